@@ -1,0 +1,17 @@
+// Phone modules that have no part in a test process; each library's own stand-in where it has one.
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} })); // the key-value store then works in memory
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+// Settings come with a build; a test has those of the sandbox.
+jest.mock('./packages/platform/settings/buildSettings', () => ({
+  buildSettings: require('./settings/readSettings').readSettings({}),
+}));

@@ -1,0 +1,5 @@
+export { BuildProfile, type BuildProfileId } from './BuildProfile';
+export { BUILD_PROFILE, SENTRY_DSN, SENTRY_SAMPLE_RATE } from './buildConstants';
+export { buildProfileId } from './buildProfileId';
+export { Config } from './Config';
+export { EnvModule } from './EnvModule';

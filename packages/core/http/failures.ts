@@ -1,0 +1,50 @@
+import type { HttpResponse } from './HttpRequest';
+
+interface FailedResponse {
+  status: number;
+  headers: HttpResponse['headers'];
+  /** The body, parsed where it is JSON. */
+  responseData: unknown;
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** The service answered, but not with what was asked for. */
+export class HttpFailure extends Error {
+  override name = 'HttpFailure';
+  readonly response: FailedResponse;
+
+  constructor({ status, headers, text }: HttpResponse) {
+    super(`The service answered with status ${status}.`);
+    this.response = { status, headers, responseData: parsed(text) };
+  }
+}
+
+/** The shield in front of the services turned the request away. */
+export class CloudflareFailure extends HttpFailure {
+  override name = 'CloudflareFailure';
+}
+
+/** No answer came: the device is offline or the service out of reach. */
+export class ConnectionFailure extends Error {
+  override name = 'ConnectionFailure';
+
+  constructor(options?: ErrorOptions) {
+    super('The service cannot be reached.', options);
+  }
+}
+
+/** The service refuses the access token, and there is no new one. */
+export class UnauthorizedFailure extends Error {
+  override name = 'UnauthorizedFailure';
+
+  constructor() {
+    super('The service refuses the access token.');
+  }
+}

@@ -1,0 +1,26 @@
+type Clear = () => void | Promise<void>;
+
+/**
+ * Everything that is kept for one agent. Whoever keeps something adds how to empty it; it is
+ * emptied when the agent logs out or another one logs in.
+ */
+class AgentScopeRegistry {
+  private readonly clears = new Set<Clear>();
+
+  /** Returns how to take the entry out again. */
+  add(clear: Clear) {
+    this.clears.add(clear);
+    return () => {
+      this.clears.delete(clear);
+    };
+  }
+
+  /** Empties everything, also when one of the entries fails; the first failure is thrown at the end. */
+  async empty() {
+    const outcomes = await Promise.allSettled([...this.clears].map(async (clear) => clear()));
+    const failed = outcomes.find((outcome) => outcome.status === 'rejected');
+    if (failed) throw failed.reason;
+  }
+}
+
+export const AgentScope = new AgentScopeRegistry();

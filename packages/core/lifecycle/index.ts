@@ -1,0 +1,2 @@
+export { AgentScope } from './AgentScope';
+export { Newest } from './Newest';

@@ -1,0 +1,114 @@
+import { ConnectionFailure } from '@core/http';
+import { createContainer } from '@core/injection';
+import { failure, Loading, type Result, succeededOr, success } from '@core/result';
+import { render, screen } from '@testing-library/react-native';
+import { atom, createStore, Provider, useAtomValue } from 'jotai';
+import { Text } from 'react-native';
+import { EMPTY, type Observable, of, Subject, switchMap, throwError } from 'rxjs';
+import { atomWithResult, HydrateAtoms, ObservableUseCase, setUpContainer } from '.';
+
+const onException = jest.fn();
+const answers = new Map<string, Observable<Result<string>>>();
+
+class FindUseCase extends ObservableUseCase<[word: string], string> {
+  execute(word: string) {
+    const answer = answers.get(word);
+    if (!answer) throw new Error(`nothing under ${word}`);
+    return answer;
+  }
+
+  onException(...parameters: unknown[]) {
+    onException(...parameters);
+  }
+}
+
+function storeWithContainer() {
+  const store = createStore();
+  setUpContainer(store, createContainer());
+  return store;
+}
+
+test.each([
+  [success(0), 0],
+  [success(false), false],
+  [success(), 5],
+  [Loading, 5],
+  [failure(new Error('no')), 5],
+])('%j has the data or the fallback', (result, data) => {
+  expect(succeededOr(result as Result, 5)).toBe(data);
+});
+
+test.each([
+  ['a lost connection', throwError(() => new ConnectionFailure()), 0],
+  ['an unexpected error', throwError(() => new TypeError('odd')), 1],
+  ['an error before there is a stream', undefined, 1],
+])('%s becomes the last result', async (word, answer, reports) => {
+  onException.mockClear();
+  answers.clear();
+  if (answer) answers.set(word, answer);
+
+  const results: Result[] = [];
+  await new FindUseCase().invoke(word).forEach((result) => {
+    results.push(result);
+  });
+
+  expect(results).toEqual([failure(expect.any(Error))]);
+  expect(onException).toHaveBeenCalledTimes(reports);
+  if (reports) expect(onException.mock.lastCall.at(-1)).toBe(word);
+});
+
+test('only the newest action reaches its result atom', () => {
+  const slow = new Subject<Result<string>>();
+  answers.set('slow', slow).set('fast', of(success('fast')));
+  const words = new Subject<string>();
+  const store = storeWithContainer();
+  const found = atomWithResult((invoke) =>
+    words.pipe(switchMap((word) => invoke(FindUseCase, word))),
+  );
+
+  store.sub(found, () => {});
+  words.next('slow');
+  words.next('fast');
+  slow.next(success('slow'));
+
+  expect(store.get(found)).toEqual(success('fast'));
+});
+
+test('a cleared request brings the initial value back', () => {
+  answers.set('here', of(success('here')));
+  const request = atom<string | undefined>('here');
+  const store = storeWithContainer();
+  const found = atomWithResult((invoke, get) => {
+    const word = get(request);
+    return word ? invoke(FindUseCase, word) : EMPTY;
+  });
+  store.sub(found, () => {});
+
+  expect(store.get(found)).toEqual(success('here'));
+  store.set(request, undefined);
+
+  expect(store.get(found)).toBeUndefined();
+});
+
+const name = atom('');
+const greet = atom<(() => string) | null>(null);
+const Greeting = () => <Text>{`${useAtomValue(greet)?.()} ${useAtomValue(name)}`}</Text>;
+
+test('atoms are filled before the children render, also with a callback', () => {
+  const callback = () => 'Hello';
+
+  render(
+    <Provider>
+      <HydrateAtoms
+        atomValues={[
+          [name, 'Mei'],
+          [greet, () => callback],
+        ]}
+      >
+        <Greeting />
+      </HydrateAtoms>
+    </Provider>,
+  );
+
+  expect(screen.getByText('Hello Mei')).toBeTruthy();
+});

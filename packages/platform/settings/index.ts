@@ -1,0 +1,2 @@
+export type { ServiceName, Settings } from '../../../settings/Settings';
+export { buildSettings } from './buildSettings';

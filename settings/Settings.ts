@@ -1,0 +1,31 @@
+import type { services } from './services';
+
+export type ServiceName = keyof typeof services;
+
+/** Everything that differs between builds and environments. Values are texts, also the numbers. */
+export interface Settings {
+  BUILD_PROFILE: 'my' | 'sg' | 'th' | 'orl';
+  /** "sandbox", or the name of one of the operator's environments. */
+  ENV: string;
+  COUNTRY: 'sg' | 'my' | 'th';
+  LOCALE: 'en' | 'th';
+  /** "internal" marks the internal build. */
+  FLAVOR: string;
+  SCOPE: string;
+  APP_NAME: string;
+  APP_STORE: string;
+  GOOGLE_PLAY: string;
+  WHATSAPP: string;
+  SUPPORT_EMAIL: string;
+  TECHNICAL_ASSISTANCE_PHONE: string;
+  CLIENT_ID: string;
+  CLIENT_SECRET: string;
+  SENTRY_DSN: string;
+  SENTRY_SAMPLE_RATE: string;
+  ANALYTICS_KEY: string;
+  FLAGS_KEY: string;
+  MESSAGING_KEY: string;
+  MAPS_KEY: string;
+  /** The address of each service, without a trailing slash. */
+  ORIGINS: Record<ServiceName, string>;
+}

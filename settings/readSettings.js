@@ -1,0 +1,88 @@
+const { profiles } = require('./profiles');
+const { services } = require('./services');
+
+/** Settings that may stay empty: without its key an outside service is off and the app works. */
+const optional = {
+  FLAVOR: '',
+  APP_STORE: '',
+  GOOGLE_PLAY: '',
+  WHATSAPP: '',
+  SUPPORT_EMAIL: '',
+  TECHNICAL_ASSISTANCE_PHONE: '',
+  SENTRY_DSN: '',
+  SENTRY_SAMPLE_RATE: '0',
+  ANALYTICS_KEY: '',
+  FLAGS_KEY: '',
+  MESSAGING_KEY: '',
+  MAPS_KEY: '',
+};
+
+/** What the sandbox answers to, so that everything works without any setting. */
+const sandboxValues = {
+  FLAVOR: 'internal',
+  WHATSAPP: 'https://wa.me/6500000000',
+  SUPPORT_EMAIL: 'support@deskora.example',
+  TECHNICAL_ASSISTANCE_PHONE: '6500000000',
+  ANALYTICS_KEY: 'sandbox',
+  FLAGS_KEY: 'sandbox',
+  MESSAGING_KEY: 'sandbox',
+};
+
+/** @param {string} service */
+const originKey = (service) => `ORIGIN_${service.replaceAll('-', '_').toUpperCase()}`;
+
+/**
+ * The settings of one build: what the profile says, overlaid by the given variables.
+ *
+ * @param {Record<string, string | undefined>} variables
+ * @returns {import('./Settings').Settings}
+ */
+function readSettings(variables) {
+  const profile = variables.BUILD_PROFILE || 'sg';
+  if (!Object.hasOwn(profiles, profile)) {
+    const known = Object.keys(profiles).join(', ');
+    throw new Error(`Unknown BUILD_PROFILE "${profile}". Known are ${known}.`);
+  }
+  const environment = variables.ENV || 'sandbox';
+  const isSandbox = environment === 'sandbox';
+  const sandboxUrl = variables.SANDBOX_URL || 'http://localhost:4400';
+
+  /** @type {Record<string, string>} */
+  const texts = { ...optional, ...(isSandbox && sandboxValues), ...profiles[profile] };
+  if (!isSandbox) {
+    delete texts.CLIENT_ID;
+    delete texts.CLIENT_SECRET;
+  }
+  for (const key of [...Object.keys(texts), 'CLIENT_ID', 'CLIENT_SECRET']) {
+    const given = variables[key];
+    if (given !== undefined) texts[key] = given;
+  }
+
+  /** @type {Record<string, string>} */
+  const origins = {};
+  for (const service of Object.keys(services)) {
+    const given = variables[originKey(service)];
+    if (given) origins[service] = given;
+    else if (isSandbox) origins[service] = `${sandboxUrl}/${service}`;
+  }
+
+  const missing = [
+    ...['CLIENT_ID', 'CLIENT_SECRET'].filter((key) => !texts[key]),
+    ...Object.keys(services)
+      .filter((service) => !origins[service])
+      .map(originKey),
+  ];
+  if (missing.length > 0) {
+    throw new Error(`The environment "${environment}" needs these settings: ${missing.join(', ')}`);
+  }
+  return /** @type {import('./Settings').Settings} */ (
+    /** @type {unknown} */ ({
+      ...texts,
+      BUILD_PROFILE: profile,
+      ENV: environment,
+      ORIGINS: origins,
+    })
+  );
+}
+
+module.exports = { originKey, readSettings };
