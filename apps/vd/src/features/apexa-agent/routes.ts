@@ -1,0 +1,10 @@
+export const APEXA_AGENT = 'ApexaAgent';
+export const APEXA_AGENT_BOOKING_STACK = 'ApexaAgentBookingStack';
+export const APEXA_AGENT_BOOKING = 'ApexaAgentBooking';
+export const APEXA_AGENT_BOOKING_CONFIRM = 'ApexaAgentBookingConfirm';
+export const APEXA_AGENT_MANAGE_STACK = 'ApexaAgentManageStack';
+export const APEXA_AGENT_MANAGE = 'ApexaAgentManage';
+export const APEXA_AGENT_ONBOARDING_STACK = 'ApexaAgentOnboardingStack';
+export const APEXA_AGENT_ONBOARDING = 'ApexaAgentOnboarding';
+export const APEXA_AGENT_ACCOUNT_MANAGER = 'ApexaAgentAccountManager';
+export const APEXA_AGENT_CONFIRM_AUTHORISATION = 'ApexaAgentConfirmAuthorisation';

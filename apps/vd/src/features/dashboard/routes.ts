@@ -1,0 +1,2 @@
+export const HOME = 'Home';
+export const BUY_AD_CREDITS = 'BuyAdCredits';

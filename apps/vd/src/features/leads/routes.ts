@@ -1,0 +1,9 @@
+export const LEADS = 'Leads';
+export const LEADS_DETAIL = 'LeadsDetail';
+export const LEAD_FILTER = 'LeadFilter';
+export const LEADS_SEARCH = 'LeadsSearch';
+export const ADD_LABELS = 'AddLabels';
+export const CREATE_LABELS = 'CreateLabels';
+export const LEADS_MANAGE_LABELS = 'LeadsManageLabels';
+export const LEADS_DETAIL_INFO = 'LeadsDetailInfo';
+export const LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO = 'LeadsDetailHistoryInterestShownInfo';

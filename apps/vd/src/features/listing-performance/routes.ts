@@ -1,0 +1,2 @@
+export const LISTING_PERFORMANCE = 'ListingPerformance';
+export const DATE_PICKER = 'DatePicker';

@@ -1,0 +1,2 @@
+export const LOGIN_STACK = 'LoginStack';
+export const MESSAGE_US = 'MessageUs';

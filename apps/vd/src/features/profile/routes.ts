@@ -1,0 +1,3 @@
+export const EDIT_PROFILE = 'EditProfile';
+export const EDIT_STREET_ADDRESS = 'EditStreetAddress';
+export const ACCOUNT_SETTINGS = 'AccountSettings';

@@ -1,0 +1,3 @@
+export const AGENT_RATING_REVIEW = 'AgentRatingReview';
+export const AGENT_RATING_REVIEW_DETAIL = 'AgentRatingReviewDetail';
+export const AGENT_RATING_REVIEW_REPLY = 'AgentRatingReviewReply';

@@ -1,0 +1,12 @@
+export const TRENDWELL_STACK = 'TrendwellStack';
+export const TRENDWELL_LIST_SCREEN = 'TrendwellListScreen';
+export const TRENDWELL_NOTIFICATIONS = 'TrendwellNotifications';
+export const TRENDWELL_CREATE_WATCHLIST = 'TrendwellCreateWatchlist';
+export const TRENDWELL_SEARCH_OPTIONS = 'TrendwellSearchOptions';
+export const TRENDWELL_SEARCH_BY_MRT = 'TrendwellSearchByMrt';
+export const TRENDWELL_SEARCH_BY_AREA = 'TrendwellSearchByArea';
+export const TRENDWELL_SEARCH_BY_STATE = 'TrendwellSearchByState';
+export const TRENDWELL_SEARCH_BY_DISTRICT_OR_HDB = 'TrendwellSearchByDistrictOrHdb';
+export const TRENDWELL_SEARCH_BY_AGENCY = 'TrendwellSearchByAgency';
+export const TRENDWELL_SEARCH_FOR_AGENT = 'TrendwellSearchForAgent';
+export const TRENDWELL_SELECT_DISTRICTS = 'TrendwellSelectDistricts';
