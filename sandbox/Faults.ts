@@ -1,0 +1,50 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+/** What goes wrong with the requests whose line matches, as in "POST /login/jwt/login". */
+export interface Fault {
+  /** A regular expression. */
+  request: string;
+  /** How many requests it meets: one, unless said otherwise. */
+  times?: number;
+  /** The service is not asked: this status is the answer, with `body` as JSON. */
+  status?: number;
+  body?: unknown;
+  /** The connection breaks without an answer. */
+  drop?: boolean;
+  /** Milliseconds until the answer leaves. */
+  delay?: number;
+  /** The answer is made now but leaves only at `release`, after those of later requests. */
+  hold?: boolean;
+}
+
+export class Faults {
+  private ordered: Fault[] = [];
+  private held: (() => void)[] = [];
+
+  order(fault: Fault) {
+    this.ordered.push({ times: 1, ...fault });
+  }
+
+  /** The fault that meets a request, if one does. */
+  take(line: string) {
+    const fault = this.ordered.find(({ request }) => new RegExp(request).test(line));
+    if (fault?.times) fault.times -= 1;
+    this.ordered = this.ordered.filter(({ times }) => times !== 0);
+    return fault;
+  }
+
+  async postpone({ delay, hold }: Fault) {
+    if (delay) await wait(delay);
+    if (hold) await new Promise<void>((release) => this.held.push(release));
+  }
+
+  /** Lets the held answers go. */
+  release() {
+    for (const letGo of this.held.splice(0)) letGo();
+  }
+
+  clear() {
+    this.ordered = [];
+    this.release();
+  }
+}
