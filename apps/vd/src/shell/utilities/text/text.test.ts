@@ -1,0 +1,30 @@
+import {
+  capitalizeEveryWord,
+  capitalizeFirstLetter,
+  localeSingularOrMultiple,
+  renderBracketParsedText,
+  replaceQuotes,
+  toTitleCase,
+  unescapeHtml,
+} from '.';
+
+test.each([
+  [capitalizeFirstLetter, '', ''],
+  [capitalizeFirstLetter, 'condo and more', 'Condo and more'],
+  [capitalizeEveryWord, 'boost with AI videos', 'Boost With AI Videos'],
+  [toTitleCase, 'ORCHARD  ROAD', 'Orchard  Road'],
+  [replaceQuotes, 'it\u2019s \u2018St. John`s\u2019 "7"', `it's 'St. John's' "7"`],
+  [renderBracketParsedText, '<b>3 credits</b>', '3 credits'],
+  [unescapeHtml, 'Tan &amp; Sons &#39;A&#x27; &quot;Realty&quot;', `Tan & Sons 'A' "Realty"`],
+  [unescapeHtml, '&amp;lt; &unknown; &#9999999; R&D', '&lt; &unknown; &#9999999; R&D'],
+])('%p turns %j into %j', (helper, text, expected) => {
+  expect(helper(text)).toBe(expected);
+});
+
+test('a count picks the key of its text', () => {
+  expect([0, 1, 2].map((count) => localeSingularOrMultiple('listings.credits', count))).toEqual([
+    'listings.credits_plural',
+    'listings.credits_singular',
+    'listings.credits_plural',
+  ]);
+});
