@@ -1,0 +1,15 @@
+export { getDayNames, getDayNamesShort, getMonthNames } from './calendarNames';
+export * from './dateRangePicker';
+export {
+  getSevenDaysFromNow,
+  isoDateStringToHumanReadableDate,
+  toHumanReadableDate,
+} from './dateWithTime';
+export { formatISODateForCurrentLocale } from './formatISODateForCurrentLocale';
+export { getSecondsUntilEndOfDate } from './getSecondsUntilEndOfDate';
+export {
+  dashedDateFormat,
+  formatDateToDayMonth,
+  formatSimpleDayMonth,
+  timestampDateFormat,
+} from './shortDates';
