@@ -1,0 +1,23 @@
+import { type BuildProfileId, buildProfileId } from '@core/env';
+import { pathOf } from '@core/http';
+import { injects } from '@core/injection';
+import { brandOf, marketOf } from '../profileCodes';
+import { BillingSelfserveApi } from './BillingSelfserveApi';
+
+export class BillingSelfserveResource {
+  constructor(
+    private readonly api: BillingSelfserveApi,
+    private readonly profile: BuildProfileId,
+  ) {}
+
+  /** Who looks after the user at the operator. */
+  getAccountManager({ umstId }: { umstId: string }) {
+    const searchParams = {
+      country: marketOf(this.profile),
+      businessEntity: brandOf(this.profile),
+      renewal: false,
+    };
+    return this.api.get(pathOf`v1/account-manager/${umstId}`, { searchParams }).json();
+  }
+}
+injects(BillingSelfserveResource, [BillingSelfserveApi, buildProfileId], 'Singleton');

@@ -1,0 +1,2 @@
+export * from './BillingSelfserveResource';
+export * from './UtilizedCreditApi';

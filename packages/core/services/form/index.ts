@@ -1,0 +1,2 @@
+export { type FormFields, formOf } from './formOf';
+export type { FilePart } from './formValue';

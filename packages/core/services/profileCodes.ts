@@ -1,0 +1,9 @@
+import { BuildProfile, type BuildProfileId } from '@core/env';
+
+/** The market of a build, as the operator's services name it. */
+export const marketOf = (profile: BuildProfileId) =>
+  profile === BuildProfile.Orlenta ? BuildProfile.Malaysia : profile;
+
+/** The brand of a build, as the operator's services name it. */
+export const brandOf = (profile: BuildProfileId) =>
+  profile === BuildProfile.Orlenta ? 'orl' : 'vd';
