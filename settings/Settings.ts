@@ -15,6 +15,9 @@ export interface Settings {
   APP_NAME: string;
   APP_STORE: string;
   GOOGLE_PLAY: string;
+  APP_STORE_HOST: string;
+  /** The web domains of the portals, with commas between: links from them open screens of the app. */
+  PORTAL_DOMAINS: string;
   WHATSAPP: string;
   SUPPORT_EMAIL: string;
   TECHNICAL_ASSISTANCE_PHONE: string;
@@ -25,6 +28,8 @@ export interface Settings {
   ANALYTICS_KEY: string;
   FLAGS_KEY: string;
   MESSAGING_KEY: string;
+  /** The folder that holds google-services.json and GoogleService-Info.plist. */
+  FIREBASE_KEYS: string;
   MAPS_KEY: string;
   /** The address of each service, without a trailing slash. */
   ORIGINS: Record<ServiceName, string>;

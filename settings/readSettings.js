@@ -6,6 +6,8 @@ const optional = {
   FLAVOR: '',
   APP_STORE: '',
   GOOGLE_PLAY: '',
+  APP_STORE_HOST: 'apps.apple.com',
+  PORTAL_DOMAINS: '',
   WHATSAPP: '',
   SUPPORT_EMAIL: '',
   TECHNICAL_ASSISTANCE_PHONE: '',
@@ -14,18 +16,17 @@ const optional = {
   ANALYTICS_KEY: '',
   FLAGS_KEY: '',
   MESSAGING_KEY: '',
+  FIREBASE_KEYS: '',
   MAPS_KEY: '',
 };
 
 /** What the sandbox answers to, so that everything works without any setting. */
 const sandboxValues = {
   FLAVOR: 'internal',
+  PORTAL_DOMAINS: 'localhost,vandelo.example,silvane.example',
   WHATSAPP: 'https://wa.me/6500000000',
   SUPPORT_EMAIL: 'support@deskora.example',
   TECHNICAL_ASSISTANCE_PHONE: '6500000000',
-  ANALYTICS_KEY: 'sandbox',
-  FLAGS_KEY: 'sandbox',
-  MESSAGING_KEY: 'sandbox',
 };
 
 /** @param {string} service */

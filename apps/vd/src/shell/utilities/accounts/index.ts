@@ -1,0 +1,2 @@
+export { AccountRuleCode, validateAccountRuleCode } from './AccountRuleCode';
+export { isInAppPurchaseEnabled } from './isInAppPurchaseEnabled';

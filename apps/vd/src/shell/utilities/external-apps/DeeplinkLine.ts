@@ -1,0 +1,13 @@
+import { ExternalApp } from './ExternalApp';
+
+class Line extends ExternalApp {
+  constructor() {
+    super('Line');
+  }
+
+  link({ lineId }: { lineId?: string | null }) {
+    return this.open(lineId ? `line://ti/p/~${encodeURIComponent(lineId)}` : 'line://');
+  }
+}
+
+export const DeeplinkLine = new Line();

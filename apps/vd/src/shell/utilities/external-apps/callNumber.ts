@@ -1,0 +1,4 @@
+import { dialable } from './dialable';
+import { openExternally } from './openExternally';
+
+export const callNumber = (number: number | string) => openExternally(`tel:${dialable(number)}`);

@@ -1,0 +1,9 @@
+export { callNumber } from './callNumber';
+export { DeeplinkLine } from './DeeplinkLine';
+export { DeeplinkWhatsapp } from './DeeplinkWhatsapp';
+export { ExternalApps, ExternalAppsConfig } from './ExternalApp';
+export { openEmailApp } from './openEmailApp';
+export { openExternally } from './openExternally';
+export { openNotificationSettings } from './openNotificationSettings';
+export { sendEmail } from './sendEmail';
+export { storePage } from './storePage';

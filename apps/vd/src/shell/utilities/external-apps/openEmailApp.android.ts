@@ -1,0 +1,6 @@
+import { startActivityAsync } from 'expo-intent-launcher';
+
+export const openEmailApp = () =>
+  startActivityAsync('android.intent.action.MAIN', {
+    category: 'android.intent.category.APP_EMAIL',
+  });

@@ -1,0 +1,3 @@
+export const runWithConditionalDelay = (run: () => void, milliseconds?: number) => {
+  setTimeout(run, milliseconds || 100);
+};
