@@ -1,6 +1,8 @@
+import type { endpoints } from './endpoints';
 import type { services } from './services';
 
 export type ServiceName = keyof typeof services;
+export type EndpointKey = keyof typeof endpoints;
 
 /** Everything that differs between builds and environments. Values are texts, also the numbers. */
 export interface Settings {
@@ -11,6 +13,8 @@ export interface Settings {
   LOCALE: 'en' | 'th';
   /** "internal" marks the internal build. */
   FLAVOR: string;
+  /** What stands for the operator's sandbox in front of a host. */
+  SANDBOX_ENV: string;
   SCOPE: string;
   APP_NAME: string;
   APP_STORE: string;
@@ -33,4 +37,6 @@ export interface Settings {
   MAPS_KEY: string;
   /** The address of each service, without a trailing slash. */
   ORIGINS: Record<ServiceName, string>;
+  /** The addresses that the main shell builds, as templates with "<ENV>" and "<locale>". */
+  ENDPOINTS: Record<EndpointKey, string>;
 }

@@ -1,9 +1,11 @@
+const { hostSegment, readEndpoints } = require('./endpoints');
 const { profiles } = require('./profiles');
 const { services } = require('./services');
 
 /** Settings that may stay empty: without its key an outside service is off and the app works. */
 const optional = {
   FLAVOR: '',
+  SANDBOX_ENV: 'sandbox',
   APP_STORE: '',
   GOOGLE_PLAY: '',
   APP_STORE_HOST: 'apps.apple.com',
@@ -81,7 +83,13 @@ function readSettings(variables) {
       ...texts,
       BUILD_PROFILE: profile,
       ENV: environment,
-      ORIGINS: origins,
+      ORIGINS: Object.fromEntries(
+        Object.entries(origins).map(([service, origin]) => [
+          service,
+          origin.replace('<ENV>', hostSegment(environment)),
+        ]),
+      ),
+      ENDPOINTS: readEndpoints(origins, texts.COUNTRY ?? ''),
     })
   );
 }

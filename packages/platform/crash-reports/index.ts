@@ -1,1 +1,6 @@
-export { crashReports } from './crashReports';
+export {
+  type CrashReportSettings,
+  crashReports,
+  type ReportedUser,
+  type ReportScope,
+} from './crashReports';

@@ -1,0 +1,3 @@
+export type { AnalyticsPlugin, SegmentClient, UserInfo } from './createSegmentClient';
+export { SegmentProvider, useSegmentClient } from './SegmentProvider';
+export { segmentClient } from './segmentClient';

@@ -1,0 +1,1 @@
+export { AppMetricsModule } from './AppMetricsModule';

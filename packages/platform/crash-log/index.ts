@@ -1,0 +1,1 @@
+export { crashLog } from './crashLog';

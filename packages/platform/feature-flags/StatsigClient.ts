@@ -1,0 +1,34 @@
+import { serviceCache } from '@platform/service-cache';
+import { buildSettings } from '@platform/settings';
+import { StatsigClient as Library } from '@statsig/js-client';
+
+/** A slow service does not hold up the start for longer; the flags of the last launch then hold. */
+const patience = 3_000;
+
+const storageProvider = {
+  isReady: () => true,
+  isReadyResolver: () => null,
+  getProviderName: () => 'serviceCache',
+  getItem: (key: string) => serviceCache().getString(key) ?? null,
+  setItem: (key: string, value: string) => serviceCache().set(key, value),
+  removeItem: (key: string) => void serviceCache().remove(key),
+  getAllKeys: () => serviceCache().getAllKeys(),
+};
+
+/** The feature flags of the app as such; those of an agent come from the operator's own service. */
+export class StatsigClient {
+  private library?: Library;
+
+  /** Finishes in any case. */
+  async initialize() {
+    const { FLAGS_KEY, ORIGINS } = buildSettings;
+    if (!FLAGS_KEY) return;
+    const networkConfig = { api: ORIGINS.flags };
+    this.library = new Library(FLAGS_KEY, {}, { networkConfig, storageProvider });
+    await this.library.initializeAsync({ timeoutMs: patience });
+  }
+
+  isOn(flag: string) {
+    return this.library?.checkGate(flag) ?? false;
+  }
+}

@@ -1,0 +1,3 @@
+export { StatsigClient } from './StatsigClient';
+export { StatsigModule } from './StatsigModule';
+export { StatsigProvider, useFeatureFlag } from './StatsigProvider';

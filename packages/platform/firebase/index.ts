@@ -1,0 +1,1 @@
+export { isFirebaseOn } from './isFirebaseOn';

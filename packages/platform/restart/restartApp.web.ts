@@ -1,0 +1,1 @@
+export const restartApp: typeof import('./restartApp').restartApp = async () => location.reload();

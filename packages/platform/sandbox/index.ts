@@ -1,0 +1,1 @@
+export { askSandbox } from './askSandbox';

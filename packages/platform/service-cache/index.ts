@@ -1,0 +1,1 @@
+export { serviceCache } from './serviceCache';
