@@ -1,4 +1,4 @@
-const { hostSegment, readEndpoints } = require('./endpoints');
+const { readEndpoints } = require('./endpoints');
 const { profiles } = require('./profiles');
 const { services } = require('./services');
 
@@ -86,7 +86,7 @@ function readSettings(variables) {
       ORIGINS: Object.fromEntries(
         Object.entries(origins).map(([service, origin]) => [
           service,
-          origin.replace('<ENV>', hostSegment(environment)),
+          origin.replace('<ENV>', environment === 'production' ? '' : `${environment}.`),
         ]),
       ),
       ENDPOINTS: readEndpoints(origins, texts.COUNTRY ?? ''),

@@ -1,2 +1,2 @@
-export type { ServiceName, Settings } from '../../../settings/Settings';
+export type { EndpointKey, ServiceName, Settings } from '../../../settings/Settings';
 export { buildSettings } from './buildSettings';

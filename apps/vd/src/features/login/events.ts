@@ -1,0 +1,1 @@
+export const OTHERS_AUTO_LOGOUT = 'others_auto_logout';

@@ -1,0 +1,9 @@
+export const AGENT_FEEDBACK_DASHBOARD = 'agent_feedback_dashboard';
+export const AGENT_FEEDBACK_SHARE = 'agent_feedback_share';
+export const AGENT_FEEDBACK_ALL_REVIEWS = 'agent_feedback_all_reviews';
+export const AGENT_FEEDBACK_APPEALED_REVIEWS = 'agent_feedback_appealed_reviews';
+export const AGENT_FEEDBACK_SHOW_REVIEW = 'agent_feedback_show_review';
+export const AGENT_FEEDBACK_REPLY_REVIEW = 'agent_feedback_reply_review';
+export const AGENT_FEEDBACK_APPEAL_REVIEW = 'agent_feedback_appeal_review';
+export const AGENT_FEEDBACK_SUBMIT_REPLY = 'agent_feedback_submit_reply';
+export const AGENT_FEEDBACK_SUBMIT_APPEAL = 'agent_feedback_submit_appeal';

@@ -1,0 +1,1 @@
+export const PROFILE_VIEW_REWARDS = 'profile_view_rewards';

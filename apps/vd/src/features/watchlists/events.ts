@@ -1,0 +1,10 @@
+export const TRENDWELL_LISTING_CARD_CLICK = 'trendwell_listing_card_click';
+export const TRENDWELL_LISTING_CTA_CLICK = 'trendwell_listing_cta_click';
+export const TRENDWELL_SRP_CLICK = 'trendwell_srp_click';
+export const TRENDWELL_SUMMARY_SETTING_TOGGLE = 'trendwell_summary_setting_toggle';
+export const TRENDWELL_PUSH_ALERTS_TURN_OFF_YES_CLICK = 'trendwell_push_alerts_turn_off_yes_click';
+export const TRENDWELL_WATCHLIST_SHARE_SHARE_CLICK = 'trendwell_watchlist_share_share_click';
+export const TRENDWELL_WATCHLIST_SHARE_SUCCESS = 'trendwell_watchlist_share_success';
+export const TRENDWELL_FEEDBACK_IMPRESSION = 'trendwell_feedback_impression';
+export const TRENDWELL_FEEDBACK_EXPERIENCE_CLICK = 'trendwell_feedback_experience_click';
+export const TRENDWELL_FEEDBACK_SUBMITTED = 'trendwell_feedback_submitted';

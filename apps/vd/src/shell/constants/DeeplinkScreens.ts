@@ -1,0 +1,20 @@
+/** The screen names that links carry. */
+export const DeeplinkScreens = {
+  Listings: 'listing',
+  EditListing: 'editlisting',
+  CreateListing: 'createlisting',
+  ApexaAgent: 'ax',
+  EmailApp: 'mailapp',
+  NotificationSettings: 'open-notifications-settings',
+  LeadsManagement: 'lead-management',
+  AgentFeedbackAppealedReviews: 'appealed-reviews',
+  AgentFeedbackAllReviews: 'all-reviews',
+  ListingManagement: 'listing_management',
+  ListingManagementV3: 'listing-management',
+  Trendwell: 'trendwell',
+  Notifications: 'notifications',
+  Account: 'account',
+  AccountAgentVerification: 'account#agent-verification',
+  ListingPerformance: 'listing-performance',
+  AgentProfileV3: 'profile',
+} as const;
