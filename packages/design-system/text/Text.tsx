@@ -1,0 +1,44 @@
+import { type ColorToken, oncePerTheme, type TypographyToken, useTessel } from '@tessel/theme';
+import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
+
+export type TextProps = NativeTextProps & {
+  typography?: TypographyToken;
+  color?: ColorToken;
+  underline?: boolean;
+  strikethrough?: boolean;
+};
+
+function decoration(underline?: boolean, strikethrough?: boolean) {
+  if (underline && strikethrough) return 'underline line-through';
+  if (underline) return 'underline';
+  return strikethrough ? 'line-through' : undefined;
+}
+
+const textStyle = oncePerTheme(
+  (
+    tessel,
+    typography: TypographyToken,
+    color: ColorToken,
+    underline?: boolean,
+    strikethrough?: boolean,
+  ) =>
+    StyleSheet.create({
+      text: {
+        ...tessel.typography(typography),
+        color: tessel.color(color),
+        textDecorationLine: decoration(underline, strikethrough),
+      },
+    }).text,
+);
+
+export function Text({
+  typography = 'body/m',
+  color = 'text/active/primary',
+  underline,
+  strikethrough,
+  style,
+  ...text
+}: TextProps) {
+  const themed = textStyle(useTessel(), typography, color, underline, strikethrough);
+  return <NativeText {...text} style={style ? [themed, style] : themed} />;
+}

@@ -1,0 +1,3 @@
+import { typographyScale } from './typographyScale';
+
+export const BaseTypography = typographyScale('Poppins', 'Inter');

@@ -1,0 +1,16 @@
+export { BaseBorderRadii } from './BaseBorderRadii';
+export { BaseColors } from './BaseColors';
+export { BaseElevation, type Elevation } from './BaseElevation';
+export { BaseGradients } from './BaseGradients';
+export { BaseSpacing } from './BaseSpacing';
+export { BaseTypography } from './BaseTypography';
+export { type BrandTheme, createProvider, useTessel } from './createProvider';
+export { createTextStyle } from './createTextStyle';
+export { loadFonts } from './loadFonts';
+export { oncePerTheme } from './oncePerTheme';
+export { Palette } from './Palette';
+export { Tessel } from './Tessel';
+export { ThemeVariant } from './ThemeVariant';
+export type * from './tokens';
+export { type Typography, typographyScale } from './typographyScale';
+export { withStaticProperties } from './withStaticProperties';
