@@ -1,0 +1,15 @@
+import { LogLevel } from '@vd/shell/constants/logLevels';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
+import { handleErrorStack } from './handleErrorStack';
+import { Logger } from './Logger';
+
+/**
+ * Logs an operation that failed, such as "fetching leads". To be offline is no failure, and stays
+ * out of the log.
+ */
+export const logFailure = (operation: string, error: unknown) => {
+  if (error === NO_INTERNET_ERROR) return;
+  const [, , caller] = new Error().stack?.split('\n') ?? [];
+  const { action, message, request, response } = handleErrorStack(caller);
+  Logger.log(LogLevel.Error, action, message, request, response, `Error while ${operation}`, error);
+};

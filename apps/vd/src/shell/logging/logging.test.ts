@@ -1,0 +1,82 @@
+import { crashLog } from '@platform/crash-log';
+import { crashReports } from '@platform/crash-reports';
+import { LogLevel } from '@vd/shell/constants/logLevels';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
+import { crashReporter, Logger, logFailure } from '.';
+
+jest.mock('@platform/crash-log', () => ({
+  crashLog: { write: jest.fn(), recordError: jest.fn() },
+}));
+jest.mock('@platform/crash-reports', () => ({
+  crashReports: { capture: jest.fn(), setTags: jest.fn(), setUser: jest.fn() },
+}));
+
+const write = jest.mocked(crashLog.write);
+const recorded = () =>
+  jest.mocked(crashLog.recordError).mock.calls.map(([{ message }]) => {
+    const [, level, record] = /^(\w+): (.*)$/.exec(message) ?? [];
+    return { level, ...JSON.parse(record ?? '') };
+  });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a failure reaches the crash log without the secrets of its request', () => {
+  const error = Object.assign(new Error('Request failed'), {
+    code: 'ERR_BAD_REQUEST',
+    config: { headers: { Authorization: 'Bearer abc' }, data: 'password=abc' },
+    response: { status: 500, data: 'abc' },
+  });
+
+  logFailure('fetching leads', error);
+
+  expect(write.mock.calls).toEqual([['Error while fetching leads'], ['Error: Request failed']]);
+  expect(recorded()).toMatchObject([
+    {
+      level: 'error',
+      log: 'Error while fetching leads',
+      originalError: { message: 'Request failed', code: 'ERR_BAD_REQUEST', status: 500 },
+    },
+  ]);
+  expect(JSON.stringify(recorded())).not.toContain('abc');
+});
+
+test('a level that is not forwarded, and being offline, leave no trace', () => {
+  Logger.logDebug('Albums fetch', 'done');
+  logFailure('fetching leads', NO_INTERNET_ERROR);
+
+  expect(write).not.toHaveBeenCalled();
+  expect(recorded()).toEqual([]);
+});
+
+test('a member without a JSON form does not lose the others', () => {
+  const loop: Record<string, unknown> = { accessToken: 'abc' };
+  loop.self = loop;
+
+  Logger.log(LogLevel.Error, 'save', 'failed', loop, { accessToken: 'abc', id: 7 });
+
+  expect(write).not.toHaveBeenCalled();
+  expect(recorded()).toEqual([
+    {
+      level: 'error',
+      Action: 'save',
+      message: 'failed',
+      'Request Info': '[object Object]',
+      'Response Info': { id: 7 },
+    },
+  ]);
+});
+
+test('a crash report carries its own contexts, while tags stay', () => {
+  crashReporter.captureException('broken', {
+    tags: { feature: 'leads' },
+    extras: { id: 1 },
+    metadata: [{ name: 'lead', data: { id: 1 } }],
+  });
+
+  expect(crashReports.setTags).toHaveBeenCalledWith({ feature: 'leads' });
+  expect(crashReports.capture).toHaveBeenCalledWith(
+    'broken',
+    { id: 1 },
+    { contexts: { lead: { id: 1 } } },
+  );
+});
