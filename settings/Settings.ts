@@ -7,6 +7,7 @@ export type EndpointKey = keyof typeof endpoints;
 /** Everything that differs between builds and environments. Values are texts, also the numbers. */
 export interface Settings {
   BUILD_PROFILE: 'my' | 'sg' | 'th' | 'orl';
+  VERSION: string;
   /** "sandbox", or the name of one of the operator's environments. */
   ENV: string;
   COUNTRY: 'sg' | 'my' | 'th';

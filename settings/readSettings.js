@@ -1,4 +1,5 @@
 const { readEndpoints } = require('./endpoints');
+const { version } = require('../package.json');
 const { profiles } = require('./profiles');
 const { services } = require('./services');
 
@@ -81,6 +82,7 @@ function readSettings(variables) {
   return /** @type {import('./Settings').Settings} */ (
     /** @type {unknown} */ ({
       ...texts,
+      VERSION: version,
       BUILD_PROFILE: profile,
       ENV: environment,
       ORIGINS: Object.fromEntries(

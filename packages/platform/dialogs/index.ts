@@ -1,0 +1,1 @@
+export { type SystemDialog, showDialog } from './showDialog';

@@ -1,0 +1,1 @@
+export { type Permitted, permissions } from './permissions';

@@ -1,0 +1,7 @@
+/** A browser asks by itself, at the moment of use. */
+export const permissions: typeof import('./permissions').permissions = {
+  check: async () => 'unavailable',
+  request: async () => 'unavailable',
+  areNotificationsGranted: async () => globalThis.Notification?.permission === 'granted',
+  chooseVisiblePhotos: async () => {},
+};
