@@ -25,6 +25,7 @@ export interface Settings {
   PORTAL_DOMAINS: string;
   WHATSAPP: string;
   SUPPORT_EMAIL: string;
+  SUPPORT_PHONE: string;
   TECHNICAL_ASSISTANCE_PHONE: string;
   CLIENT_ID: string;
   CLIENT_SECRET: string;

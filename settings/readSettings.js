@@ -13,6 +13,7 @@ const optional = {
   PORTAL_DOMAINS: '',
   WHATSAPP: '',
   SUPPORT_EMAIL: '',
+  SUPPORT_PHONE: '',
   TECHNICAL_ASSISTANCE_PHONE: '',
   SENTRY_DSN: '',
   SENTRY_SAMPLE_RATE: '0',
@@ -29,6 +30,7 @@ const sandboxValues = {
   PORTAL_DOMAINS: 'localhost,vandelo.example,silvane.example',
   WHATSAPP: 'https://wa.me/6500000000',
   SUPPORT_EMAIL: 'support@deskora.example',
+  SUPPORT_PHONE: '+65 6000 0000',
   TECHNICAL_ASSISTANCE_PHONE: '6500000000',
 };
 

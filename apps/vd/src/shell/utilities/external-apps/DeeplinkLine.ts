@@ -1,3 +1,4 @@
+import { encodeText } from '../text';
 import { ExternalApp } from './ExternalApp';
 
 class Line extends ExternalApp {
@@ -6,7 +7,7 @@ class Line extends ExternalApp {
   }
 
   link({ lineId }: { lineId?: string | null }) {
-    return this.open(lineId ? `line://ti/p/~${encodeURIComponent(lineId)}` : 'line://');
+    return this.open(lineId ? `line://ti/p/~${encodeText(lineId)}` : 'line://');
   }
 }
 

@@ -1,3 +1,4 @@
+import { encodeText } from '../text';
 import { dialable } from './dialable';
 import { ExternalApp } from './ExternalApp';
 
@@ -14,10 +15,10 @@ class Whatsapp extends ExternalApp {
   }
 
   link({ phone, whatsappUsername, message = '' }: Chat) {
-    const text = message.replace(/[^\w%.~!*'()-]/gu, encodeURIComponent);
+    const text = message.replace(/[^\w%.~!*'()-]/gu, encodeText);
     const recipient = phone
       ? `phone=${dialable(phone)}`
-      : `username=${encodeURIComponent(whatsappUsername ?? '')}`;
+      : `username=${encodeText(whatsappUsername ?? '')}`;
     return this.open(`whatsapp://send?text=${text}&${recipient}`);
   }
 }

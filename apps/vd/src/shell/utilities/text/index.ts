@@ -1,5 +1,8 @@
 export { capitalizeEveryWord } from './capitalizeEveryWord';
 export { capitalizeFirstLetter } from './capitalizeFirstLetter';
+export { decodeText } from './decodeText';
+export { encodeText } from './encodeText';
+export type { FormatMessage } from './FormatMessage';
 export { localeSingularOrMultiple } from './localeSingularOrMultiple';
 export { renderBracketParsedText } from './renderBracketParsedText';
 export { replaceQuotes } from './replaceQuotes';

@@ -1,6 +1,8 @@
 import {
   capitalizeEveryWord,
   capitalizeFirstLetter,
+  decodeText,
+  encodeText,
   localeSingularOrMultiple,
   renderBracketParsedText,
   replaceQuotes,
@@ -17,6 +19,9 @@ test.each([
   [renderBracketParsedText, '<b>3 credits</b>', '3 credits'],
   [unescapeHtml, 'Tan &amp; Sons &#39;A&#x27; &quot;Realty&quot;', `Tan & Sons 'A' "Realty"`],
   [unescapeHtml, '&amp;lt; &unknown; &#9999999; R&D', '&lt; &unknown; &#9999999; R&D'],
+  [encodeText, 'a b&c 🏠\ud83c', 'a%20b%26c%20%F0%9F%8F%A0%EF%BF%BD'],
+  [decodeText, '50%25 off', '50% off'],
+  [decodeText, '50% off', '50% off'],
 ])('%p turns %j into %j', (helper, text, expected) => {
   expect(helper(text)).toBe(expected);
 });

@@ -1,0 +1,99 @@
+import { pathOf } from '@core/http';
+import type { Marketplace } from '@vd/shell/constants/markets';
+import type { Environment } from '@vd/shell/constants/requests';
+import { webHostUrl } from '@vd/shell/endpoints';
+import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import { encodeText, type FormatMessage } from '@vd/shell/utilities/text';
+import type { Lead } from '../Lead';
+import { LeadIntent, LeadType } from '../leadCodes';
+import { interestedIn } from '../texts/leadLabels';
+import { type ListingLinkOptions, listingLinks } from './listingLinks';
+
+interface Agent {
+  id: number | string;
+  fullName?: string;
+}
+
+type EnquiredLead = Pick<Lead, 'leadType'> & Partial<Lead>;
+
+interface Template {
+  id: string;
+  values?: Record<string, string>;
+}
+
+const listingTypes = { SALE: 'common.sale', RENT: 'common.rent' };
+
+const aboutListing = (
+  { listingId, listingDetails }: EnquiredLead,
+  formatMessage: FormatMessage,
+  options: ListingLinkOptions,
+): Template => {
+  const type = listingDetails?.typeCode && listingTypes[listingDetails.typeCode];
+  return {
+    id: 'lead.whatsapp.listing_message_template',
+    values: {
+      listingUrl: listingLinks(listingId, options),
+      listingTitle: listingDetails?.localizedTitle ?? '',
+      listingType: type ? formatMessage({ id: type }) : '',
+    },
+  };
+};
+
+/** Chooses what to write about. An enquirer without a clear reason gets a general message. */
+const templateOf = (
+  lead: EnquiredLead,
+  agent: Agent,
+  formatMessage: FormatMessage,
+  options: ListingLinkOptions,
+): Template => {
+  const { isCoBrokeLead, leadType, listingId, reasonForContact } = lead;
+  if (isCoBrokeLead) {
+    return {
+      id: 'lead.whatsapp.co_broke_message_template',
+      values: { listingUrl: listingLinks(listingId, options) },
+    };
+  }
+  if (leadType === LeadType.AgentListing) return aboutListing(lead, formatMessage, options);
+  if (
+    leadType === LeadType.AgentProfile &&
+    reasonForContact &&
+    reasonForContact !== LeadIntent.Other
+  ) {
+    return {
+      id: 'lead.whatsapp.profile_message_template',
+      values: {
+        intent: interestedIn(reasonForContact, formatMessage),
+        profileUrl: `${webHostUrl(options.locale)}${pathOf`/agent/${agent.id}`}`,
+      },
+    };
+  }
+  return { id: 'lead.whatsapp.default_message_template' };
+};
+
+/** The answer that the agent finds typed in WhatsApp, percent-encoded for the link that opens it. */
+export const getWhatsAppTemplateMessage = (
+  formatMessage: FormatMessage,
+  agent: Agent | null | undefined,
+  lead: EnquiredLead | null | undefined,
+  environment: Environment,
+  locale: string,
+  portals: readonly Marketplace[],
+  isShort = false,
+) => {
+  if (!agent || !lead) return '';
+  const options = { portals, locale, environment, isShort };
+  const { id, values } = templateOf(lead, agent, formatMessage, options);
+  const write = (format: string) =>
+    lead.updatedOn ? formatISODateForCurrentLocale(lead.updatedOn, format, locale) : '';
+  const text = formatMessage(
+    // An agent without a name introduces themselves in other words.
+    { id: agent.fullName ? id : `${id}_empty` },
+    {
+      agentFullName: agent.fullName ?? '',
+      contactDate: write('DD MMM YYYY'),
+      contactTime: write('HH:mm'),
+      ...values,
+    },
+  );
+  return encodeText(text);
+};

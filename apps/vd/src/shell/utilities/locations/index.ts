@@ -1,0 +1,2 @@
+export { getSearchOptionsRelativeData } from './getSearchOptionsRelativeData';
+export { getStateDataFromAutoSuggestionItem } from './getStateDataFromAutoSuggestionItem';
