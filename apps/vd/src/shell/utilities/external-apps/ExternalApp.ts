@@ -1,4 +1,4 @@
-import { openExternally } from './openExternally';
+import { links } from '@platform/links';
 import { type StoreListing, storePage } from './storePage';
 
 export const ExternalApps = { Whatsapp: 'Whatsapp', Line: 'Line' } as const;
@@ -18,10 +18,10 @@ export class ExternalApp {
 
   async redirectToStore() {
     const page = this.getStoreUrl();
-    if (page) await openExternally(page);
+    if (page) await links.open(page);
   }
 
   protected async open(address: string) {
-    if (!(await openExternally(address))) await this.redirectToStore();
+    if (!(await links.open(address))) await this.redirectToStore();
   }
 }

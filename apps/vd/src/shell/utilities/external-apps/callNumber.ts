@@ -1,4 +1,4 @@
+import { links } from '@platform/links';
 import { dialable } from './dialable';
-import { openExternally } from './openExternally';
 
-export const callNumber = (number: number | string) => openExternally(`tel:${dialable(number)}`);
+export const callNumber = (number: number | string) => links.open(`tel:${dialable(number)}`);

@@ -3,7 +3,6 @@ export { DeeplinkLine } from './DeeplinkLine';
 export { DeeplinkWhatsapp } from './DeeplinkWhatsapp';
 export { ExternalApps, ExternalAppsConfig } from './ExternalApp';
 export { openEmailApp } from './openEmailApp';
-export { openExternally } from './openExternally';
 export { openNotificationSettings } from './openNotificationSettings';
 export { sendEmail } from './sendEmail';
 export { storePage } from './storePage';

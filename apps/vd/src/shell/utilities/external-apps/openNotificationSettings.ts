@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { links } from '@platform/links';
 
-/** Opens what the device lets this app notify of. */
-export const openNotificationSettings = () => Linking.openSettings();
+/** Opens what the phone lets this app notify of. */
+export const openNotificationSettings = () => links.openSettings();

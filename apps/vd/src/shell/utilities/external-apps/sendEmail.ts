@@ -1,6 +1,6 @@
+import { links } from '@platform/links';
 import { encodeText } from '../text';
-import { openExternally } from './openExternally';
 
 /** A "?", "&" or "," typed into an address would otherwise add recipients or a text to the mail. */
 export const sendEmail = (address: string) =>
-  openExternally(`mailto:${address.replace(/[^\w.@+!$'*~-]/gu, encodeText)}`);
+  links.open(`mailto:${address.replace(/[^\w.@+!$'*~-]/gu, encodeText)}`);

@@ -1,2 +1,0 @@
-/** A page cannot open the settings of its browser. */
-export const openNotificationSettings = async () => {};
