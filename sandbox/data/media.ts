@@ -1,0 +1,103 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Context } from 'hono';
+import { refuse } from '../checks';
+import { shared, type World } from '../World';
+import { listingsOf } from './listings';
+
+/** An upload, or the name of a picture in photos/. */
+type Content = File | string;
+
+export interface Medium {
+  id: number;
+  /** The id of a listing or an agent, as text. */
+  ownerId: string;
+  mediaType: string;
+  mediaClass: string;
+  caption: string;
+  statusCode: string;
+  sortOrder: number;
+  isCover?: boolean;
+  angle?: number;
+  videoEmbedHtml?: string;
+  original?: Content;
+  /** The original after cropping or framing. */
+  modified?: Content;
+}
+
+/** The photos, videos and documents of listings and agents. */
+class Media {
+  private items: Medium[] = [];
+  private latestId = 700_000;
+
+  add(medium: Omit<Medium, 'id' | 'statusCode' | 'sortOrder'> & Partial<Medium>) {
+    this.latestId += 1;
+    const sortOrder = this.of(medium.ownerId, medium.mediaClass).length + 1;
+    const added = { statusCode: 'ACT', sortOrder, ...medium, id: this.latestId };
+    this.items.push(added);
+    return added;
+  }
+
+  get(id: string | number) {
+    const medium = this.items.find((item) => item.id === Number(id));
+    if (!medium) throw refuse(404, `No medium ${id}.`);
+    return medium;
+  }
+
+  remove(id: string | number) {
+    const medium = this.get(id);
+    this.items = this.items.filter((item) => item !== medium);
+  }
+
+  /** What an owner has of some classes, in order. */
+  of(ownerId: string | number, ...mediaClasses: string[]) {
+    return this.items
+      .filter((item) => item.ownerId === String(ownerId) && mediaClasses.includes(item.mediaClass))
+      .sort((one, other) => one.sortOrder - other.sortOrder);
+  }
+}
+
+function firstMedia(world: World) {
+  const media = new Media();
+  const addPicture = (ownerId: number, mediaClass: string, original: string, caption: string) =>
+    media.add({ ownerId: String(ownerId), mediaType: 'IMAGE', mediaClass, caption, original });
+
+  for (const { id, photo, bedrooms } of listingsOf(world)) {
+    addPicture(id, 'UPHO', photo, 'Exterior').isCover = true;
+    if (bedrooms) {
+      addPicture(id, 'UPHO', 'living', 'Living room');
+      addPicture(id, 'UPHO', 'bedroom', 'Master bedroom');
+      addPicture(id, 'UPHO', 'kitchen', 'Kitchen');
+    }
+    addPicture(id, 'UFLOO', 'floorplan', 'Floor plan');
+  }
+  world.agents.forEach(({ user }, index) => {
+    addPicture(user.agentId, 'APHO', `portrait-${index + 1}`, user.fullName);
+    addPicture(user.agentId, 'ABGPH', 'skyline', 'Cover');
+  });
+  return media;
+}
+
+export const mediaOf = shared(firstMedia);
+
+/** The file in a field of a form. */
+export function fileOf(field: string | File | undefined) {
+  return field instanceof File ? field : undefined;
+}
+
+/** The address of a medium. Each `view` shows the newest form of it but "original". */
+export const mediaUrl = (c: Context, { id }: Medium, view: string) =>
+  `${new URL(c.req.url).origin}/media/files/${id}/${view}`;
+
+/** The address of a medium with a place for the view that the reader wants. */
+export const urlTemplate = (c: Context, medium: Medium) => mediaUrl(c, medium, '$' + '{viewType}');
+
+export async function contentOf({ original, modified }: Medium, view: string) {
+  const content = view === 'original' ? original : (modified ?? original);
+  if (!content) throw refuse(404, 'A linked medium has no file.');
+  return typeof content === 'string'
+    ? new Blob([await readFile(join(__dirname, 'photos', `${content}.jpg`))], {
+        type: 'image/jpeg',
+      })
+    : content;
+}

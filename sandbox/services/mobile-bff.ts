@@ -1,0 +1,99 @@
+import type { Context } from 'hono';
+import { form, json, query, refuse, signedIn } from '../checks';
+import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from '../data/listings';
+import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
+import type { Routes } from '../World';
+
+const day = 24 * 60 * 60;
+const videoSites = /\b(youtube\.com|youtu\.be|vimeo\.com|tiktok\.com|matterport\.com)\b/;
+
+export const routes: Routes = (app, world) => {
+  const media = mediaOf(world);
+
+  function listing(id: string) {
+    const found = listingsOf(world).find((one) => one.id === Number(id));
+    if (!found) throw refuse(404, `No listing ${id}.`);
+    return found;
+  }
+
+  const cover = ({ id }: Listing) => media.of(id, 'UPHO').filter(({ isCover }) => isCover);
+
+  const managed = (c: Context, one: Listing) => {
+    const posted = Math.floor(one.postedAt / 1000);
+    return {
+      id: one.id,
+      statusCode: one.status,
+      version: 'v3',
+      typeCode: one.type.toLowerCase(),
+      listingTypeCode: one.type,
+      typeText: typeText(one),
+      localizedTitle: titleOf(one),
+      isCommercial: one.group === 'C',
+      property: { id: one.id - 20_000_000, typeGroup: one.group, typeText: one.propertyType },
+      location: { postalCode: one.postalCode, fullAddress: one.address, district: one.district },
+      sizes: { bedrooms: { value: one.bedrooms }, bathrooms: { value: one.bathrooms } },
+      price: { value: one.price, pretty: priceText(world, one) },
+      media: { cover: cover(one).map((photo) => ({ V550: mediaUrl(c, photo, 'V550') }))[0] },
+      dates: { expiry: { unix: posted + 90 * day }, lastPosted: { unix: posted } },
+    };
+  };
+
+  const unified = (c: Context, one: Listing) => ({
+    id: one.id,
+    title: { en: titleOf(one), th: titleOf(one) },
+    headlines: [{ locale: 'en', text: titleOf(one) }],
+    media: { cover: cover(one).map((photo) => ({ urlTemplate: urlTemplate(c, photo) })) },
+    location: {
+      address: { formatted: `${one.address}, ${one.district}` },
+      point: { lat: one.lat, lon: one.lon },
+    },
+    unitDetails: {
+      configuration: { bedrooms: { value: one.bedrooms }, bathrooms: { value: one.bathrooms } },
+      dimensions: { floor: { size: [{ value: one.area, formatted: areaText(world, one) }] } },
+    },
+    project: {
+      metaByType: {
+        verified: { id: one.id - 20_000_000, property: { type: { text: one.propertyType } } },
+      },
+    },
+    listingType: { code: one.type, text: typeText(one) },
+    price: { formatted: priceText(world, one), min: one.price },
+    dates: { firstPosted: { timestamp: Math.floor(one.postedAt / 1000) } },
+    urls: { listing: { mobile: `${world.settings.ORIGINS['portal-web']}/listing/${one.id}` } },
+  });
+
+  app.use(signedIn(world));
+
+  app.get('/users/me', (c) => c.json(c.var.agent.user));
+
+  app.get('/v1/products', (c) => {
+    const { status, group } = listing(query(c, 'agent_id', 'listing_id').listing_id);
+    const eligible = status === 'ACT' && group !== 'C';
+    return c.json(['zippon', 'promoted-listing'].map((product) => ({ product, eligible })));
+  });
+
+  app.get('/v1/listingManagement/:id', (c) => c.json(managed(c, listing(c.req.param('id')))));
+
+  app.get('/v5/listings/:id', (c) => {
+    query(c, 'brand');
+    return c.json(unified(c, listing(c.req.param('id'))));
+  });
+
+  app.post('/v1/linked-media/validate', async (c) => {
+    const { html } = await json<{ html: string }>(c, 'html');
+    return c.json({ isValid: videoSites.test(html) });
+  });
+
+  app.get('/v1/media/:id', (c) => {
+    const medium = media.get(c.req.param('id'));
+    const [url, thumbnailUrl] = ['original', 'V150'].map((view) => mediaUrl(c, medium, view));
+    return c.json([{ url, thumbnailUrl }]);
+  });
+
+  app.post('/v1/media/crop/:id', async (c) => {
+    const { modifiedFile } = await form(c, 'modifiedFile', 'agentId');
+    const medium = media.get(c.req.param('id'));
+    medium.modified = fileOf(modifiedFile);
+    return c.json({ media: medium.id });
+  });
+};
