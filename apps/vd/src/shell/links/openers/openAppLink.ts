@@ -1,0 +1,40 @@
+import { DeeplinkScreens } from '@vd/shell/constants/DeeplinkScreens';
+import {
+  EDIT_LISTING,
+  EDIT_LISTING_LOCATION,
+  EDIT_LISTING_SUMMARY,
+  LIST,
+} from '@vd/shell/constants/routes';
+import { openEmailApp } from '@vd/shell/utilities/external-apps';
+import { runInAction } from 'mobx';
+import type { LinkShell } from '../LinkShell';
+import type { Query } from '../readQuery';
+import { openApexaAgent } from './openApexaAgent';
+
+interface AppLink {
+  query: Query;
+  listingId?: string;
+  isFromNotification: boolean;
+}
+
+const openers: Record<string, (shell: LinkShell, link: AppLink) => void> = {
+  [DeeplinkScreens.Listings]: (shell, { query, isFromNotification }) => {
+    runInAction(() => {
+      shell.store.listings.isPressedOnNotification = isFromNotification;
+      shell.store.listings.currentCampaign = query.campaign?.toString();
+    });
+    shell.openURL(LIST, { queryParams: query });
+  },
+  [DeeplinkScreens.EditListing]: (shell, { listingId }) =>
+    shell.openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id: listingId } }),
+  [DeeplinkScreens.CreateListing]: (shell) =>
+    shell.openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION }),
+  [DeeplinkScreens.ApexaAgent]: (shell, { query }) => openApexaAgent(shell, query),
+  [DeeplinkScreens.EmailApp]: () => {
+    openEmailApp().catch(() => {}); // a phone without a mail app stays where it is
+  },
+};
+
+/** Opens the short form of a link: "/editlisting/123". */
+export const openAppLink = (shell: LinkShell, screen: string, link: AppLink) =>
+  new Map(Object.entries(openers)).get(screen)?.(shell, link);
