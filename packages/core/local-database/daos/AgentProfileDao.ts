@@ -1,0 +1,41 @@
+import { injects } from '@core/injection';
+import { AgentScope } from '@core/lifecycle';
+import { type AgentProfileEntity, agentProfileTableScheme } from '../entities/AgentProfileEntity';
+import { NonPersistentDatabase } from '../NonPersistentDatabase';
+
+/** Keeps the profile of one agent, whose row takes every profile that is written. */
+export class AgentProfileDao {
+  constructor(private readonly database: NonPersistentDatabase) {
+    AgentScope.add(() => this.clear());
+  }
+
+  /** Takes a whole profile or some of its fields; the others stay as they are. */
+  upsertAgentProfile(profile: Partial<AgentProfileEntity>) {
+    return this.database.write(async (rows) => {
+      const stored = await rows.fetch(agentProfileTableScheme);
+      for (const { id } of stored) {
+        await rows.update(agentProfileTableScheme, id, (row) => Object.assign(row, profile));
+      }
+      if (stored.length > 0) return;
+
+      await rows.create(agentProfileTableScheme, (row) => {
+        const id = profile.agentId ? String(profile.agentId) : row.id;
+        Object.assign(row, profile, { id });
+      });
+    });
+  }
+
+  get(id: string) {
+    return this.database.read((rows) => rows.find(agentProfileTableScheme, id));
+  }
+
+  observeAgentProfile(id: string) {
+    return this.database.observe(agentProfileTableScheme, id);
+  }
+
+  /** Before another agent's profile: the row would keep this agent's id and remaining fields. */
+  clear() {
+    return this.database.write((rows) => rows.destroy(agentProfileTableScheme));
+  }
+}
+injects(AgentProfileDao, [NonPersistentDatabase], 'Singleton');

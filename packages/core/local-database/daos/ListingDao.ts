@@ -1,0 +1,43 @@
+import { type BuildProfileId, buildProfileId } from '@core/env';
+import { injects } from '@core/injection';
+import {
+  type ListingCreationEntity,
+  listingCreationTableScheme,
+} from '../entities/ListingCreationEntity';
+import { getFieldsConfig } from '../fields/getFieldsConfig';
+import { NonPersistentDatabase } from '../NonPersistentDatabase';
+import type { Fill } from '../store/Writer';
+
+/** The drafts of listings: "1" is the first of this launch, "2" the second, and none goes away. */
+export class ListingDao {
+  constructor(
+    private readonly database: NonPersistentDatabase,
+    private readonly buildProfile: BuildProfileId | undefined,
+  ) {}
+
+  /** Writes to the draft with this id, or, without one, to a new draft. */
+  upsertListing(id?: string | null, writer: Fill<ListingCreationEntity> = () => {}) {
+    return this.database.write(async (rows) => {
+      if (id) return rows.update(listingCreationTableScheme, id, writer);
+
+      const drafts = await rows.count(listingCreationTableScheme);
+      return rows.create(listingCreationTableScheme, (draft) => {
+        draft.id = String(drafts + 1);
+        writer(draft);
+      });
+    });
+  }
+
+  observe(id: string) {
+    return this.database.observe(listingCreationTableScheme, id);
+  }
+
+  get(id: string) {
+    return this.database.read((rows) => rows.find(listingCreationTableScheme, id));
+  }
+
+  async getConfig() {
+    return getFieldsConfig(this.buildProfile);
+  }
+}
+injects(ListingDao, [NonPersistentDatabase, buildProfileId], 'Singleton');

@@ -1,0 +1,76 @@
+import type { FieldRules, Market } from '../FieldConfig';
+import { fieldList } from '../fieldList';
+import {
+  always,
+  commonFields,
+  hasUnit,
+  nonResidential,
+  residentialRent,
+  wholeUnit,
+  withoutProject,
+} from './common';
+
+const hdbSale: FieldRules = {
+  dependencyMap: {
+    projectCategoryTypeCode: ['R'],
+    listingTypeCode: ['SALE'],
+    propertySubType: ['HDB'],
+  },
+};
+const commercial: FieldRules = {
+  ...hasUnit,
+  dependencyMap: { projectCategoryTypeCode: nonResidential },
+};
+const industrial: FieldRules = { dependencyMap: { propertySubType: ['FAC', 'LIGHT', 'WAR'] } };
+const withLand: FieldRules = {
+  dependencyMap: { propertyType: ['L', 'D'] },
+  excludedFromMap: { unitDetailsRentalType: ['ROOM'] },
+};
+
+export const singapore: Market = {
+  previewUrl: '/listing/{{listingId}}/preview',
+  fieldsConfig: fieldList({
+    ...commonFields,
+    listerName: always,
+    listerMobile: always,
+    listerPhone: always,
+    listerEmail: always,
+    listerLicense: always,
+
+    district: withoutProject,
+    hdbEstate: { ...withoutProject, dependencyMap: { propertySubType: ['HDB'] } },
+
+    unitDetailsHdbTypeCode: { dependencyMap: { propertySubType: ['HDB'] } },
+    unitDetailsLandSizeValue: withLand,
+    unitDetailsLandWidthValue: withLand,
+    unitDetailsLandLengthValue: withLand,
+    locationAddressBlock: hasUnit,
+    locationAddressFloor: hasUnit,
+    locationAddressUnit: hasUnit,
+    locationMaskUnitNumber: hasUnit,
+    unitDetailsSellerResidency: hdbSale,
+    unitDetailsSellerEthnic: hdbSale,
+    unitDetailsQuotaSpr: { dependencyMap: { unitDetailsSellerResidency: ['SPR'] } },
+    unitDetailsQuotaEthnic: hdbSale,
+    unitDetailsTenantEligibility: residentialRent,
+    unitDetailsCondition: commercial,
+    unitDetailsRamp: industrial,
+    unitDetailsIsHighCeiling: industrial,
+    unitDetailsCeilingHeight: industrial,
+    unitDetailsFloorLoadingCategory: industrial,
+    unitDetailsFloorLoadingCapacity: industrial,
+    unitDetailsPropertyUse: { dependencyMap: { propertySubType: ['FAC', 'LIGHT'] } },
+    unitDetailsElectricityPhase: commercial,
+    unitDetailsElectricitySupply: commercial,
+    unitDetailsLiftCargo: commercial,
+    unitDetailsLiftTotalPassenger: commercial,
+    unitDetailsLiftCapacity: commercial,
+    unitDetailsCentralAircon: commercial,
+    unitDetailsCentralAirconHours: commercial,
+
+    priceMaintenanceFee: wholeUnit,
+    priceInsights: { ...wholeUnit, dependencyMap: { projectCategoryTypeCode: ['R'] } },
+
+    referenceNote: always,
+  }),
+};

@@ -1,0 +1,41 @@
+import type { FieldRules, Market } from '../FieldConfig';
+import { fieldList } from '../fieldList';
+import { always, commonFields, ofProject, onlyEditable, withoutProject } from './common';
+
+const withLand: FieldRules = {
+  excludedFromMap: {
+    propertySubType: ['APT', 'CONDO', 'OFF', 'RET'],
+    unitDetailsRentalType: ['ROOM'],
+  },
+};
+
+export const thailand: Market = {
+  previewUrl: '/listing-preview/{{listingId}}',
+  fieldsConfig: fieldList({
+    ...commonFields,
+    // An option to buy is a sale of this kind: a sale that is none must say so.
+    listingTypeSubTypeCode: always,
+    // Contacts are optional here, and the checks of these three would ask for them.
+    listerName: onlyEditable,
+    listerMobile: onlyEditable,
+    listerEmail: onlyEditable,
+    listerPhone: always,
+    listerLineId: always,
+
+    alternatePropertyName: withoutProject,
+    state: ofProject,
+    city: ofProject,
+    maskedLocation: always,
+    developerName: ofProject,
+    propertyFacilities: withoutProject,
+
+    unitDetailsLandSizeValue: withLand,
+    unitDetailsLandSizeUom: withLand,
+    unitDetailsLandWidthValue: withLand,
+    unitDetailsLandLengthValue: withLand,
+
+    referenceNote: always,
+    secondaryHeadlineText: always,
+    secondaryDescriptionText: always,
+  }),
+};

@@ -1,0 +1,2 @@
+export { openDatabase } from './openDatabase';
+export type { RunStatement, SqlValue } from './RunStatement';
