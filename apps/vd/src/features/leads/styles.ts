@@ -1,0 +1,38 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import type { StylePieces } from '@vd/shell/theme/stylePieces';
+
+export const leadStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+  styleGroups({
+    leadDetailsStyle: {
+      container: box.screen,
+      errorContainer: { ...box.centered, gap: 12, padding: 24 },
+      card: { ...box.card, marginBottom: 12 },
+      title: text.h3,
+      description: text.bodyRegular2,
+      contactRow: { ...box.row, gap: 12 },
+    },
+    leadsDetailsInfoStyle: {
+      root: box.screen,
+      content: box.content,
+      divider: { ...box.line, marginVertical: 16 },
+      ctaContainer: { ...box.row, gap: 8, minHeight: 48 },
+      ctaIcon: icon(16, colors.primary),
+    },
+    leadsSearch: {
+      container: box.screen,
+      inputContainer: { ...box.field, ...box.row, margin: 16 },
+      input: { ...text.bodyRegular2, flex: 1 },
+      icon: icon(18, colors.textThird),
+      placeholder: { flex: 1, padding: 16, backgroundColor: colors.background },
+    },
+    leadsSearchMessage: {
+      container: { ...box.centered, gap: 8, padding: 24 },
+      title: { ...text.h3, textAlign: 'center' },
+      description: { ...text.sectionLabel, textAlign: 'center' },
+    },
+    leadsSearchFooter: {
+      container: { ...box.centered, flex: 0, padding: 16 },
+      text: text.sectionLabel,
+    },
+    leadsSearchNoResults: { content: { ...box.centered, padding: 24 } },
+  });

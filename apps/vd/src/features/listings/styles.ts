@@ -1,0 +1,181 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import type { StylePieces } from '@vd/shell/theme/stylePieces';
+
+export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
+  const footer = {
+    ...box.spread,
+    gap: 8,
+    padding: 12,
+    borderTopWidth: 1,
+    borderColor: colors.border,
+  } as const;
+  const advertisingGradient = [colors.orange, colors.atomicTangerine] as const;
+
+  return {
+    advertisingGradient,
+    ...styleGroups({
+      list: {
+        container: { ...box.screen, backgroundColor: colors.backgroundMuted },
+        contentContainer: { paddingBottom: 96 },
+        header: { gap: 12, padding: 16 },
+        emptyNotificationAlert: { height: 0, margin: 0, padding: 0, borderWidth: 0 },
+        footerLoader: { padding: 24 },
+      },
+      listingCard: {
+        container: { ...box.card, marginHorizontal: 16, marginBottom: 12, padding: 0 },
+        selectedContainer: { borderColor: colors.primary },
+        contentContainer: { flexDirection: 'row', gap: 12, padding: 12 },
+        image: box.thumbnail,
+        detailContainer: { flex: 1, gap: 4 },
+        price: text.h5,
+        title: text.bodyBold2,
+        description: text.bodyRegular3,
+        dot: { color: colors.textThird },
+        menuIcon: icon(20),
+        notePoint: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primary },
+      },
+      listingCardExpanded: {
+        container: { gap: 12, padding: 12 },
+        chips: { flexDirection: 'row', gap: 8 },
+        chip: box.pill,
+        activeChip: box.activePill,
+        expiryRow: { ...box.spread, paddingVertical: 4 },
+        expiryText: text.bodyRegular3,
+        footer,
+      },
+      listingCardExpandedNew: {
+        container: { gap: 12, padding: 12 },
+        caption: text.caption,
+        gridRow: { flexDirection: 'row', gap: 8 },
+        gridItem: { ...box.pill, flex: 1 },
+        performanceRow: { ...box.spread, paddingVertical: 8 },
+      },
+      footerListingViewStyles: { container: footer, title: text.button3, icon: icon(16) },
+      collapsedFooterViewStyles: { container: footer, title: text.bodyRegular3, icon: icon(14) },
+      expandedFooterViewStyles: {
+        container: { ...footer, backgroundColor: colors.backgroundMuted },
+        title: text.bodyRegular3,
+        icon: icon(14),
+      },
+      leadsButton: {
+        container: { ...box.row, gap: 4, minHeight: 36 },
+        title: { color: colors.primary },
+      },
+      filterBar: {
+        container: { ...box.row, gap: 8, paddingHorizontal: 16, minHeight: 56 },
+        title: text.h3,
+        button: box.pill,
+      },
+      quickSearch: {
+        container: { ...box.field, ...box.row, gap: 8, marginHorizontal: 16 },
+        input: { ...text.bodyRegular2, flex: 1 },
+        icon: icon(18, colors.textThird),
+      },
+      noListings: {
+        container: { ...box.centered, gap: 12, padding: 24 },
+        image: { width: 200, height: 160 },
+        title: { ...text.h3, textAlign: 'center' },
+        description: { ...text.sectionLabel, textAlign: 'center' },
+      },
+      listHeaderAdCreditsInfo: {
+        container: { ...box.card, gap: 8 },
+        expandedDescriptionContainer: { flexDirection: 'row', gap: 8 },
+        expandedWarningIcon: icon(16, colors.warning),
+        expandedDesctiption: { flexShrink: 1, color: colors.textPrimary },
+        boldText: text.bodyBold2,
+      },
+      listingIssuesFilter: {
+        container: { ...box.card, ...box.row, gap: 8, backgroundColor: colors.warningMuted },
+        message: { flexShrink: 1 },
+        boldText: { fontFamily: text.bodyBold1.fontFamily },
+        cta: { color: colors.primary },
+      },
+      brazeEngagementCard: {
+        container: { ...box.card, ...box.row, gap: 12 },
+        image: box.thumbnail,
+        title: text.bodyBold2,
+        description: { ...text.bodyRegular3, flexShrink: 1 },
+        closeIcon: icon(16, colors.textThird),
+      },
+      advertising: {
+        container: { ...box.row, gap: 12, padding: 16, borderRadius: 8 },
+        iconContainer: { ...box.centered, flex: 0, width: 40, height: 40, borderRadius: 20 },
+        icon: icon(24, colors.white),
+        title: { color: colors.white },
+        description: { color: colors.white },
+        advertisingGradient,
+      },
+      creditWidget: {
+        container: { flexDirection: 'row', gap: 16 },
+        item: { ...box.row, gap: 8 },
+        icon: { width: 24, height: 24 },
+        separator: { width: 1, alignSelf: 'stretch', backgroundColor: colors.border },
+      },
+      qualityBadge: {
+        container: { ...box.tag, gap: 4 },
+        high: { backgroundColor: colors.positiveMuted },
+        medium: { backgroundColor: colors.warningMuted },
+        low: { backgroundColor: colors.negativeMuted },
+        icon: icon(14),
+      },
+      qualityScoreStyle: {
+        container: { ...box.card, gap: 8 },
+        marginHorizontal: { marginHorizontal: 16 },
+        percent: text.h2,
+        detail: text.bodyRegular3,
+        btn: { alignSelf: 'flex-start' },
+        btnLabel: { color: colors.primary },
+      },
+      performanceCard: {
+        container: { ...box.card, gap: 8 },
+        row: { ...box.spread, gap: 12 },
+        title: text.bodyBold2,
+        value: text.h5,
+        description: text.bodyRegular3,
+      },
+      propertyPhoto: {
+        container: { ...box.thumbnail, overflow: 'hidden' },
+        image: { width: '100%', height: '100%' },
+        actionContainer: { ...box.tag, position: 'absolute', zIndex: 1, top: 4, right: 4 },
+        icon: icon(16, colors.white),
+      },
+      listingVideo: {
+        container: { ...box.card, padding: 0, overflow: 'hidden' },
+        image: box.picture,
+        playIcon: icon(40, colors.white),
+        title: { ...text.bodyBold2, padding: 12 },
+      },
+      listingPrompt: {
+        container: { ...box.row, gap: 8, padding: 12, borderRadius: 8 },
+        nonClickable: { opacity: 1 },
+        text: { ...text.bodyRegular3, flexShrink: 1 },
+        subText: text.caption,
+      },
+      listingAvailabilityBottomSheet: {
+        container: { backgroundColor: colors.background },
+        header: { ...box.spread, minHeight: 56, paddingHorizontal: 16 },
+        prompt: { alignItems: 'flex-start' },
+        contentContainer: { ...box.content, gap: 16 },
+        footer: box.footer,
+      },
+      listingAvailabilityAgentActionOption: {
+        container: { ...box.listRow, gap: 12, paddingHorizontal: 0 },
+        title: text.bodyBold2,
+        description: text.sectionLabel,
+        disabledText: { color: colors.textDisable },
+      },
+      aiAnimationButton: {
+        container: { borderRadius: 20, overflow: 'hidden' },
+        gradient: { ...box.button, gap: 8 },
+        title: { ...text.button3, color: colors.white },
+        icon: icon(16, colors.white),
+      },
+      giveFeedback: {
+        container: { ...box.card, ...box.row, gap: 12, margin: 16 },
+        icon: icon(24, colors.primary),
+        title: { ...text.bodyRegular2, flex: 1 },
+        btnGiveFeedback: { color: colors.primary },
+      },
+    }),
+  };
+};

@@ -1,0 +1,30 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import type { StylePieces } from '@vd/shell/theme/stylePieces';
+
+export const rewardStyles = ({ colors, text, ...box }: StylePieces) => {
+  const tier = (backgroundColor: string, rowColor = backgroundColor) =>
+    ({
+      containerContent: { ...box.card, gap: 8, borderColor: backgroundColor, backgroundColor },
+      title: { ...text.h3, color: colors.white },
+      rowIcon: { width: 20, height: 20, color: rowColor },
+    }) as const;
+
+  return {
+    allyloopRewards: {
+      ...styleGroups({
+        common: {
+          container: box.screen,
+          contentContainer: { ...box.content, gap: 16 },
+          description: text.bodyRegular2,
+        },
+      }).common,
+      ELITE: tier(colors.shuttleGray),
+      SILVER: tier(colors.emperor, colors.gray),
+      GOLD: tier(colors.darkGold, colors.lightGold),
+      PLATINUM: tier(colors.teal),
+      TITANIUM: tier(colors.purpleDark, colors.purple),
+      SOLITAIRE: tier(colors.stiletto),
+      BLACK: tier(colors.black, colors.textPrimary),
+    },
+  };
+};

@@ -1,0 +1,15 @@
+import { ThemeType } from '@vd/shell/constants/defaults';
+import { getPreferences } from '@vd/shell/locale/preferences';
+import { observer } from 'mobx-react-lite';
+import { createContext, type PropsWithChildren, useContext } from 'react';
+import { DarkTheme, DefaultTheme } from './themes';
+
+export const ThemeContext = createContext(DefaultTheme);
+
+/** Draws everything in it in the theme that the agent has chosen. */
+export const ThemeProvider = observer(({ children }: PropsWithChildren) => {
+  const isDefault = getPreferences().theme === ThemeType.Default;
+  return <ThemeContext value={isDefault ? DefaultTheme : DarkTheme}>{children}</ThemeContext>;
+});
+
+export const useTheme = () => useContext(ThemeContext);

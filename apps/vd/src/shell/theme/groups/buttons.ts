@@ -1,0 +1,113 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
+
+/** Buttons, and the controls with which an agent chooses. */
+export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
+  const look = (title: string, container: ViewStyle = {}, root: ViewStyle = {}) => ({
+    container,
+    small: { minHeight: 36, paddingHorizontal: 12 } satisfies ViewStyle,
+    large: { minHeight: 48, paddingHorizontal: 24 } satisfies ViewStyle,
+    icon: icon(18, title),
+    iconLeft: { marginRight: 8 } satisfies TextStyle,
+    title: { ...text.button3, color: title },
+    root: { borderRadius: 24, overflow: 'hidden', ...root } satisfies ViewStyle,
+  });
+  const outline = (borderColor: string): ViewStyle => ({ borderWidth: 1, borderColor });
+
+  return {
+    buttonStyle: {
+      common: {
+        container: box.button,
+        loadingContainer: { marginLeft: 8 } satisfies ViewStyle,
+      },
+      primary: look(colors.white, { backgroundColor: colors.thunderbird }),
+      bordered: look(colors.primary, outline(colors.primary)),
+      borderedBasic: look(colors.textPrimary, outline(colors.border)),
+      textonly: look(colors.primary),
+      tertiary: look(colors.textPrimary, { backgroundColor: colors.backgroundMuted }),
+      fab: look(colors.white, { ...box.raised, backgroundColor: colors.thunderbird }),
+      round: look(
+        colors.textPrimary,
+        { ...outline(colors.border), width: 40, height: 40, paddingHorizontal: 0 },
+        { width: 40 },
+      ),
+      disabled: look(colors.textDisable, outline(colors.border)),
+      primaryDisabled: look(colors.textThird, { backgroundColor: colors.border }),
+    },
+    ...styleGroups({
+      addButton: {
+        container: {
+          ...box.card,
+          ...box.centered,
+          flex: 0,
+          gap: 8,
+          minHeight: 96,
+          borderStyle: 'dashed',
+        },
+        videoContainer: { minHeight: 72 },
+        icon: icon(24, colors.primary),
+      },
+      toggleButtonGroup: {
+        container: { ...box.row, flexWrap: 'wrap', gap: 8 },
+        button: box.pill,
+        activeButton: box.activePill,
+        title: text.bodyRegular2,
+        activeTitle: { color: colors.primary },
+      },
+      radioButton: {
+        container: { ...box.row, ...box.card, padding: 0, overflow: 'hidden' },
+        buttonContainer: { ...box.centered, minHeight: 44 },
+        selectedButtonContainer: { backgroundColor: colors.negativeMuted },
+        selectedTitle: { color: colors.primary },
+        disabledTitle: { color: colors.textDisable },
+        separatorContainer: { width: 1, alignSelf: 'stretch', backgroundColor: colors.border },
+      },
+      radioButtonGroup: {
+        rowContainer: { ...box.listRow, borderBottomWidth: 1, borderColor: colors.border },
+        lastRowContainer: { borderBottomWidth: 0 },
+        leftContainer: { marginRight: 12 },
+        checkbox: icon(20, colors.silverChalice),
+        activeCheckbox: icon(20, colors.primary),
+        title: { flexShrink: 1 },
+      },
+      checkbox: {
+        container: { minWidth: 24, minHeight: 24, justifyContent: 'center' },
+        icon: icon(20, colors.silverChalice),
+        activeIcon: icon(20, colors.primary),
+      },
+      checkboxGroup: {
+        checkboxItem: { ...box.spread, minHeight: 48 },
+        checkbox: { marginLeft: 12 },
+        activeIcon: icon(20, colors.primary),
+        icon: icon(20, colors.silverChalice),
+      },
+      quickFilter: {
+        container: { ...box.activePill, marginRight: 8 },
+        greyContainer: { borderColor: colors.border, backgroundColor: colors.background },
+        icon: { ...icon(14, colors.primary), marginRight: 4 },
+        title: { color: colors.primary },
+        boldTitle: { fontFamily: text.bodyBold1.fontFamily },
+        greyTitle: { color: colors.textPrimary },
+      },
+      dropdown: {
+        container: { ...box.field, ...box.spread },
+        disabledContainer: { backgroundColor: colors.backgroundMuted },
+        title: text.bodyRegular2,
+        placeholder: { color: colors.textThird },
+        icon: icon(16),
+      },
+      sortBy: {
+        container: box.sheet,
+        title: { marginBottom: 12 },
+        statusTitle: { color: colors.textThird },
+        rowContainer: { ...box.spread, minHeight: 48 },
+        titleContainer: { flexShrink: 1 },
+        image: { width: 24, height: 24, marginRight: 12 },
+        activeTitle: { color: colors.primary },
+        rightRowContainer: { ...box.row, marginLeft: 12 },
+        descriptionText: { color: colors.textThird },
+      },
+    }),
+  };
+};

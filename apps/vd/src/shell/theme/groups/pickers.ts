@@ -1,0 +1,57 @@
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
+
+/** Dates, sliders and bar charts. */
+export const pickers = ({ colors, text, icon, ...box }: StylePieces) => {
+  const pickerButton = { ...box.centered, flex: 0, minHeight: 56, borderRadius: 12 } as const;
+
+  return styleGroups({
+    datetimePicker: {
+      container: { ...box.sheet, padding: 8 },
+      cancelButtonContainer: { ...pickerButton, marginTop: 8, backgroundColor: colors.card },
+      cancelButtonDarkContainer: { backgroundColor: colors.iosButtonDark },
+      cancelButtonText: { ...text.h3, color: colors.primary },
+      confirmButtonContainer: { ...pickerButton, borderTopWidth: 1, borderColor: colors.border },
+      confirmButtonText: { ...text.bodyRegular1, color: colors.primary },
+    },
+    dateRangePicker: {
+      container: { ...box.raised, borderRadius: 12 },
+      headerContainer: { padding: 16, backgroundColor: colors.backgroundMuted },
+      buttonsContainer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 16, padding: 16 },
+      cancelButtonContainer: { minHeight: 36, justifyContent: 'center' },
+      cancelButtonText: { color: colors.textPrimary },
+      okButtonText: { color: colors.primary },
+    },
+    dateRangeCalendar: {
+      container: { padding: 16 },
+      headerContainer: { ...box.spread, minHeight: 48 },
+      headerArrowsContainer: { ...box.row, gap: 24 },
+      headerLeftArrowIcon: { ...icon(16), transform: [{ rotate: '180deg' }] },
+      headerRightArrowIcon: icon(16),
+      weekday: { ...text.caption, textAlign: 'center' },
+      day: { ...box.centered, height: 40 },
+      selectedDay: { borderRadius: 20, backgroundColor: colors.thunderbird },
+      selectedDayText: { color: colors.white },
+      rangeDay: { backgroundColor: colors.negativeMuted },
+      disabledDayText: { color: colors.textDisable },
+    },
+    discreteSliderLabel: {
+      container: { position: 'absolute', bottom: '100%' },
+      label: {
+        paddingHorizontal: 8,
+        paddingVertical: 4,
+        borderRadius: 4,
+        backgroundColor: colors.mineShaft,
+      },
+      text: { ...text.bodyRegular3, color: colors.white },
+      pointer: { width: 0, height: 0, borderTopColor: colors.mineShaft },
+    },
+    chartBar: {
+      legendChartContainer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+      legendChartItem: box.row,
+      legendChartSymbol: { color: colors.aquaIsland },
+      noDataContainer: { ...box.centered, minHeight: 160 },
+      noDataText: { color: colors.textThird },
+    },
+  });
+};

@@ -1,0 +1,55 @@
+import { type ColorName, Colors } from './Colors';
+
+/** The palette, and the colours that a theme gives to a purpose. */
+export type ThemeColors = Readonly<Record<ColorName | keyof typeof lightPurposes, string>>;
+
+const lightPurposes = {
+  primary: Colors.thunderbird,
+  textPrimary: Colors.mineShaft,
+  textThird: Colors.shuttleGray,
+  textDisable: Colors.dustyGray,
+  indicator: Colors.thunderbird,
+  mainHeaderTint: Colors.mineShaft,
+  background: Colors.white,
+  backgroundMuted: Colors.lighterGray,
+  card: Colors.white,
+  border: Colors.mercury,
+  positive: Colors.greenDark,
+  positiveMuted: Colors.greenLightest,
+  negative: Colors.red,
+  negativeMuted: Colors.fairPink,
+  warning: Colors.orangeDark,
+  warningMuted: Colors.goldLightest,
+  infoMuted: Colors.vdBlueLightest,
+  placeholderBackground: Colors.bgPlaceholder,
+  placeholderForeground: Colors.bgForePlaceholder,
+  bgProgress: Colors.teal,
+  bgProgressContent: Colors.mercury,
+};
+
+export const lightColors: ThemeColors = { ...Colors, ...lightPurposes };
+
+export const darkColors: ThemeColors = {
+  ...Colors,
+  primary: Colors.tangerine,
+  textPrimary: Colors.whiteSmoke,
+  textThird: Colors.silverChalice,
+  textDisable: Colors.gray,
+  indicator: Colors.tangerine,
+  mainHeaderTint: Colors.whiteSmoke,
+  background: Colors.deepdark,
+  backgroundMuted: Colors.codGray,
+  card: Colors.mineShaft,
+  border: Colors.emperor,
+  positive: Colors.greenlight,
+  positiveMuted: Colors.sherpaBlue,
+  negative: Colors.pink,
+  negativeMuted: Colors.primaryDark,
+  warning: Colors.grandis,
+  warningMuted: Colors.cocoaBrown,
+  infoMuted: Colors.vdBlue,
+  placeholderBackground: Colors.tundora,
+  placeholderForeground: Colors.iosButtonHighlightDark,
+  bgProgress: Colors.java,
+  bgProgressContent: Colors.emperor,
+};
