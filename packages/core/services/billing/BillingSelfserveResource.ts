@@ -4,6 +4,12 @@ import { injects } from '@core/injection';
 import { brandOf, marketOf } from '../profileCodes';
 import { BillingSelfserveApi } from './BillingSelfserveApi';
 
+interface AccountManager {
+  name: string;
+  mobile: string;
+  email: string;
+}
+
 export class BillingSelfserveResource {
   constructor(
     private readonly api: BillingSelfserveApi,
@@ -17,7 +23,9 @@ export class BillingSelfserveResource {
       businessEntity: brandOf(this.profile),
       renewal: false,
     };
-    return this.api.get(pathOf`v1/account-manager/${umstId}`, { searchParams }).json();
+    return this.api
+      .get(pathOf`v1/account-manager/${umstId}`, { searchParams })
+      .json<AccountManager>();
   }
 }
 injects(BillingSelfserveResource, [BillingSelfserveApi, buildProfileId], 'Singleton');

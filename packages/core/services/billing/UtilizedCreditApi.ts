@@ -9,13 +9,18 @@ interface UtilizedCreditRequest {
   listingId?: string;
 }
 
-type Period = 'listingStartDate' | 'productStartDate' | 'startDate';
-type PeriodEnd = 'listingEndDate' | 'productEndDate' | 'endDate';
-
 /** One charge for an ad product. Its dates are timestamps that begin with the day. */
 export interface UtilizedCredit {
+  /** What was paid for, as ZIPPON_PRO. */
   action: string;
-  chargedInfo?: Partial<Record<Period | PeriodEnd, string>>;
+  chargedInfo?: {
+    listingStartDate?: string;
+    listingEndDate?: string;
+    productStartDate?: string;
+    productEndDate?: string;
+    startDate?: string;
+    endDate?: string;
+  };
   lastUpdated: string;
 }
 
