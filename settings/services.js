@@ -5,6 +5,7 @@
  */
 const services = {
   login: 'login, token refresh, second factor, one-time passwords',
+  identity: 'logins and accounts of the second brand',
   'mobile-bff': 'the backend that serves most screens of the main shell',
   'marketplace-bff': 'the agent profile, its sections and AI texts',
   'public-listing': 'public listing data, reference data, autocomplete',

@@ -1,0 +1,1 @@
+export { type EventStream, type EventStreamRequest, openEventStream } from './openEventStream';

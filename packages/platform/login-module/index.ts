@@ -1,0 +1,1 @@
+export { type LoginConfiguration, type LoginTokens, loginModule } from './loginModule';

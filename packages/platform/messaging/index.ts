@@ -1,0 +1,1 @@
+export { type ContentCard, messaging } from './messaging';

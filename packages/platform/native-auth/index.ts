@@ -1,0 +1,1 @@
+export { VDAuth } from './VDAuth';

@@ -1,0 +1,1 @@
+export { VDNavigation } from './VDNavigation';

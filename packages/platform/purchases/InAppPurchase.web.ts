@@ -1,0 +1,35 @@
+import { showDialog } from '@platform/dialogs';
+import type { StorePurchase } from './InAppPurchase';
+
+let unfinished: StorePurchase[] = [];
+
+/** A browser has no app store: a dialog stands in for the store's own. */
+export const InAppPurchase: typeof import('./InAppPurchase').InAppPurchase = {
+  requestProducts: async (ids) => ids.map((id) => ({ id, title: id, displayPrice: '$ 100.00' })),
+
+  buyProduct: (productId) =>
+    new Promise((resolve, reject) => {
+      const cancel = () =>
+        reject(Object.assign(new Error('Cancelled'), { code: 'user-cancelled' }));
+      const buy = () => {
+        const id = crypto.randomUUID();
+        const purchase = { id, productId, purchaseState: 'purchased', purchaseToken: id } as const;
+        unfinished.push(purchase);
+        resolve(purchase);
+      };
+      showDialog({
+        title: 'App store',
+        message: productId,
+        buttons: [
+          { text: 'Cancel', onPress: cancel },
+          { text: 'Buy', onPress: buy },
+        ],
+      });
+    }),
+
+  unfinished: async () => unfinished,
+
+  async finish({ id }) {
+    unfinished = unfinished.filter((purchase) => purchase.id !== id);
+  },
+};

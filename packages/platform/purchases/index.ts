@@ -1,0 +1,1 @@
+export { InAppPurchase, type StoreProduct, type StorePurchase } from './InAppPurchase';
