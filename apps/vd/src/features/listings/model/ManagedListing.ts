@@ -1,0 +1,71 @@
+import type {
+  ListingIssueCode,
+  ListingPriceLevel,
+  ListingStatusCode,
+  ListingTypeCode,
+} from '@vd/shell/constants/listingCodes';
+import type { ProductType } from '@vd/shell/constants/productCodes';
+import type { AdProduct } from './ad-products/AdProduct';
+import type { AutoRepostSchedule } from './ad-products/AutoRepostSchedule';
+
+export interface ListingIssue {
+  code: ListingIssueCode;
+}
+
+/** The codes of one listing; a filter may name several past ones at once. */
+export type SingleStatusCode = Exclude<ListingStatusCode, 'COMP,DEL,EXP'>;
+
+/**
+ * One of the agent's listings as the listing management serves it. Whatever a listing lacks is
+ * absent; fields that are not named here pass through untouched.
+ */
+export interface ManagedListing {
+  id: number;
+  statusCode?: SingleStatusCode;
+  /** "v3" for a listing made in the newer creation flow. */
+  version?: string;
+  typeCode?: Exclude<ListingTypeCode, 'all'>;
+  typeText?: string;
+  localizedTitle?: string;
+  titles?: Partial<Record<'en' | 'th', string>>;
+  isCommercial?: boolean;
+  property?: {
+    /** Null for a project that the reference data does not hold. */
+    id?: number | null;
+    typeGroup?: string;
+    typeCode?: string;
+    typeText?: string;
+  };
+  location?: { postalCode?: string };
+  sizes?: { bedrooms?: { value?: number }; floorArea?: { text?: string }[] };
+  price?: { pretty?: string };
+  /** In percent. */
+  qualityScore?: number;
+  media?: { cover?: unknown };
+  /** The agent's private note. */
+  notes?: string;
+  leadsCount?: { unread: number; total: number };
+  promptInfo?: { type?: string; source?: string; endDate?: string };
+  aiGeneratedVideo?: unknown;
+  aiVideoUrl?: string;
+
+  /** In seconds. */
+  dates?: { expiry?: { unix: number }; lastPosted?: { unix: number } };
+  repostStatus?: { now: boolean; next?: string };
+
+  products?: AdProduct[];
+  latestProducts?: { productType: ProductType; isActive: boolean; endDate: string }[];
+  /** Credits by product type, also in its forms with and without a discount. */
+  charges?: Partial<Record<string, number>>;
+  discountEndDates?: Partial<Record<string, string>>;
+  pricingInfo?: Partial<Record<string, { level?: ListingPriceLevel; topupCharges?: number }>>;
+  productSlotCount?: Partial<Record<ProductType, number>>;
+  /** Whether the agent is told when a slot of the product frees up. */
+  productNotificationStatus?: Partial<Record<ProductType, boolean>>;
+  autoRepostSchedule?: AutoRepostSchedule | null;
+
+  /** Written by the store: the issues by listing id, still being looked up. */
+  listingIssues?: Promise<Partial<Record<string, ListingIssue[]>> | [] | undefined>;
+  /** Written by the store: the listing's place among comparable ones. */
+  rankingData?: { listingId: number; updatedAt?: string; [value: string]: unknown };
+}
