@@ -1,0 +1,1 @@
+export { type PickedDocument, pickDocuments } from './pickDocuments';

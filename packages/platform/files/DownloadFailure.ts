@@ -1,0 +1,5 @@
+export class DownloadFailure extends Error {
+  constructor(readonly status: number) {
+    super(`Download failed with status code: ${status}`);
+  }
+}

@@ -1,0 +1,30 @@
+import { DownloadFailure } from './DownloadFailure';
+import { fileName } from './fileName';
+
+/** A page has no folder: a file lives in its memory, and the address carries the name behind "#". */
+const keep = (name: string, content: Blob) =>
+  `${URL.createObjectURL(content)}#${encodeURIComponent(fileName(name))}`;
+
+const read = async (address: string) => (await fetch(address)).blob();
+
+export const files: typeof import('./files').files = {
+  writeText: async (name, text) => keep(name, new Blob([text])),
+
+  writeBase64: async (name, data) =>
+    keep(name, new Blob([Uint8Array.from(atob(data), (character) => character.charCodeAt(0))])),
+
+  async download(address, name, { headers } = {}) {
+    const response = await fetch(address, { headers });
+    if (response.status !== 200) throw new DownloadFailure(response.status);
+    return keep(name, await response.blob());
+  },
+
+  async readBase64(address) {
+    const bytes = new Uint8Array(await (await read(address)).arrayBuffer());
+    return btoa(bytes.reduce((text, byte) => text + String.fromCharCode(byte), ''));
+  },
+
+  size: async (address) => (await read(address).catch(() => undefined))?.size,
+  copy: async (address, name) => keep(name, await read(address)),
+  delete: async (address) => URL.revokeObjectURL(address.replace(/#.*/, '')),
+};

@@ -1,0 +1,2 @@
+export { DownloadFailure } from './DownloadFailure';
+export { type Folder, files } from './files';

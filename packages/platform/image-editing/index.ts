@@ -1,0 +1,1 @@
+export { editImage, type ImageChanges } from './editImage';

@@ -1,0 +1,63 @@
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
+
+export type MediaKind = 'images' | 'videos';
+
+export interface PickedMedium {
+  uri: string;
+  mimeType?: string;
+  fileName?: string;
+  /** Bytes. */
+  fileSize?: number;
+  /** Pixels. */
+  width: number;
+  height: number;
+  /** Seconds; videos only. */
+  duration?: number;
+}
+
+interface Choice {
+  kinds?: MediaKind[];
+  /** How many the agent may choose. */
+  limit?: number;
+  /** Of the compression, 0 to 1. */
+  quality?: number;
+}
+
+const picked = ({ assets }: ImagePickerResult, limit: number) =>
+  (assets ?? []).slice(0, limit).map(
+    ({ uri, mimeType, fileName, fileSize, width, height, duration }): PickedMedium => ({
+      uri,
+      mimeType,
+      fileName: fileName ?? undefined,
+      fileSize,
+      width,
+      height,
+      duration: duration ? duration / 1000 : undefined,
+    }),
+  );
+
+const options = ({ kinds = ['images'], limit = 1, quality = 1 }: Choice): ImagePickerOptions => ({
+  mediaTypes: kinds,
+  quality,
+  allowsMultipleSelection: limit > 1,
+  selectionLimit: limit,
+  orderedSelection: true,
+});
+
+/** Photos and videos by the system's own screens. Nothing when the agent turns back. */
+export const photos = {
+  async pick(choice: Choice = {}) {
+    // Older phones do not hold the agent to the limit.
+    return picked(await launchImageLibraryAsync(options(choice)), choice.limit ?? 1);
+  },
+
+  /** Needs the permission for the camera. */
+  async take(choice: Omit<Choice, 'limit'> = {}) {
+    return picked(await launchCameraAsync(options(choice)), 1)[0];
+  },
+};

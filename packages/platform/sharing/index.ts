@@ -1,0 +1,1 @@
+export { type Outcome, type Shared, sharing } from './sharing';

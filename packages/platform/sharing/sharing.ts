@@ -1,0 +1,35 @@
+export interface Shared {
+  title?: string;
+  message?: string;
+  /** A link, or the address of a file. */
+  url?: string;
+  /** The kind of the file, as "application/pdf". */
+  type?: string;
+  fileName?: string;
+}
+
+/** The app that took it; closing the sheet is no failure. */
+export interface Outcome {
+  isShared: boolean;
+  app?: string;
+}
+
+const library = (): typeof import('react-native-share') => require('react-native-share');
+
+/** The phone's sheet of apps that take texts, links and files. */
+export const sharing = {
+  async share({ fileName: filename, ...shared }: Shared): Promise<Outcome> {
+    const { success, message } = await library().default.open({
+      ...shared,
+      filename,
+      failOnCancel: false,
+    });
+    return { isShared: success, app: message };
+  },
+
+  /** Straight to a chat of WhatsApp, without the sheet. */
+  async shareOnWhatsapp({ fileName: filename, ...shared }: Shared) {
+    const { default: Share, Social } = library();
+    await Share.shareSingle({ ...shared, filename, social: Social.Whatsapp });
+  },
+};

@@ -1,0 +1,1 @@
+export { type Upload, uploadFile } from './uploadFile';
