@@ -6,7 +6,6 @@ const named = (id: string, umstid: string) => (user: { id: string; umstid: strin
   user.id = id;
   user.umstid = umstid;
 };
-const flush = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 test('a writer block that fails leaves nothing behind and holds nobody up', async () => {
   const database = new NonPersistentDatabase('app');
@@ -40,7 +39,7 @@ test('nobody sees a writer block before it has ended', async () => {
   const block = (id: string) =>
     database.write(async (rows) => {
       await rows.create(userTableScheme, named(id, 'a'));
-      await flush();
+      await new Promise((resolve) => setTimeout(resolve, 5));
       seen.push(await rows.count(userTableScheme));
       await rows.create(userTableScheme, named(`${id}b`, 'b'));
     });
@@ -52,24 +51,26 @@ test('nobody sees a writer block before it has ended', async () => {
 });
 
 test('rows and counts are followed until the row goes', async () => {
-  const users = new UserDao(new NonPersistentDatabase('app'));
+  const database = new NonPersistentDatabase('app');
+  const users = new UserDao(database);
+  const allIsRead = () => database.read(async () => {});
   const seen: unknown[] = [];
   users.observeUserCount('1').subscribe((count) => seen.push(count));
   const missing = jest.fn();
   users.observeUser('1').subscribe({ error: missing });
-  await flush();
+  await allIsRead();
 
   await users.upsert('1', named('1', 'a'));
-  await flush();
+  await allIsRead();
   users.observeUser('1').subscribe({
     next: ({ umstid }) => seen.push(umstid),
     complete: () => seen.push('end'),
   });
-  await users.upsert('1', named('1', 'b'));
+  await users.upsert('1', named('another id', 'b'));
   await users.upsert('2', named('2', 'of another'));
   await users.upsert('1', named('1', 'b'));
   await users.delete('1');
-  await flush();
+  await allIsRead();
 
   expect(seen).toEqual([0, 1, 'a', 'b', 'b', 'end', 0]);
   expect(missing).toHaveBeenCalledTimes(1);

@@ -33,8 +33,9 @@ export const malaysia: Market = {
     unitDetailsIsAvailableNow: notAuctioned,
 
     propertyUnitType: { excludedFromMap: { propertySubType: [...landTypes, 'OTHER', 'HTLRT'] } },
-    state: ofProject,
-    city: ofProject,
+    // Not locked with the project, which may lack them: without them the agent could not go on.
+    state: always,
+    city: always,
     township: ofProject,
     townshipText: { ...ofProject, dependencyMap: { township: ['other'] } },
     listingInTownship: ofProject,

@@ -23,8 +23,9 @@ export const thailand: Market = {
     listerLineId: always,
 
     alternatePropertyName: withoutProject,
-    state: ofProject,
-    city: ofProject,
+    // Not locked with the project, which may lack them: without them the agent could not go on.
+    state: always,
+    city: always,
     maskedLocation: always,
     developerName: ofProject,
     propertyFacilities: withoutProject,
