@@ -1,0 +1,31 @@
+import { Config } from '@core/env';
+import type { AdProduct } from './AdProduct';
+import {
+  getListingPerformanceCTA,
+  getListingPerformanceRecomendation,
+} from './listingPerformanceTexts';
+
+const repost: AdProduct = { productType: 'repost' };
+const boost: AdProduct = { productType: 'boost-v2', isActive: true };
+const formatMessage = ({ id }: { id: string }, values = {}) =>
+  [id, ...Object.values(values)].join(' ');
+
+test.each([
+  ['sg', 'repost', 2, 'repost', 'btn.repost 2'],
+  ['th', 'repost', 2, 'paid_repost', 'btn.paid_repost 2'],
+  ['th', 'repost', 0, 'repost', 'btn.repost 0'],
+  ['sg', 'boost', 0, undefined, undefined],
+] as const)(
+  'in %s the advice %s at %i credits reads %s',
+  (country, suggestion, charge, text, button) => {
+    jest.replaceProperty(Config, 'COUNTRY', country);
+    const charges = { repost: charge };
+    const written = [getListingPerformanceRecomendation, getListingPerformanceCTA].map((write) =>
+      write(suggestion, charges, [repost, boost], formatMessage),
+    );
+
+    expect(written).toEqual(
+      [text, button].map((key) => (key ? `performance.recommendation.${key}` : '')),
+    );
+  },
+);

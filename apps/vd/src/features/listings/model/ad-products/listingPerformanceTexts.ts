@@ -1,0 +1,119 @@
+import { Config } from '@core/env';
+import type { PerformanceStatusCode } from '@vd/shell/constants/listingCodes';
+import { Countries } from '@vd/shell/constants/markets';
+import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { ManagedListing } from '../ManagedListing';
+import type { AdProduct } from './AdProduct';
+import { getProductCharge } from './getProductCharge';
+
+const statuses = new Map<string | undefined, string>([
+  ['avg', 'performance.status.avg'],
+  ['below-avg', 'performance.status.below.avg'],
+  ['lead', 'performance.status.lead'],
+  ['near-lead', 'performance.status.make.lead'],
+] satisfies [PerformanceStatusCode, string][]);
+
+export const getListingPerformanceStatus = (
+  status: string | undefined,
+  formatMessage: FormatMessage,
+) => {
+  const id = statuses.get(status);
+  return id ? formatMessage({ id }) : '-';
+};
+
+interface Advice {
+  text: string;
+  button: string;
+  /** What the advice sells. A listing that already has it needs no advice. */
+  product?: ProductType;
+}
+
+const advices = new Map<string | undefined, Advice>([
+  [
+    'edit-cover',
+    {
+      text: 'performance.recommendation.edit.cover',
+      button: 'performance.recommendation.btn.edit.cover',
+    },
+  ],
+  [
+    'inc-scr',
+    {
+      text: 'performance.recommendation.inc.scr',
+      button: 'performance.recommendation.btn.inc.scr',
+    },
+  ],
+  [
+    'ranked-lumeno',
+    {
+      text: 'performance.recommendation.ranked_lumeon',
+      button: 'performance.recommendation.btn.ranked_lumeno',
+      product: ProductTypes.RankedLumeno,
+    },
+  ],
+  [
+    'boost',
+    {
+      text: 'performance.recommendation.boost',
+      button: 'performance.recommendation.btn.boost',
+      product: ProductTypes.BoostV2,
+    },
+  ],
+  [
+    'repost',
+    {
+      text: 'performance.recommendation.repost',
+      button: 'performance.recommendation.btn.repost',
+      product: ProductTypes.Repost,
+    },
+  ],
+]);
+
+/** Thailand has other words for a repost that costs credits. */
+const paidRepost: Advice = {
+  text: 'performance.recommendation.paid_repost',
+  button: 'performance.recommendation.btn.paid_repost',
+  product: ProductTypes.Repost,
+};
+
+const adviceOf = (
+  suggestion: string | undefined,
+  charges: ManagedListing['charges'],
+  products: AdProduct[] = [],
+) => {
+  const advice = advices.get(suggestion);
+  const product = products.find(({ productType }) => productType === advice?.product);
+  if (advice?.product !== ProductTypes.Repost) return product?.isActive ? undefined : advice;
+  const isPaid = product !== undefined && (getProductCharge(charges, product) ?? 0) > 0;
+  return isPaid && Config.COUNTRY === Countries.Th ? paidRepost : advice;
+};
+
+/** What the agent should do for the listing; empty when there is nothing. */
+export const getListingPerformanceRecomendation = (
+  suggestion: string | undefined,
+  charges: ManagedListing['charges'],
+  products: AdProduct[] | undefined,
+  formatMessage: FormatMessage,
+) => {
+  const advice = adviceOf(suggestion, charges, products);
+  return advice ? formatMessage({ id: advice.text }) : '';
+};
+
+/** The label of the button that does it, with the credits that it costs. */
+export const getListingPerformanceCTA = (
+  suggestion: string | undefined,
+  charges: ManagedListing['charges'],
+  products: AdProduct[] | undefined,
+  formatMessage: FormatMessage,
+) => {
+  const advice = adviceOf(suggestion, charges, products);
+  if (!advice) return '';
+  const { button, product } = advice;
+  return product
+    ? formatMessage(
+        { id: button },
+        { credits: getProductCharge(charges, { productType: product }) ?? 0 },
+      )
+    : formatMessage({ id: button });
+};

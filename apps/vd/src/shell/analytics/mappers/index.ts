@@ -1,0 +1,17 @@
+export { AdProductsAnalyticsMapper } from './AdProductsAnalyticsMapper';
+export { AutoRepostAnalyticsMapper } from './AutoRepostAnalyticsMapper';
+export { BaseMapper, type MapperOptions } from './BaseMapper';
+export { BulkActionsAnalyticsMapper } from './BulkActionsAnalyticsMapper';
+export { FilterAnalyticsMapper } from './FilterAnalyticsMapper';
+export { getSelectedAnalyticsKeyFromFilter } from './getSelectedAnalyticsKeyFromFilter';
+export { getSortingType } from './getSortingType';
+export * from './insightsVocabulary';
+export { LeadDetailsAnalyticMapper } from './LeadDetailsAnalyticMapper';
+export { MediaAnalyticsMapper } from './MediaAnalyticsMapper';
+export { MediaUploadAnalyticsMapper } from './MediaUploadAnalyticsMapper';
+export { MessagesAnalyticsMapper } from './MessagesAnalyticsMapper';
+export { OthersAnalyticsMapper } from './OthersAnalyticsMapper';
+export { PerformanceAnalyticMapper } from './PerformanceAnalyticMapper';
+export { QuickFiltersAnalyticsMapper } from './QuickFiltersAnalyticsMapper';
+export { UpsellEntryPointMapper } from './UpsellEntryPointMapper';
+export { ZipponProAnalyticsMapper } from './ZipponProAnalyticsMapper';
