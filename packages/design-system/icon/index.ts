@@ -1,1 +1,2 @@
+export { cloneIcon } from './cloneIcon';
 export { Icon, type IconProps } from './Icon';

@@ -32,7 +32,8 @@ export const surfaceStyle = oncePerTheme(
       surface: {
         overflow: 'hidden',
         backgroundColor: color(background),
-        borderColor: color(border),
+        // The framework draws a border without a colour in black.
+        borderColor: color(border) ?? 'transparent',
         borderWidth,
         borderTopWidth,
         borderBottomWidth,

@@ -1,0 +1,4 @@
+export { Button, type ButtonProps } from './Button';
+export type { ButtonType } from './ButtonProvider';
+export { IconButton, type IconButtonProps } from './IconButton';
+export { RoundButton, type RoundButtonProps } from './RoundButton';

@@ -1,0 +1,2 @@
+/** The browser names itself. */
+export const injectUserAgent = <Source>(source: Source) => source;
