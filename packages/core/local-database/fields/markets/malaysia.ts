@@ -10,7 +10,7 @@ import {
   residentialRent,
   wholeUnit,
   withoutProject,
-} from './common';
+} from './commonFields';
 
 const landTypes = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND'];
 const unitsInBuildings = [

@@ -8,7 +8,7 @@ import {
   residentialRent,
   wholeUnit,
   withoutProject,
-} from './common';
+} from './commonFields';
 
 const hdbSale: FieldRules = {
   dependencyMap: {

@@ -1,6 +1,6 @@
 import type { FieldRules, Market } from '../FieldConfig';
 import { fieldList } from '../fieldList';
-import { always, commonFields, ofProject, onlyEditable, withoutProject } from './common';
+import { always, commonFields, ofProject, onlyEditable, withoutProject } from './commonFields';
 
 const withLand: FieldRules = {
   excludedFromMap: {
