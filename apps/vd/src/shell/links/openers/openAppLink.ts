@@ -17,24 +17,35 @@ interface AppLink {
   isFromNotification: boolean;
 }
 
-const openers: Record<string, (shell: LinkShell, link: AppLink) => void> = {
-  [DeeplinkScreens.Listings]: (shell, { query, isFromNotification }) => {
-    runInAction(() => {
-      shell.store.listings.isPressedOnNotification = isFromNotification;
-      shell.store.listings.currentCampaign = query.campaign?.toString();
-    });
-    shell.openURL(LIST, { queryParams: query });
-  },
-  [DeeplinkScreens.EditListing]: (shell, { listingId }) =>
-    shell.openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id: listingId } }),
-  [DeeplinkScreens.CreateListing]: (shell) =>
-    shell.openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION }),
-  [DeeplinkScreens.ApexaAgent]: (shell, { query }) => openApexaAgent(shell, query),
-  [DeeplinkScreens.EmailApp]: () => {
-    openEmailApp().catch(() => {}); // a phone without a mail app stays where it is
-  },
-};
+const openers = new Map<string, (shell: LinkShell, link: AppLink) => void>([
+  [
+    DeeplinkScreens.Listings,
+    (shell, { query, isFromNotification }) => {
+      runInAction(() => {
+        shell.store.listings.isPressedOnNotification = isFromNotification;
+        shell.store.listings.currentCampaign = query.campaign?.toString();
+      });
+      shell.openURL(LIST, { queryParams: query });
+    },
+  ],
+  [
+    DeeplinkScreens.EditListing,
+    (shell, { listingId }) =>
+      shell.openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id: listingId } }),
+  ],
+  [
+    DeeplinkScreens.CreateListing,
+    (shell) => shell.openURL(EDIT_LISTING, { route: EDIT_LISTING_LOCATION }),
+  ],
+  [DeeplinkScreens.ApexaAgent, (shell, { query }) => openApexaAgent(shell, query)],
+  [
+    DeeplinkScreens.EmailApp,
+    () => {
+      openEmailApp().catch(() => {}); // a phone without a mail app stays where it is
+    },
+  ],
+]);
 
 /** Opens the short form of a link: "/editlisting/123". */
 export const openAppLink = (shell: LinkShell, screen: string, link: AppLink) =>
-  new Map(Object.entries(openers)).get(screen)?.(shell, link);
+  openers.get(screen)?.(shell, link);
