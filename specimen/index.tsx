@@ -3,9 +3,13 @@ import '@expo/metro-runtime';
 import { loadFonts } from '@tessel/theme';
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
+import { readSettings } from '../settings/readSettings';
 import { SpecimenPage } from './SpecimenPage';
 
-const modules = require.context('../packages/design-system', true, /\.specimen\.tsx$/);
+// Some controls of the core read them as soon as they load.
+globalThis.deskoraSettings = readSettings({});
+
+const modules = require.context('../packages', true, /\.specimen\.tsx$/);
 
 const families = modules.keys().map((path: string) => ({
   name: path.replace(/^.*\/|\.specimen\.tsx$/g, ''),

@@ -1,0 +1,11 @@
+export { failure, Loading, succeededOr, success } from '@core/result';
+export { Copier } from './Copier';
+export { LoadingIndicator } from './LoadingIndicator';
+export { Messages } from './Messages';
+export { NoResults } from './NoResults';
+export { NothingToSee } from './NothingToSee';
+export { type FailureProps, ResultFailure } from './ResultFailure';
+export { ResultLoader } from './ResultLoader';
+export { ResultLoadingIndicator } from './ResultLoadingIndicator';
+export { ResultNavHeader } from './ResultNavHeader';
+export { ScreenErrorBoundary } from './ScreenErrorBoundary';
