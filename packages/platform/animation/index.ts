@@ -1,0 +1,1 @@
+export { Animation, type AnimationHandle, type AnimationProps } from './Animation';

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { MapRegionContext } from './MapRegionContext';
+import type { MapRegion, MapViewProps } from './MapView';
+
+const wholeWorld: MapRegion = {
+  latitude: 0,
+  longitude: 0,
+  latitudeDelta: 180,
+  longitudeDelta: 360,
+};
+
+/** At zoom 0 the whole world is one tile wide. */
+const tileWidth = 256;
+
+/** A plain ground without streets, on which markers and circles stand where they belong. */
+export function MapView({
+  ref,
+  initialRegion = wholeWorld,
+  region: given,
+  onMapReady,
+  onPress,
+  onRegionChangeComplete,
+  scrollEnabled = true,
+  style,
+  testID,
+  children,
+}: MapViewProps) {
+  const [region, setRegion] = useState(given ?? initialRegion);
+  const size = useRef({ width: tileWidth, height: tileWidth });
+  const dragged = useRef({ x: 0, y: 0, region });
+
+  const givenKey = JSON.stringify(given);
+  const [followedKey, setFollowedKey] = useState(givenKey);
+  if (given && givenKey !== followedKey) {
+    setFollowedKey(givenKey);
+    setRegion(given);
+  }
+
+  const ready = useEffectEvent(() => onMapReady?.());
+  useEffect(() => ready(), []);
+
+  function move(next: MapRegion) {
+    setRegion(next);
+    onRegionChangeComplete?.(next);
+  }
+
+  const currentZoom = () =>
+    Math.log2((360 * size.current.width) / tileWidth / region.longitudeDelta);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: move,
+    animateCamera({ center = region, zoom = currentZoom() }) {
+      const scale = 2 ** (currentZoom() - zoom);
+      const { latitude, longitude } = center;
+      const latitudeDelta = region.latitudeDelta * scale;
+      move({ latitude, longitude, latitudeDelta, longitudeDelta: region.longitudeDelta * scale });
+    },
+    getCamera: async () => ({
+      center: { latitude: region.latitude, longitude: region.longitude },
+      heading: 0,
+      pitch: 0,
+      zoom: currentZoom(),
+    }),
+    async getMapBoundaries() {
+      const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+      const corner = (side: 1 | -1) => ({
+        latitude: latitude + (side * latitudeDelta) / 2,
+        longitude: longitude + (side * longitudeDelta) / 2,
+      });
+      return { northEast: corner(1), southWest: corner(-1) };
+    },
+  }));
+
+  function drag({ nativeEvent }: GestureResponderEvent) {
+    const start = dragged.current;
+    setRegion({
+      ...start.region,
+      latitude:
+        start.region.latitude +
+        ((nativeEvent.pageY - start.y) / size.current.height) * region.latitudeDelta,
+      longitude:
+        start.region.longitude -
+        ((nativeEvent.pageX - start.x) / size.current.width) * region.longitudeDelta,
+    });
+  }
+
+  return (
+    <View
+      testID={testID}
+      style={[{ overflow: 'hidden', backgroundColor: '#E4ECEF' }, style]}
+      onLayout={({ nativeEvent }) => {
+        size.current = nativeEvent.layout;
+      }}
+      onStartShouldSetResponder={() => scrollEnabled}
+      onResponderGrant={({ nativeEvent }) => {
+        dragged.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, region };
+      }}
+      onResponderMove={drag}
+      onResponderRelease={() => {
+        if (dragged.current.region === region) onPress?.();
+        else onRegionChangeComplete?.(region);
+      }}
+    >
+      <MapRegionContext.Provider value={region}>{children}</MapRegionContext.Provider>
+    </View>
+  );
+}

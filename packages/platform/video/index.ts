@@ -1,0 +1,1 @@
+export { Video, type VideoProps, type VideoStatus } from './Video';

@@ -1,0 +1,71 @@
+import type { Ref } from 'react';
+import { WebView as Library, type WebViewProps as LibraryProps } from 'react-native-webview';
+
+export interface WebPage {
+  url: string;
+  title: string;
+  loading: boolean;
+}
+
+/** A page by its address, or by its text. */
+export type WebSource =
+  | { uri: string; headers?: Record<string, string>; html?: undefined; baseUrl?: undefined }
+  | { html: string; baseUrl?: string; uri?: undefined; headers?: undefined };
+
+export interface WebViewHandle {
+  reload(): void;
+  goBack(): void;
+  /** Runs a script in the page. */
+  injectJavaScript(script: string): void;
+}
+
+/** How the page is drawn and what it may do; a browser decides most of it by itself. */
+type Settings = Pick<
+  LibraryProps,
+  | 'allowsInlineMediaPlayback'
+  | 'basicAuthCredential'
+  | 'bounces'
+  | 'cacheEnabled'
+  | 'containerStyle'
+  | 'domStorageEnabled'
+  | 'incognito'
+  | 'javaScriptEnabled'
+  | 'mediaPlaybackRequiresUserAction'
+  | 'nestedScrollEnabled'
+  | 'onLayout'
+  | 'originWhitelist'
+  | 'pointerEvents'
+  | 'pullToRefreshEnabled'
+  | 'scalesPageToFit'
+  | 'scrollEnabled'
+  | 'sharedCookiesEnabled'
+  | 'style'
+  | 'testID'
+  | 'textZoom'
+  | 'thirdPartyCookiesEnabled'
+  | 'userAgent'
+>;
+
+export interface WebViewProps extends Settings {
+  ref?: Ref<WebViewHandle>;
+  source: WebSource;
+  /** Runs when the page has loaded. */
+  injectedJavaScript?: string;
+  /** Runs before any script of the page. */
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** What the page posted to `window.ReactNativeWebView`. */
+  onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
+  onLoadStart?: (event: { nativeEvent: WebPage }) => void;
+  /** Also after a failure. */
+  onLoadEnd?: (event: { nativeEvent: WebPage }) => void;
+  onError?: (event: { nativeEvent: WebPage & { description: string } }) => void;
+  onNavigationStateChange?: (page: WebPage) => void;
+  /** Whether a navigation of the page may go on. */
+  onShouldStartLoadWithRequest?: (page: WebPage) => boolean;
+  onScroll?: (event: { nativeEvent: { contentOffset: { x: number; y: number } } }) => void;
+}
+
+/** A web page inside the app. */
+export const WebView = ({ ref, ...props }: WebViewProps) => (
+  <Library {...props} ref={ref as Ref<Library>} />
+);

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type PageReport, pageDocument } from './pageDocument';
+import type { WebPage, WebViewProps } from './WebView';
+
+/**
+ * An isolated frame. The page is fetched and written into it, since a frame by itself sends no
+ * headers and lets nobody in; a page that may not be fetched is shown as it is, without messages.
+ */
+export function WebView({ ref, source, style, testID, ...props }: WebViewProps) {
+  const { uri = '', headers, html, baseUrl = 'about:blank' } = source;
+  const frame = useRef<HTMLIFrameElement>(null);
+  /** Where a link of the page led; forgotten when the app asks for another page. */
+  const [followed, setFollowed] = useState({ from: uri, address: uri });
+  const address = followed.from === uri ? followed.address : uri;
+  const [loads, setLoads] = useState(0);
+  const [content, setContent] = useState<{ srcDoc?: string; src?: string }>({});
+  const page = (state: Partial<WebPage> = {}): WebPage => {
+    return { url: address || baseUrl, title: '', loading: false, ...state };
+  };
+
+  const load = useEffectEvent(async (signal: AbortSignal) => {
+    setContent({});
+    props.onLoadStart?.({ nativeEvent: page({ loading: true }) });
+    try {
+      const text = html ?? (await (await fetch(address, { headers, signal })).text());
+      const { injectedJavaScriptBeforeContentLoaded: first, injectedJavaScript: last } = props;
+      setContent({ srcDoc: pageDocument(text, page().url, first, last) });
+    } catch {
+      if (signal.aborted) return;
+      if (navigator.onLine) return setContent({ src: address });
+      const failure = { ...page(), description: 'The page did not load.' };
+      props.onError?.({ nativeEvent: failure });
+      props.onLoadEnd?.({ nativeEvent: failure });
+    }
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each count is a load of its own
+  useEffect(() => {
+    const loading = new AbortController();
+    load(loading.signal);
+    return () => loading.abort();
+  }, [address, html, loads]);
+
+  const hear = useEffectEvent((report: PageReport) => {
+    if (report.kind === 'message') {
+      props.onMessage?.({ nativeEvent: { data: report.data, url: page().url } });
+    } else if (report.kind === 'scroll') {
+      props.onScroll?.({ nativeEvent: { contentOffset: { x: 0, y: report.y } } });
+    } else if (report.kind === 'loaded') {
+      props.onNavigationStateChange?.(page({ title: report.title }));
+      props.onLoadEnd?.({ nativeEvent: page({ title: report.title }) });
+    } else {
+      const next = page({ url: report.url, loading: true });
+      if (props.onShouldStartLoadWithRequest?.(next) !== false) {
+        setFollowed({ from: uri, address: report.url });
+      }
+    }
+  });
+
+  useEffect(() => {
+    const listener = ({ source, data }: MessageEvent<PageReport>) => {
+      if (source === frame.current?.contentWindow) hear(data);
+    };
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    reload: () => setLoads((count) => count + 1),
+    goBack: () => setFollowed({ from: uri, address: uri }),
+    injectJavaScript: (code) => frame.current?.contentWindow?.postMessage(code, '*'),
+  }));
+
+  return (
+    <View style={[{ flex: 1 }, style]} onLayout={props.onLayout}>
+      <iframe
+        {...content}
+        key={loads}
+        ref={frame}
+        onLoad={() => content.src && props.onLoadEnd?.({ nativeEvent: page() })}
+        title="web page"
+        data-testid={testID}
+        sandbox="allow-scripts allow-forms allow-popups"
+        style={{ border: 0, width: '100%', height: '100%' }}
+      />
+    </View>
+  );
+}
