@@ -7,7 +7,7 @@ export type HttpHeaders = Record<string, string | null | undefined>;
 export interface HttpOptions {
   searchParams?: SearchParams;
   json?: unknown;
-  body?: FormData;
+  body?: FormData | URLSearchParams;
   headers?: HttpHeaders;
   /** In milliseconds. */
   timeout?: number;
@@ -20,7 +20,7 @@ export interface HttpRequest {
   searchParams: SearchParams;
   headers: HttpHeaders;
   json?: unknown;
-  body?: FormData;
+  body?: FormData | URLSearchParams;
   timeout?: number;
   context?: HttpContext;
 }

@@ -13,16 +13,16 @@ export abstract class HttpAuthorizationProvider {
   abstract onInvalidate(): void;
 }
 
-/** Takes part in setting up a request. */
+/** Takes part in setting up a request. What the request says itself stands. */
 export abstract class OnInit {
   abstract init(request: HttpRequest): void;
 
   static setHeader(request: HttpRequest, name: string, value: string) {
-    request.headers[name] = value;
+    request.headers[name] ??= value;
   }
 
   static setSearchParam(request: HttpRequest, name: string, value: string) {
-    request.searchParams[name] = value;
+    request.searchParams[name] ??= value;
   }
 }
 
@@ -33,7 +33,7 @@ export abstract class OnAuthorizationBeforeRequest {
 
 /** Answers a refused token. Returns whether the request may be sent once more. */
 export abstract class OnAuthorizationRefreshAfterResponse {
-  abstract afterResponse(request: HttpRequest, response: HttpResponse): Promise<boolean>;
+  abstract afterResponse(request: HttpRequest): Promise<boolean>;
 }
 
 /** Turns a failed request into the failure that its caller sees. */

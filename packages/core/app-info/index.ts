@@ -1,0 +1,3 @@
+export { BuildProfile } from '@core/env';
+export { UserAgent } from '@platform/user-agent';
+export { ensureInstallationId, installationId } from './installationId';

@@ -1,0 +1,52 @@
+import {
+  HttpAuthenticationClient,
+  type HttpRequest,
+  type HttpResponse,
+  OnBeforeError,
+  OnInit,
+} from '@core/http';
+import { all, injects } from '@core/injection';
+import axios from 'axios';
+
+const defaultTimeout = 30_000;
+
+/** Sends requests as they are, without the agent's authorization. */
+export class HostHttpAuthenticationClient extends HttpAuthenticationClient {
+  constructor(
+    private readonly onInit: OnInit[],
+    private readonly onBeforeError: OnBeforeError,
+  ) {
+    super();
+  }
+
+  async send(request: HttpRequest) {
+    for (const hook of this.onInit) hook.init(request);
+    // The library's error carries the whole request, secrets included, and goes no further.
+    const response = await transmit(request).catch((error: Error) => new Error(error.message));
+    if (response instanceof Error || response.status < 200 || response.status > 299) {
+      throw this.onBeforeError.beforeError(response);
+    }
+    return response;
+  }
+}
+injects(HostHttpAuthenticationClient, [all(OnInit), OnBeforeError]);
+
+async function transmit(request: HttpRequest): Promise<HttpResponse> {
+  const { method, url, searchParams, headers, json, body, timeout = defaultTimeout } = request;
+  const response = await axios.request<string>({
+    method,
+    url,
+    params: searchParams,
+    headers: json === undefined ? headers : { 'Content-Type': 'application/json', ...headers },
+    data: json === undefined ? body : JSON.stringify(json),
+    timeout,
+    responseType: 'text',
+    transformResponse: (text) => text ?? '',
+    validateStatus: () => true,
+  });
+  return {
+    status: response.status,
+    headers: { get: (name) => response.headers[name.toLowerCase()]?.toString() ?? null },
+    text: response.data,
+  };
+}

@@ -1,0 +1,1 @@
+export { HostNetworkModule } from './HostNetworkModule';

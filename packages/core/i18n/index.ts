@@ -1,0 +1,1 @@
+export { CurrentLocaleRecord } from './CurrentLocaleRecord';

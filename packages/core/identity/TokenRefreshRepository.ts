@@ -1,0 +1,28 @@
+import type { Tokens } from '@core/http';
+import { injects } from '@core/injection';
+import { AuthTokenRecord } from '@core/storage';
+import { backportSetAuthToken } from './backportSetAuthToken';
+import { V1JwtResource } from './V1JwtResource';
+
+export class TokenRefreshRepository {
+  constructor(
+    private readonly jwt: V1JwtResource,
+    private readonly record: AuthTokenRecord,
+  ) {}
+
+  /** New tokens; nothing when there are none to be had, or when they come after a logout. */
+  async refresh(refreshToken: string): Promise<Tokens | undefined> {
+    try {
+      const tokens = await this.jwt.refreshToken({
+        grant_type: 'refresh_token',
+        refresh_token: refreshToken,
+      });
+      if (this.record.get()?.refreshToken !== refreshToken) return undefined;
+      await backportSetAuthToken(tokens);
+      return tokens;
+    } catch {
+      return undefined;
+    }
+  }
+}
+injects(TokenRefreshRepository, [V1JwtResource, AuthTokenRecord]);

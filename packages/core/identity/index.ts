@@ -1,0 +1,3 @@
+export { CoreIdentityModule } from './CoreIdentityModule';
+export { refreshedTokens } from './refreshedTokens';
+export { sessionItem } from './sessionItem';

@@ -1,0 +1,2 @@
+export { defaultStore } from './defaultStore';
+export { deviceStorage } from './deviceStorage';

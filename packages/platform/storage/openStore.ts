@@ -1,0 +1,21 @@
+import { randomUUID } from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
+
+/** Opens a store whose items are encrypted with a random key from the phone's secure store. */
+export const openStore = (id: string) =>
+  createMMKV({ id, encryptionKey: keyOf(id), encryptionType: 'AES-256' });
+
+function keyOf(id: string) {
+  const name = `storage-key.${id}`;
+  // A push message may start the app behind the lock screen.
+  const access = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+  const known = SecureStore.getItem(name, access);
+  if (known) return known;
+
+  // Without its key, a store that a backup brought back is unreadable.
+  if (existsMMKV(id)) deleteMMKV(id);
+  const key = randomUUID().replaceAll('-', '');
+  SecureStore.setItem(name, key, access);
+  return key;
+}

@@ -1,0 +1,1 @@
+export const UserAgent = navigator.userAgent;

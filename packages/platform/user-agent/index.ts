@@ -1,0 +1,1 @@
+export { UserAgent } from './UserAgent';
