@@ -1,7 +1,6 @@
-import { readdir } from 'node:fs/promises';
+import { readdirSync } from 'node:fs';
 import { join, parse } from 'node:path';
-import { pathToFileURL } from 'node:url';
-import { type HttpBindings, type ServerType, serve } from '@hono/node-server';
+import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
@@ -10,6 +9,7 @@ import type { Settings } from '../settings/Settings';
 import { services } from '../settings/services';
 import { control } from './control';
 import { Faults } from './Faults';
+import { listen } from './listen';
 import { type Env, type Routes, World } from './World';
 
 interface Options {
@@ -34,37 +34,47 @@ const unknownCall = 'x-unknown-call';
 /** A stand-in for the operator's services in one market, over real HTTP. */
 export class Sandbox {
   readonly faults = new Faults();
-  url = '';
+  readonly fetch: Hono<{ Bindings: HttpBindings }>['fetch'];
   world: World;
   requests: SeenRequest[] = [];
   private services = new Hono<Env>();
-  private server?: ServerType;
 
   private constructor(
     private readonly routes: [service: string, routes: Routes][],
     profile: Settings['BUILD_PROFILE'],
+    readonly url: string,
+    private readonly close: () => Promise<void>,
   ) {
-    this.world = new World(profile);
+    this.world = new World(profile, url);
     this.reset();
+    const app = new Hono<{ Bindings: HttpBindings }>();
+    app.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['cf-ray'] }));
+    app.route('/control', control(this));
+    app.all('*', async (c) => {
+      const answer = await this.answer(c.req.raw);
+      if (answer) return answer;
+      c.env.incoming.socket.destroy();
+      return RESPONSE_ALREADY_SENT;
+    });
+    this.fetch = app.fetch;
   }
 
   static async start({ profile = 'sg', port = 0 }: Options = {}) {
-    const sandbox = new Sandbox(await readRoutes(), profile);
-    await sandbox.listen(port);
+    const { url, close } = await listen((...request) => sandbox.fetch(...request), port);
+    const sandbox = new Sandbox(readRoutes(), profile, url, close);
     return sandbox;
   }
 
   async stop() {
     this.faults.clear();
-    if (this.server && 'closeAllConnections' in this.server) this.server.closeAllConnections();
-    await new Promise((closed) => this.server?.close(closed));
+    await this.close();
   }
 
   /** Begins again: a new world, no faults, no memory of earlier requests. */
   reset() {
     this.faults.clear();
     this.requests = [];
-    this.world = new World(this.world.profile);
+    this.world = new World(this.world.profile, this.url);
     this.services = new Hono<Env>();
     for (const [service, routes] of this.routes) {
       const app = new Hono<Env>();
@@ -80,25 +90,6 @@ export class Sandbox {
       if (error instanceof HTTPException) return error.getResponse();
       console.error(c.req.method, c.req.path, error);
       return c.json({ error: { message: error.message } }, 500);
-    });
-  }
-
-  private listen(port: number) {
-    const app = new Hono<{ Bindings: HttpBindings }>();
-    app.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['cf-ray'] }));
-    app.route('/control', control(this));
-    app.all('*', async (c) => {
-      const answer = await this.answer(c.req.raw);
-      if (answer) return answer;
-      c.env.incoming.socket.destroy();
-      return RESPONSE_ALREADY_SENT;
-    });
-    return new Promise<void>((listening, failed) => {
-      this.server = serve({ fetch: app.fetch, port }, (address) => {
-        this.url = `http://localhost:${address.port}`;
-        listening();
-      });
-      this.server.once('error', failed);
     });
   }
 
@@ -125,15 +116,13 @@ export class Sandbox {
 }
 
 /** Each file in `services/` is named like the service that it stands in for. */
-async function readRoutes() {
+function readRoutes() {
   const folder = join(__dirname, 'services');
-  const files = (await readdir(folder)).filter((file) => file.endsWith('.ts'));
-  return Promise.all(
-    files.map(async (file): Promise<[string, Routes]> => {
-      const service = parse(file).name;
-      if (!(service in services)) throw new Error(`settings/services.js has no "${service}".`);
-      const { routes } = await import(pathToFileURL(join(folder, file)).href);
-      return [service, routes];
-    }),
-  );
+  const files = readdirSync(folder).filter((file) => file.endsWith('.ts'));
+  return files.map((file): [string, Routes] => {
+    const { name } = parse(file);
+    if (!(name in services)) throw new Error(`settings/services.js has no "${name}".`);
+    const { routes }: { routes: Routes } = require(join(folder, file));
+    return [name, routes];
+  });
 }

@@ -13,8 +13,11 @@ export class World {
   /** What `eventStream` sends to the app: `events.emit(topic, { event, data })`. */
   readonly events = new EventEmitter();
 
-  constructor(readonly profile: Settings['BUILD_PROFILE']) {
-    this.settings = readSettings({ BUILD_PROFILE: profile });
+  constructor(
+    readonly profile: Settings['BUILD_PROFILE'],
+    url: string,
+  ) {
+    this.settings = readSettings({ BUILD_PROFILE: profile, SANDBOX_URL: url });
     this.agents = agentsOf(profile);
     this.tokens = new Tokens(this.agents);
   }

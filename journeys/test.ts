@@ -1,0 +1,41 @@
+import { test as base, expect } from '@playwright/test';
+import { Sandbox } from '../sandbox/Sandbox';
+import { serveApp } from '../scripts/serveApp';
+import type { Settings } from '../settings/Settings';
+
+interface Fixtures {
+  /** The build that runs: `test.use({ profile: 'th' })`. */
+  profile: Settings['BUILD_PROFILE'];
+  sandbox: Sandbox;
+}
+
+/**
+ * A test with a sandbox and an app of its own. It fails, too, on an error in the page and on a
+ * call that the sandbox does not know.
+ */
+export const test = base.extend<Fixtures>({
+  profile: ['sg', { option: true }],
+
+  sandbox: async ({ profile }, use) => {
+    const sandbox = await Sandbox.start({ profile });
+    await use(sandbox);
+    await sandbox.stop();
+    const unknown = sandbox.requests.filter(({ isUnknown }) => isUnknown);
+    expect(unknown.map(({ line }) => line)).toEqual([]);
+  },
+
+  baseURL: async ({ sandbox }, use) => {
+    const app = await serveApp(sandbox.world.settings);
+    await use(app.url);
+    await app.close();
+  },
+
+  page: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    await use(page);
+    expect(errors).toEqual([]);
+  },
+});
+
+export { expect };

@@ -1,0 +1,21 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+
+/** Serves on the port, or on any free one for port 0. */
+export async function listen(fetch: Parameters<typeof getRequestListener>[0], port: number) {
+  const server = createServer(getRequestListener(fetch)).listen(port);
+  await once(server, 'listening').catch((error) => {
+    throw error.code === 'EADDRINUSE' ? new Error(`Port ${port} is in use.`) : error;
+  });
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    server,
+    async close() {
+      server.close();
+      server.closeAllConnections();
+      await once(server, 'close');
+    },
+  };
+}
