@@ -1,0 +1,37 @@
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+
+type Navigator = NavigationContainerRef<ParamListBase>;
+
+let navigator: Navigator | null | undefined;
+
+/** Moves between screens for code that is part of none. Does nothing before the first screen. */
+export const NavigationService = {
+  setTopLevelNavigator(container: Navigator | null) {
+    navigator = container;
+  },
+
+  getNavigatorRef: () => navigator,
+
+  navigate(name: string, params?: object) {
+    navigator?.dispatch(CommonActions.navigate(name, params));
+  },
+
+  /** Puts the route in the place of the focused one. */
+  replace(name: string, params?: object) {
+    navigator?.dispatch(StackActions.replace(name, params));
+  },
+
+  /** Selects a tab; where there are no tabs, navigates. */
+  reset(name: string, params?: object) {
+    navigator?.dispatch((state) => {
+      if (state.type !== 'tab') return CommonActions.navigate(name, params);
+      const index = state.routes.findIndex((tab) => tab.name === name);
+      return CommonActions.reset(index < 0 ? state : { ...state, index });
+    });
+  },
+};

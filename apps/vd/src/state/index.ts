@@ -1,0 +1,2 @@
+export { storeContext } from '@vd/shell/providers/contexts/storeContext';
+export { StoreProvider } from './StoreProvider';

@@ -1,0 +1,3 @@
+export { AgentSessionDetails } from './AgentSessionDetails';
+export { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './aiVideoFeature';
+export { Storage } from './Storage';
