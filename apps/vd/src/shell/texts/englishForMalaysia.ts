@@ -1,4 +1,8 @@
 import type { Texts } from './Texts';
 
 /** What Malaysia calls by other names than Singapore. */
-export const texts: Texts = {};
+export const texts: Texts = {
+  'adjust_price_modal.priceLabel': 'RM',
+  'trendwell.search_by_mrt_title': 'Search by train station',
+  'trendwell.search_by_area': 'Search by town',
+};

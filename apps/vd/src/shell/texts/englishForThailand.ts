@@ -1,4 +1,11 @@
 import type { Texts } from './Texts';
 
 /** What Thailand calls by other names than Singapore. */
-export const texts: Texts = {};
+export const texts: Texts = {
+  'adjust_price_modal.priceLabel': '฿',
+  floor_per_size: '{value} per sqm',
+  'min.psf': 'Min price per sqm',
+  'max.psf': 'Max price per sqm',
+  'trendwell.search_by_mrt_title': 'Search by train station',
+  'trendwell.search_by_state': 'Search by province',
+};

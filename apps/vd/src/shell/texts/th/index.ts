@@ -1,3 +1,42 @@
-import { common } from './common';
+import { adProductsTexts } from '@vd/features/ad-products/texts/th';
+import { apexaAgentTexts } from '@vd/features/apexa-agent/texts/th';
+import { canvasserTexts } from '@vd/features/canvasser/texts/th';
+import { dashboardTexts } from '@vd/features/dashboard/texts/th';
+import { leadsTexts } from '@vd/features/leads/texts/th';
+import { listingEditorTexts } from '@vd/features/listing-editor/texts/th';
+import { listingPerformanceTexts } from '@vd/features/listing-performance/texts/th';
+import { listingsTexts } from '@vd/features/listings/texts/th';
+import { loginTexts } from '@vd/features/login/texts/th';
+import { noventaTexts } from '@vd/features/noventa/texts/th';
+import { packageUpgradeTexts } from '@vd/features/package-upgrade/texts/th';
+import { profileTexts } from '@vd/features/profile/texts/th';
+import { promotedListingsTexts } from '@vd/features/promoted-listings/texts/th';
+import { ratingsTexts } from '@vd/features/ratings/texts/th';
+import { rewardsTexts } from '@vd/features/rewards/texts/th';
+import { unitInsightsTexts } from '@vd/features/unit-insights/texts/th';
+import { verificationTexts } from '@vd/features/verification/texts/th';
+import { watchlistsTexts } from '@vd/features/watchlists/texts/th';
+import type { Texts } from '../Texts';
+import { commonTexts } from './common';
 
-export const texts = { ...common };
+export const texts: Texts = {
+  ...commonTexts,
+  ...adProductsTexts,
+  ...apexaAgentTexts,
+  ...canvasserTexts,
+  ...dashboardTexts,
+  ...leadsTexts,
+  ...listingEditorTexts,
+  ...listingPerformanceTexts,
+  ...listingsTexts,
+  ...loginTexts,
+  ...noventaTexts,
+  ...packageUpgradeTexts,
+  ...profileTexts,
+  ...promotedListingsTexts,
+  ...ratingsTexts,
+  ...rewardsTexts,
+  ...unitInsightsTexts,
+  ...verificationTexts,
+  ...watchlistsTexts,
+};

@@ -1,0 +1,15 @@
+export const noventaTexts = {
+  'noventa.condo': 'Condo',
+  'noventa.landed': 'Landed',
+  'noventa.HDB': 'HDB',
+  'noventa.error': 'Something went wrong. Please try again.',
+  'noventa.refresh': 'Refresh',
+  'noventa.faq': 'Frequently asked questions',
+  'noventa.floor': 'Floor {floor}',
+  'noventa.from': 'From',
+  'noventa.month': 'month',
+  'noventa.newly_purchased': 'New',
+  'noventa.see_full_rank_list': 'See the full list',
+  'noventa.subscribe_now': 'Subscribe now',
+  'noventa.top_gains_from': 'Top gains from {name}',
+};

@@ -1,0 +1,15 @@
+export const noventaTexts = {
+  'noventa.condo': 'คอนโด',
+  'noventa.landed': 'บ้านแนวราบ',
+  'noventa.HDB': 'HDB',
+  'noventa.error': 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
+  'noventa.refresh': 'รีเฟรช',
+  'noventa.faq': 'คำถามที่พบบ่อย',
+  'noventa.floor': 'ชั้น {floor}',
+  'noventa.from': 'เริ่มต้น',
+  'noventa.month': 'เดือน',
+  'noventa.newly_purchased': 'ใหม่',
+  'noventa.see_full_rank_list': 'ดูรายการทั้งหมด',
+  'noventa.subscribe_now': 'สมัครเลย',
+  'noventa.top_gains_from': 'กำไรสูงสุดจาก {name}',
+};

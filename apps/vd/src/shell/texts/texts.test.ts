@@ -1,0 +1,49 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { texts as english } from './en';
+import { texts as englishForMalaysia } from './englishForMalaysia';
+import { texts as englishForThailand } from './englishForThailand';
+import { texts as thai } from './th';
+
+const placeholders = (text = ''): string[] => text.match(/\{\w+\}/g) ?? [];
+const groups = new Set(Object.keys(english).map((key) => key.split('.')[0]));
+
+/** Quoted texts that are keys: those asked for by formatMessage, and those of a known group. */
+const keysIn = (code: string) => [
+  ...[...code.matchAll(/formatMessage\(\s*\{\s*id:\s*'([^']+)'/g)].map(([, key = '']) => key),
+  ...[...code.matchAll(/'([\w-]+(?:\.[\w-]+)+)'/g)]
+    .map(([, key = '']) => key)
+    .filter((key) => groups.has(key.split('.')[0] ?? '') && !/[._-]$/.test(key)),
+];
+
+test('every key that the code names has a text', () => {
+  const source = join(__dirname, '../..');
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => /\.tsx?$/.test(file) && !/\.test\.|\/texts\//.test(file),
+  );
+  const hasText = (key: string) => key in english || `${key}_plural` in english;
+
+  const missing = files.flatMap((file) =>
+    keysIn(readFileSync(join(source, file), 'utf8'))
+      .filter((key) => !hasText(key))
+      .map((key) => `${key} in ${file}`),
+  );
+
+  expect(files.length).toBeGreaterThan(0);
+  expect(missing).toEqual([]);
+});
+
+test('both languages have the same texts, and ask for no value that only one is given', () => {
+  expect(Object.keys(thai).sort()).toEqual(Object.keys(english).sort());
+
+  const unknown = Object.keys(thai).filter((key) =>
+    placeholders(thai[key]).some((name) => !placeholders(english[key]).includes(name)),
+  );
+  expect(unknown).toEqual([]);
+});
+
+test('a market only renames what there is', () => {
+  const renamed = Object.keys({ ...englishForMalaysia, ...englishForThailand });
+
+  expect(renamed.filter((key) => !(key in english))).toEqual([]);
+});
