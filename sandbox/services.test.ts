@@ -125,7 +125,7 @@ test.each<[string, () => Promise<unknown>, () => Promise<unknown>, unknown]>([
       (await container.get(BffResource).fetchUnifiedListingManagement(ownListing(), 'vd')).media,
     { cover: [{ urlTemplate: expect.stringContaining('/media/files/700003/$') }] },
   ],
-])('%s that the agent changes is there when read back', async (_, change, read, expected) => {
+])('%s: what the agent changes is there when read back', async (_, change, read, expected) => {
   await change();
 
   expect(await read()).toEqual(expected);
