@@ -2,3 +2,4 @@ export * from '@core/result';
 export { AuthTokenRecord } from './AuthTokenRecord';
 export { MMKVRecord } from './MMKVRecord';
 export { mmkvId } from './mmkvId';
+export { StorageModule } from './StorageModule';

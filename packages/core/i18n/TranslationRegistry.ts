@@ -1,0 +1,13 @@
+import type { SupportedLanguage } from './SupportedLanguages';
+
+export interface Texts {
+  [key: string]: string | Texts;
+}
+
+export type Translations = Record<SupportedLanguage, Texts>;
+
+/** The texts that a feature brings; every one bound to this token is registered at start. */
+export abstract class TranslationRegistry {
+  abstract namespace(): string;
+  abstract resource(): Translations;
+}

@@ -1,0 +1,2 @@
+// The phone's script engine knows no plural rules.
+import 'intl-pluralrules';

@@ -1,0 +1,1 @@
+// A browser knows the plural rules of every language.
