@@ -138,7 +138,7 @@ export const adProductsTexts = {
   'listing-rank-modal-action-button-text-repost': 'Repost for {expectedCredit} credits',
   'listing-rank-modal-action-button-text-mrt-apexa-agent': 'Book {mrtName} for {axCredit} credits',
   'listing-rank-modal-details-feature-type': 'Feature',
-  'listing-rank-modal-details-feature-type-value': 'Apexa Agent {propertyType}',
+  'listing-rank-modal-details-feature-type-value': 'Apexa Agent {propertyType} in {district}',
   'listing-rank-modal-suggestion-description-suffix-repost': 'this listing to move it up.',
   'listing-rank-modal-suggestion-description-suffix-zippon': 'to show it above the others.',
   'listing-rank-modal-suggestion-description-suffix-apexa-agent': 'to be the agent for this place.',

@@ -123,7 +123,7 @@ export const adProductsTexts = {
   'listing-rank-modal-action-button-text-repost': 'โพสต์ใหม่ ใช้ {expectedCredit} เครดิต',
   'listing-rank-modal-action-button-text-mrt-apexa-agent': 'จอง {mrtName} ใช้ {axCredit} เครดิต',
   'listing-rank-modal-details-feature-type': 'ประเภท',
-  'listing-rank-modal-details-feature-type-value': 'Apexa Agent {propertyType}',
+  'listing-rank-modal-details-feature-type-value': 'Apexa Agent {propertyType} {district}',
   'listing-rank-modal-suggestion-description-suffix-repost': 'ประกาศนี้เพื่อเลื่อนอันดับขึ้น',
   'listing-rank-modal-suggestion-description-suffix-zippon': 'เพื่อแสดงเหนือประกาศอื่น',
   'listing-rank-modal-suggestion-description-suffix-apexa-agent': 'เพื่อเป็นเอเจนต์ประจำทำเลนี้',
