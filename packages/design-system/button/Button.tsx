@@ -2,7 +2,7 @@ import { cloneIcon } from '@tessel/icon';
 import type { TesselIconProps } from '@tessel/icons';
 import { Surface, type SurfacePressableProps } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
-import { useTessel, withStaticProperties } from '@tessel/theme';
+import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ButtonProvider, type ButtonState, useButton } from './ButtonProvider';
@@ -14,6 +14,21 @@ import { BORDER_WIDTH, DEFAULT_MIN_HEIGHT, ICON_SIZE, SMALL_MIN_HEIGHT } from '.
 export type ButtonProps = Omit<SurfacePressableProps, 'children' | 'style'> &
   Partial<ButtonState> & { style?: StyleProp<ViewStyle>; children?: ReactNode };
 
+const layoutStyle = oncePerTheme(
+  ({ spacing }, small: boolean, borderWidth: number) =>
+    StyleSheet.create({
+      button: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        minHeight: small ? SMALL_MIN_HEIGHT : DEFAULT_MIN_HEIGHT,
+        paddingHorizontal: spacing('x4', borderWidth),
+        paddingVertical: spacing(small ? 'x2' : 'x3', borderWidth),
+        gap: spacing('x1'),
+      },
+    }).button,
+);
+
 function ButtonLayout({
   style,
   children,
@@ -21,7 +36,7 @@ function ButtonLayout({
   ...pressable
 }: Omit<ButtonProps, keyof ButtonState>) {
   const button = useButton();
-  const { spacing, buttonsBorderRadius } = useTessel();
+  const tessel = useTessel();
   const borderWidth = button.type === 'link' ? 0 : BORDER_WIDTH;
   const isBusy = button.loading && !button.disabled;
 
@@ -34,17 +49,8 @@ function ButtonLayout({
       testID={testID}
       disabled={button.disabled}
       borderWidth={borderWidth}
-      borderRadius={buttonsBorderRadius()}
-      style={[
-        styles.button,
-        {
-          minHeight: button.small ? SMALL_MIN_HEIGHT : DEFAULT_MIN_HEIGHT,
-          paddingHorizontal: spacing('x4', borderWidth),
-          paddingVertical: spacing(button.small ? 'x2' : 'x3', borderWidth),
-          gap: spacing('x1'),
-        },
-        style,
-      ]}
+      borderRadius={tessel.buttonsBorderRadius()}
+      style={[layoutStyle(tessel, button.small, borderWidth), style]}
     >
       {isBusy ? <ButtonSpinner testID="button-spinner" /> : children}
     </Surface.Pressable>
@@ -90,6 +96,5 @@ ButtonIcon.displayName = 'Button.Icon';
 export const Button = withStaticProperties(ButtonRoot, { Text: ButtonText, Icon: ButtonIcon });
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   text: { display: 'flex', alignItems: 'center', textAlign: 'center', flexShrink: 1 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-type ForegroundProps = { color?: string; style?: ViewStyle };
+type ForegroundProps = { color: string; style: ViewStyle };
 
 /** A tint over a surface's content that lets touches through. */
 export const Foreground = ({ color, style }: ForegroundProps) => (
-  <View style={[styles.foreground, style, color ? { backgroundColor: color } : undefined]} />
+  <View style={[styles.foreground, style, { backgroundColor: color }]} />
 );
 
 const styles = StyleSheet.create({

@@ -54,12 +54,15 @@ export function SurfacePressable(props: SurfacePressableProps) {
     stateToToken(style, state),
   ];
 
-  const contentIn = (state: InteractionState) => (
-    <>
-      {stateToToken(children, state)}
-      <Foreground color={tessel.color(stateToToken(foregroundColor, state))} style={corners} />
-    </>
-  );
+  const contentIn = (state: InteractionState) => {
+    const tint = stateToToken(foregroundColor, state);
+    return (
+      <>
+        {stateToToken(children, state)}
+        {tint && <Foreground color={tessel.color(tint)} style={corners} />}
+      </>
+    );
+  };
 
   // The framework renders a pressable again at every touch only where something depends on it.
   const byState = <Result,>(render: (state: InteractionState) => Result, ...values: unknown[]) =>

@@ -25,7 +25,7 @@ export const BaseColors = {
     overlay: transparent.black[40],
     active: { primary: accent, secondary: '#FBECED', tertiary: gray[90] },
     inactive: { primary: gray[10], secondary: gray[50], tertiary: mist },
-    neutral: { primary: gray[10], secondary: gray[0], tertiary: mist, quaternary: gray[80] },
+    neutral: { primary: '#E8EBF0', secondary: gray[0], tertiary: mist, quaternary: gray[80] },
     static: { primary: gray[0], secondary: gray[90] },
     hover: {
       primary: 'rgba(0,0,0,0.12)',
