@@ -1,0 +1,65 @@
+import NativePicker from '@react-native-community/datetimepicker';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Modal, Pressable, View } from 'react-native';
+
+export interface PickerButtonProps {
+  onPress: () => void;
+  isDarkModeEnabled?: boolean;
+}
+
+export interface DateTimePickerProps {
+  isVisible: boolean;
+  mode: 'date' | 'time';
+  date?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  isDarkModeEnabled?: boolean;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+  testID?: string;
+  /** Below the wheels of an iPhone; other devices have buttons of their own. */
+  CancelButton: ComponentType<PickerButtonProps>;
+  ConfirmButton: ComponentType<PickerButtonProps>;
+}
+
+/** The phone's own way to choose a day or a time, above the app. */
+export function DateTimePicker({
+  isVisible,
+  mode,
+  date,
+  minimumDate,
+  maximumDate,
+  isDarkModeEnabled,
+  onConfirm,
+  onCancel,
+  testID,
+  CancelButton,
+  ConfirmButton,
+}: DateTimePickerProps) {
+  const [chosen, setChosen] = useState(date ?? new Date());
+
+  useEffect(() => {
+    if (isVisible) setChosen(date ?? new Date());
+  }, [isVisible, date]);
+
+  return (
+    <Modal visible={isVisible} transparent animationType="slide" onRequestClose={onCancel}>
+      <Pressable style={{ flex: 1 }} onPress={onCancel} />
+      <View testID={testID}>
+        <View style={{ backgroundColor: isDarkModeEnabled ? '#1C1C1E' : '#FFFFFF' }}>
+          <NativePicker
+            display="spinner"
+            mode={mode}
+            value={chosen}
+            minimumDate={minimumDate}
+            maximumDate={maximumDate}
+            themeVariant={isDarkModeEnabled ? 'dark' : 'light'}
+            onValueChange={(_, next) => setChosen(next)}
+          />
+        </View>
+        <ConfirmButton isDarkModeEnabled={isDarkModeEnabled} onPress={() => onConfirm(chosen)} />
+        <CancelButton isDarkModeEnabled={isDarkModeEnabled} onPress={onCancel} />
+      </View>
+    </Modal>
+  );
+}
