@@ -43,13 +43,13 @@ function ButtonLayout({
   return (
     <Surface.Pressable
       accessibilityRole="button"
-      {...pressable}
       {...surfaceTokens(button)}
+      borderWidth={borderWidth}
+      borderRadius={tessel.buttonsBorderRadius()}
+      {...pressable}
       {...busyProps(isBusy)}
       testID={testID}
       disabled={button.disabled}
-      borderWidth={borderWidth}
-      borderRadius={tessel.buttonsBorderRadius()}
       style={[layoutStyle(tessel, button.small, borderWidth), style]}
     >
       {isBusy ? <ButtonSpinner testID="button-spinner" /> : children}

@@ -28,13 +28,13 @@ function IconBasedButton({
   return (
     <Surface.Pressable
       accessibilityRole="button"
-      {...pressable}
       {...surfaceTokens(button, true)}
+      borderWidth={BORDER_WIDTH}
+      borderRadius={buttonsBorderRadius()}
+      {...pressable}
       {...busyProps(isBusy)}
       testID={testID}
       disabled={button.disabled}
-      borderWidth={BORDER_WIDTH}
-      borderRadius={buttonsBorderRadius()}
       style={(state) => [
         { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
         stateToToken(style, state),

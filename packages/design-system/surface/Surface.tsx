@@ -4,6 +4,7 @@ import {
   useTessel,
   withStaticProperties,
 } from '@tessel/theme';
+import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Foreground } from './Foreground';
 import { SurfacePressable } from './SurfacePressable';
@@ -15,6 +16,7 @@ export type SurfaceProps = ViewProps &
     borderColor?: ColorToken;
     foregroundColor?: ColorToken;
     elevation?: ElevationToken;
+    ref?: Ref<View>;
   };
 
 function SurfaceView(props: SurfaceProps) {

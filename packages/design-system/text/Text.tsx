@@ -1,4 +1,5 @@
 import { type ColorToken, oncePerTheme, type TypographyToken, useTessel } from '@tessel/theme';
+import type { Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
 
 export type TextProps = NativeTextProps & {
@@ -6,6 +7,7 @@ export type TextProps = NativeTextProps & {
   color?: ColorToken;
   underline?: boolean;
   strikethrough?: boolean;
+  ref?: Ref<NativeText>;
 };
 
 function decoration(underline?: boolean, strikethrough?: boolean) {

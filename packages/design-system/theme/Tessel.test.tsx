@@ -7,6 +7,7 @@ import type { Tessel } from './Tessel';
 import type { ThemeVariant } from './ThemeVariant';
 
 const BaseProvider = createProvider();
+const UnchangedProvider = createProvider({ theme: { light: undefined } });
 const OrlentaProvider = createProvider({ theme: { light: orlentaTheme } });
 
 type Provider = ComponentType<{ children: ReactNode; variant?: ThemeVariant }>;
@@ -32,6 +33,7 @@ function tesselIn(Provider?: Provider, variant?: ThemeVariant) {
 test.each([
   ['outside a provider', tesselIn(), 'full', 'Inter-Regular', '#FFFFFF'],
   ['the base theme', tesselIn(BaseProvider), 'full', 'Inter-Regular', '#FFFFFF'],
+  ['a brand that changes nothing', tesselIn(UnchangedProvider), 'full', 'Inter-Regular', '#FFFFFF'],
   ['the dark theme', tesselIn(BaseProvider, 'Dark'), 'full', 'Inter-Regular', '#000000'],
   ['the Orlenta theme', tesselIn(OrlentaProvider), 'small', 'Mulish-Regular', '#FFFFFF'],
   // A brand changes the light theme alone.

@@ -11,6 +11,7 @@ const isBranch = (value: unknown): value is Branch =>
 export function merged<Base extends Branch>(base: Base, changes: Changes<Base>): Base {
   const copy: Branch = { ...base };
   for (const [key, change] of Object.entries(changes)) {
+    if (change === undefined) continue;
     const current = copy[key];
     copy[key] = isBranch(current) && isBranch(change) ? merged(current, change) : change;
   }
