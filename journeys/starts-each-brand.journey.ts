@@ -1,10 +1,10 @@
-import { expect, test } from './test';
+import { expect, journey } from './journey';
 
 for (const profile of ['sg', 'my', 'th', 'orl'] as const) {
-  test.describe(profile, () => {
-    test.use({ profile });
+  journey.describe(profile, () => {
+    journey.use({ profile });
 
-    test('the app starts', async ({ page }) => {
+    journey('the app starts', async ({ page }) => {
       await page.goto('/');
 
       await expect(page.getByText('Deskora')).toBeVisible();

@@ -1,19 +1,19 @@
-import { test as base, expect } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { Sandbox } from '../sandbox/Sandbox';
 import { serveApp } from '../scripts/serveApp';
 import type { Settings } from '../settings/Settings';
 
 interface Fixtures {
-  /** The build that runs: `test.use({ profile: 'th' })`. */
+  /** The build that runs: `journey.use({ profile: 'th' })`. */
   profile: Settings['BUILD_PROFILE'];
   sandbox: Sandbox;
 }
 
 /**
- * A test with a sandbox and an app of its own. It fails, too, on an error in the page and on a
+ * A journey has a sandbox and an app of its own. It fails, too, on an error in the page and on a
  * call that the sandbox does not know.
  */
-export const test = base.extend<Fixtures>({
+export const journey = test.extend<Fixtures>({
   profile: ['sg', { option: true }],
 
   sandbox: async ({ profile }, use) => {
