@@ -1,0 +1,29 @@
+import { RequestCancelled, statusOf } from './failures';
+import { requestStores } from './requestStores';
+
+/**
+ * Sends a request in the agent's name. One whose token is refused waits for the next token and goes
+ * out once more, so that its caller never learns of it.
+ */
+export async function refreshAuth<Reply>(send: (renewedToken?: string) => Promise<Reply>) {
+  const { auth } = requestStores();
+  const sentToken = auth.data?.accessToken;
+  try {
+    return await send();
+  } catch (failure) {
+    if (statusOf(failure) !== 401 || !auth.data) throw failure;
+    const isRenewed = auth.data.accessToken !== sentToken;
+    return send(isRenewed ? auth.data.accessToken : await nextToken());
+  }
+}
+
+const nextToken = () =>
+  new Promise<string>((resolve, reject) => {
+    const { auth } = requestStores();
+    // In this order: while the token counts as valid, the queue is emptied at once.
+    auth.isAccessTokenExpired = true;
+    auth.onRefreshTokenRequestsQueue.push((accessToken) => {
+      if (accessToken) resolve(accessToken);
+      else reject(new RequestCancelled());
+    });
+  });

@@ -1,0 +1,38 @@
+import { RequestCancelled, RequestFailure } from './failures';
+
+export interface Call {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  url: string;
+  /** The query. */
+  params?: object;
+  /** The body: JSON, unless the content type says that it is a form. */
+  data?: object;
+  headers?: Record<string, string | undefined>;
+  /** Without `encode`, the values of the query go out as they are. */
+  qs?: { encode?: boolean };
+  /** Statuses that are no failure, besides 2xx. */
+  validateStatuses?: ReadonlySet<number>;
+  signal: AbortSignal;
+}
+
+const timeout = 30_000;
+
+/** Sends one request. The library comes with the first: the login screen opens without it. */
+export async function transmit({ qs, validateStatuses, ...call }: Call) {
+  const { default: axios } = await import('axios');
+  try {
+    const { status, data, headers } = await axios.request<unknown>({
+      ...call,
+      timeout,
+      paramsSerializer: { indexes: null, encode: qs?.encode === false ? String : undefined },
+      validateStatus: (status) =>
+        (status >= 200 && status < 300) || !!validateStatuses?.has(status),
+    });
+    return { status, data, header: headers };
+  } catch (error) {
+    if (axios.isCancel(error)) throw new RequestCancelled();
+    if (!axios.isAxiosError(error)) throw error;
+    const { message, response } = error;
+    throw new RequestFailure(message, response && { status: response.status, data: response.data });
+  }
+}

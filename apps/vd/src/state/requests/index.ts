@@ -1,0 +1,2 @@
+export { perform } from './perform';
+export type { FetchInfo, LoadStatus, Outcome } from './status';
