@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** What goes wrong with the requests whose line matches, as in "POST /login/jwt/login". */
+/** What goes wrong with the requests whose line matches, as in "POST /login/v1/jwt/login". */
 export interface Fault {
   /** A regular expression. */
   request: string;

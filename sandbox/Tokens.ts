@@ -3,9 +3,17 @@ import type { Agent } from './agents';
 const accessLifetime = 60 * 60_000;
 const refreshLifetime = 30 * 24 * 60 * 60_000;
 
+interface Claims {
+  kind: 'access' | 'refresh';
+  agentId: number;
+  /** When it was issued. */
+  issued: number;
+}
+
 /**
- * The tokens of the signed-in agents. A token says whose it is and when it was issued, so that a
- * login outlives a restart of the sandbox. A refresh token works once.
+ * The tokens of the signed-in agents, JSON Web Tokens without a signature. A token says whose it is
+ * and when it was issued, so that a login outlives a restart of the sandbox. A refresh token works
+ * once.
  */
 export class Tokens {
   private latest = 0;
@@ -16,9 +24,10 @@ export class Tokens {
 
   issue({ user }: Agent) {
     const now = this.tick();
+    const claims = { agentId: user.agentId, issued: now };
     return {
-      accessToken: `access.${user.agentId}.${now}`,
-      refreshToken: `refresh.${user.agentId}.${now}`,
+      accessToken: write({ kind: 'access', ...claims }),
+      refreshToken: write({ kind: 'refresh', ...claims }),
       accessTokenExpiresAt: new Date(now + accessLifetime).toISOString(),
       refreshTokenExpiresAt: new Date(now + refreshLifetime).toISOString(),
     };
@@ -41,15 +50,26 @@ export class Tokens {
     this.validFrom = this.tick() + 1;
   }
 
-  private read(token: string, kind: string, issuedFrom: number) {
-    const [tokenKind, agentId, issued] = token.split('.');
-    if (tokenKind !== kind || !(Number(issued) >= issuedFrom)) return undefined;
-    return this.agents.find(({ user }) => user.agentId === Number(agentId));
+  private read(token: string, kind: Claims['kind'], issuedFrom: number) {
+    const claims = read(token);
+    if (claims?.kind !== kind || !(claims.issued >= issuedFrom)) return undefined;
+    return this.agents.find(({ user }) => user.agentId === claims.agentId);
   }
 
   /** The time, but never the same twice. */
   private tick() {
     this.latest = Math.max(Date.now(), this.latest + 1);
     return this.latest;
+  }
+}
+
+const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const write = (claims: Claims) => `${encode({ alg: 'none' })}.${encode(claims)}.`;
+
+function read(token: string): Claims | undefined {
+  try {
+    return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());
+  } catch {
+    return undefined;
   }
 }

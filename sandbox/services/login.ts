@@ -9,9 +9,9 @@ export const routes: Routes = (app, world) => {
   const named = (name?: string) => world.agents.find(({ user }) => user.username === name);
   const session = (agent: Agent) => ({ ...world.tokens.issue(agent), user: agent.user });
 
-  app.use('/jwt/*', clientCredentials(world));
+  app.use('/v1/jwt/*', clientCredentials(world));
 
-  app.post('/jwt/login', async (c) => {
+  app.post('/v1/jwt/login', async (c) => {
     const given = await form(c, 'username', 'password', 'grant_type');
     const agent = named(given.username);
     if (!agent || given.password !== password) {
@@ -25,20 +25,20 @@ export const routes: Routes = (app, world) => {
     return c.json({ errors: [{ name: 'MFA_REQUIRED', ...Object.fromEntries(challenges) }] });
   });
 
-  app.post('/jwt/refresh-token', async (c) => {
+  app.post('/v1/jwt/refresh-token', async (c) => {
     const agent = world.tokens.redeem((await form(c, 'grant_type', 'refresh_token')).refresh_token);
     if (!agent) throw refuse(401, 'The refresh token is not valid.', 'INVALID_GRANT');
     return c.json(session(agent));
   });
 
-  app.post('/mfa/verify', clientCredentials(world), async (c) => {
+  app.post('/v1/mfa/verify', clientCredentials(world), async (c) => {
     const { token, otp } = await form(c, 'token', 'otp', 'grant_type');
     const agent = named(token.split(':')[1]);
     if (!agent || otp !== oneTimeCode) throw refuse(401, 'The code is wrong.', 'INVALID_GRANT');
     return c.json(session(agent));
   });
 
-  app.post('/mfa/resend', async (c) => {
+  app.post('/v1/mfa/resend', async (c) => {
     await form(c, 'token');
     return c.json({ success: true });
   });

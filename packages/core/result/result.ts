@@ -14,11 +14,11 @@ export type Result<T = unknown> = LoadingResult | SuccessResult<T> | FailureResu
 
 export const Loading: LoadingResult = { status: 'loading' };
 
-export function success(): SuccessResult<undefined>;
-export function success<T>(data: T): SuccessResult<T>;
-export function success(data?: unknown) {
-  return { status: 'success', data };
-}
+// biome-ignore lint/suspicious/noConfusingVoidType: so that the data may be left out, and `map(success)` keeps its type
+export const success = <T = undefined>(data: T | void): SuccessResult<T> => ({
+  status: 'success',
+  data: data as T,
+});
 
 export const failure = (exception: unknown): FailureResult => ({ status: 'failure', exception });
 

@@ -1,0 +1,17 @@
+import { TranslationRegistry } from '@core/i18n';
+import { injects } from '@core/injection';
+import { en } from './texts/en';
+import { th } from './texts/th';
+
+export class AgentsTranslation extends TranslationRegistry {
+  static readonly namespace = 'AgentProfile';
+
+  namespace() {
+    return AgentsTranslation.namespace;
+  }
+
+  resource() {
+    return { 'en-SG': en, 'en-MY': en, 'en-TH': en, 'th-TH': th };
+  }
+}
+injects(AgentsTranslation);

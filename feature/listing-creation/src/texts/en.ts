@@ -1,0 +1,1 @@
+export const en = { years_or_more: '{{year}} years or more' };

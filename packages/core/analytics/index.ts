@@ -1,0 +1,3 @@
+export { segmentClient } from '@platform/analytics';
+export { EventPropertiesPlugin } from './EventPropertiesPlugin';
+export { type ScreenEvent, useScreenEventTracker } from './useScreenEventTracker';

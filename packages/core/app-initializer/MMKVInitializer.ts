@@ -1,0 +1,46 @@
+import { BuildProfile, type BuildProfileId, buildProfileId } from '@core/env';
+import type { Tokens } from '@core/http';
+import { sessionItem } from '@core/identity';
+import { injects } from '@core/injection';
+import { AuthTokenRecord, mmkvId } from '@core/storage';
+import type { MMKV } from 'react-native-mmkv';
+import { AppInitializer } from './AppInitializer';
+import { readItem } from './readItem';
+
+/** Hands the login that a shell has stored to the shared features. */
+export class MMKVInitializer extends AppInitializer {
+  constructor(
+    private readonly mmkv: MMKV,
+    private readonly buildProfile: BuildProfileId,
+  ) {
+    super();
+  }
+
+  async execute() {
+    const isOrlenta = this.buildProfile === BuildProfile.Orlenta;
+    const tokens = await (isOrlenta ? this.getORLAuthToken() : this.getVDAuthToken());
+    if (tokens) new AuthTokenRecord(this.mmkv).set(tokens);
+  }
+
+  onError() {}
+
+  /** Earlier releases stored the session as "data". */
+  private async getVDAuthToken() {
+    for (const key of [sessionItem, 'data']) {
+      const { data } = await readItem<{ data: Partial<Tokens> | null }>(key);
+      const tokens = complete(data?.accessToken, data?.refreshToken);
+      const hasLoggedOut = data === null;
+      if (tokens || hasLoggedOut) return tokens;
+    }
+  }
+
+  /** The shared features are called with the identity token of the second brand. */
+  private async getORLAuthToken() {
+    const login = await readItem<{ auth_idt: string; auth_rt: string }>('AuthToken');
+    return complete(login.auth_idt, login.auth_rt);
+  }
+}
+injects(MMKVInitializer, [mmkvId, buildProfileId]);
+
+const complete = (accessToken?: string, refreshToken?: string): Tokens | undefined =>
+  accessToken && refreshToken ? { accessToken, refreshToken } : undefined;

@@ -1,0 +1,38 @@
+import { ensureInstallationId } from '@core/app-info';
+import { AppInitializer } from '@core/app-initializer';
+import { BuildProfile } from '@core/env';
+import type { Container } from '@core/injection';
+import { NonPersistentDatabase } from '@core/local-database';
+import { StatsigClient, StatsigProvider } from '@platform/feature-flags';
+
+export interface Bootable {
+  install(): Container;
+}
+
+/** Makes everything ready that the shared features need, and then loads the shell of this build. */
+export async function bootstrap(modules: Bootable) {
+  await ensureInstallationId();
+  const container = modules.install();
+
+  const flags = container.get(StatsigClient);
+  await flags.initialize();
+
+  const database = container.get(NonPersistentDatabase);
+  await database.write((rows) => database.reset(rows));
+
+  const initializers = container.getAll(AppInitializer);
+  await Promise.all(initializers.map((initializer) => initializer.initialize()));
+
+  const Shell = await loadShell();
+  return () => (
+    <StatsigProvider client={flags}>
+      <Shell />
+    </StatsigProvider>
+  );
+}
+
+/** The code of the other shell is never run. */
+const loadShell = BuildProfile.select({
+  orlenta: async () => (await import('@orl/OrlentaApp')).OrlentaApp,
+  default: async () => (await import('@vd/VandeloApp')).VandeloApp,
+});

@@ -1,0 +1,5 @@
+import { crashLog } from '@platform/crash-log';
+
+export function initHandleErrors() {
+  addEventListener('error', ({ error }) => crashLog.recordError(error));
+}

@@ -1,0 +1,40 @@
+import { segmentClient } from '@core/analytics';
+import { AppInitializer } from '@core/app-initializer';
+import { type BuildProfileId, buildProfileId } from '@core/env';
+import { injects } from '@core/injection';
+import { LoadCurrentUserUseCase } from '@feature/listing-creation/src/data/account/LoadCurrentUserUseCase';
+
+const regions: Record<BuildProfileId, string> = {
+  sg: 'singapore',
+  my: 'malaysia',
+  th: 'thailand',
+  orl: 'orlenta',
+};
+
+/** Tells the analytics service who is signed in, for as long as the app runs. */
+export class AnalyticsInitializer extends AppInitializer {
+  constructor(
+    private readonly loadCurrentUser: LoadCurrentUserUseCase,
+    private readonly buildProfile: BuildProfileId,
+  ) {
+    super();
+  }
+
+  async execute() {
+    await segmentClient.userInfo.set((info) => ({ ...info }));
+    this.loadCurrentUser.invoke().subscribe((result) => {
+      const user = result.status === 'success' ? result.data : undefined;
+      if (!user) return;
+      const { id, umstid } = user;
+      const agentId = id ? Number(id) : undefined;
+      segmentClient.identify(umstid, {
+        agentId,
+        region: regions[this.buildProfile],
+        umstId: umstid,
+      });
+    });
+  }
+
+  onError() {}
+}
+injects(AnalyticsInitializer, [LoadCurrentUserUseCase, buildProfileId]);

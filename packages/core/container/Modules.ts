@@ -1,0 +1,45 @@
+import { EnvModule } from '@core/env';
+import { HostNetworkModule } from '@core/host-network';
+import { CoreIdentityModule } from '@core/identity';
+import { type Container, createContainer } from '@core/injection';
+import { StorageModule } from '@core/storage';
+import { setUpContainer } from '@core/usecase';
+import { AgentsModule } from '@feature/agent-profile/AgentsModule';
+import { KelpioModule } from '@feature/kelpio/src/KelpioModule';
+import { ListingCreationModule } from '@feature/listing-creation/src/ListingCreationModule';
+import { ListingOverviewModule } from '@feature/listing-overview/ListingOverviewModule';
+import { UnifiedLPIModule } from '@feature/unified-lpi/src/UnifiedLPIModule';
+import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule';
+import { StatsigModule } from '@platform/feature-flags';
+import { getDefaultStore } from 'jotai';
+import { AppInitializerModule } from './AppInitializerModule';
+
+/** What the app is put together from. */
+export const Modules = {
+  list: [
+    StatsigModule,
+    EnvModule,
+    HostNetworkModule,
+    CoreIdentityModule,
+    StorageModule,
+    AppInitializerModule,
+    KelpioModule,
+    ListingCreationModule,
+    ListingOverviewModule,
+    AgentsModule,
+    VerifiedAgentModule,
+    UnifiedLPIModule,
+  ],
+
+  /** The container of this run, from which the result atoms take their use cases as well. */
+  install() {
+    const container = createContainer();
+    Modules.loadModules(container);
+    setUpContainer(getDefaultStore(), container);
+    return container;
+  },
+
+  loadModules(container: Container) {
+    container.load(...Modules.list);
+  },
+};
