@@ -10,6 +10,7 @@ import { profileStyles } from '@vd/features/profile/styles';
 import { promotedListingStyles } from '@vd/features/promoted-listings/styles';
 import { ratingStyles } from '@vd/features/ratings/styles';
 import { rewardStyles } from '@vd/features/rewards/styles';
+import { kitStyles } from '@vd/kit/styles';
 import { buttons } from './groups/buttons';
 import { headers } from './groups/headers';
 import { layouts } from './groups/layouts';
@@ -32,6 +33,7 @@ export function createTheme(colors: ThemeColors) {
     ...layouts(pieces),
     ...overlays(pieces),
     ...pickers(pieces),
+    ...kitStyles(pieces),
     ...adProductStyles(pieces),
     ...apexaAgentStyles(pieces),
     ...dashboardStyles(pieces),

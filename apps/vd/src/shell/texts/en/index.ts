@@ -16,11 +16,13 @@ import { rewardsTexts } from '@vd/features/rewards/texts/en';
 import { unitInsightsTexts } from '@vd/features/unit-insights/texts/en';
 import { verificationTexts } from '@vd/features/verification/texts/en';
 import { watchlistsTexts } from '@vd/features/watchlists/texts/en';
+import { kitTexts } from '@vd/kit/texts/en';
 import type { Texts } from '../Texts';
 import { commonTexts } from './common';
 
 export const texts: Texts = {
   ...commonTexts,
+  ...kitTexts,
   ...adProductsTexts,
   ...apexaAgentTexts,
   ...canvasserTexts,

@@ -1,0 +1,77 @@
+import { withStaticProperties } from '@tessel/theme';
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Loader } from '@vd/kit/loader';
+import { Text } from '@vd/kit/text';
+import { Touchable, type TouchableProps } from '@vd/kit/touchable';
+import type { IconName } from '@vd/shell/constants/Icons';
+import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import { useTheme } from '@vd/shell/theme';
+import { memo } from 'react';
+import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
+import { ButtonSize, ButtonType } from './ButtonType';
+
+interface ButtonIcon {
+  name: IconName;
+  style?: StyleProp<TextStyle>;
+}
+
+export interface ButtonProps
+  extends Pick<TouchableProps, 'id' | 'style' | 'disabled' | 'onPress' | 'withThrottle'> {
+  type?: ValueOf<typeof ButtonType>;
+  size?: ValueOf<typeof ButtonSize>;
+  title?: { name: string; style?: StyleProp<TextStyle> };
+  icon?: ButtonIcon;
+  iconRight?: ButtonIcon;
+  /** Keeps a disabled button looking like a main one. */
+  isPrimary?: boolean;
+  isLoading?: boolean;
+}
+
+function ButtonView({
+  type = ButtonType.Primary,
+  size = ButtonSize.Small,
+  title = { name: '' },
+  icon,
+  iconRight,
+  style,
+  disabled = false,
+  isPrimary,
+  isLoading = false,
+  ...touchable
+}: ButtonProps) {
+  const { buttonStyle, indicatorColor } = useTheme();
+  const look = buttonStyle[disabled ? (isPrimary ? 'primaryDisabled' : 'disabled') : type];
+  const { container, loadingContainer } = buttonStyle.common;
+
+  return (
+    <Touchable
+      {...touchable}
+      shouldCutRipple
+      disabled={disabled || isLoading}
+      aria-busy={isLoading}
+      style={[buttonStyle[type].root, container, look.container, look[size], style]}
+    >
+      {icon && (
+        <IconDeskora
+          name={icon.name}
+          style={[look.icon, !!title.name && look.iconLeft, icon.style]}
+        />
+      )}
+      <Text style={[look.title, title.style]} id={Platform.select({ android: 'button-name' })}>
+        {title.name}
+      </Text>
+      {iconRight && <IconDeskora name={iconRight.name} style={[look.icon, iconRight.style]} />}
+      {isLoading && (
+        <View style={!!title.name && loadingContainer}>
+          <Loader color={indicatorColor} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+export const Button = withStaticProperties(memo(ButtonView), {
+  types: ButtonType,
+  sizes: ButtonSize,
+});
+Button.displayName = 'Button';

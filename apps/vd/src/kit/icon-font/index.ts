@@ -1,0 +1,1 @@
+export { IconDeskora, type IconDeskoraProps } from './IconDeskora';

@@ -1,0 +1,128 @@
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { useTheme } from '@vd/shell/theme';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { InputRightAccessory, type InputRightAccessoryProps } from './InputRightAccessory';
+
+export interface InputHandle {
+  focus(): void;
+  blur(): void;
+  value(): string;
+  /** For an input that is given no `value` and keeps its text itself. */
+  setValue(text: string): void;
+}
+
+export interface InputProps
+  extends Omit<TextInputProps, 'ref'>,
+    Pick<InputRightAccessoryProps, 'renderRightAccessory'> {
+  id?: string;
+  label?: string;
+  error?: string;
+  showError?: boolean;
+  isEditable?: boolean;
+  /** The colour of the caret, and of the border while the input has the focus. */
+  tintColor?: string;
+  /** Space above the text. */
+  contentInset?: { input?: number };
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  outerContainerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<InputHandle>;
+}
+
+/** A text field with its label inside and its error beneath. */
+export function Input({
+  id,
+  label,
+  value,
+  error,
+  showError = true,
+  editable = true,
+  isEditable = editable,
+  secureTextEntry,
+  renderRightAccessory,
+  tintColor,
+  contentInset,
+  style,
+  inputContainerStyle,
+  outerContainerStyle,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ref,
+  ...textInput
+}: InputProps) {
+  const { input } = useTheme();
+  const field = useRef<TextInput>(null);
+  const [ownText, setOwnText] = useState(textInput.defaultValue ?? '');
+  const [isFocused, setIsFocused] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
+  const text = value ?? ownText;
+  const tint = tintColor ?? input.tint;
+  const isHidden = !!secureTextEntry && !isRevealed;
+
+  useImperativeHandle(ref, () => ({
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    value: () => text,
+    setValue: setOwnText,
+  }));
+
+  return (
+    <View style={outerContainerStyle}>
+      <View
+        style={[
+          input.container,
+          !isEditable && input.disabledContainer,
+          isFocused && { borderColor: tint },
+          !!error && input.errorContainer,
+          inputContainerStyle,
+        ]}
+      >
+        <TextInput
+          accessibilityLabel={label}
+          selectionColor={tint}
+          {...injectViewId(id)}
+          {...textInput}
+          ref={field}
+          value={text}
+          editable={isEditable}
+          secureTextEntry={isHidden}
+          onChangeText={(typed) => {
+            setOwnText(typed);
+            onChangeText?.(typed);
+          }}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            input.text,
+            !label && input.textAlone,
+            contentInset && { paddingTop: contentInset.input },
+            style,
+          ]}
+        />
+        <Text style={input.label} numberOfLines={1} aria-hidden>
+          {label}
+        </Text>
+        <InputRightAccessory
+          {...input}
+          renderRightAccessory={renderRightAccessory}
+          secureTextEntry={secureTextEntry}
+          isHidden={isHidden}
+          onReveal={() => setIsRevealed(!isRevealed)}
+        />
+      </View>
+      {showError && !!error && (
+        <Text type={Text.types.Caption} style={input.errorText} role="alert">
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+export { injectTabBarViewId } from './injectTabBarViewId';
+export { injectViewId } from './injectViewId';
+export { removeSpaces } from './removeSpaces';

@@ -1,0 +1,35 @@
+import { withStaticProperties } from '@tessel/theme';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useTheme } from '@vd/shell/theme';
+import type { Ref } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { ParsedText, type ParsedTextProps } from './ParsedText';
+import { TextType, type TextTypeValue } from './TextType';
+
+export interface TextProps extends PlatformTextProps {
+  type?: TextTypeValue;
+  id?: string;
+  isParsedText?: boolean;
+  parsedTextProps?: ParsedTextProps;
+  ref?: Ref<PlatformText>;
+}
+
+function TextView({
+  type = TextType.BodyRegular1,
+  style,
+  id,
+  isParsedText,
+  parsedTextProps,
+  ...text
+}: TextProps) {
+  const drawn = [useTheme().text[type], style];
+  return isParsedText ? (
+    <ParsedText style={drawn} {...parsedTextProps} {...injectViewId(id)} {...text} />
+  ) : (
+    <PlatformText style={drawn} allowFontScaling={false} {...injectViewId(id)} {...text} />
+  );
+}
+TextView.displayName = 'Text';
+
+/** A text in one of the shell's styles. */
+export const Text = withStaticProperties(TextView, { types: TextType });

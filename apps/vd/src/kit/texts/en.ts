@@ -1,0 +1,13 @@
+/** What a screen reader says of controls that show a glyph alone. */
+export const kitTexts = {
+  'kit.back': 'Back',
+  'kit.close': 'Close',
+  'kit.decrease': 'Decrease',
+  'kit.delete': 'Delete',
+  'kit.hide_password': 'Hide password',
+  'kit.increase': 'Increase',
+  'kit.more_options': 'More options',
+  'kit.notifications': 'Notifications',
+  'kit.rating': '{rating} out of 5 stars',
+  'kit.show_password': 'Show password',
+};
