@@ -32,7 +32,8 @@ export async function bootstrap(modules: Bootable) {
 }
 
 /** The code of the other shell is never run. */
-const loadShell = BuildProfile.select({
-  orlenta: async () => (await import('@orl/OrlentaApp')).OrlentaApp,
-  default: async () => (await import('@vd/VandeloApp')).VandeloApp,
-});
+const loadShell = () =>
+  BuildProfile.select({
+    orlenta: async () => (await import('@orl/OrlentaApp')).OrlentaApp,
+    default: async () => (await import('@vd/VandeloApp')).VandeloApp,
+  })();

@@ -1,0 +1,18 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/Sandbox';
+
+/** The app finds the login that an earlier visit has left; to be called before the first one. */
+export async function signIn(page: Page, { world }: Sandbox, agent = world.agents[0]) {
+  if (!agent) throw new Error('The sandbox has no agent.');
+  const tokens = world.tokens.issue(agent);
+  const { accessToken, refreshToken } = tokens;
+  const items = {
+    auth: { data: { ...tokens, user: agent.user } },
+    AuthToken: { auth_at: accessToken, auth_idt: accessToken, auth_rt: refreshToken },
+  };
+  await page.addInitScript((stored) => {
+    for (const [key, item] of Object.entries(stored)) {
+      localStorage[`device\\${key}`] ??= JSON.stringify(item);
+    }
+  }, items);
+}

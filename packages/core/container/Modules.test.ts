@@ -1,0 +1,26 @@
+import { AppInitializer } from '@core/app-initializer';
+import { HttpClient } from '@core/http';
+import { TranslationRegistry } from '@core/i18n';
+import { Modules } from '.';
+
+test('the container puts the app together, each list in its order', () => {
+  const container = Modules.install();
+
+  expect(container.get(HttpClient)).toBe(container.get(HttpClient));
+  expect(container.getAll(AppInitializer).map((step) => step.constructor.name)).toEqual([
+    'AnalyticsInitializer',
+    'DatabaseInitializer',
+    'SentryInitializer',
+    'MMKVInitializer',
+    'LocaleInitializer',
+  ]);
+  expect(container.getAll(TranslationRegistry).map((registry) => registry.namespace())).toEqual([
+    'Kelpio',
+    'ListingCreation',
+    'ListingOverview',
+    'AgentProfile',
+    'VerifiedAgent',
+    'UnifiedLPI',
+    'LCA',
+  ]);
+});
