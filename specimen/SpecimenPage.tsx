@@ -6,8 +6,13 @@ import type { ComponentType } from 'react';
 import { Linking, ScrollView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ShellProvider } from './ShellProvider';
 
-export type Family = { name: string; specimens: [title: string, Specimen: ComponentType][] };
+export type Family = {
+  path: string;
+  name: string;
+  specimens: [title: string, Specimen: ComponentType][];
+};
 
 const BaseProvider = createProvider();
 const OrlentaProvider = createProvider({ theme: { light: orlentaTheme } });
@@ -34,8 +39,8 @@ export function SpecimenPage({ families }: { families: Family[] }) {
             <Surface backgroundColor="surface" style={styles.page} testID="specimen-page">
               {families
                 .filter(({ name, specimens }) => specimens.length && (!family || name === family))
-                .map(({ name, specimens }) => (
-                  <Surface key={name} style={styles.family}>
+                .map(({ path, name, specimens }) => (
+                  <Surface key={path} style={styles.family}>
                     <Text
                       typography="title/xs"
                       onPress={() => Linking.openURL(`?family=${name}&theme=${theme}`)}
@@ -47,7 +52,9 @@ export function SpecimenPage({ families }: { families: Family[] }) {
                         <Text typography="caption/xs" color="text/active/secondary">
                           {title}
                         </Text>
-                        <Specimen />
+                        <ShellProvider isDark={theme === 'dark'}>
+                          <Specimen />
+                        </ShellProvider>
                       </Surface>
                     ))}
                   </Surface>

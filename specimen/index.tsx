@@ -9,11 +9,15 @@ import { SpecimenPage } from './SpecimenPage';
 // Some controls of the core read them as soon as they load.
 globalThis.deskoraSettings = readSettings({});
 
-const modules = require.context('../packages', true, /\.specimen\.tsx$/);
-
-const families = modules.keys().map((path: string) => ({
-  name: path.replace(/^.*\/|\.specimen\.tsx$/g, ''),
-  specimens: Object.entries<ComponentType>(modules(path)),
-}));
+const families = [
+  require.context('../packages', true, /\.specimen\.tsx$/),
+  require.context('../apps/vd/src/kit', true, /\.specimen\.tsx$/),
+].flatMap((modules) =>
+  modules.keys().map((path: string) => ({
+    path,
+    name: path.replace(/^.*\/|\.specimen\.tsx$/g, ''),
+    specimens: Object.entries<ComponentType>(modules(path)),
+  })),
+);
 
 void loadFonts().then(() => registerRootComponent(() => <SpecimenPage families={families} />));

@@ -21,6 +21,7 @@ export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
         textAlignVertical: 'top',
       },
       textAlone: { paddingTop: 16, paddingBottom: 14 },
+      placeholder: colors.textThird,
       tint: colors.primary,
       errorText: { marginTop: 4, color: colors.negative },
       accessoryContainer: { marginRight: -12 },

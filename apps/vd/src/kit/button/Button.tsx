@@ -39,7 +39,7 @@ function ButtonView({
   isLoading = false,
   ...touchable
 }: ButtonProps) {
-  const { buttonStyle, indicatorColor } = useTheme();
+  const { buttonStyle } = useTheme();
   const look = buttonStyle[disabled ? (isPrimary ? 'primaryDisabled' : 'disabled') : type];
   const { container, loadingContainer } = buttonStyle.common;
 
@@ -49,7 +49,7 @@ function ButtonView({
       shouldCutRipple
       disabled={disabled || isLoading}
       aria-busy={isLoading}
-      style={[buttonStyle[type].root, container, look.container, look[size], style]}
+      style={[container, look.container, look[size], buttonStyle[type].root, style]}
     >
       {icon && (
         <IconDeskora
@@ -63,7 +63,7 @@ function ButtonView({
       {iconRight && <IconDeskora name={iconRight.name} style={[look.icon, iconRight.style]} />}
       {isLoading && (
         <View style={!!title.name && loadingContainer}>
-          <Loader color={indicatorColor} />
+          <Loader color={look.title.color} />
         </View>
       )}
     </Touchable>

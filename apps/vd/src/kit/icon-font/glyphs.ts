@@ -53,7 +53,7 @@ export const glyphs: Record<IconName, string> = {
   'vd-fast': 'flash',
   'vd-finance': 'finance',
   'vd-floorplans': 'floor-plan',
-  'vd-glass': 'text-search',
+  'vd-glass': 'magnify',
   'vd-help-support': 'headset',
   'vd-hide': 'eye-off-outline',
   'vd-home': 'home-outline',

@@ -82,6 +82,7 @@ export function Input({
         <TextInput
           accessibilityLabel={label}
           selectionColor={tint}
+          placeholderTextColor={input.placeholder}
           {...injectViewId(id)}
           {...textInput}
           ref={field}

@@ -6,11 +6,16 @@ import type { StylePieces } from '../stylePieces';
 export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
   const look = (title: string, container: ViewStyle = {}, root: ViewStyle = {}) => ({
     container,
-    small: { minHeight: 36, paddingHorizontal: 12 } satisfies ViewStyle,
-    large: { minHeight: 48, paddingHorizontal: 24 } satisfies ViewStyle,
+    small: { minHeight: 36, paddingHorizontal: 12, paddingVertical: 6 } satisfies ViewStyle,
+    large: { minHeight: 48, paddingHorizontal: 24, paddingVertical: 12 } satisfies ViewStyle,
     icon: icon(18, title),
     iconLeft: { marginRight: 8 } satisfies TextStyle,
-    title: { ...text.button3, color: title },
+    title: {
+      ...text.button3,
+      flexShrink: 1,
+      textAlign: 'center',
+      color: title,
+    } satisfies TextStyle,
     root: { borderRadius: 24, overflow: 'hidden', ...root } satisfies ViewStyle,
   });
   const outline = (borderColor: string): ViewStyle => ({ borderWidth: 1, borderColor });
