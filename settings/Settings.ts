@@ -29,6 +29,9 @@ export interface Settings {
   TECHNICAL_ASSISTANCE_PHONE: string;
   CLIENT_ID: string;
   CLIENT_SECRET: string;
+  /** For a test build in which a developer selects production. */
+  PRODUCTION_CLIENT_ID: string;
+  PRODUCTION_CLIENT_SECRET: string;
   SENTRY_DSN: string;
   SENTRY_SAMPLE_RATE: string;
   ANALYTICS_KEY: string;

@@ -1,5 +1,5 @@
 export { BackgroundUploadService, type PickedFile } from './BackgroundUploadService';
 export { RequestCancelled, RequestFailure, refusalOf, statusOf } from './failures';
 export { NetworkService, type RequestConfig, type WholeReply } from './NetworkService';
-export { cancelRequests } from './request';
+export { cancelRequests, type Retry } from './request';
 export { provideRequestStores, type Resume } from './requestStores';

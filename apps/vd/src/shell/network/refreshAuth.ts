@@ -20,10 +20,10 @@ export async function refreshAuth<Reply>(send: (renewedToken?: string) => Promis
 const nextToken = () =>
   new Promise<string>((resolve, reject) => {
     const { auth } = requestStores();
-    // In this order: while the token counts as valid, the queue is emptied at once.
-    auth.isAccessTokenExpired = true;
     auth.onRefreshTokenRequestsQueue.push((accessToken) => {
       if (accessToken) resolve(accessToken);
       else reject(new RequestCancelled());
     });
+    // Last, because it may end in a logout at once.
+    auth.isAccessTokenExpired = true;
   });

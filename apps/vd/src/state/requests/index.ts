@@ -1,2 +1,3 @@
+export { forgetWithAgent } from './forgetWithAgent';
+export { Progress } from './Progress';
 export { perform } from './perform';
-export type { FetchInfo, LoadStatus, Outcome } from './status';

@@ -1,6 +1,8 @@
+import type { Newest } from '@core/lifecycle';
 import { logFailure } from '@vd/shell/logging';
-import { RequestCancelled } from '@vd/shell/network';
+import { NetworkService } from '@vd/shell/network';
 import { runInAction } from 'mobx';
+import type { Progress } from './Progress';
 
 interface Operation<Reply> {
   /** Completes "Error while ..." in the log; without it nothing is logged. */
@@ -9,31 +11,32 @@ interface Operation<Reply> {
   /** Writes the reply into the store. */
   show?: (reply: Reply) => void;
   fail?: (failure: unknown) => void;
-  /** Ends the loading state, after a success and after a failure alike. */
-  end?: (failure?: unknown) => void;
-  /** Of overlapping requests for one thing, only the newest may write. */
-  isNewest?: () => boolean;
+  progress?: Pick<Progress, 'begin' | 'end'>;
+  /** Numbers the requests for one thing: when they overlap, only the newest may write. */
+  fetches?: Newest;
 }
 
 /** Runs a request of a store to its end. Never rejects, but tells whether all went well. */
 export async function perform<Reply>(operation: Operation<Reply>) {
-  const { task, send, show, fail, end, isNewest = () => true } = operation;
+  const { task, send, show, fail, progress, fetches } = operation;
+  const isNewest = fetches?.begin() ?? (() => true);
+  progress?.begin();
   try {
     const reply = await send();
     runInAction(() => {
       if (!isNewest()) return;
+      progress?.end();
       show?.(reply);
-      end?.();
     });
     return true;
   } catch (failure) {
-    // The agent has logged out, or turned to something else.
-    const isCancelled = failure instanceof RequestCancelled;
+    // The agent has logged out, or turned to something else: nothing has gone wrong.
+    const isCancelled = NetworkService.isCancel(failure);
     if (task && !isCancelled) logFailure(task, failure);
     runInAction(() => {
       if (!isNewest()) return;
+      progress?.end(isCancelled ? undefined : failure);
       if (!isCancelled) fail?.(failure);
-      end?.(isCancelled ? undefined : failure);
     });
     return false;
   }

@@ -1,0 +1,53 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
+import { DEFAULT_FEATURES } from '@vd/shell/constants/defaults';
+import { featuresUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { AppState } from '../AppState';
+import { Progress, perform } from '../requests';
+import type { Auth } from '../session/Auth';
+
+/** The agent's feature flags. One that is missing is off. */
+export class Features {
+  data: Readonly<Record<string, unknown>> = DEFAULT_FEATURES;
+  readonly status = new Progress({ loading: true });
+  private readonly fetches = new Newest();
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+  ) {
+    makeAutoObservable(this, { data: observableRef }, { autoBind: true });
+  }
+
+  /** Waits for the first try alone. */
+  async fetchFeatures(maxTries = 1, attempt = 1) {
+    const { locale } = this.appStateStore;
+    const region = Config.COUNTRY.toUpperCase();
+    await perform({
+      task: 'fetching features',
+      progress: this.status,
+      fetches: this.fetches,
+      send: () =>
+        NetworkService.get<Features['data']>(
+          pathOf`/agent/${this.authStore.agentId}/features`,
+          { data: { locale, region } },
+          {},
+          featuresUrl(locale),
+        ),
+      show: (features) => {
+        this.data = features;
+      },
+      fail: () => {
+        if (Object.keys(this.data).length === 0) this.data = DEFAULT_FEATURES;
+        if (attempt < maxTries) this.fetchFeatures(maxTries, attempt + 1);
+      },
+    });
+  }
+
+  clear() {
+    this.data = DEFAULT_FEATURES;
+  }
+}

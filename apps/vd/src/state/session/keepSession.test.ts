@@ -1,0 +1,188 @@
+import { CurrentLocaleRecord } from '@core/i18n';
+import { refreshedTokens } from '@core/identity';
+import { AuthTokenRecord } from '@core/storage';
+import { defaultStore, deviceStorage } from '@platform/storage';
+import { bffUrl } from '@vd/shell/endpoints';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { NetworkService } from '@vd/shell/network';
+import { Sandbox } from '../../../../../sandbox/Sandbox';
+import type { AppStore } from '../AppStore';
+import { launchWithAgent } from '../testing/launch';
+import { keepSession } from './keepSession';
+
+jest.mock('axios', () =>
+  jest.requireActual('../../../../../node_modules/axios/dist/node/axios.cjs'),
+);
+
+let sandbox: Sandbox;
+let store: AppStore;
+let stop: () => void;
+const onAutoLogout = jest.fn();
+
+beforeAll(async () => {
+  sandbox = await Sandbox.start();
+});
+afterAll(() => sandbox.stop());
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  onAutoLogout.mockReset();
+  sandbox.reset();
+  await deviceStorage.clear();
+  store = await launchWithAgent(sandbox);
+  stop = keepSession(store, onAutoLogout);
+});
+afterEach(() => stop());
+
+const me = (number: number) =>
+  NetworkService.get<{ agentId: number }>(`/users/me?${number}`, {}, {}, bffUrl('en'), '');
+const seen = () =>
+  sandbox.requests.map(({ line, status }) => `${line.split(/[/?]/).pop()} ${status}`);
+
+test('requests with an expired token wait for one refresh and go out again in their order', async () => {
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'refresh-token', hold: true });
+  const sent = Promise.all([1, 2, 3].map(me));
+  while (store.auth.onRefreshTokenRequestsQueue.length < 3) await new Promise(setImmediate);
+
+  sandbox.faults.release();
+
+  const replies = await sent;
+  expect(replies.map(({ agentId }) => agentId)).toEqual([1001, 1001, 1001]);
+  expect(seen().sort()).toEqual([
+    '1 200',
+    '1 401',
+    '2 200',
+    '2 401',
+    '3 200',
+    '3 401',
+    'refresh-token 200',
+  ]);
+  expect(seen().slice(-3)).toEqual(['1 200', '2 200', '3 200']);
+  expect(new AuthTokenRecord(defaultStore()).get()?.accessToken).toBe(store.auth.data?.accessToken);
+  expect(store.auth).toMatchObject({
+    isAccessTokenExpired: false,
+    onRefreshTokenRequestsQueue: [],
+  });
+});
+
+test('a refusal that arrives after the refresh needs no second one', async () => {
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'users/me.1', hold: true });
+  const late = me(1);
+  await me(2);
+
+  sandbox.faults.release();
+
+  expect(await late).toMatchObject({ agentId: 1001 });
+  expect(seen()).toEqual(['1 401', '2 401', 'refresh-token 200', '2 200', '1 200']);
+});
+
+test('a request that is refused twice fails', async () => {
+  sandbox.faults.order({ request: 'users/me', status: 401, times: 2 });
+
+  await expect(me(1)).rejects.toMatchObject({ response: { status: 401 } });
+
+  expect(seen()).toEqual(['1 401', 'refresh-token 200', '1 401']);
+  expect(store.auth.isLoggedIn).toBe(true);
+});
+
+test('the names of the agent outlive a refresh that does not know them', async () => {
+  const { email: _, firstName: __, ...user } = store.auth.data?.user ?? {};
+  const reply = { accessToken: 'a', refreshToken: 'r', user };
+  sandbox.faults.order({ request: 'refresh-token', status: 200, body: reply });
+  const onSuccess = jest.fn();
+
+  await store.auth.refresh(undefined, onSuccess);
+
+  expect(onSuccess).toHaveBeenCalledWith('a');
+  expect(store.auth.data?.user).toMatchObject({
+    email: 'mei@deskora.example',
+    firstName: 'Mei Lin',
+  });
+});
+
+test.each<[string, () => void, string[]]>([
+  [
+    'the refresh breaks off',
+    () => sandbox.faults.order({ request: 'refresh-token', drop: true }),
+    ['1 401', 'refresh-token 0'],
+  ],
+  [
+    'the refresh is refused',
+    () => sandbox.faults.order({ request: 'refresh-token', status: 401 }),
+    ['1 401', 'refresh-token 401'],
+  ],
+  [
+    'the refresh token has run out',
+    () => {
+      const { data } = store.auth;
+      if (data) store.auth.data = { ...data, refreshTokenExpiresAt: '2020-01-01T00:00:00Z' };
+    },
+    ['1 401'],
+  ],
+])('the agent is logged out when %s', async (_, order, requests) => {
+  const replace = jest.spyOn(NavigationService, 'replace');
+  const session = store.auth.data;
+  order();
+  sandbox.world.tokens.expire();
+
+  const failure = await me(1).catch((reason) => reason);
+
+  expect(NetworkService.isCancel(failure)).toBe(true);
+  expect(seen()).toEqual(requests);
+  expect(onAutoLogout).toHaveBeenCalledWith(
+    expect.objectContaining({ accessToken: session?.accessToken }),
+  );
+  expect(replace).toHaveBeenCalledWith('LoginStack', {});
+  expect(store.auth.data).toBeNull();
+});
+
+test('a shared feature may be faster to refresh', async () => {
+  sandbox.world.tokens.expire();
+  const [agent] = sandbox.world.agents;
+  const tokens = agent && sandbox.world.tokens.issue(agent);
+  sandbox.faults.order({ request: 'refresh-token', status: 401 });
+  const reply = me(1);
+  while (!store.auth.refreshStatus.loading) await new Promise(setImmediate);
+
+  if (tokens) refreshedTokens.next(tokens);
+
+  expect(await reply).toMatchObject({ agentId: 1001 });
+  expect(store.auth.data).toMatchObject({
+    accessToken: tokens?.accessToken,
+    refreshToken: tokens?.refreshToken,
+    user: { firstName: 'Mei Lin' },
+  });
+  expect(onAutoLogout).not.toHaveBeenCalled();
+});
+
+test('after a logout nothing of the agent is left or comes back', async () => {
+  sandbox.faults.order({ request: 'refresh-token|v3/agent|features', hold: true, times: 3 });
+  store.appState.hasListingsRedDotShown = true;
+  const running = Promise.all([
+    store.auth.refresh(),
+    store.profile.fetchProfile({ agentId: 1001 }),
+    store.features.fetchFeatures(3),
+  ]);
+  while (sandbox.requests.length < 3) await new Promise(setImmediate);
+
+  store.clearStore();
+  sandbox.faults.release();
+  await running;
+
+  const { auth, profile, features, appState } = store;
+  expect([auth.data, auth.mfaData, profile.profileData]).toEqual([null, null, {}]);
+  expect([auth.refreshStatus, profile.fetchInfo, features.status].map((it) => it.loading)).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  expect(appState.hasListingsRedDotShown).toBe(false);
+  expect(store.info.access_token).toBeUndefined();
+  expect(await deviceStorage.getItem('auth')).toBe('{"data":null}');
+  expect(await deviceStorage.getItem('profile')).toBe('{"profileData":{}}');
+  expect(new AuthTokenRecord(defaultStore()).exist()).toBe(false);
+  expect(new CurrentLocaleRecord(defaultStore()).exist()).toBe(false);
+  expect(sandbox.requests).toHaveLength(3);
+});

@@ -1,0 +1,45 @@
+import { query, refuse, signedIn } from '../checks';
+import type { Routes } from '../World';
+
+/** The flags that are on for every agent. */
+const features = [
+  'DESKORA_NOTIFICATION_CENTER',
+  'agent-profile-v2',
+  'edit-listing-location-tips',
+  'enable-trendwell-app',
+  'insights-dashboard-v2',
+  'lcv3-full-rollout',
+  'lcv3-native',
+  'leads-sse-events',
+  'listing-creation-v3',
+  'listing-issues-filter',
+  'listing-management-v3-app',
+  'mobile-agent-rating',
+  'mobile-bulk-actions',
+  'mobile-new-messages',
+  'native-profile-v2',
+  'performanceListingInsights',
+  'rvx-notification-settings',
+  'unified-ad-product-app',
+  'unified-listing-overview-app',
+  'unified-reports-page',
+  'unified-rvx-app',
+  'unifiedLPI',
+  'unifiedLpiBuyerSearch',
+  'upsell-experiment',
+  'verified-agents-apps',
+  'verified-leads',
+];
+
+export const routes: Routes = (app, world) => {
+  app.use(signedIn(world));
+
+  app.get('/v1/agent/:id/features', (c) => {
+    const { region } = query(c, 'locale', 'region');
+    const isOwn = Number(c.req.param('id')) === c.var.agent.user.agentId;
+    if (!isOwn || region !== world.settings.COUNTRY.toUpperCase()) {
+      throw refuse(403, 'These are not your features.');
+    }
+    return c.json(Object.fromEntries(features.map((feature) => [feature, true])));
+  });
+};
