@@ -22,6 +22,8 @@ export const leadsTexts = {
   'lead.details.no.bedrooms.bathrooms': 'Bedrooms and bathrooms',
   'lead.details.no.bedrooms.bathrooms.desc': '{bed} bedrooms, {bath} bathrooms',
   'lead.details.no.budget': 'Budget',
+  'lead.details.budget.from': 'From {price}',
+  'lead.details.budget.up.to': 'Up to {price}',
   'lead.details.no.recent.contact': 'Recently contacted',
   'lead.details.recently.contacts_more_than_ten_agents': 'More than 10 agents',
   'lead.details.today.at': 'Today at {time}',
@@ -127,6 +129,8 @@ export const leadsTexts = {
     'Hi, you contacted me on {contactDate} at {contactTime} through my profile ({intent}): {profileUrl}\nHow can I help you?',
   'leads.new_lead': 'You have a new lead',
   ...counted({
+    'lead.details.occupants.adults': ['{count} adult', '{count} adults'],
+    'lead.details.occupants.children': ['{count} child', '{count} children'],
     'lead.details.recently.contacts': ['{total} agent', '{total} agents'],
     'lead.quick.filters': ['{count} filter', '{count} filters'],
     'lead.search.result': ['{count} result', '{count} results'],

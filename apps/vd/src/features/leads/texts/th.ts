@@ -22,6 +22,8 @@ export const leadsTexts = {
   'lead.details.no.bedrooms.bathrooms': 'ห้องนอนและห้องน้ำ',
   'lead.details.no.bedrooms.bathrooms.desc': '{bed} ห้องนอน {bath} ห้องน้ำ',
   'lead.details.no.budget': 'งบประมาณ',
+  'lead.details.budget.from': 'ตั้งแต่ {price}',
+  'lead.details.budget.up.to': 'ไม่เกิน {price}',
   'lead.details.no.recent.contact': 'ติดต่อเมื่อเร็ว ๆ นี้',
   'lead.details.recently.contacts_more_than_ten_agents': 'มากกว่า 10 เอเจนต์',
   'lead.details.today.at': 'วันนี้ เวลา {time}',
@@ -123,6 +125,8 @@ export const leadsTexts = {
     'สวัสดีครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} ผ่านโปรไฟล์ของผม/ดิฉัน ({intent}): {profileUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
   'leads.new_lead': 'คุณมีผู้สนใจรายใหม่',
   ...counted({
+    'lead.details.occupants.adults': 'ผู้ใหญ่ {count} คน',
+    'lead.details.occupants.children': 'เด็ก {count} คน',
     'lead.details.recently.contacts': '{total} เอเจนต์',
     'lead.quick.filters': '{count} ตัวกรอง',
     'lead.search.result': '{count} ผลลัพธ์',

@@ -195,7 +195,11 @@ test.each([
 });
 
 test.each([
-  ['boost', 'performance.recommendation.boost', 'performance.recommendation.btn.boost 3'],
+  [
+    'boost',
+    'performance.recommendation.boost',
+    'performance.recommendation.btn.boost 3 listings.credits_plural',
+  ],
   [
     'edit-cover',
     'performance.recommendation.edit.cover',

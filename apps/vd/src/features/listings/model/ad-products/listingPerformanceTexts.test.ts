@@ -11,9 +11,9 @@ const formatMessage = ({ id }: { id: string }, values = {}) =>
   [id, ...Object.values(values)].join(' ');
 
 test.each([
-  ['sg', 'repost', 2, 'repost', 'btn.repost 2'],
-  ['th', 'repost', 2, 'paid_repost', 'btn.paid_repost 2'],
-  ['th', 'repost', 0, 'repost', 'btn.repost 0'],
+  ['sg', 'repost', 2, 'repost', 'btn.repost 2 listings.credits_plural'],
+  ['th', 'repost', 2, 'paid_repost', 'btn.paid_repost 2 listings.credits_plural'],
+  ['th', 'repost', 0, 'repost', 'btn.repost 0 listings.credits_plural'],
   ['sg', 'boost', 0, undefined, undefined],
 ] as const)(
   'in %s the advice %s at %i credits reads %s',

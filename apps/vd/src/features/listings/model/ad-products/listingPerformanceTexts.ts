@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import type { PerformanceStatusCode } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
 import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import { type FormatMessage, localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import type { ManagedListing } from '../ManagedListing';
 import type { AdProduct } from './AdProduct';
 import { getProductCharge } from './getProductCharge';
@@ -110,10 +110,8 @@ export const getListingPerformanceCTA = (
   const advice = adviceOf(suggestion, charges, products);
   if (!advice) return '';
   const { button, product } = advice;
-  return product
-    ? formatMessage(
-        { id: button },
-        { credits: getProductCharge(charges, { productType: product }) ?? 0 },
-      )
-    : formatMessage({ id: button });
+  if (!product) return formatMessage({ id: button });
+  const charge = getProductCharge(charges, { productType: product }) ?? 0;
+  const unit = formatMessage({ id: localeSingularOrMultiple('listings.credits', charge) });
+  return formatMessage({ id: button }, { price: `${charge} ${unit}` });
 };
