@@ -1,0 +1,3 @@
+export { Accordion, type AccordionProps } from './Accordion';
+export { AccordionGroup, type AccordionGroupProps } from './AccordionGroup';
+export { useAccordion } from './AccordionProvider';
