@@ -1,0 +1,3 @@
+export { Alert, type AlertProps } from './Alert';
+export type { AlertColor } from './AlertContextProvider';
+export { useAlertIconColor, useAlertTextColor } from './alertColors';

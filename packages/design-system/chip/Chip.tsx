@@ -1,0 +1,71 @@
+import { formatLabel } from '@tessel/badge';
+import { DefaultSurfaceForeground, Surface, type SurfacePressableProps } from '@tessel/surface';
+import { Text, type TextProps } from '@tessel/text';
+import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ChipProvider, useChip } from './ChipProvider';
+import { borderColor, surfaceColor, textColor } from './chipColors';
+
+const BORDER_WIDTH = 1;
+
+export type ChipProps = Omit<SurfacePressableProps, 'children' | 'style'> & {
+  active?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const layoutStyle = oncePerTheme(
+  ({ spacing }) =>
+    StyleSheet.create({
+      chip: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        paddingVertical: spacing('x2', BORDER_WIDTH),
+        paddingHorizontal: spacing('x4', BORDER_WIDTH),
+        gap: spacing('x1'),
+      },
+    }).chip,
+);
+
+function ChipComponent({
+  active = false,
+  disabled = false,
+  style,
+  testID = 'tessel-chip',
+  ...pressable
+}: ChipProps) {
+  const tessel = useTessel();
+  return (
+    <ChipProvider value={{ active, disabled }}>
+      <Surface.Pressable
+        accessibilityRole="button"
+        aria-selected={active}
+        {...pressable}
+        testID={testID}
+        disabled={disabled}
+        backgroundColor={(state) => surfaceColor(state, active)}
+        borderColor={(state) => borderColor(state, active)}
+        foregroundColor={DefaultSurfaceForeground}
+        borderWidth={BORDER_WIDTH}
+        borderRadius={tessel.chipsBorderRadius()}
+        style={[layoutStyle(tessel), style]}
+      />
+    </ChipProvider>
+  );
+}
+ChipComponent.displayName = 'Chip';
+
+function ChipText({ children, ...text }: TextProps) {
+  const { active, disabled } = useChip();
+  return (
+    <Text typography="body/xs" color={textColor(disabled, active)} {...text}>
+      {formatLabel(children)}
+    </Text>
+  );
+}
+ChipText.displayName = 'Chip.Text';
+
+/** One of several choices that a tap switches. */
+export const Chip = withStaticProperties(ChipComponent, { Text: ChipText, useChip });
