@@ -1,0 +1,14 @@
+export { Checkbox, type CheckboxProps } from './Checkbox';
+export { useCheckbox } from './CheckboxProvider';
+export { DeletableChips } from './DeletableChips';
+export { MultiChips, type MultiChipsProps } from './MultiChips';
+export { MultiTiles, type MultiTilesProps } from './MultiTiles';
+export { RadioGroup, type RadioGroupProps } from './RadioGroup';
+export { useRadioGroup } from './RadioGroupProvider';
+export { useRadio } from './RadioProvider';
+export { useSelection } from './SelectionProvider';
+export { useSelectionView } from './SelectionViewProvider';
+export { SingleChips } from './SingleChips';
+export { SingleTiles } from './SingleTiles';
+export { Switch, type SwitchProps } from './Switch';
+export { useSwitch } from './SwitchProvider';

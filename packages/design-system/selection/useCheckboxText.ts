@@ -1,0 +1,4 @@
+import { useCheckbox } from './CheckboxProvider';
+import { rowTextColors } from './rowTextColors';
+
+export const useCheckboxText = () => rowTextColors(useCheckbox().state);

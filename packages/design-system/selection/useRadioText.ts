@@ -1,0 +1,4 @@
+import { useRadio } from './RadioProvider';
+import { rowTextColors } from './rowTextColors';
+
+export const useRadioText = () => rowTextColors(useRadio().state);

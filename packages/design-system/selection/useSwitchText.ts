@@ -1,0 +1,4 @@
+import { rowTextColors } from './rowTextColors';
+import { useSwitch } from './SwitchProvider';
+
+export const useSwitchText = () => rowTextColors(useSwitch().state);
