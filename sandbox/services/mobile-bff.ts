@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 import { form, json, query, refuse, signedIn } from '../checks';
+import { agenciesOf } from '../data/agencies';
+import { creditsOf } from '../data/credits';
 import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from '../data/listings';
 import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import type { Routes } from '../World';
@@ -65,6 +67,86 @@ export const routes: Routes = (app, world) => {
   app.use(signedIn(world));
 
   app.get('/users/me', (c) => c.json(c.var.agent.user));
+
+  app.get('/v1/dashboard', (c) => {
+    query(c, 'locale', 'region', 'agentId');
+    const widget = (id: string, data: object) => ({ layoutId: id, layoutType: id, data });
+    return c.json({
+      layout: ['listingCount', 'subscription'],
+      widgets: {
+        listingCount: widget('listingCount', { active: listingsOf(world).length }),
+        subscription: widget('subscription', { endDate: '2030-12-31' }),
+      },
+    });
+  });
+
+  app.get('/v1/message/count', (c) => {
+    query(c, 'region');
+    return c.json({ archived: 4, inbox: 9, new: 2 });
+  });
+
+  const credits = creditsOf(world);
+  const nextYear = `${new Date().getFullYear() + 1}-01-31`;
+
+  app.get('/v1/agent/getAvailableCredit', (c) => {
+    query(c, 'region');
+    return c.json({ balanceCredit: credits.ad });
+  });
+
+  app.get('/v1/agent/credit-info', (c) => {
+    query(c, 'region');
+    return c.json({
+      totalCredits: credits.ad,
+      isLowCredits: credits.ad < 20,
+      isCreditsExpiring: false,
+      expiringPurchases: [
+        { purchaseId: 71, balance: credits.ad, expiryDate: { date: `${nextYear} 23:59:59` } },
+      ],
+    });
+  });
+
+  app.get('/v1/agent/getCrestCreditBalance', (c) => {
+    query(c, 'region', 'agentId', 'includeActiveRecord');
+    return c.json({
+      balanceCredit: credits.crest,
+      isLowCredits: false,
+      isCreditsExpiring: true,
+      expiringPurchases: [{ purchaseId: 72, balance: credits.crest, daysLeft: 12 }],
+    });
+  });
+
+  app.get('/v1/agent/searchAgency', (c) => {
+    query(c, 'region', 'locale');
+    return c.json(agenciesOf(world));
+  });
+
+  const preferences = new Map<string, Record<string, unknown>>();
+
+  app.get('/v1/communication-preferences-new', (c) => {
+    const result = preferences.get(query(c, 'email', 'region').email);
+    return c.json(
+      result ? { success: true, result } : { success: false, error_message: 'No record found' },
+    );
+  });
+
+  app.on(['POST', 'PUT'], '/v1/communication-preferences-new', async (c) => {
+    const { email, region: _, ...changes } = await form(c, 'email', 'region');
+    const isNumber = (value: unknown) => value === '0' || value === '1';
+    const read = Object.entries(changes).map(([name, value]) => [
+      name,
+      isNumber(value) ? Number(value) : value,
+    ]);
+    const result = {
+      promotionalPartnerNews: 1,
+      marketNews: 'WEEKLY',
+      newProjectsAndLaunches: 'WEEKLY',
+      agentWeeklySummary: 1,
+      ...preferences.get(email),
+      ...Object.fromEntries(read),
+    };
+    preferences.set(email, result);
+    return c.json({ success: true, result });
+  });
 
   app.get('/v1/products', (c) => {
     const { status, group } = listing(query(c, 'agent_id', 'listing_id').listing_id);

@@ -1,4 +1,6 @@
-import { form, query, refuse, signedIn } from '../checks';
+import { form, json, query, refuse, signedIn } from '../checks';
+import { agenciesOf } from '../data/agencies';
+import { listingsOf } from '../data/listings';
 import type { Routes } from '../World';
 
 const packages = ['PREMIUM', 'STANDARD'];
@@ -47,5 +49,43 @@ export const routes: Routes = (app, world) => {
   app.post('/v1/users/resetpassword', async (c) => {
     const { email } = await form(c, 'email', 'region', 'locale');
     return c.json({ success: world.agents.some(({ user }) => user.email === email) });
+  });
+
+  app.get('/v1/autocomplete', (c) => {
+    const given = query(c, 'region', 'locale', 'limit', 'query');
+    const found = listingsOf(world)
+      .filter(({ address }) => address.toLowerCase().includes(given.query.toLowerCase()))
+      .slice(0, Number(given.limit))
+      .map(({ id, address, district }) => ({
+        objectId: String(id),
+        objectType: 'PROPERTY',
+        displayText: address,
+        displayDescription: district,
+      }));
+    return c.json(found);
+  });
+
+  app.post('/v1/agency', signedIn(world), async (c) => {
+    const { name, ceaLicenseNo } = await form(c, 'name', 'ceaLicenseNo');
+    const agencies = agenciesOf(world);
+    const agency = { id: 31 + agencies.length, name, ceaLicenseNo };
+    agencies.push(agency);
+    return c.json(agency);
+  });
+
+  app.post('/v1/site-feedback', async (c) => {
+    await form(c, 'userAgent');
+    return c.json({ success: true });
+  });
+
+  const appealed = new Set<string>();
+  app.post('/v1/media/moderation/status/:id/appeal', signedIn(world), async (c) => {
+    await json<{ comment: string }>(c, 'comment');
+    const id = c.req.param('id');
+    if (appealed.has(id)) {
+      return c.json({ status: 1, result: `Appeal for media id ${id} already exists` }, 400);
+    }
+    appealed.add(id);
+    return c.json({ status: 0 });
   });
 };

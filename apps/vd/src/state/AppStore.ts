@@ -7,10 +7,27 @@ import { provideRequestStores } from '@vd/shell/network';
 import { persistFields } from '@vd/shell/utilities/persistFields';
 import { configure, makeAutoObservable } from 'mobx';
 import { AppState, keptFields } from './AppState';
+import { AgentProfile } from './account/AgentProfile';
+import { BalanceCredit } from './account/BalanceCredit';
+import { AdProductDetails } from './ad-products/AdProductDetails';
+import { AdProducts } from './ad-products/AdProducts';
+import { ListingPerformance } from './ad-products/ListingPerformance';
 import { Configs } from './configs/Configs';
+import { Dashboard } from './dashboard/Dashboard';
+import { Messages } from './dashboard/Messages';
+import { Outage } from './dashboard/Outage';
 import { Features } from './features/Features';
+import { Feedback } from './feedback/Feedback';
+import { NewsSubscription } from './feedback/NewsSubscription';
+import { RequestMediaReviewNetworkModule } from './feedback/RequestMediaReviewNetworkModule';
 import { Netinfo } from './network/Netinfo';
+import { AgencyNetworkModule } from './search/AgencyNetworkModule';
+import { AgencySearch } from './search/AgencySearch';
+import { Agent } from './search/Agent';
+import { SearchOptions } from './search/SearchOptions';
+import { Segment } from './search/Segment';
 import { Auth } from './session/Auth';
+import { TooltipStore } from './tooltip/TooltipStore';
 
 // Screens and requests write single fields of the stores as they go.
 configure({ enforceActions: 'never' });
@@ -23,6 +40,23 @@ export class AppStore {
   readonly auth = new Auth(this.appState);
   readonly profile = this.auth.profile;
   readonly features = new Features(this.auth, this.appState);
+  readonly balanceCredit = new BalanceCredit(this.auth, this.appState);
+  readonly agentProfile = new AgentProfile(this.auth, this.appState);
+  readonly dashboard = new Dashboard(this.auth, this.netinfo, this.balanceCredit, this.appState);
+  readonly messages = new Messages(this.appState);
+  readonly outage = new Outage(this.appState);
+  readonly adProducts = new AdProducts(this.auth, this.appState);
+  readonly adProductDetails = new AdProductDetails(this.auth, this.appState);
+  readonly listingPerformance = new ListingPerformance();
+  readonly subscriptions = new NewsSubscription(this.auth, this.appState);
+  readonly feedback = new Feedback(this.appState);
+  readonly mediaReview = new RequestMediaReviewNetworkModule();
+  readonly agent = new Agent(this.auth, this.appState);
+  readonly searchOptions = new SearchOptions(this.appState);
+  readonly agencySearch = new AgencySearch();
+  readonly agency = new AgencyNetworkModule(this.appState);
+  readonly segment = new Segment();
+  readonly tooltipStore = new TooltipStore();
 
   /** Resolves once the stores have back what they kept. The first screen waits for it. */
   readonly ready = Promise.all([
@@ -30,6 +64,12 @@ export class AppStore {
     persistFields(this.configs, 'configs', ['configs']),
     persistFields(this.auth, sessionItem, ['data']),
     persistFields(this.profile, 'profile', ['profileData']),
+    persistFields(this.tooltipStore, 'tooltip', [
+      'currentStep',
+      'maxSteps',
+      'leadDisplayAttempts',
+      'completedLeadTooltip',
+    ]),
   ]);
 
   constructor() {
@@ -46,11 +86,16 @@ export class AppStore {
 
   /** Forgets the agent: the stores in this order, then everything else that was kept for one. */
   clearStore() {
+    this.dashboard.clear();
     this.profile.clear();
     this.auth.logout();
+    this.agency.clear();
     this.netinfo.clear();
     this.appState.clear();
+    this.balanceCredit.clear();
     this.features.clear();
+    this.agencySearch.clear();
+    this.agentProfile.clear();
     AgentScope.empty().catch((failure) => logFailure('forgetting the agent', failure));
   }
 }

@@ -2,7 +2,7 @@ import { network } from '@platform/network';
 import { uploadFile } from '@platform/uploads';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { Netinfo } from '@vd/state/network/Netinfo';
-import { Sandbox } from '../../../../../sandbox/Sandbox';
+import { sandbox } from '@vd/state/testing/sandbox';
 import {
   BackgroundUploadService,
   cancelRequests,
@@ -13,20 +13,9 @@ import {
 
 jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
 
-jest.mock('axios', () =>
-  jest.requireActual('../../../../../node_modules/axios/dist/node/axios.cjs'),
-);
-
-let sandbox: Sandbox;
 let netinfo: Netinfo;
 
-beforeAll(async () => {
-  sandbox = await Sandbox.start();
-});
-afterAll(() => sandbox.stop());
-
 beforeEach(() => {
-  sandbox.reset();
   netinfo = new Netinfo();
   provideRequestStores({
     auth: {

@@ -1,3 +1,4 @@
 export { forgetWithAgent } from './forgetWithAgent';
+export { logOffline } from './logOffline';
 export { Progress } from './Progress';
 export { perform } from './perform';

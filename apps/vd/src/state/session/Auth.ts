@@ -2,11 +2,10 @@ import { installationId } from '@core/app-info';
 import { Config } from '@core/env';
 import { refreshedTokens } from '@core/identity';
 import { NOOP } from '@vd/shell/constants/defaults';
-import { LogLevel } from '@vd/shell/constants/logLevels';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/shell/constants/requests';
 import { LOGIN_STACK } from '@vd/shell/constants/routes';
 import { authUrl, bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { Logger, logFailure } from '@vd/shell/logging';
+import { logFailure } from '@vd/shell/logging';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import {
   cancelRequests,
@@ -21,7 +20,7 @@ import { makeAutoObservable, observableRef, when } from 'mobx';
 import type { AppState } from '../AppState';
 import { Profile } from '../account/Profile';
 import { localeRecord, tokenRecord } from '../coreRecords';
-import { Progress, perform } from '../requests';
+import { logOffline, Progress, perform } from '../requests';
 import { getClientId, getHeader } from './clientHeaders';
 import { isAccountSupported } from './isAccountSupported';
 import {
@@ -129,8 +128,8 @@ export class Auth {
     } catch (failure) {
       const { error } = refusalOf(failure);
       this.status.end(error ?? failure);
-      if (failure !== NO_INTERNET_ERROR) onFailure?.(error);
-      else Logger.log(LogLevel.Error, 'login', '', '', '', 'Error while login', failure);
+      if (failure === NO_INTERNET_ERROR) logOffline('login');
+      else onFailure?.(error);
       return;
     }
     if (reply.errors?.[0]?.name !== MFA_REQUIRED) {

@@ -5,31 +5,18 @@ import { defaultStore, deviceStorage } from '@platform/storage';
 import { bffUrl } from '@vd/shell/endpoints';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { NetworkService } from '@vd/shell/network';
-import { Sandbox } from '../../../../../sandbox/Sandbox';
 import type { AppStore } from '../AppStore';
-import { launchWithAgent } from '../testing/launch';
+import { launchWithAgent, sandbox } from '../testing/sandbox';
 import { keepSession } from './keepSession';
 
-jest.mock('axios', () =>
-  jest.requireActual('../../../../../node_modules/axios/dist/node/axios.cjs'),
-);
-
-let sandbox: Sandbox;
 let store: AppStore;
 let stop: () => void;
 const onAutoLogout = jest.fn();
 
-beforeAll(async () => {
-  sandbox = await Sandbox.start();
-});
-afterAll(() => sandbox.stop());
-
 beforeEach(async () => {
   jest.restoreAllMocks();
   onAutoLogout.mockReset();
-  sandbox.reset();
-  await deviceStorage.clear();
-  store = await launchWithAgent(sandbox);
+  store = await launchWithAgent();
   stop = keepSession(store, onAutoLogout);
 });
 afterEach(() => stop());

@@ -2,31 +2,18 @@ import { Config } from '@core/env';
 import { AuthTokenRecord } from '@core/storage';
 import { network } from '@platform/network';
 import { defaultStore, deviceStorage } from '@platform/storage';
-import { Sandbox } from '../../../../../sandbox/Sandbox';
 import type { AppStore } from '../AppStore';
-import { launch } from '../testing/launch';
+import { launch, sandbox } from '../testing/sandbox';
 
-jest.mock('axios', () =>
-  jest.requireActual('../../../../../node_modules/axios/dist/node/axios.cjs'),
-);
-
-let sandbox: Sandbox;
 let store: AppStore;
 const onSuccess = jest.fn();
 const onFailure = jest.fn();
 const record = new AuthTokenRecord(defaultStore());
 
-beforeAll(async () => {
-  sandbox = await Sandbox.start();
-});
-afterAll(() => sandbox.stop());
-
 beforeEach(async () => {
   jest.clearAllMocks();
-  sandbox.reset();
   record.delete();
-  await deviceStorage.clear();
-  store = await launch(sandbox);
+  store = await launch();
 });
 
 const logIn = (username = 'mei@deskora.example', password = 'deskora') =>
@@ -50,7 +37,7 @@ test('an agent logs in and still is when the app starts again', async () => {
   expect(store.info.access_token).toBe(session?.accessToken);
   expect(JSON.parse((await deviceStorage.getItem('auth')) ?? '')).toEqual({ data: session });
 
-  const next = await launch(sandbox);
+  const next = await launch();
   expect([next.auth.data, next.profile.profileData.id]).toEqual([session, 1001]);
 });
 

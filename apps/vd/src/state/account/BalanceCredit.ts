@@ -1,0 +1,78 @@
+import { Config } from '@core/env';
+import { Newest } from '@core/lifecycle';
+import { bffUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { AppState } from '../AppState';
+import { forgetWithAgent, Progress, perform } from '../requests';
+import type { Auth } from '../session/Auth';
+import {
+  type AdCredits,
+  adWalletOf,
+  type CrestCredits,
+  crestWalletOf,
+  type Wallet,
+} from './wallets';
+
+/** What the agent can spend. */
+export class BalanceCredit {
+  /** Ad credits. */
+  data = 0;
+  ad: Wallet | undefined = undefined;
+  crest: Wallet | undefined = undefined;
+  readonly fetchInfo = new Progress();
+  readonly creditsInfoFetchInfo = new Progress({ loading: true });
+  private readonly balanceFetches = new Newest();
+  private readonly walletFetches = new Newest();
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+  ) {
+    makeAutoObservable(this, { ad: observableRef, crest: observableRef }, { autoBind: true });
+    forgetWithAgent(this, 'data');
+  }
+
+  async getAvailableCredit() {
+    await perform({
+      task: 'fetching availableCredit',
+      progress: this.fetchInfo,
+      fetches: this.balanceFetches,
+      send: () => this.get<{ balanceCredit?: number }>('/agent/getAvailableCredit'),
+      show: ({ balanceCredit }) => {
+        this.data = balanceCredit || 0;
+      },
+    });
+  }
+
+  async fetchCreditInfo() {
+    const { agentId } = this.authStore;
+    await perform({
+      task: 'fetchCreditInfo',
+      progress: this.creditsInfoFetchInfo,
+      fetches: this.walletFetches,
+      send: () =>
+        Promise.all([
+          this.get<AdCredits | undefined>('/agent/credit-info'),
+          this.get<CrestCredits | undefined>('/agent/getCrestCreditBalance', {
+            agentId,
+            includeActiveRecord: true,
+          }),
+        ]),
+      show: ([ad, crest]) => {
+        if (ad) this.ad = adWalletOf(ad);
+        if (crest) this.crest = crestWalletOf(crest);
+      },
+    });
+  }
+
+  clear() {
+    this.ad = undefined;
+    this.crest = undefined;
+  }
+
+  private get<Reply>(path: string, query: object = {}) {
+    const data = { ...query, region: Config.COUNTRY };
+    return NetworkService.get<Reply>(path, { data }, {}, bffUrl(this.appStateStore.locale));
+  }
+}

@@ -1,0 +1,77 @@
+import { Config } from '@core/env';
+import { AgentScope, Newest } from '@core/lifecycle';
+import { AppPrefix } from '@vd/shell/constants/markets';
+import { searchFreetextUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { AppState } from '../AppState';
+import { Progress, perform } from '../requests';
+import type { Auth } from '../session/Auth';
+
+export interface AgentMatch {
+  agentId: number;
+  agentName?: string;
+  agencyName?: string;
+  licenseNo?: string;
+}
+
+/** Finds agents by their name or that of their agency. */
+export class Agent {
+  agentData: AgentMatch[] = [];
+  isNoAgents = false;
+  searchText = '';
+  fetchInfo = new Progress();
+  private readonly searches = new Newest();
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+  ) {
+    makeAutoObservable(this, { agentData: observableRef }, { autoBind: true });
+    AgentScope.add(this.clear);
+  }
+
+  async getAgents({ pageNumber, limit = 20 }: { pageNumber: number; limit?: number }) {
+    const { locale } = this.appStateStore;
+    await perform({
+      task: 'fetching agent',
+      progress: this.fetchInfo,
+      fetches: this.searches,
+      send: () =>
+        NetworkService.get<{ docs?: AgentMatch[] } | undefined>(
+          '/search/agent/public',
+          {
+            data: {
+              page: pageNumber,
+              limit,
+              region: Config.COUNTRY,
+              name: this.searchText,
+              agency_name: this.searchText,
+              locale,
+              appPrefix: AppPrefix[Config.COUNTRY],
+            },
+          },
+          {},
+          searchFreetextUrl(locale),
+          'v1',
+        ),
+      show: (reply) => {
+        this.agentData = reply?.docs ?? [];
+        this.isNoAgents = this.agentData.length === 0;
+      },
+    });
+  }
+
+  /** Also a search that still runs shows nothing any more. */
+  clearSearch() {
+    this.searches.forget();
+    this.fetchInfo = new Progress();
+    this.agentData = [];
+    this.searchText = '';
+  }
+
+  clear() {
+    this.clearSearch();
+    this.isNoAgents = false;
+  }
+}

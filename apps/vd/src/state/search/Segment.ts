@@ -1,0 +1,16 @@
+import { makeAutoObservable } from 'mobx';
+import { forgetWithAgent } from '../requests';
+
+/** Marks keys, each once. */
+export class Segment {
+  segmentRankData: Readonly<Record<string, true>> = {};
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+    forgetWithAgent(this, 'segmentRankData');
+  }
+
+  addSegmentRank(key: string) {
+    this.segmentRankData = { ...this.segmentRankData, [key]: true };
+  }
+}
