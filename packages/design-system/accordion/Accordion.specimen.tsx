@@ -8,7 +8,8 @@ const answer =
   'A listing stays on the portal for 90 days. Renew it from its page, or let it renew itself.';
 const bedrooms = { title: 'Bedrooms', chosen: '2 or 3', choices: 'Any, 1, 2, 3, 4, 5 and more' };
 
-const Question = ({ title, ...accordion }: AccordionProps & { title: string }) => (
+/** Written out, not a component: a group opens only what is directly in it. */
+const question = (title: string, accordion?: AccordionProps) => (
   <Accordion hasDivider {...accordion}>
     <Accordion.Header>
       <Accordion.Header.Title>{title}</Accordion.Header.Title>
@@ -21,16 +22,16 @@ const Question = ({ title, ...accordion }: AccordionProps & { title: string }) =
 
 export const OneAtATime = () => (
   <AccordionGroup defaultOpenItems={['renew']}>
-    <Question title="How long does a listing stay online?" />
-    <Question value="renew" title="How do I renew it?" />
-    <Question title="What does a boost cost, and where do I see how often it was shown?" />
+    {question('How long does a listing stay online?')}
+    {question('How do I renew it?', { value: 'renew' })}
+    {question('What does a boost cost, and where do I see how often it was shown?')}
   </AccordionGroup>
 );
 
 export const Several = () => (
   <AccordionGroup behavior="multiple" defaultOpenItems={['accordion-0', 'accordion-1']}>
-    <Question bold title="Bold" />
-    <Question disabled title="Disabled" />
+    {question('Bold', { bold: true })}
+    {question('Disabled', { disabled: true })}
   </AccordionGroup>
 );
 
@@ -49,7 +50,7 @@ export const Box = () => {
           <Accordion.Panel.Body>{bedrooms.choices}</Accordion.Panel.Body>
         </Accordion.Panel>
       </Accordion>
-      <Question variant="box-accordion" expanded title="Open" />
+      {question('Open', { variant: 'box-accordion', expanded: true })}
     </View>
   );
 };

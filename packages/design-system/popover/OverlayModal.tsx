@@ -1,0 +1,34 @@
+import {
+  Modal,
+  type ModalProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+type OverlayModalProps = ModalProps & {
+  /** A press on the backdrop. */
+  onDismissable?: () => void;
+  backdropStyle?: StyleProp<ViewStyle>;
+};
+
+/** A window of its own above the screen, with a backdrop beneath its content. */
+export const OverlayModal = ({
+  children,
+  onDismissable,
+  backdropStyle,
+  ...modal
+}: OverlayModalProps) => (
+  <Modal {...modal}>
+    <Pressable
+      testID="popover-backdrop"
+      accessible={Boolean(onDismissable)}
+      role="button"
+      aria-label="Close"
+      onPress={onDismissable}
+      style={[StyleSheet.absoluteFill, backdropStyle]}
+    />
+    {children}
+  </Modal>
+);

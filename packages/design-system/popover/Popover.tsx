@@ -1,0 +1,106 @@
+import { Button } from '@tessel/button';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { MAX_BOX_WIDTH, MAX_TEXT_BOX_WIDTH } from './constants';
+import { getArrowPlacement } from './getArrowPlacement';
+import { type BoxSize, getPopoverPlacement } from './getPopoverPlacement';
+import { type Measurable, MeasurableProvider } from './MeasurableProvider';
+import type { Measure } from './Measure';
+import { OverlayModal } from './OverlayModal';
+import { PointerIndicator } from './PointerIndicator';
+
+type BoxProps = {
+  placement?: string;
+  text: string;
+  buttonText?: string;
+  withoutActionButton?: boolean;
+  onDismiss: () => void;
+};
+
+export type PopoverProps = BoxProps & {
+  isVisible: boolean;
+  closeOnClickOutside?: boolean;
+  /** The anchor: one element that takes a ref and a layout handler, such as a pressable icon. */
+  children: Measurable;
+};
+
+/** A short text beside the element that it explains. */
+export function Popover({ isVisible, closeOnClickOutside = true, children, ...box }: PopoverProps) {
+  const [anchor, setAnchor] = useState<Measure>({ x: 0, y: 0, width: 0, height: 0 });
+  return (
+    <>
+      <MeasurableProvider isMeasureChanged={isVisible} shouldUseTopInsets onMeasure={setAnchor}>
+        {children}
+      </MeasurableProvider>
+      <OverlayModal
+        visible={isVisible}
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        animationType="fade"
+        onRequestClose={box.onDismiss}
+        onDismissable={closeOnClickOutside ? box.onDismiss : undefined}
+      >
+        <PopoverBox anchor={anchor} {...box} />
+      </OverlayModal>
+    </>
+  );
+}
+
+function PopoverBox({
+  anchor,
+  placement = 'bottom-center',
+  text,
+  buttonText,
+  withoutActionButton,
+  onDismiss,
+}: BoxProps & { anchor: Measure }) {
+  const { popoverBorderRadius, spacing } = useTessel();
+  const [size, setSize] = useState<BoxSize>();
+  const measures = { placement, layoutMeasure: anchor, popoverLayoutMeasure: size };
+  const finalPopoverPlacement = getPopoverPlacement(measures);
+  const { top, left, direction } = finalPopoverPlacement;
+  const padding = spacing('x4');
+  const gap = spacing('x2');
+
+  return (
+    <Surface
+      backgroundColor="fill/neutral/quaternary"
+      borderWidth={1}
+      borderRadius={popoverBorderRadius()}
+      testID="tessel-popover"
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onAccessibilityEscape={onDismiss}
+      style={[styles.box, { top, left, padding, gap }]}
+    >
+      <Text typography="body/xs" color="text/active/tertiary" style={styles.text}>
+        {text}
+      </Text>
+      {!withoutActionButton && (
+        // The label, not the room around it, stands in the corner.
+        <Button
+          type="link"
+          small
+          onPress={onDismiss}
+          style={[styles.button, { marginRight: -padding, marginBottom: -gap }]}
+        >
+          <Button.Text color="text/active/tertiary">{buttonText}</Button.Text>
+        </Button>
+      )}
+      <PointerIndicator
+        direction={direction}
+        style={getArrowPlacement({ ...measures, finalPopoverPlacement })}
+      />
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The pointer stands outside of the box.
+  box: { position: 'absolute', maxWidth: MAX_BOX_WIDTH, overflow: 'visible' },
+  text: { maxWidth: MAX_TEXT_BOX_WIDTH },
+  button: { alignSelf: 'flex-end' },
+});
