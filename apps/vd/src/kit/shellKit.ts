@@ -1,7 +1,21 @@
 // The kit by name, for what the server lays out. Screens import from a component's own folder.
+export { AddButton } from './add-button';
+export { Background } from './background';
 export { Button } from './button';
+export { Checkbox } from './checkbox';
+export { GlobalLoader } from './global-loader';
+export { BackButton, HeaderRightButton, Toolbar } from './headers';
+export { Image } from './image';
 export { Input } from './input';
+export { Line } from './line';
 export { Loader } from './loader';
+export { MessageBox } from './message-box';
+export { NotificationAlert } from './notification-alert';
+export { QualityBadge } from './quality-badge';
+export { QuickFilter } from './quick-filter';
+export { SectionRow } from './section-row';
 export { Snackbar } from './snackbar';
+export { NumericStepper, NumericTextInputStepper } from './stepper';
+export { SwitchToggle } from './switch-toggle';
 export { Text, TextType } from './text';
 export { Touchable } from './touchable';

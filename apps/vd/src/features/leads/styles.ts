@@ -31,7 +31,7 @@ export const leadStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       description: { ...text.sectionLabel, textAlign: 'center' },
     },
     leadsSearchFooter: {
-      container: { ...box.centered, flex: 0, padding: 16 },
+      container: { ...box.middle, padding: 16 },
       text: text.sectionLabel,
     },
     leadsSearchNoResults: { content: { ...box.centered, padding: 24 } },

@@ -99,7 +99,7 @@ export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       },
       advertising: {
         container: { ...box.row, gap: 12, padding: 16, borderRadius: 8 },
-        iconContainer: { ...box.centered, flex: 0, width: 40, height: 40, borderRadius: 20 },
+        iconContainer: { ...box.middle, width: 40, height: 40, borderRadius: 20 },
         icon: icon(24, colors.white),
         title: { color: colors.white },
         description: { color: colors.white },

@@ -30,8 +30,8 @@ export function Touchable({
   return (
     <Surface.Pressable
       android_ripple={activeOpacity === undefined ? pressFeedback.ripple : undefined}
-      {...injectViewId(id)}
       {...pressable}
+      {...injectViewId(id)}
       onPress={withThrottle && onPress ? (event) => throttle(() => onPress(event)) : onPress}
       style={({ pressed }) => [
         { overflow: shouldCutRipple ? 'hidden' : 'visible' },

@@ -22,6 +22,7 @@ export function createStylePieces(colors: ThemeColors) {
     borderWidth: 1,
     borderColor: colors.border,
   };
+  const middle: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
   const icon = (fontSize = 20, color: string = colors.textPrimary): TextStyle => ({
     fontSize,
     color,
@@ -43,7 +44,7 @@ export function createStylePieces(colors: ThemeColors) {
       borderColor: colors.border,
       backgroundColor: colors.background,
     } satisfies ViewStyle,
-    centered: { flex: 1, alignItems: 'center', justifyContent: 'center' } satisfies ViewStyle,
+    centered: { ...middle, flex: 1 } satisfies ViewStyle,
     overlay: {
       position: 'absolute',
       top: 0,
@@ -54,6 +55,7 @@ export function createStylePieces(colors: ThemeColors) {
 
     // What lies on it.
     card,
+    middle,
     row,
     spread: { ...row, justifyContent: 'space-between' } satisfies ViewStyle,
     listRow: {

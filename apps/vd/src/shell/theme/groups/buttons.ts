@@ -44,8 +44,7 @@ export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
       addButton: {
         container: {
           ...box.card,
-          ...box.centered,
-          flex: 0,
+          ...box.middle,
           gap: 8,
           minHeight: 96,
           borderStyle: 'dashed',

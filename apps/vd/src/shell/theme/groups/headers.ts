@@ -8,7 +8,7 @@ export const headers = ({ colors, text, icon, ...box }: StylePieces) =>
       container: { backgroundColor: colors.background, borderBottomColor: colors.border },
       title: text.textFontPoppinsBold,
       backButton: icon(20, colors.mainHeaderTint),
-      backButtonContainer: { ...box.centered, flex: 0, width: 48, height: 48 },
+      backButtonContainer: { ...box.middle, width: 48, height: 48 },
       closeButton: icon(18, colors.mainHeaderTint),
       rightButtonContainer: { ...box.row, minHeight: 48, paddingHorizontal: 16 },
       disabledRightText: { color: colors.textDisable },

@@ -19,7 +19,7 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
       },
       background: { container: { flex: 1 }, backgroundGradient: gradient },
       lineStyle: {
-        container: { ...box.row, overflow: 'hidden' },
+        container: { ...box.spread, overflow: 'hidden' },
         solid: { ...box.line, flex: 1 },
         dotted: { ...box.line, width: 2, marginRight: 2 },
         dashed: { ...box.line, width: 6, marginRight: 4 },

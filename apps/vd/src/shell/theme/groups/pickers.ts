@@ -3,7 +3,7 @@ import type { StylePieces } from '../stylePieces';
 
 /** Dates, sliders and bar charts. */
 export const pickers = ({ colors, text, icon, ...box }: StylePieces) => {
-  const pickerButton = { ...box.centered, flex: 0, minHeight: 56, borderRadius: 12 } as const;
+  const pickerButton = { ...box.middle, minHeight: 56, borderRadius: 12 } as const;
 
   return styleGroups({
     datetimePicker: {

@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '.';
+
+export const Types = () => (
+  <View style={styles.row}>
+    {Object.values(Checkbox.types).flatMap((type) =>
+      [false, true].map((isChecked) => (
+        <Checkbox key={`${type}${isChecked}`} type={type} isChecked={isChecked} />
+      )),
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 16 } });

@@ -1,0 +1,1 @@
+export { type FindAllRequest, findAll, type TextChunk } from './findAll';

@@ -1,0 +1,1 @@
+export { CLOSE_ICON_TIMEOUT_MS, GlobalLoader } from './GlobalLoader';

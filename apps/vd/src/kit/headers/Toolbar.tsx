@@ -1,0 +1,40 @@
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { useTheme } from '@vd/shell/theme';
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { BackButton, type BackButtonProps } from './BackButton';
+
+export interface ToolbarProps {
+  id?: string;
+  onPressLeft?: BackButtonProps['onPress'];
+  headerTitle?: string;
+  iconGoBack?: BackButtonProps['icon'];
+  iconStyle?: BackButtonProps['iconStyle'];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The header of a screen that draws its own. */
+export const Toolbar = memo(
+  ({ id, onPressLeft, headerTitle, iconGoBack, iconStyle, style }: ToolbarProps) => {
+    const { container, textContainer } = useTheme().toolbarStyle;
+    return (
+      <View style={[container, style]} {...injectViewId(id)}>
+        <BackButton
+          id={id && `${id}-back-button`}
+          onPress={onPressLeft}
+          icon={iconGoBack}
+          iconStyle={iconStyle}
+        />
+        {!!headerTitle && (
+          <View style={textContainer}>
+            <Text type={Text.types.SubText1} numberOfLines={1} ellipsizeMode="clip">
+              {headerTitle}
+            </Text>
+          </View>
+        )}
+      </View>
+    );
+  },
+);
+Toolbar.displayName = 'Toolbar';

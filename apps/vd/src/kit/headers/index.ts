@@ -1,0 +1,3 @@
+export { BackButton, type BackButtonProps } from './BackButton';
+export { HeaderRightButton, type HeaderRightButtonProps } from './HeaderRightButton';
+export { Toolbar, type ToolbarProps } from './Toolbar';

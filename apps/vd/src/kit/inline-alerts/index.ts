@@ -1,0 +1,1 @@
+export { InlineAlerts, type InlineAlertsProps } from './InlineAlerts';

@@ -1,0 +1,2 @@
+export { getLabelColor, type LabelColor, type LabelKind } from './getLabelColor';
+export { Label, type LabelProps } from './Label';

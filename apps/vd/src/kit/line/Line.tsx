@@ -1,0 +1,43 @@
+import { withStaticProperties } from '@tessel/theme';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Colors, useTheme } from '@vd/shell/theme';
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { getSegments, type LineType, LineTypes } from './getSegments';
+
+export interface LineProps {
+  type?: LineType;
+  height?: number;
+  /** The larger, the fewer dots or dashes. */
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  id?: string;
+}
+
+function LineView({
+  type = LineTypes.Solid,
+  height = 1,
+  size = 3,
+  color = Colors.concrete,
+  style,
+  id,
+}: LineProps) {
+  const { lineStyle } = useTheme();
+  const segment = getSegments(type, size, height);
+  return (
+    <View style={[lineStyle.container, style]} {...injectViewId(id && `${id}-container`)}>
+      {Array.from({ length: segment.count }, (_, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: all segments are alike
+          key={index}
+          style={[lineStyle[type], { backgroundColor: color }, segment.style]}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** A divider. */
+export const Line = withStaticProperties(memo(LineView), { types: LineTypes });
+Line.displayName = 'Line';

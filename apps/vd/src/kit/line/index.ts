@@ -1,0 +1,2 @@
+export { LineTypes } from './getSegments';
+export { Line, type LineProps } from './Line';

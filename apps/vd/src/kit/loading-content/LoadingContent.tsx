@@ -1,0 +1,27 @@
+import { Loader } from '@vd/kit/loader';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { useTheme } from '@vd/shell/theme';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export interface LoadingContentProps {
+  id?: string;
+  style?: StyleProp<ViewStyle>;
+  title?: string;
+  withTitle?: boolean;
+}
+
+/** Stands in the place of content that is still being fetched. */
+export function LoadingContent({ id, style, title, withTitle = true }: LoadingContentProps) {
+  const { loadingContent, colors } = useTheme();
+  return (
+    <View style={[loadingContent.container, style]} {...injectViewId(id)}>
+      <Loader size="large" color={colors.indicator} />
+      {withTitle && (
+        <Text type={Text.types.BodyRegular3} id={id && `${id}-title`}>
+          {title}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { LoadingContent, type LoadingContentProps } from './LoadingContent';

@@ -1,0 +1,5 @@
+export {
+  ArrowDirection,
+  NotificationAlert,
+  type NotificationAlertProps,
+} from './NotificationAlert';

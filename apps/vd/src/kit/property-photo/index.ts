@@ -1,0 +1,1 @@
+export { PropertyPhoto, type PropertyPhotoProps } from './PropertyPhoto';

@@ -1,0 +1,1 @@
+export { QualityBadge, type QualityBadgeProps } from './QualityBadge';

@@ -1,0 +1,1 @@
+export { QuickFilter, type QuickFilterProps } from './QuickFilter';

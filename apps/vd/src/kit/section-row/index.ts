@@ -1,0 +1,1 @@
+export { SectionRow, type SectionRowProps } from './SectionRow';

@@ -1,0 +1,1 @@
+export { useSlideUpAnimation } from './useSlideUpAnimation';

@@ -1,0 +1,5 @@
+export { NumericStepper, type NumericStepperProps } from './NumericStepper';
+export {
+  NumericTextInputStepper,
+  type NumericTextInputStepperProps,
+} from './NumericTextInputStepper';

@@ -1,0 +1,2 @@
+export { SwitchToggle, type SwitchToggleProps } from './SwitchToggle';
+export { THUMB_WIDTH, TRACK_WIDTH } from './widths';

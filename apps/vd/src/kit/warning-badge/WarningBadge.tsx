@@ -1,0 +1,16 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+
+export function WarningBadge({ title }: { title: string }) {
+  const { warningBadge } = useTheme();
+  return (
+    <View style={warningBadge.container}>
+      <IconDeskora name={IconDeskora.icons.Warning} style={warningBadge.icon} />
+      <Text type={Text.types.BodySmall1} style={warningBadge.title}>
+        {title}
+      </Text>
+    </View>
+  );
+}
