@@ -1,0 +1,1 @@
+export { hoverBackground as backgroundColor } from '@tessel/selection/hoverBackground';
