@@ -10,4 +10,6 @@ export const kitTexts = {
   'kit.notifications': 'Notifications',
   'kit.rating': '{rating} out of 5 stars',
   'kit.show_password': 'Show password',
+  'kit.tabs_left': 'Show the tabs to the left',
+  'kit.tabs_right': 'Show the tabs to the right',
 };

@@ -9,4 +9,6 @@ export const kitTexts = {
   'kit.notifications': 'การแจ้งเตือน',
   'kit.rating': '{rating} จาก 5 ดาว',
   'kit.show_password': 'แสดงรหัสผ่าน',
+  'kit.tabs_left': 'แสดงแท็บทางซ้าย',
+  'kit.tabs_right': 'แสดงแท็บทางขวา',
 };

@@ -1,0 +1,38 @@
+import { Text } from '@vd/kit/text';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollableTabs, type ScrollableTabsProps } from '.';
+
+const Tabs = ({
+  titles,
+  first = 0,
+  ...tabs
+}: { titles: string[]; first?: number } & Partial<ScrollableTabsProps>) => {
+  const [index, setIndex] = useState(first);
+  const [routes] = useState(() => titles.map((title) => ({ key: title, title })));
+  return (
+    <View style={styles.screen}>
+      <ScrollableTabs
+        {...tabs}
+        index={index}
+        onIndexChanged={setIndex}
+        routes={routes}
+        renderScene={({ route }) => <Text style={styles.page}>{`All about ${route.title}`}</Text>}
+      />
+    </View>
+  );
+};
+
+const many = ['Overview', 'Price history', 'Transactions', 'Nearby', 'Mortgage'];
+
+export const Many = () => <Tabs titles={many} />;
+export const LastSelected = () => <Tabs titles={many} first={4} isSearchVisible={false} />;
+export const Few = () => (
+  <Tabs
+    titles={['Rent', 'Sale']}
+    isSearchDisabled
+    renderTabBarFooter={() => <Text type="caption">12 listings</Text>}
+  />
+);
+
+const styles = StyleSheet.create({ screen: { height: 160 }, page: { padding: 16 } });
