@@ -1,0 +1,2 @@
+export { Segment, type SegmentProps } from './Segment';
+export type { SegmentItem } from './SegmentItemComponent';
