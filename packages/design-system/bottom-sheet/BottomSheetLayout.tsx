@@ -1,0 +1,149 @@
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import {
+  Modal,
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { finalHeight, MAX_SNAP_HEIGHT, MIN_SNAP_HEIGHT } from './constants';
+import { parseHeight } from './parseHeight';
+import { useSheet } from './useSheet';
+
+export type BottomSheetHandle = { open: () => void; close: () => void };
+
+export type BottomSheetProps = Omit<ModalProps, 'visible'> & {
+  ref?: Ref<BottomSheetHandle>;
+  /** Points, or a share of the window such as "50%". */
+  snapHeight?: number | string;
+  isFullScreen?: boolean;
+  isDraggable?: boolean;
+  hasMask?: boolean;
+  pressMaskToDismiss?: boolean;
+  styleSheetContainer?: StyleProp<ViewStyle>;
+  borderTop?: number;
+  borderBottom?: number;
+  maskStyle?: StyleProp<ViewStyle>;
+  /** How far the sheet is lifted. */
+  keyboardHeight?: number;
+};
+
+const sheetStyle = oncePerTheme(
+  ({ color }) =>
+    StyleSheet.create({
+      sheet: {
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        right: 0,
+        overflow: 'hidden',
+        backgroundColor: color('surface'),
+        boxShadow: [
+          { offsetX: 0, offsetY: 2, blurRadius: 3.84, color: `${color('text/active/primary')}40` },
+        ],
+      },
+    }).sheet,
+);
+
+export function BottomSheetLayout({
+  ref,
+  snapHeight = MIN_SNAP_HEIGHT,
+  isFullScreen = false,
+  isDraggable = true,
+  hasMask = true,
+  pressMaskToDismiss = true,
+  styleSheetContainer,
+  borderTop,
+  borderBottom = 0,
+  maskStyle,
+  keyboardHeight = 0,
+  onDismiss,
+  testID = 'tessel-bottom-sheet',
+  children,
+  ...modal
+}: BottomSheetProps) {
+  const tessel = useTessel();
+  const height = isFullScreen ? finalHeight : Math.min(parseHeight(snapHeight), MAX_SNAP_HEIGHT);
+  const { isVisible, open, close, ...sheet } = useSheet(finalHeight - height, keyboardHeight);
+  useImperativeHandle(ref, () => ({ open, close }));
+
+  // Android's modal layer does not tell that it was dismissed.
+  const wasVisible = useRef(false);
+  useEffect(() => {
+    if (wasVisible.current && !isVisible) onDismiss?.();
+    wasVisible.current = isVisible;
+  }, [isVisible, onDismiss]);
+
+  const mask = hasMask && (
+    <Animated.View
+      testID="bottom-sheet-mask"
+      style={[
+        styles.layer,
+        styles.mask,
+        { backgroundColor: tessel.color('fill/overlay') },
+        sheet.maskStyle,
+        maskStyle,
+      ]}
+    />
+  );
+  const themeRadius = tessel.borderRadius(tessel.bottomSheetBorderRadius());
+  const topRadius = isFullScreen ? 0 : (borderTop ?? themeRadius);
+
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={close}
+      testID={testID}
+      {...modal}
+    >
+      {/* Beneath a modal layer Android finds gestures only within a root of its own. */}
+      <GestureHandlerRootView style={styles.layer}>
+        {isVisible && pressMaskToDismiss && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Dismiss"
+            activeOpacity={0.8}
+            onPress={close}
+            style={styles.layer}
+          >
+            {mask}
+          </TouchableOpacity>
+        )}
+        {isVisible && !pressMaskToDismiss && mask}
+        <GestureDetector gesture={sheet.drag.enabled(isDraggable)}>
+          <Animated.View
+            testID="bottom-sheet"
+            onAccessibilityEscape={close}
+            style={[
+              sheetStyle(tessel),
+              {
+                height,
+                borderTopLeftRadius: topRadius,
+                borderTopRightRadius: topRadius,
+                borderBottomLeftRadius: borderBottom,
+                borderBottomRightRadius: borderBottom,
+              },
+              sheet.sheetStyle,
+              styleSheetContainer,
+            ]}
+          >
+            {children}
+          </Animated.View>
+        </GestureDetector>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+BottomSheetLayout.displayName = 'BottomSheet';
+
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFill,
+  mask: { pointerEvents: 'none' },
+});

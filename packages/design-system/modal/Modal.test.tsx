@@ -1,0 +1,34 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Modal, type ModalProps } from './Modal';
+
+const title = 'Delete this listing?';
+
+const show = (modal: ModalProps) =>
+  render(
+    <Modal {...modal}>
+      <Modal.Header>
+        <Modal.Header.Title>{title}</Modal.Header.Title>
+      </Modal.Header>
+    </Modal>,
+  );
+
+test('a press beside the card, and the back button, ask the caller to close', async () => {
+  const onDismiss = jest.fn();
+  show({ isVisible: true, onDismiss });
+  await userEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
+  screen.getByTestId('tessel-modal').props.onRequestClose();
+  expect(onDismiss).toHaveBeenCalledTimes(2);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+});
+
+test.each<[ModalProps, isShown: boolean, hasMask: boolean]>([
+  [{}, false, false],
+  [{ isVisible: true }, true, true],
+  [{ visible: true }, true, true],
+  [{ isVisible: true, hasMask: false }, true, false],
+  [{ useModal: false }, true, false],
+])('given %j, what is asked for is shown', (modal, isShown, hasMask) => {
+  show(modal);
+  expect(Boolean(screen.queryByText(title))).toBe(isShown);
+  expect(Boolean(screen.queryByRole('button', { name: 'Dismiss' }))).toBe(hasMask);
+});

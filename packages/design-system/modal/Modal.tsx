@@ -1,0 +1,155 @@
+import { Icon } from '@tessel/icon';
+import { CrossedSmallDeleteRemoveOutline, type TesselIcon } from '@tessel/icons';
+import { Surface } from '@tessel/surface';
+import { Text, type TextProps } from '@tessel/text';
+import { useTessel, withStaticProperties } from '@tessel/theme';
+import type { ReactNode } from 'react';
+import {
+  Modal as PlatformModal,
+  type ModalProps as PlatformModalProps,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+export type ModalProps = PlatformModalProps & {
+  isVisible?: boolean;
+  position?: 'top' | 'bottom' | 'center';
+  hasMask?: boolean;
+  /** Off: the card alone, drawn in place. */
+  useModal?: boolean;
+  /** For what places the card on the screen. */
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+const places = {
+  top: 'flex-start',
+  bottom: 'flex-end',
+  center: 'center',
+} as const;
+
+function Root({
+  isVisible = false,
+  position = 'bottom',
+  onDismiss,
+  hasMask = true,
+  useModal = true,
+  pointerEvents = 'box-none',
+  style,
+  contentStyle,
+  testID = 'tessel-modal',
+  children,
+  ...modal
+}: ModalProps) {
+  const { spacing } = useTessel();
+  const card = (
+    <Surface
+      backgroundColor="fill/transparency/primary"
+      borderRadius="large"
+      elevation="soft/down/medium"
+      style={styles.shrinking}
+    >
+      {children}
+    </Surface>
+  );
+  if (!useModal) return card;
+
+  return (
+    <PlatformModal
+      visible={isVisible}
+      animationType="fade"
+      transparent
+      statusBarTranslucent
+      onDismiss={onDismiss}
+      onRequestClose={onDismiss}
+      testID={testID}
+      {...modal}
+    >
+      <View style={[styles.layer, { pointerEvents }, style]}>
+        {hasMask && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Dismiss"
+            onPress={onDismiss}
+            style={[styles.layer, styles.mask]}
+          />
+        )}
+        <View
+          style={[
+            styles.layer,
+            styles.place,
+            { padding: spacing('x3'), justifyContent: places[position] ?? 'center' },
+            contentStyle,
+          ]}
+        >
+          {card}
+        </View>
+      </View>
+    </PlatformModal>
+  );
+}
+Root.displayName = 'Modal';
+
+const Header = ({ children }: { children?: ReactNode }) => (
+  <Surface
+    backgroundColor="fill/neutral/quaternary"
+    style={[styles.header, { padding: useTessel().spacing('x4') }]}
+  >
+    {children}
+  </Surface>
+);
+Header.displayName = 'Modal.Header';
+
+const HeaderTitle = ({ style, ...text }: TextProps) => (
+  <Text
+    typography="label/l"
+    color="text/active/tertiary"
+    {...text}
+    style={[styles.shrinking, style]}
+  />
+);
+HeaderTitle.displayName = 'Modal.Header.Title';
+
+const HeaderButton = ({
+  icon = CrossedSmallDeleteRemoveOutline,
+  ...pressable
+}: Omit<PressableProps, 'children'> & { icon?: TesselIcon }) => (
+  <Pressable accessibilityRole="button" aria-label="Close" hitSlop={24} {...pressable}>
+    <Icon icon={icon} color="icon/active/tertiary" />
+  </Pressable>
+);
+HeaderButton.displayName = 'Modal.Header.Button';
+
+const Body = ({ style, ...view }: ViewProps) => {
+  const { color, spacing } = useTessel();
+  return (
+    <View
+      {...view}
+      style={[
+        styles.shrinking,
+        { padding: spacing('x4'), backgroundColor: color('fill/neutral/secondary') },
+        style,
+      ]}
+    />
+  );
+};
+Body.displayName = 'Modal.Body';
+
+/** A dialog. Its caller shows and hides it. */
+export const Modal = withStaticProperties(Root, {
+  Header: withStaticProperties(Header, { Title: HeaderTitle, Button: HeaderButton }),
+  Body,
+});
+
+const styles = StyleSheet.create({
+  layer: StyleSheet.absoluteFill,
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  place: { pointerEvents: 'box-none' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // A card with more content than the screen holds stays on it, so that a list inside can scroll.
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,39 @@
+import { Text, type TextProps } from '@tessel/text';
+import { useTessel, withStaticProperties } from '@tessel/theme';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useTextField } from './TextFieldProvider';
+import { helpTextColor } from './textFieldColors';
+
+const HelperRow = ({ style, ...view }: ViewProps) => (
+  <View {...view} style={[styles.row, { gap: useTessel().spacing('x2') }, style]} />
+);
+HelperRow.displayName = 'TextField.HelperLayout';
+
+const HelpText = ({ style, ...text }: TextProps) => (
+  <Text
+    typography="caption/xs"
+    color={helpTextColor(useTextField())}
+    {...text}
+    style={[styles.text, style]}
+  />
+);
+HelpText.displayName = 'TextField.HelperLayout.HelpText';
+
+function Counter(text: TextProps) {
+  const field = useTextField();
+  return (
+    <Text typography="caption/xs" color={helpTextColor(field)} {...text}>
+      {`${field.currentLength ?? 0}/${field.maxLength ?? 0}`}
+    </Text>
+  );
+}
+Counter.displayName = 'TextField.HelperLayout.Counter';
+
+/** The row beneath the input. */
+export const HelperLayout = withStaticProperties(HelperRow, { HelpText, Counter });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  // A long text wraps before it pushes the counter out of the row.
+  text: { flexShrink: 1 },
+});
