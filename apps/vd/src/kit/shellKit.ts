@@ -9,6 +9,7 @@ export { Image } from './image';
 export { Input } from './input';
 export { Line } from './line';
 export { Loader } from './loader';
+export { MenuProvider } from './menu';
 export { MessageBox } from './message-box';
 export { NotificationAlert } from './notification-alert';
 export { QualityBadge } from './quality-badge';

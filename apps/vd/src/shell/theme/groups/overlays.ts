@@ -31,12 +31,11 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
       chevron: { position: 'absolute', width: 12, height: 12, backgroundColor: colors.card },
     },
     menu: {
-      container: box.overlay,
-      menu: { ...box.raised, position: 'absolute', minWidth: 180, borderRadius: 8, padding: 8 },
-      item: { ...box.row, minHeight: 44, paddingHorizontal: 12 },
+      menu: { ...box.raised, position: 'absolute', borderRadius: 8 },
+      content: { borderRadius: 8, overflow: 'hidden' },
+      item: { height: 60, justifyContent: 'center', paddingHorizontal: 16 },
+      underlinedItem: { borderBottomWidth: 1, borderColor: colors.border },
       title: text.bodyRegular2,
-      icon: { ...icon(18), marginRight: 12 },
-      separator: box.line,
     },
     bottomSheet: {
       componentContainer: { flex: 1 },

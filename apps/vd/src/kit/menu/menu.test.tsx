@@ -1,0 +1,63 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useMenu } from '@vd/shell/hooks';
+import { DefaultTheme } from '@vd/shell/theme';
+import { useRef } from 'react';
+import { Text, View } from 'react-native';
+import { getAnimatedStyle } from 'react-native-reanimated';
+import { MenuProvider } from '.';
+
+jest.useFakeTimers();
+
+const choose = jest.fn();
+
+function More({ titles }: { titles: string[] }) {
+  const anchor = useRef<View>(null);
+  const { show, isVisible } = useMenu();
+  const open = () => {
+    const measured = jest.spyOn(anchor.current as View, 'measureInWindow');
+    measured.mockImplementation((report) => report(100, 200, 40, 20));
+    show(anchor, [
+      false,
+      ...titles.map((title) => ({ title, onPress: () => choose(title) })),
+      null,
+    ]);
+  };
+  return (
+    <View ref={anchor}>
+      <Text onPress={open}>{isVisible(anchor) ? 'open' : 'closed'}</Text>
+    </View>
+  );
+}
+
+const open = (titles: string[]) => {
+  render(<More titles={titles} />, { wrapper: MenuProvider });
+  fireEvent.press(screen.getByText('closed'));
+  settle();
+};
+const settle = () => act(() => jest.advanceTimersByTime(250));
+const size = () => getAnimatedStyle(screen.getByTestId('test-menu-content-container'));
+
+test('an entry runs once the menu is gone, and a second press at once is dropped', () => {
+  open(['Enlarge', 'Delete']);
+  expect(screen.getByText('open')).toBeVisible();
+  expect(size()).toMatchObject({ width: 163, height: 120 });
+
+  fireEvent.press(screen.getByText('Enlarge'));
+  fireEvent.press(screen.getByText('Delete'));
+  expect(choose).not.toHaveBeenCalled();
+  settle();
+
+  expect(choose.mock.calls).toEqual([['Enlarge']]);
+  expect(screen.queryByText('Delete')).toBeNull();
+  expect(screen.getByText('closed')).toBeVisible();
+});
+
+test('a long menu scrolls, and its first and next to last entries are underlined', () => {
+  open(['1', '2', '3', '4', '5', '6', '7', '8']);
+  const underlined = screen
+    .getAllByRole('menuitem')
+    .map((item) => item.props.style.flat(9).includes(DefaultTheme.menu.underlinedItem));
+
+  expect(size()).toMatchObject({ height: 450 });
+  expect(underlined.flatMap((is, index) => (is ? index : []))).toEqual([0, 6]);
+});
