@@ -118,7 +118,7 @@ export class Auth {
     try {
       reply = await this.ask<LoginReply>(
         '/jwt/login',
-        { scope: Config.SCOPE, ...credentials },
+        { ...credentials, scope: credentials.scope ?? Config.SCOPE },
         {
           id: 'login',
           type: RequestRetryType.Snackbar,
@@ -145,20 +145,22 @@ export class Auth {
     const { otp, mfaType, successCallback, failureCallback, postAuthErrorCallback } = verification;
     this.isAccessTokenExpired = false;
     this.verifyOtpStatus.begin();
+    let reply: LoginReply;
     try {
-      const reply = await this.ask<LoginReply>('/mfa/verify', {
+      reply = await this.ask<LoginReply>('/mfa/verify', {
         token: this.challengeOf(mfaType),
         otp,
         grant_type: 'mfa_login',
         scope: Config.SCOPE,
       });
-      await this.postAuthSuccess(reply, successCallback, postAuthErrorCallback);
-      this.verifyOtpStatus.end(this.status.error);
     } catch (failure) {
       failureCallback?.(refusalOf(failure).error);
       this.verifyOtpStatus.end(failure);
       logFailure('verifyOtp', failure);
+      return;
     }
+    await this.postAuthSuccess(reply, successCallback, postAuthErrorCallback);
+    this.verifyOtpStatus.end(this.status.error);
   }
 
   async resendMfa(mode: MfaMode) {
@@ -208,7 +210,7 @@ export class Auth {
     onFailure?: (message: string) => void,
   ) {
     if (!this.data) return;
-    const { refreshToken, user } = this.data;
+    const { refreshToken } = this.data;
     // A logout or the shared features may be faster than the reply, which then counts for nothing.
     const isCurrent = () => this.data?.refreshToken === refreshToken;
     this.refreshStatus.begin();
@@ -221,7 +223,7 @@ export class Auth {
       this.refreshStatus.end();
       if (!isCurrent()) return;
       tokenRecord().set(reply);
-      this.renew(reply.user.email ? reply : { ...reply, user: withNamesOf(user, reply.user) });
+      this.renew(withNames(reply, this.data.user));
       onSuccess?.(reply.accessToken);
     } catch (failure) {
       // A refresh token works once: if the shared features have used it up, new ones are on their way.
@@ -319,10 +321,8 @@ export class Auth {
   }
 }
 
-const withNamesOf = ({ email, firstName, lastName, fullName }: User, user: User) => ({
-  ...user,
-  email,
-  firstName,
-  lastName,
-  fullName,
-});
+/** A refresh may answer without the names of the user. */
+function withNames(session: Session, { email, firstName, lastName, fullName }: User): Session {
+  if (session.user.email) return session;
+  return { ...session, user: { ...session.user, email, firstName, lastName, fullName } };
+}

@@ -2,24 +2,28 @@ import { CurrentLocaleRecord } from '@core/i18n';
 import { refreshedTokens } from '@core/identity';
 import { AuthTokenRecord } from '@core/storage';
 import { defaultStore, deviceStorage } from '@platform/storage';
+import { render } from '@testing-library/react-native';
 import { bffUrl } from '@vd/shell/endpoints';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { NetworkService } from '@vd/shell/network';
 import type { AppStore } from '../AppStore';
+import { StoreProvider } from '../StoreProvider';
 import { launchWithAgent, sandbox } from '../testing/sandbox';
-import { keepSession } from './keepSession';
+import { RefreshToken } from './RefreshToken';
 
 let store: AppStore;
-let stop: () => void;
 const onAutoLogout = jest.fn();
 
 beforeEach(async () => {
   jest.restoreAllMocks();
   onAutoLogout.mockReset();
   store = await launchWithAgent();
-  stop = keepSession(store, onAutoLogout);
+  render(
+    <StoreProvider value={store}>
+      <RefreshToken onAutoLogout={onAutoLogout} />
+    </StoreProvider>,
+  );
 });
-afterEach(() => stop());
 
 const me = (number: number) =>
   NetworkService.get<{ agentId: number }>(`/users/me?${number}`, {}, {}, bffUrl('en'), '');
@@ -118,9 +122,9 @@ test.each<[string, () => void, string[]]>([
 
   expect(NetworkService.isCancel(failure)).toBe(true);
   expect(seen()).toEqual(requests);
-  expect(onAutoLogout).toHaveBeenCalledWith(
-    expect.objectContaining({ accessToken: session?.accessToken }),
-  );
+  expect(onAutoLogout).toHaveBeenCalledWith({
+    eventPayLoad: expect.stringContaining(`${session?.accessTokenExpiresAt}`),
+  });
   expect(replace).toHaveBeenCalledWith('LoginStack', {});
   expect(store.auth.data).toBeNull();
 });
