@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '@core/app/gestures';
 import { App, registerComponent } from '@core/app';
 import { splash } from '@platform/splash';
 

@@ -10,9 +10,9 @@ import { ListingCreationModule } from '@feature/listing-creation/src/ListingCrea
 import { ListingOverviewModule } from '@feature/listing-overview/ListingOverviewModule';
 import { UnifiedLPIModule } from '@feature/unified-lpi/src/UnifiedLPIModule';
 import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule';
-import { StatsigModule } from '@platform/feature-flags';
 import { getDefaultStore } from 'jotai';
 import { AppInitializerModule } from './AppInitializerModule';
+import { StatsigModule } from './StatsigModule';
 
 /** What the app is put together from. */
 export const Modules = {

@@ -1,3 +1,2 @@
-export { Container, ContainerModule, type ContainerModuleLoadOptions } from 'inversify';
-export { createContainer } from './createContainer';
+export { Container, ContainerModule, createContainer } from './Container';
 export { type AnyClass, all, injects, type Token } from './injects';

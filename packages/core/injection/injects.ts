@@ -1,29 +1,38 @@
-import 'reflect-metadata';
-import { decorate, inject, injectable, multiInject } from 'inversify';
-
-// biome-ignore lint/suspicious/noExplicitAny: a token may be any class, whatever it is built from
-export type AnyClass<T = unknown> = abstract new (...parameters: any[]) => T;
+// biome-ignore lint/suspicious/noExplicitAny: a class may be built from anything
+type Parameters = any[];
+export type Class<T = unknown> = new (...parameters: Parameters) => T;
+export type AnyClass<T = unknown> = abstract new (...parameters: Parameters) => T;
 export type Token<T = unknown> = AnyClass<T> | symbol;
 
-class All {
+/** One instance for all, or a new one for each who asks. */
+export type Scope = 'Singleton' | 'Transient';
+
+export class All {
   constructor(readonly token: Token) {}
 }
 
 /** Asks for every binding of a token, as a list in binding order. */
 export const all = (token: Token) => new All(token);
 
-/**
- * States what the container hands to a class: one token for each constructor parameter, and
- * whether there is one instance for all or a new one for each who asks.
- */
+interface Declaration {
+  tokens: (Token | All)[];
+  scope: Scope;
+}
+const declarations = new WeakMap<AnyClass, Declaration>();
+
+/** States what the container hands to a class: one token for each constructor parameter. */
 export function injects(
   target: AnyClass,
-  tokens: (Token | All)[] = [],
-  scope?: 'Singleton' | 'Transient',
+  tokens: Declaration['tokens'] = [],
+  scope: Scope = 'Transient',
 ) {
-  decorate(injectable(scope), target);
-  tokens.forEach((token, index) => {
-    const parameter = token instanceof All ? multiInject(token.token) : inject(token);
-    decorate(parameter, target, index);
-  });
+  declarations.set(target, { tokens, scope });
+}
+
+export function declarationOf(target: AnyClass) {
+  const declaration = declarations.get(target);
+  if (!declaration && target.length > 0) {
+    throw new Error(`${target.name} does not say what it is built from.`);
+  }
+  return declaration ?? { tokens: [], scope: 'Transient' };
 }

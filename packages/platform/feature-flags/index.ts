@@ -1,3 +1,2 @@
 export { StatsigClient } from './StatsigClient';
-export { StatsigModule } from './StatsigModule';
 export { StatsigProvider, useFeatureFlag } from './StatsigProvider';

@@ -1,5 +1,5 @@
-import { ContainerModule } from 'inversify';
-import { StatsigClient } from './StatsigClient';
+import { ContainerModule } from '@core/injection';
+import { StatsigClient } from '@platform/feature-flags';
 
 export const StatsigModule = new ContainerModule(({ bind }) => {
   bind(StatsigClient).toConstantValue(new StatsigClient());

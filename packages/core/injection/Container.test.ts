@@ -23,13 +23,17 @@ class Plan {
 }
 injects(Plan, [all(Step), Record, market]);
 
+class Undeclared {
+  constructor(readonly record: Record) {}
+}
+
 function container() {
   const container = createContainer();
   container.load(
     new ContainerModule(({ bind }) => {
       bind(Step).to(First);
-      bind(Step).to(Second);
-      bind(market).toConstantValue('sg');
+      bind(Step).to(Second).inSingletonScope();
+      bind(market).toResolvedValue((record: Record) => (record ? 'sg' : ''), [Record]);
     }),
   );
   return container;
@@ -43,10 +47,20 @@ test('a class without a binding gets its parameters, lists in binding order', ()
   expect(plan.market).toBe('sg');
 });
 
-test('a class is made anew for each who asks, unless it says otherwise', () => {
-  const all = container();
+test('a class is made anew for each who asks, unless it or its binding says otherwise', () => {
+  const shared = container();
+  const [one, other] = [shared.get(Plan), shared.get(Plan)];
 
-  expect(all.get(Plan)).not.toBe(all.get(Plan));
-  expect(all.get(Plan).record).toBe(all.get(Plan).record);
-  expect(all.getAll(Step)[0]).not.toBe(all.getAll(Step)[0]);
+  expect(one).not.toBe(other);
+  expect(one.record).toBe(other.record);
+  expect(one.steps[0]).not.toBe(other.steps[0]);
+  expect(one.steps[1]).toBe(other.steps[1]);
+});
+
+test.each([
+  [Symbol('colour'), 'colour is bound to nothing.'],
+  [Step, 'Step is bound more than once.'],
+  [Undeclared, 'Undeclared does not say what it is built from.'],
+])('%p cannot be had', (token, message) => {
+  expect(() => container().get<unknown>(token)).toThrow(message);
 });

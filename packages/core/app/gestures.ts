@@ -1,0 +1,2 @@
+// The gesture system wants to be there before anything else.
+import 'react-native-gesture-handler';

@@ -1,4 +1,0 @@
-import 'reflect-metadata';
-import { Container } from 'inversify';
-
-export const createContainer = () => new Container({ autobind: true, defaultScope: 'Transient' });
