@@ -1,0 +1,4 @@
+export {
+  TesselNotificationAlert,
+  type TesselNotificationAlertProps,
+} from './TesselNotificationAlert';
