@@ -11,6 +11,7 @@ export { Line } from './line';
 export { Loader } from './loader';
 export { MenuProvider } from './menu';
 export { MessageBox } from './message-box';
+export { NavBar, NavBarHeight } from './nav-bar';
 export { NotificationAlert } from './notification-alert';
 export { QualityBadge } from './quality-badge';
 export { QuickFilter } from './quick-filter';

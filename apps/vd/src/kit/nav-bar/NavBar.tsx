@@ -1,0 +1,68 @@
+import { IconButton } from '@tessel/button';
+import type { TesselIcon } from '@tessel/icons';
+import { Surface, type SurfaceProps } from '@tessel/surface';
+import { useTessel } from '@tessel/theme';
+import { useLocalize } from '@vd/shell/locale';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TitleContent, type TitleContentProps } from './TitleContent';
+
+export interface NavBarProps
+  extends Pick<SurfaceProps, 'borderBottomWidth' | 'elevation'>,
+    Pick<TitleContentProps, 'title' | 'titleTypography'> {
+  type: 'title-caption';
+  /** Keeps the bar below the status bar of the phone. */
+  safeArea?: boolean;
+  leftIcon?: TesselIcon;
+  onLeftIconPress?: () => void;
+  rightIcon?: TesselIcon;
+  onRightIconPress?: () => void;
+}
+
+/** The title bar of a screen that draws its own. */
+export function NavBar({
+  type: _,
+  safeArea,
+  title,
+  titleTypography,
+  leftIcon: LeftIcon,
+  onLeftIconPress,
+  rightIcon: RightIcon,
+  onRightIconPress,
+  borderBottomWidth,
+  elevation,
+}: NavBarProps) {
+  const { top } = useSafeAreaInsets();
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  return (
+    <Surface
+      backgroundColor="surface"
+      borderBottomWidth={borderBottomWidth}
+      elevation={elevation}
+      style={[
+        styles.bar,
+        { gap: spacing('x2'), paddingTop: safeArea ? top : 0, paddingHorizontal: spacing('x2') },
+      ]}
+    >
+      {LeftIcon && (
+        <IconButton aria-label={formatMessage({ id: 'kit.back' })} onPress={onLeftIconPress}>
+          <LeftIcon />
+        </IconButton>
+      )}
+      <View style={styles.title}>
+        <TitleContent title={title} titleTypography={titleTypography} />
+      </View>
+      {RightIcon && (
+        <IconButton aria-label={formatMessage({ id: 'kit.close' })} onPress={onRightIconPress}>
+          <RightIcon />
+        </IconButton>
+      )}
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1, overflow: 'visible' },
+  title: { flex: 1 },
+});
