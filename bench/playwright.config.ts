@@ -1,0 +1,14 @@
+import { defineConfig } from '@playwright/test';
+import journeys from '../journeys/playwright.config';
+
+/** The phone of the journeys, with one thing at a time on it. */
+export default defineConfig({
+  ...journeys,
+  testMatch: '*.bench.ts',
+  outputDir: '../build/bench',
+  use: { ...journeys.use, screenshot: 'off' },
+  globalSetup: './buildApps.ts',
+  fullyParallel: false,
+  workers: 1,
+  timeout: 120_000,
+});
