@@ -2,6 +2,7 @@ import { ensureInstallationId } from '@core/app-info';
 import { AppInitializer } from '@core/app-initializer';
 import { BuildProfile } from '@core/env';
 import type { Container } from '@core/injection';
+import { AgentScope } from '@core/lifecycle';
 import { NonPersistentDatabase } from '@core/local-database';
 import { StatsigClient, StatsigProvider } from '@platform/feature-flags';
 
@@ -18,7 +19,9 @@ export async function bootstrap(modules: Bootable) {
   await flags.initialize();
 
   const database = container.get(NonPersistentDatabase);
-  await database.write((rows) => database.reset(rows));
+  const emptyDatabase = () => database.write((rows) => database.reset(rows));
+  await emptyDatabase();
+  AgentScope.add(emptyDatabase);
 
   const initializers = container.getAll(AppInitializer);
   await Promise.all(initializers.map((initializer) => initializer.initialize()));

@@ -1,0 +1,54 @@
+import type { Configuration, MMKV } from 'react-native-mmkv';
+
+const { createMMKV } = jest.requireActual('react-native-mmkv');
+
+/** What outlives a launch. */
+const phone = { keys: new Map<string, string>(), stores: new Map<string, MMKV>() };
+const mockSecureStore = {
+  getItem: (name: string) => phone.keys.get(name) ?? null,
+  setItem: (name: string, key: string) => void phone.keys.set(name, key),
+};
+const mockMmkv = {
+  createMMKV: jest.fn(({ id }: Configuration) => {
+    const store = phone.stores.get(id) ?? createMMKV({ id });
+    phone.stores.set(id, store);
+    return store;
+  }),
+  existsMMKV: (id: string) => phone.stores.has(id),
+  deleteMMKV: (id: string) => phone.stores.delete(id),
+};
+jest.mock('expo-crypto', () => jest.requireActual('node:crypto'));
+jest.mock('expo-secure-store', () => mockSecureStore);
+jest.mock('react-native-mmkv', () => mockMmkv);
+
+function launch() {
+  jest.resetModules();
+  mockMmkv.createMMKV.mockClear();
+  const store: MMKV = require('.').defaultStore();
+  return { store, key: mockMmkv.createMMKV.mock.calls[0]?.[0].encryptionKey };
+}
+
+test('what is stored is encrypted, with one random key for all launches', () => {
+  const plain: MMKV = createMMKV();
+  const secret = new Uint8Array([1, 2, 3]).buffer; // the stand-in for the library moves nothing else
+  plain.set('AUTH_TOKEN', secret);
+  phone.stores.set('mmkv.default', plain);
+
+  const first = launch();
+  const second = launch();
+
+  expect(first.key).toMatch(/^[0-9a-f]{32}$/);
+  expect(second.key).toBe(first.key);
+  expect(second.store.getBuffer('AUTH_TOKEN')).toBe(secret);
+  expect(plain.length).toBe(0);
+});
+
+test('a store that a backup has brought without its key begins anew', () => {
+  const { key } = launch();
+  phone.keys.clear();
+
+  const restored = launch();
+
+  expect(restored.key).not.toBe(key);
+  expect(restored.store.length).toBe(0);
+});
