@@ -17,12 +17,14 @@ import { unitInsightsTexts } from '@vd/features/unit-insights/texts/en';
 import { verificationTexts } from '@vd/features/verification/texts/en';
 import { watchlistsTexts } from '@vd/features/watchlists/texts/en';
 import { kitTexts } from '@vd/kit/texts/en';
+import { navigationTexts } from '@vd/shell/navigation/texts/en';
 import type { Texts } from '../Texts';
 import { commonTexts } from './common';
 
 export const texts: Texts = {
   ...commonTexts,
   ...kitTexts,
+  ...navigationTexts,
   ...adProductsTexts,
   ...apexaAgentTexts,
   ...canvasserTexts,

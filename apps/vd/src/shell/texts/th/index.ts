@@ -17,12 +17,14 @@ import { unitInsightsTexts } from '@vd/features/unit-insights/texts/th';
 import { verificationTexts } from '@vd/features/verification/texts/th';
 import { watchlistsTexts } from '@vd/features/watchlists/texts/th';
 import { kitTexts } from '@vd/kit/texts/th';
+import { navigationTexts } from '@vd/shell/navigation/texts/th';
 import type { Texts } from '../Texts';
 import { commonTexts } from './common';
 
 export const texts: Texts = {
   ...commonTexts,
   ...kitTexts,
+  ...navigationTexts,
   ...adProductsTexts,
   ...apexaAgentTexts,
   ...canvasserTexts,

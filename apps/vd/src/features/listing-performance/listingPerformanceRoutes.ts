@@ -1,0 +1,10 @@
+import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
+import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
+import { DATE_PICKER, LISTING_PERFORMANCE } from './routes';
+
+export const listingPerformanceRoutes: FeatureRoutes = {
+  main: {
+    [LISTING_PERFORMANCE]: { screen: NotBuiltScreen },
+    [DATE_PICKER]: { screen: NotBuiltScreen },
+  },
+};

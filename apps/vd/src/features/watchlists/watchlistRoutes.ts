@@ -1,0 +1,9 @@
+import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
+import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
+import { TRENDWELL_STACK } from './routes';
+
+export const watchlistRoutes: FeatureRoutes = {
+  root: {
+    [TRENDWELL_STACK]: { screen: NotBuiltScreen },
+  },
+};

@@ -1,0 +1,41 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import type { Routes, ScreenOptions } from './Routes';
+import { ScreenBoundary } from './ScreenBoundary';
+
+interface Props {
+  routes: Routes;
+  initialRouteName: string;
+  /** For all of them. */
+  screenOptions?: ScreenOptions;
+}
+
+const Stack = createNativeStackNavigator();
+
+/** A stack of screens, each of which may fail alone. */
+export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
+  const theme = useTheme();
+  const { formatMessage } = useLocalize();
+  const inContext = (options?: ScreenOptions) =>
+    typeof options === 'function'
+      ? (screen: NativeStackScreenProps<ParamListBase>) =>
+          options({ ...screen, theme, formatMessage })
+      : options;
+
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={inContext(screenOptions)}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      {Object.entries(routes).map(([name, { screen, options }]) => (
+        <Stack.Screen key={name} name={name} component={screen} options={inContext(options)} />
+      ))}
+    </Stack.Navigator>
+  );
+}

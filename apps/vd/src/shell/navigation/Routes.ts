@@ -1,0 +1,32 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type {
+  NativeStackNavigationOptions,
+  NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import type { Theme } from '@vd/shell/theme';
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { ComponentType } from 'react';
+
+/** What the options of a screen may depend on. */
+export interface OptionsContext extends NativeStackScreenProps<ParamListBase> {
+  theme: Theme;
+  formatMessage: FormatMessage;
+}
+
+export type ScreenOptions =
+  NativeStackNavigationOptions | ((context: OptionsContext) => NativeStackNavigationOptions);
+
+/** Screens by the names of their routes. */
+export type Routes = Readonly<
+  Record<string, { screen: ComponentType<object>; options?: ScreenOptions }>
+>;
+
+/** The routes of a feature, by the navigator that holds them. */
+export interface FeatureRoutes {
+  /** Above everything else, for a logged-in agent. */
+  root?: Routes;
+  /** Over the tabs and their pages as a whole. */
+  modals?: Routes;
+  /** Pages opened from the tabs. */
+  main?: Routes;
+}

@@ -1,0 +1,28 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+/**
+ * A screen whose code is loaded when it is first opened. React's own lazy components show no sooner
+ * than 300 ms after they began to load.
+ */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let Loaded: ComponentType<Props> | undefined;
+
+  return (props: object) => {
+    const [Screen, show] = useState(() => Loaded);
+    useEffect(() => {
+      if (Screen) return;
+      load().then(
+        (screen) => {
+          Loaded = screen;
+          show(() => screen);
+        },
+        (failure) =>
+          show(() => {
+            throw failure; // to the boundary around the screen
+          }),
+      );
+    }, [Screen]);
+    // Who opens a route gives it the parameters that its screen asks for.
+    return Screen ? <Screen {...(props as Props)} /> : null;
+  };
+}
