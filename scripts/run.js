@@ -3,8 +3,8 @@ const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 /**
- * `node scripts/run.js NAME` runs scripts/NAME.ts. It needs nothing but Node.js: what the script
- * stands on is installed first, if it is missing or has changed.
+ * `node scripts/run.js start` runs the function `start` of start.ts. It needs nothing but Node.js:
+ * what the script stands on is installed first, if it is missing or has changed.
  */
 const root = join(__dirname, '..');
 const read = (/** @type {string} */ file) => JSON.parse(readFileSync(join(root, file), 'utf8'));
@@ -32,4 +32,10 @@ if (!isInstalled()) {
 }
 if (existsSync('.env')) process.loadEnvFile('.env');
 require('tsx/cjs');
-require(`./${process.argv[2]}.ts`);
+const name = process.argv[2] ?? '';
+require(`./${name}.ts`)
+  [name]()
+  .catch((/** @type {Error} */ { message }) => {
+    console.error(message);
+    process.exit(1);
+  });

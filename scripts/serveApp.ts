@@ -3,17 +3,10 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { listen } from '../sandbox/listen';
 import type { Settings } from '../settings/Settings';
+import { withSettings } from './withSettings';
 
 /** Where `npm run build:web` puts the browser bundle. */
 export const webBuild = 'build/web';
-
-/** The page, told which build it is. Inside a script no value may look like a tag. */
-const withSettings = (page: string, settings: Settings) =>
-  page.replace(
-    '<head>',
-    () =>
-      `<head><script>deskoraSettings = ${JSON.stringify(settings).replaceAll('<', '\\u003c')}</script>`,
-  );
 
 /** Serves the browser bundle with the settings of one build; paths of the app all show its page. */
 export function serveApp(settings: Settings, { port = 0, folder = webBuild } = {}) {

@@ -5,16 +5,11 @@ import { readSettings } from '../settings/readSettings';
 import { serveApp, webBuild } from './serveApp';
 
 /** Starts the app in the browser and, unless it talks to real services, the sandbox. */
-async function start() {
+export async function start() {
   const settings = readSettings(process.env);
   mkdirSync(webBuild, { recursive: true });
   const { url } = await serveApp(settings, { port: Number(process.env.PORT || 4401) });
-  if (settings.ENV === 'sandbox') await startSandbox();
+  const sandbox = settings.ENV === 'sandbox' ? await startSandbox() : '';
   execSync('npm run --silent build:web', { stdio: 'inherit' });
-  console.log(`\nOpen ${settings.APP_NAME} (${settings.BUILD_PROFILE}): ${url}`);
+  console.log(`\n${settings.APP_NAME} (${settings.BUILD_PROFILE}): ${url}\n${sandbox}`);
 }
-
-start().catch((error) => {
-  console.error(error.message);
-  process.exit(1);
-});

@@ -58,15 +58,10 @@ async function runRows() {
   }
 }
 
-async function testAll() {
+export async function testAll() {
   installBrowser();
   const width = Math.max(1, Math.floor(totalmem() / share));
   await Promise.all(Array.from({ length: width }, runRows));
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed ? 1 : 0;
 }
-
-testAll().catch((error) => {
-  console.error(error.message);
-  process.exit(1);
-});

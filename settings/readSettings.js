@@ -1,6 +1,6 @@
 const { readEndpoints } = require('./endpoints');
 const { version } = require('../package.json');
-const { profiles } = require('./profiles');
+const { profiles, sandboxClients } = require('./profiles');
 const { services } = require('./services');
 
 /** Settings that may stay empty: without its key an outside service is off and the app works. */
@@ -55,16 +55,15 @@ function readSettings(variables) {
   const isSandbox = environment === 'sandbox';
   const sandboxUrl = variables.SANDBOX_URL || 'http://localhost:4400';
 
-  /** @type {Record<string, string>} */
-  const texts = { ...optional, ...(isSandbox && sandboxValues), ...profiles[profile] };
-  if (!isSandbox) {
-    delete texts.CLIENT_ID;
-    delete texts.CLIENT_SECRET;
-  }
-  for (const key of [...Object.keys(texts), 'CLIENT_ID', 'CLIENT_SECRET']) {
-    const given = variables[key];
-    if (given !== undefined) texts[key] = given;
-  }
+  const defaults = {
+    CLIENT_ID: '',
+    CLIENT_SECRET: '',
+    ...optional,
+    ...(isSandbox && { ...sandboxValues, ...sandboxClients[profile] }),
+  };
+  const texts = Object.fromEntries(
+    Object.entries(defaults).map(([key, value]) => [key, variables[key] ?? value]),
+  );
 
   /** @type {Record<string, string>} */
   const origins = {};
@@ -85,6 +84,7 @@ function readSettings(variables) {
   }
   return /** @type {import('./Settings').Settings} */ (
     /** @type {unknown} */ ({
+      ...profiles[profile],
       ...texts,
       VERSION: version,
       BUILD_PROFILE: profile,
@@ -95,7 +95,7 @@ function readSettings(variables) {
           origin.replace('<ENV>', environment === 'production' ? '' : `${environment}.`),
         ]),
       ),
-      ENDPOINTS: readEndpoints(origins, texts.COUNTRY ?? ''),
+      ENDPOINTS: readEndpoints(origins, profiles[profile].COUNTRY),
     })
   );
 }
