@@ -1,0 +1,7 @@
+import { drawing } from '../drawing';
+import { coin, marks, silver } from './coin';
+
+export const ACoin = drawing(
+  { width: 24, height: 23, fill: 'none' },
+  coin({ x: 12, y: 12, radius: 9, mark: marks.A }, silver),
+);

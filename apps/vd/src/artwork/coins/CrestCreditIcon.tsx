@@ -1,0 +1,7 @@
+import { drawing } from '../drawing';
+import { coin, gold, marks } from './coin';
+
+export const CrestCreditIcon = drawing(
+  { width: 24, height: 24, fill: 'none' },
+  coin({ x: 12, y: 12, radius: 9, mark: marks.C }, gold),
+);

@@ -1,0 +1,15 @@
+export { ChainSvg } from './ChainSvg';
+export { Download } from './Download';
+export { IconChevronRight } from './IconChevronRight';
+export { IconPlayCircle } from './IconPlayCircle';
+export { Link } from './Link';
+export { PlayButton } from './PlayButton';
+export { Refresh } from './Refresh';
+export { SettingsOutlined } from './SettingsOutlined';
+export { Sparkles } from './Sparkles';
+export { SvgCancel } from './SvgCancel';
+export { SvgCarousalControlLeft } from './SvgCarousalControlLeft';
+export { SvgCarousalControlRight } from './SvgCarousalControlRight';
+export { ToolBox } from './ToolBox';
+export { ToolBoxO } from './ToolBoxO';
+export { VerticalSwitchIcon } from './VerticalSwitchIcon';

@@ -1,0 +1,2 @@
+export { HideReviewIcon } from './HideReviewIcon';
+export { ThumbsUp } from './ThumbsUp';

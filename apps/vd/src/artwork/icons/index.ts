@@ -1,0 +1,2 @@
+export { ACoinCrest } from './ACoinCrest';
+export { CreditCoinCrest } from './CreditCoinCrest';

@@ -1,0 +1,3 @@
+export { IconNotificationAlert } from './IconNotificationAlert';
+export { NotificationBellIcon } from './NotificationBellIcon';
+export { NotificationIcon } from './NotificationIcon';

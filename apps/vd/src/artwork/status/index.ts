@@ -1,0 +1,4 @@
+export { CheckmarkSmallGreen } from './CheckmarkSmallGreen';
+export { IconError } from './IconError';
+export { IconSuccess } from './IconSuccess';
+export { IconWarning } from './IconWarning';

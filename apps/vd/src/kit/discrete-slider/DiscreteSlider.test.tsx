@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StoreProvider } from '@vd/state';
+import { AppStore } from '@vd/state/AppStore';
+import { type ComponentProps, useState } from 'react';
+import { type PanGesture, State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { DiscreteSlider, Slider } from '.';
+
+const steps = ['Low', 'Medium', 'High', 'Top'].map((stepLabel) => ({
+  stepLabel,
+  label: `${stepLabel} priority`,
+}));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A finger that takes a marker, moves it to these distances from there, and lets go. */
+const drag = (marker: string, ...distances: number[]) =>
+  act(async () => {
+    fireGestureHandler<PanGesture>(getByGestureTestId(marker), [
+      { state: State.BEGAN },
+      { state: State.ACTIVE, translationX: 0, translationY: 0 },
+      ...distances.map((translationX) => ({ translationX, translationY: 0 })),
+      { state: State.END },
+    ]);
+    await jest.advanceTimersByTimeAsync(200);
+  });
+
+function show(slider: Partial<ComponentProps<typeof DiscreteSlider>>, flags = {}) {
+  const store = new AppStore();
+  const onValueChanged = jest.fn();
+  store.features.data = flags;
+  render(
+    <StoreProvider value={store}>
+      <DiscreteSlider
+        id="slider"
+        values={[1]}
+        max={3}
+        onValueChanged={onValueChanged}
+        {...slider}
+      />
+    </StoreProvider>,
+  );
+  fireEvent(screen.root.children[0] as ReactTestInstance, 'layout', {
+    nativeEvent: { layout: { width: 300, height: 50 } },
+  });
+  return onValueChanged;
+}
+
+test('a drag tells of the step at which the finger lets go', async () => {
+  const onValueChanged = show({ data: steps });
+  expect(screen.getByText('Medium priority')).toBeVisible();
+
+  await drag('slider-marker-0', 160, 110);
+
+  expect(onValueChanged.mock.calls).toEqual([[2, steps[2]]]);
+});
+
+test('who cannot drag steps through the values', () => {
+  const onValueChanged = show({ data: steps, values: [3] });
+  const marker = screen.getByRole('slider');
+  expect(marker).toHaveAccessibilityValue({ min: 0, max: 3, now: 3, text: 'Top priority' });
+
+  for (const actionName of ['decrement', 'increment']) {
+    fireEvent(marker, 'accessibilityAction', { nativeEvent: { actionName } });
+  }
+
+  expect(onValueChanged.mock.calls).toEqual([
+    [2, steps[2]],
+    [3, steps[3]],
+  ]);
+});
+
+test.each([
+  [{}, ['5.00', '7.00', '12.00']],
+  [{ 'promoted-listing-adcredits': true }, ['5', '7', '12']],
+])('with the flags %j amounts read %j', (flags, amounts) => {
+  show({ values: [7], min: 5, max: 12, withLabelIcon: true, displayStartEndLabel: true }, flags);
+
+  for (const amount of amounts) expect(screen.getByText(amount)).toBeVisible();
+});
+
+const Range = ({
+  onFinish,
+  ...slider
+}: ComponentProps<typeof Slider> & { onFinish: jest.Mock }) => {
+  const [values, setValues] = useState([2, 6]);
+  return (
+    <Slider
+      {...slider}
+      testID="range"
+      enableLabel
+      values={values}
+      onValuesChangeFinish={(changed) => {
+        onFinish(changed);
+        setValues(changed);
+      }}
+    />
+  );
+};
+
+test.each([
+  ['stop at each other', {}, [6, 6]],
+  ['keep a distance', { minMarkerOverlapStepDistance: 2 }, [4, 6]],
+  ['pass each other if they may', { allowOverlap: true }, [9, 6]],
+  ['stay where they are while disabled', { enabledOne: false }, undefined],
+])('two markers %s', async (_, props, expected) => {
+  const onFinish = jest.fn();
+  render(<Range {...props} onFinish={onFinish} />);
+
+  await drag('range-marker-0', 100, 196);
+
+  expect(onFinish.mock.lastCall?.[0]).toEqual(expected);
+});
