@@ -1,5 +1,6 @@
 import { sessionItem } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
+import { AgentRatingReview } from '@vd/features/ratings/AgentRatingReview';
 import { provideConfigs } from '@vd/shell/endpoints';
 import { providePreferences } from '@vd/shell/locale/preferences';
 import { logFailure } from '@vd/shell/logging';
@@ -56,6 +57,7 @@ export class AppStore {
   readonly agencySearch = new AgencySearch();
   readonly agency = new AgencyNetworkModule(this.appState);
   readonly segment = new Segment();
+  readonly agentRatingReview = new AgentRatingReview(this.auth, this.appState);
   readonly tooltipStore = new TooltipStore();
 
   /** Resolves once the stores have back what they kept. The first screen waits for it. */

@@ -8,9 +8,8 @@ export const ratingStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       star: icon(14, colors.brandGold),
     },
     ratingStarViewStyle: {
-      container: { ...box.row, gap: 4 },
-      star: icon(18, colors.brandGold),
-      emptyStar: icon(18, colors.border),
+      container: box.row,
+      subTextContainer: { marginLeft: 8 },
     },
     ratingWidget: {
       container: { ...box.card, gap: 8 },

@@ -1,0 +1,1 @@
+export { RatingEntryView, type RatingEntryViewProps } from './RatingEntryView';
