@@ -43,7 +43,7 @@ const indicator = (name: string) => {
 test.each([
   ['underlined', underlined],
   ['pill', pills],
-])('an %s tab reports its press; the owner selects it', async (_, bar) => {
+])('of %s tabs the pressed one is reported; the owner selects it', async (_, bar) => {
   render(bar('sale'));
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
   for (const { label } of intents) await user.press(tab(label));
