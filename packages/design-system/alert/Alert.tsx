@@ -81,26 +81,14 @@ const AlertLayout = ({ style, ...view }: ViewProps) => (
 );
 AlertLayout.displayName = 'Alert.Layout';
 
-const AlertLayoutTitle = (text: TextProps) => (
-  <Text
-    typography="label/m"
-    numberOfLines={2}
-    ellipsizeMode="tail"
-    color={useAlertTextColor()}
-    {...text}
-  />
+const AlertText = ({ numberOfLines = 2, ...text }: TextProps) => (
+  <Text numberOfLines={numberOfLines} ellipsizeMode="tail" color={useAlertTextColor()} {...text} />
 );
+
+const AlertLayoutTitle = (text: TextProps) => <AlertText typography="label/m" {...text} />;
 AlertLayoutTitle.displayName = 'Alert.Layout.Title';
 
-const AlertLayoutBodyText = (text: TextProps) => (
-  <Text
-    typography="body/xs"
-    numberOfLines={2}
-    ellipsizeMode="tail"
-    color={useAlertTextColor()}
-    {...text}
-  />
-);
+const AlertLayoutBodyText = (text: TextProps) => <AlertText typography="body/xs" {...text} />;
 AlertLayoutBodyText.displayName = 'Alert.Layout.BodyText';
 
 /** A message within the page. */

@@ -42,6 +42,9 @@ const sheetStyle = oncePerTheme(
         right: 0,
         overflow: 'hidden',
         backgroundColor: color('surface'),
+        // In the dark theme a sheet has the colour of the dimmed page.
+        borderTopWidth: StyleSheet.hairlineWidth,
+        borderColor: color('border/active/secondary'),
         boxShadow: [
           { offsetX: 0, offsetY: 2, blurRadius: 3.84, color: `${color('text/active/primary')}40` },
         ],

@@ -90,7 +90,7 @@ export function Input({
     <Pressable
       accessibilityRole="combobox"
       accessibilityLabel={label ?? placeholder}
-      accessibilityValue={{ text: input.value ?? placeholder }}
+      accessibilityValue={{ text: input.value || input.defaultValue || placeholder }}
       onPress={onPress}
       style={styles.picker}
     >

@@ -43,13 +43,13 @@ function InputRow({ onPress, style, ...surface }: SurfacePressableProps) {
       accessible={false}
       accessibilityRole={undefined}
       tabIndex={-1}
-      disabled={field.disabled}
       backgroundColor={({ disabled }) => backgroundColor({ ...field, disabled })}
       borderColor={({ disabled }) => borderColor({ ...field, disabled })}
       borderWidth={1}
       borderRadius={tessel.formsBorderRadius() === 'small-medium' ? 'small-medium' : 'medium'}
       foregroundColor={DefaultSurfaceForeground}
       {...surface}
+      disabled={surface.disabled ?? field.disabled}
       onPress={(event) => {
         onPress?.(event);
         field.input.current?.focus();
@@ -139,5 +139,6 @@ export const InputLayout = withStaticProperties(InputRow, {
 
 const styles = StyleSheet.create({
   badge: { padding: 2, alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
-  count: { width: 16, height: 16 },
+  // A square for one digit, wider for more.
+  count: { height: 16 },
 });

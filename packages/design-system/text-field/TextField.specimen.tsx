@@ -31,7 +31,7 @@ function Price({ text = '', help = 'As agreed with the owner', input, ...field }
           inputMode="numeric"
           {...input}
         />
-        <TextField.InputLayout.Badge count={3} />
+        <TextField.InputLayout.Badge count={value.length} />
       </TextField.InputLayout>
       <TextField.HelperLayout>
         <TextField.HelperLayout.HelpText>{help}</TextField.HelperLayout.HelpText>
