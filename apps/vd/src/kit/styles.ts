@@ -44,6 +44,10 @@ export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
         transitionDuration: 150,
       },
     },
+    creditStatusChip: {
+      container: box.tag,
+      text: { color: colors.white },
+    },
     calendarDay: {
       disc: { ...box.middle, width: 40, height: 40, alignSelf: 'center' },
       ring: { borderWidth: 1, borderRadius: 20, borderColor: colors.primary },

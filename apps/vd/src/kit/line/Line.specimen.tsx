@@ -1,7 +1,8 @@
+import { Colors } from '@vd/shell/theme';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '.';
 
-const color = 'black';
+const color = Colors.java;
 
 export const Types = () => (
   <View style={styles.column}>

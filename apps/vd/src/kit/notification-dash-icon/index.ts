@@ -1,0 +1,1 @@
+export { NotificationDashIcon, type NotificationDashIconProps } from './NotificationDashIcon';

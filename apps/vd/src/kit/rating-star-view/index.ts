@@ -1,0 +1,1 @@
+export { RatingStarView, type RatingStarViewProps } from './RatingStarView';
