@@ -1,22 +1,41 @@
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
+import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
+import { modalPage } from '@vd/shell/navigation/screenOptions';
 import {
-  APEXA_AGENT_ACCOUNT_MANAGER,
   APEXA_AGENT_BOOKING_CONFIRM,
   APEXA_AGENT_BOOKING_STACK,
   APEXA_AGENT_CONFIRM_AUTHORISATION,
   APEXA_AGENT_MANAGE_STACK,
   APEXA_AGENT_ONBOARDING_STACK,
 } from './routes';
+import { accountManagerRoute } from './stacks/accountManagerRoute';
+
+const apexaAgentManageBookingNavigationOptions = ({ formatMessage }: OptionsContext) => ({
+  ...modalPage(),
+  title: formatMessage({ id: 'apexa_agent.manage_booking.project_insights_header_title' }),
+});
 
 export const apexaAgentRoutes: FeatureRoutes = {
-  modals: {
-    [APEXA_AGENT_ACCOUNT_MANAGER]: { screen: NotBuiltScreen },
-  },
+  modals: accountManagerRoute,
   main: {
-    [APEXA_AGENT_BOOKING_STACK]: { screen: NotBuiltScreen },
-    [APEXA_AGENT_MANAGE_STACK]: { screen: NotBuiltScreen },
-    [APEXA_AGENT_ONBOARDING_STACK]: { screen: NotBuiltScreen },
+    [APEXA_AGENT_BOOKING_STACK]: {
+      screen: lazyScreen(
+        async () => (await import('./stacks/ApexaAgentBookingStack')).ApexaAgentBookingStack,
+      ),
+    },
+    [APEXA_AGENT_MANAGE_STACK]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./stacks/ApexaAgentManageBookingStack')).ApexaAgentManageBookingStack,
+      ),
+      options: apexaAgentManageBookingNavigationOptions,
+    },
+    [APEXA_AGENT_ONBOARDING_STACK]: {
+      screen: lazyScreen(
+        async () => (await import('./stacks/ApexaAgentOnboardingStack')).ApexaAgentOnboardingStack,
+      ),
+    },
     [APEXA_AGENT_BOOKING_CONFIRM]: { screen: NotBuiltScreen },
     [APEXA_AGENT_CONFIRM_AUTHORISATION]: { screen: NotBuiltScreen },
   },

@@ -1,18 +1,20 @@
 import type { ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
+  type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import type { Routes, ScreenOptions } from './Routes';
 import { ScreenBoundary } from './ScreenBoundary';
+import { StackHeader } from './StackHeader';
 
 interface Props {
   routes: Routes;
   initialRouteName: string;
-  /** For all of them. */
-  screenOptions?: ScreenOptions;
+  /** For all of them, unless a route says otherwise. */
+  screenOptions?: NativeStackNavigationOptions;
 }
 
 const Stack = createNativeStackNavigator();
@@ -30,11 +32,21 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenOptions={inContext(screenOptions)}
+      screenOptions={{
+        header: (props) => <StackHeader {...props} />,
+        headerShown: false,
+        ...screenOptions,
+      }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
-      {Object.entries(routes).map(([name, { screen, options }]) => (
-        <Stack.Screen key={name} name={name} component={screen} options={inContext(options)} />
+      {Object.entries(routes).map(([name, { screen, options, initialParams }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={inContext(options)}
+          initialParams={initialParams}
+        />
       ))}
     </Stack.Navigator>
   );

@@ -16,10 +16,14 @@ export interface OptionsContext extends NativeStackScreenProps<ParamListBase> {
 export type ScreenOptions =
   NativeStackNavigationOptions | ((context: OptionsContext) => NativeStackNavigationOptions);
 
+interface RouteConfig {
+  screen: ComponentType<object>;
+  options?: ScreenOptions;
+  initialParams?: object;
+}
+
 /** Screens by the names of their routes. */
-export type Routes = Readonly<
-  Record<string, { screen: ComponentType<object>; options?: ScreenOptions }>
->;
+export type Routes = Readonly<Record<string, RouteConfig>>;
 
 /** The routes of a feature, by the navigator that holds them. */
 export interface FeatureRoutes {

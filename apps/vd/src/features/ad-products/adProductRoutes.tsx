@@ -1,0 +1,60 @@
+import { Text } from '@vd/kit/text';
+import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
+import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
+import {
+  card,
+  modalPage,
+  textParam,
+  withHeader,
+  withoutSwipe,
+} from '@vd/shell/navigation/screenOptions';
+import { getAutoRepostId } from './getAutoRepostId';
+import {
+  AUTO_REPOST,
+  AUTO_REPOST_CONFIRM,
+  BULK_ACTION_REPOST,
+  BULK_ACTION_REPOST_RESULT,
+  BULK_ACTION_REPOST_SELECT_LISTINGS,
+  INTRODUCING_ZIPPON_PRO,
+  UPSELL_SCREEN,
+  UPSELL_SUCCESS_SCREEN,
+  ZIPPON_ONBOARDING,
+} from './routes';
+
+const bulkRepostNavigationOptions = ({ formatMessage }: OptionsContext) => ({
+  ...modalPage('back-button'),
+  title: formatMessage({ id: 'bulk_action.repost_your_listing' }),
+});
+
+const autoRepostNavigationOptions = ({ route, formatMessage }: OptionsContext) => {
+  const hasSchedule = getAutoRepostId(Object(Object(route.params).listing)) !== undefined;
+  const id = hasSchedule ? 'auto_repost.header_title_edit' : 'auto_repost.header_title_schedule';
+  return { ...withHeader, ...withoutSwipe, title: formatMessage({ id }) };
+};
+
+const autoRepostConfirmNavigationOptions = ({ route, theme, formatMessage }: OptionsContext) => ({
+  ...withHeader,
+  ...withoutSwipe,
+  headerTitle: () => (
+    <Text style={theme.mainHeader.title} numberOfLines={1} adjustsFontSizeToFit>
+      {textParam(route, 'headerTitle') ||
+        formatMessage({ id: 'auto_repost.header_title_schedule' })}
+    </Text>
+  ),
+});
+
+export const adProductRoutes: FeatureRoutes = {
+  root: {
+    [ZIPPON_ONBOARDING]: { screen: NotBuiltScreen },
+    [UPSELL_SUCCESS_SCREEN]: { screen: NotBuiltScreen, options: { ...card, ...withoutSwipe } },
+  },
+  main: {
+    [AUTO_REPOST]: { screen: NotBuiltScreen, options: autoRepostNavigationOptions },
+    [AUTO_REPOST_CONFIRM]: { screen: NotBuiltScreen, options: autoRepostConfirmNavigationOptions },
+    [BULK_ACTION_REPOST]: { screen: NotBuiltScreen, options: bulkRepostNavigationOptions },
+    [BULK_ACTION_REPOST_SELECT_LISTINGS]: { screen: NotBuiltScreen },
+    [BULK_ACTION_REPOST_RESULT]: { screen: NotBuiltScreen },
+    [UPSELL_SCREEN]: { screen: NotBuiltScreen },
+    [INTRODUCING_ZIPPON_PRO]: { screen: NotBuiltScreen },
+  },
+};

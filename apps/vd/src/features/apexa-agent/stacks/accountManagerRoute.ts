@@ -1,0 +1,11 @@
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { SlideFromBottomOptions } from '@vd/shell/navigation/SlideFromBottomOptions';
+import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
+
+/** The sheet with the account manager, which covers a booking as well as the tabs. */
+export const accountManagerRoute = {
+  [APEXA_AGENT_ACCOUNT_MANAGER]: {
+    screen: lazyScreen(async () => (await import('./AccountManagerSheet')).AccountManagerSheet),
+    options: SlideFromBottomOptions(),
+  },
+};

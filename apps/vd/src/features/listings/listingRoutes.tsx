@@ -1,0 +1,26 @@
+import { HeaderRightButton } from '@vd/kit/headers';
+import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
+import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
+import { modalPage, withoutSwipe } from '@vd/shell/navigation/screenOptions';
+import { CREATE_LISTING_V3_POP_UP_SCREEN, LISTING_CREATION, LMP_FILTERS } from './routes';
+
+/** The screen puts its own button in the place of the disabled one. */
+const lmpFiltersNavigationOptions = ({ formatMessage }: OptionsContext) => ({
+  ...modalPage(),
+  title: formatMessage({ id: 'filter.bar.title' }),
+  headerRight: () => (
+    <HeaderRightButton disabled title={formatMessage({ id: 'filter.bar.btn.reset' })} />
+  ),
+});
+
+export const listingRoutes: FeatureRoutes = {
+  root: {
+    [LISTING_CREATION]: { screen: NotBuiltScreen, options: withoutSwipe },
+  },
+  modals: {
+    [LMP_FILTERS]: { screen: NotBuiltScreen, options: lmpFiltersNavigationOptions },
+  },
+  main: {
+    [CREATE_LISTING_V3_POP_UP_SCREEN]: { screen: NotBuiltScreen },
+  },
+};

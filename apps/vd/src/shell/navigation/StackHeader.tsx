@@ -1,0 +1,31 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { BackButton } from '@vd/kit/headers';
+import { Text } from '@vd/kit/text';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** The header of every stack of the shell, which looks the same on all phones. */
+export function StackHeader({ options }: NativeStackHeaderProps) {
+  const { toolbarStyle, mainHeader } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { title = '', headerTitle = title, headerLeft, headerRight, headerStyle } = options;
+  const look = { canGoBack: true, tintColor: undefined };
+  return (
+    <View style={[mainHeader.container, { paddingTop: top }, headerStyle]}>
+      <View style={toolbarStyle.container}>
+        {headerLeft ? headerLeft(look) : <BackButton id="back-button" />}
+        <View style={toolbarStyle.textContainer}>
+          {typeof headerTitle === 'function' ? (
+            headerTitle({ children: title })
+          ) : (
+            <Text role="heading" style={mainHeader.title} numberOfLines={1}>
+              {headerTitle}
+            </Text>
+          )}
+        </View>
+        {headerRight?.(look)}
+      </View>
+    </View>
+  );
+}
