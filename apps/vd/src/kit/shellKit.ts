@@ -15,6 +15,7 @@ export { MessageBox } from './message-box';
 export { NavBar, NavBarHeight } from './nav-bar';
 export { NotificationAlert } from './notification-alert';
 export { NotificationDashIcon } from './notification-dash-icon';
+export { Product } from './product';
 export { QualityBadge } from './quality-badge';
 export { QuickFilter } from './quick-filter';
 export { RatingEntryView } from './rating-entry-view';
