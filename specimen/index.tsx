@@ -12,6 +12,7 @@ globalThis.deskoraSettings = readSettings({});
 const families = [
   require.context('../packages', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/kit', true, /\.specimen\.tsx$/),
+  require.context('../apps/vd/src/artwork', true, /\.specimen\.tsx$/),
 ].flatMap((modules) =>
   modules.keys().map((path: string) => ({
     path,

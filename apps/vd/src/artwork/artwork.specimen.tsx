@@ -3,32 +3,26 @@ import { useTessel } from '@tessel/theme';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import * as coins from './coins';
-import * as contact from './contact';
-import * as controls from './controls';
-import * as feedback from './feedback';
-import * as leads from './leads';
-import * as notifications from './notifications';
-import * as products from './products';
-import * as ratings from './ratings';
-import * as status from './status';
-
-type Group = Record<string, ComponentType<SvgProps & { size?: number }>>;
+import { EmptyStar } from './ratings/EmptyStar';
+import { FullStar } from './ratings/FullStar';
+import { HalfStar } from './ratings/HalfStar';
+import { RankBronze } from './ratings/RankBronze';
+import { RankSilver } from './ratings/RankSilver';
+import { RibbonLeft } from './ratings/RibbonLeft';
+import { RibbonRight } from './ratings/RibbonRight';
+import * as shellIcons from './shellIcons';
 
 /** They show nothing without a colour. */
-const uncoloured = ['ChainSvg', 'IconCall', 'IconEmail', 'WhatsappOutlined'];
+const uncoloured = ['Call', 'ChainSvg', 'Email', 'WhatsAppOutlined'];
 
-function Sheet({ group }: { group: Group }) {
+function Sheet({ artwork }: { artwork: Record<string, ComponentType<SvgProps>> }) {
   const fill = useTessel().color('icon/active/primary');
   return (
     <View style={styles.sheet}>
-      {Object.entries(group).map(([name, Artwork]) => (
-        <View key={name} style={styles.artwork}>
+      {Object.entries(artwork).map(([name, Drawing]) => (
+        <View key={name} style={styles.drawing}>
           <View style={name === 'Sparkles' && styles.dark}>
-            <Artwork
-              {...(name.endsWith('Star') && { size: 10 })}
-              {...(uncoloured.includes(name) && { fill })}
-            />
+            <Drawing {...(uncoloured.includes(name) && { fill })} />
           </View>
           <Text typography="caption/xs" numberOfLines={2} style={styles.name}>
             {name}
@@ -39,19 +33,25 @@ function Sheet({ group }: { group: Group }) {
   );
 }
 
-export const Coins = () => <Sheet group={coins} />;
-export const Contact = () => <Sheet group={contact} />;
-export const Controls = () => <Sheet group={controls} />;
-export const Feedback = () => <Sheet group={feedback} />;
-export const Leads = () => <Sheet group={leads} />;
-export const Notifications = () => <Sheet group={notifications} />;
-export const Products = () => <Sheet group={products} />;
-export const Ratings = () => <Sheet group={ratings} />;
-export const Status = () => <Sheet group={status} />;
+const { IconDeskora: _, ...icons } = shellIcons;
+export const Icons = () => <Sheet artwork={icons} />;
+
+export const Ratings = () => (
+  <View style={styles.row}>
+    {[FullStar, HalfStar, EmptyStar].map((Star) => (
+      <Star key={Star.name} size={10} />
+    ))}
+    <RibbonLeft />
+    <RankBronze />
+    <RankSilver />
+    <RibbonRight />
+  </View>
+);
 
 const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  artwork: { width: '25%', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  drawing: { width: '20%', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   dark: { backgroundColor: '#0D1011' },
   name: { fontSize: 8, lineHeight: 10, textAlign: 'center', width: '95%' },
 });

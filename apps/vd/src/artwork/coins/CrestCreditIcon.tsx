@@ -2,6 +2,6 @@ import { drawing } from '../drawing';
 import { coin, gold, marks } from './coin';
 
 export const CrestCreditIcon = drawing(
-  { width: 24, height: 24, fill: 'none' },
-  coin({ x: 12, y: 12, radius: 9, mark: marks.C }, gold),
+  { width: 24, height: 24, viewBox: '0 0 24 24', fill: 'none' },
+  coin({ x: 12, y: 12, radius: 10, mark: marks.C }, gold),
 );

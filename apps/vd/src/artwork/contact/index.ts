@@ -1,4 +1,0 @@
-export { IconCall } from './IconCall';
-export { IconCallPlus } from './IconCallPlus';
-export { IconEmail } from './IconEmail';
-export { WhatsappOutlined } from './WhatsappOutlined';

@@ -1,2 +1,0 @@
-export { HideReviewIcon } from './HideReviewIcon';
-export { ThumbsUp } from './ThumbsUp';

@@ -1,2 +1,0 @@
-export { ACoinCrest } from './ACoinCrest';
-export { CreditCoinCrest } from './CreditCoinCrest';

@@ -1,0 +1,4 @@
+import { enlarged } from './enlarged';
+import { IconPerson } from './IconPerson';
+
+export const LeadStatusNormal = enlarged(IconPerson);

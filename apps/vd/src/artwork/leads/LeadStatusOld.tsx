@@ -1,0 +1,4 @@
+import { enlarged } from './enlarged';
+import { IconLeadOld } from './IconLeadOld';
+
+export const LeadStatusOld = enlarged(IconLeadOld);

@@ -1,3 +1,0 @@
-export { IconNotificationAlert } from './IconNotificationAlert';
-export { NotificationBellIcon } from './NotificationBellIcon';
-export { NotificationIcon } from './NotificationIcon';
