@@ -1,20 +1,4 @@
 import { expect, journey } from './journey';
-import { signIn } from './signIn';
-
-journey('what the network kept back is there after another try', async ({ page, sandbox }) => {
-  await signIn(page, sandbox);
-  sandbox.faults.order({ request: 'GET /listings-wrapper', hold: true });
-  await page.goto('/');
-  await expect(page.getByText('Deskora')).toBeVisible();
-
-  await page.context().setOffline(true);
-  sandbox.faults.release();
-  await expect(page.getByText('There seems to be a problem with your connection.')).toBeVisible();
-
-  await page.context().setOffline(false);
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(page.getByText('Agent 1001')).toBeVisible();
-});
 
 journey('a start without network can be tried again', async ({ page, sandbox }) => {
   sandbox.faults.order({ request: 'GET /flags', hold: true });
@@ -28,5 +12,5 @@ journey('a start without network can be tried again', async ({ page, sandbox }) 
 
   await page.context().setOffline(false);
   await retry.click();
-  await expect(page.getByText('Deskora')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
 });

@@ -17,9 +17,12 @@ export class MMKVInitializer extends AppInitializer {
   }
 
   async execute() {
+    const record = new AuthTokenRecord(this.mmkv);
     const isOrlenta = this.buildProfile === BuildProfile.Orlenta;
+    // No refresh reaches the login that the second brand has stored: it would bring old tokens back.
+    if (isOrlenta && record.exist()) return;
     const tokens = await (isOrlenta ? this.getORLAuthToken() : this.getVDAuthToken());
-    if (tokens) new AuthTokenRecord(this.mmkv).set(tokens);
+    if (tokens) record.set(tokens);
   }
 
   onError() {}

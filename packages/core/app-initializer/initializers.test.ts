@@ -25,8 +25,7 @@ test.each([
   ['my', { auth: { data: null }, data: session('old', 'older') }, 'kept', 'kept'],
   ['my', { auth: session('a', '') }, 'kept', 'kept'],
   ['my', { auth: 'no JSON' }, 'kept', 'kept'],
-  ['orl', { AuthToken: { auth_at: 'x', auth_idt: 'a', auth_rt: 'b' } }, 'a', 'b'],
-  ['orl', { AuthToken: {}, auth: session('a', 'b') }, 'kept', 'kept'],
+  ['orl', { AuthToken: { auth_at: 'x', auth_idt: 'a', auth_rt: 'b' } }, 'kept', 'kept'],
 ] as const)('a %s build that has stored %j goes on with the token "%s"', async (...given) => {
   const [profile, items, accessToken, refreshToken] = given;
   const record = new AuthTokenRecord(defaultStore());
@@ -36,6 +35,19 @@ test.each([
   await new MMKVInitializer(defaultStore(), profile).initialize();
 
   expect(record.get()).toEqual({ accessToken, refreshToken });
+});
+
+test('an orl build without a token takes the identity token of its stored login', async () => {
+  const initializer = new MMKVInitializer(defaultStore(), 'orl');
+  const record = new AuthTokenRecord(defaultStore());
+
+  await store({ AuthToken: {}, auth: session('x', 'x') });
+  await initializer.initialize();
+  expect(record.get()).toBeUndefined();
+
+  await store({ AuthToken: { auth_at: 'x', auth_idt: 'a', auth_rt: 'b' } });
+  await initializer.initialize();
+  expect(record.get()).toEqual({ accessToken: 'a', refreshToken: 'b' });
 });
 
 class Greeting extends TranslationRegistry {

@@ -140,11 +140,26 @@ describe('a refused token', () => {
   });
 
   test('that no refresh replaces ends the login', async () => {
+    jest.useFakeTimers();
     refresh = () => ({ status: 401 });
 
-    await expect(api().get('v1/a').json()).rejects.toBeInstanceOf(UnauthorizedFailure);
+    const request = expect(api().get('v1/a').json()).rejects.toBeInstanceOf(UnauthorizedFailure);
+    await jest.advanceTimersByTimeAsync(2_000);
+    await request;
 
     expect(tokens.exist()).toBe(false);
+    jest.useRealTimers();
+  });
+
+  test('that the shell replaces at the same time is good again', async () => {
+    refresh = () => ({ status: 401 });
+    const request = api().get('v1/a').json();
+    await settled();
+
+    tokens.set({ accessToken: 'a2', refreshToken: 'r2' });
+    await request;
+
+    expect(sentTo('v1/a').map(tokenOf)).toEqual(['Bearer a1', 'Bearer a2']);
   });
 
   test('is not replaced twice when the new one is refused as well', async () => {

@@ -5,6 +5,10 @@ import {
 } from '@core/http';
 import { injects } from '@core/injection';
 import { AuthTokenRecord } from '@core/storage';
+import { firstValueFrom, merge, skip, timer } from 'rxjs';
+
+/** In milliseconds. */
+const patience = 2_000;
 
 export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorizationRefreshAfterResponse {
   private refreshing?: Promise<void>;
@@ -13,7 +17,7 @@ export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorization
 
   constructor(
     private readonly provider: HttpAuthorizationProvider,
-    record: AuthTokenRecord,
+    private readonly record: AuthTokenRecord,
   ) {
     super();
     record.observe().subscribe((stored) => {
@@ -35,9 +39,14 @@ export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorization
   }
 
   private async refresh(refused: string) {
+    const isCurrent = () => this.provider.getAccessToken() === refused;
     const tokens = await this.provider.onRefresh();
-    // Meanwhile the agent may have logged out, or the shell may have obtained new tokens itself.
-    if (this.provider.getAccessToken() !== refused) return;
+    // A refresh token works once: if the shell has used it up, new ones are on their way.
+    if (!tokens && isCurrent()) {
+      await firstValueFrom(merge(this.record.observe().pipe(skip(1)), timer(patience)));
+    }
+    // The agent may have logged out, too.
+    if (!isCurrent()) return;
     if (tokens) this.provider.onRefreshed(tokens.accessToken, tokens.refreshToken);
     else this.provider.onInvalidate();
   }
