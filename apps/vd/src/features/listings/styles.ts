@@ -18,7 +18,7 @@ export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
         container: { ...box.screen, backgroundColor: colors.backgroundMuted },
         contentContainer: { paddingBottom: 96 },
         header: { gap: 12, padding: 16 },
-        emptyNotificationAlert: { height: 0, margin: 0, padding: 0, borderWidth: 0 },
+        emptyNotificationAlert: { margin: 0, padding: 0, borderWidth: 0 },
         footerLoader: { padding: 24 },
       },
       listingCard: {

@@ -1,0 +1,1 @@
+export { AccordionView, type AccordionViewProps } from './AccordionView';

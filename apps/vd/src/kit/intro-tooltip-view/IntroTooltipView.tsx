@@ -1,0 +1,44 @@
+import { NotificationAlert, type NotificationAlertProps } from '@vd/kit/notification-alert';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+export interface IntroTooltipViewProps
+  extends Pick<
+    NotificationAlertProps,
+    'title' | 'description' | 'containerStyle' | 'arrowPosition' | 'arrowDirection'
+  > {
+  actionTitle?: string;
+  handleActionPress?: () => void;
+  handleClosePress?: () => void;
+}
+
+/** A tip that the agent can close. It keeps out of the way of automated runs. */
+export const IntroTooltipView = observer(
+  ({
+    actionTitle,
+    handleActionPress,
+    handleClosePress,
+    containerStyle,
+    ...alert
+  }: IntroTooltipViewProps) => {
+    const [height, setHeight] = useState(0);
+    const { formatMessage } = useLocalize();
+    const { emptyNotificationAlert } = useTheme().list;
+    if (useStore().appState.isAutomationMode) return null;
+
+    return (
+      <NotificationAlert
+        {...alert}
+        buttonTitle={actionTitle || formatMessage({ id: 'notification_alert.learn_more' })}
+        onPress={handleActionPress}
+        onClosePress={handleClosePress}
+        containerStyle={[containerStyle, height === 0 && emptyNotificationAlert]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      />
+    );
+  },
+);
+IntroTooltipView.displayName = 'IntroTooltipView';

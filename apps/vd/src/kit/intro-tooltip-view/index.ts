@@ -1,0 +1,1 @@
+export { IntroTooltipView, type IntroTooltipViewProps } from './IntroTooltipView';

@@ -1,0 +1,1 @@
+export { OverlayLoadingView, type OverlayLoadingViewProps } from './OverlayLoadingView';

@@ -1,0 +1,7 @@
+export {
+  SUGGESTION_ITEM_MIN_HEIGHT,
+  Suggestion,
+  type SuggestionItem,
+  type SuggestionProps,
+} from './Suggestion';
+export { SuggestionList, type SuggestionListProps } from './SuggestionList';
