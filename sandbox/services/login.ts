@@ -20,7 +20,10 @@ export const routes: Routes = (app, world) => {
     if (!agent.hasSecondFactor) return c.json(session(agent));
     const challenges = channels.map((channel) => [
       channel,
-      { token: `${channel}:${given.username}` },
+      {
+        token: `${channel}:${given.username}`,
+        recipient: channel === 'email' ? agent.user.email : agent.mobile,
+      },
     ]);
     return c.json({ errors: [{ name: 'MFA_REQUIRED', ...Object.fromEntries(challenges) }] });
   });

@@ -4,7 +4,9 @@ import { BuildProfile } from '@core/env';
 import type { Container } from '@core/injection';
 import { AgentScope } from '@core/lifecycle';
 import { NonPersistentDatabase } from '@core/local-database';
+import { crashReports } from '@platform/crash-reports';
 import { StatsigClient, StatsigProvider } from '@platform/feature-flags';
+import { loadFonts } from '@tessel/theme';
 
 export interface Bootable {
   install(): Container;
@@ -12,6 +14,8 @@ export interface Bootable {
 
 /** Makes everything ready that the shared features need, and then loads the shell of this build. */
 export async function bootstrap(modules: Bootable) {
+  // Without its fonts the app is less pretty, and works.
+  const fonts = loadFonts().catch((error) => crashReports.capture(error));
   await ensureInstallationId();
   const container = modules.install();
 
@@ -24,7 +28,7 @@ export async function bootstrap(modules: Bootable) {
   AgentScope.add(emptyDatabase);
 
   const initializers = container.getAll(AppInitializer);
-  await Promise.all(initializers.map((initializer) => initializer.initialize()));
+  await Promise.all([fonts, ...initializers.map((initializer) => initializer.initialize())]);
 
   const Shell = await loadShell();
   return () => (

@@ -1,16 +1,5 @@
-import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
-import { Mulish_400Regular } from '@expo-google-fonts/mulish/400Regular';
-import { Mulish_600SemiBold } from '@expo-google-fonts/mulish/600SemiBold';
-import { Poppins_400Regular } from '@expo-google-fonts/poppins/400Regular';
-import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { loadAsync } from 'expo-font';
+import { fonts } from './fonts';
 
-/** Registers the fonts under the names that the type scales use. */
-export const loadFonts = () =>
-  loadAsync({
-    'Poppins-SemiBold': Poppins_600SemiBold,
-    'Poppins-Regular': Poppins_400Regular,
-    'Inter-Regular': Inter_400Regular,
-    'Mulish-SemiBold': Mulish_600SemiBold,
-    'Mulish-Regular': Mulish_400Regular,
-  });
+/** To be awaited before the first text: a phone does not draw one again when its font arrives. */
+export const loadFonts = () => loadAsync(fonts);

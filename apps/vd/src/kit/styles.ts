@@ -4,11 +4,16 @@ import type { StylePieces } from '@vd/shell/theme/stylePieces';
 /** The looks of the kit's controls that no screen has a say in. */
 export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
+    logo: {
+      container: { ...box.row, gap: 12 },
+      emblem: { ...box.middle, width: 48, height: 48, borderRadius: 14 },
+      icon: icon(28, colors.white),
+    },
     input: {
       container: { ...box.field, ...box.row, minHeight: 56, backgroundColor: colors.card },
       errorContainer: { borderColor: colors.negative },
       disabledContainer: { borderColor: colors.border, backgroundColor: colors.backgroundMuted },
-      label: { ...text.caption, position: 'absolute', top: 7, left: 12, right: 12 },
+      label: { ...text.caption, position: 'absolute', top: 7, left: 12, right: 48 },
       // Over the whole field, so that a touch anywhere in it begins to write.
       text: {
         ...text.bodyRegular1,
@@ -19,6 +24,7 @@ export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
         paddingTop: 24,
         paddingBottom: 6,
         textAlignVertical: 'top',
+        outlineWidth: 0, // the border of the whole field shows the focus
       },
       textAlone: { paddingTop: 16, paddingBottom: 14 },
       placeholder: colors.textThird,

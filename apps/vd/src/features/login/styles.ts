@@ -1,22 +1,26 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
 
-export const loginStyles = ({ colors, text, ...box }: StylePieces) =>
+/** The pages before the login. */
+export const loginStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
-    forgotPassword: {
-      container: box.screen,
-      contentContainer: { ...box.content, gap: 16 },
-      title: text.h2,
-      description: text.bodyRegular2,
-      input: { ...box.field, ...text.bodyRegular1 },
-      errorText: { color: colors.negative },
+    login: {
+      content: { flexGrow: 1, gap: 16, paddingHorizontal: 24, paddingVertical: 16 },
+      languages: { alignSelf: 'flex-end' },
+      claim: { marginBottom: 16, color: colors.textThird },
+      links: { ...box.spread, flexWrap: 'wrap', columnGap: 16 },
+      link: { minHeight: 48, justifyContent: 'center' },
+      way: { ...box.card, ...box.row, gap: 16, minHeight: 72 },
+      wayIcon: icon(24, colors.primary),
+      wayText: { flex: 1 },
+      wayArrow: icon(20, colors.textThird),
+      message: { minHeight: 144 },
+      count: { marginTop: -8, textAlign: 'right' },
     },
+    forgotPassword: { description: text.bodyRegular1 },
     customerSupport: {
-      container: box.screen,
-      contentContainer: { ...box.content, gap: 16 },
-      title: text.h2,
-      description: text.bodyRegular2,
-      contactRow: { ...box.listRow, gap: 12, paddingHorizontal: 0 },
-      contactText: { color: colors.primary },
+      title: text.h3,
+      description: text.bodyRegular1,
+      buttons: { marginTop: 'auto', gap: 12, paddingBottom: 16 },
     },
   });

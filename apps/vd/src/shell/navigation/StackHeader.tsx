@@ -2,7 +2,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { BackButton } from '@vd/kit/headers';
 import { Text } from '@vd/kit/text';
 import { useTheme } from '@vd/shell/theme';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The header of every stack of the shell, which looks the same on all phones. */
@@ -13,7 +13,7 @@ export function StackHeader({ options }: NativeStackHeaderProps) {
   const look = { canGoBack: true, tintColor: undefined };
   return (
     <View style={[mainHeader.container, { paddingTop: top }, headerStyle]}>
-      <View style={toolbarStyle.container}>
+      <View style={[toolbarStyle.container, styles.row]}>
         {headerLeft ? headerLeft(look) : <BackButton id="back-button" />}
         <View style={toolbarStyle.textContainer}>
           {typeof headerTitle === 'function' ? (
@@ -29,3 +29,6 @@ export function StackHeader({ options }: NativeStackHeaderProps) {
     </View>
   );
 }
+
+// The colour is that of the whole header.
+const styles = StyleSheet.create({ row: { backgroundColor: 'transparent' } });

@@ -40,7 +40,8 @@ interface Credentials {
   scope?: string;
 }
 
-type Challenge = LoginError & Partial<Record<MfaMode, { token: string }>>;
+/** What a code sent in each way is answered with, and where it goes. */
+type Challenge = LoginError & Partial<Record<MfaMode, { token: string; recipient?: string }>>;
 
 /** A session, or what stands in its way. */
 type LoginReply = Partial<Session> & { errors?: Challenge[] };

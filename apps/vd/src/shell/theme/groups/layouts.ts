@@ -8,7 +8,7 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
   return {
     indicatorColor: colors.indicator,
     backgroundGradient: gradient,
-    deskoraLoginLogo: { width: 180, height: 48, alignSelf: 'center' } as const,
+    deskoraLoginLogo: { height: 48, marginTop: 48 } as const,
 
     ...styleGroups({
       base: {

@@ -1,0 +1,57 @@
+import { Config } from '@core/env';
+import { useNavigation } from '@react-navigation/native';
+import { Button } from '@vd/kit/button';
+import { Text } from '@vd/kit/text';
+import { useGlobalSnackbar } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { callNumber } from '@vd/shell/utilities/external-apps';
+import { View } from 'react-native';
+import { LoginPage } from '../components/LoginPage';
+import { MESSAGE_US } from '../routes';
+
+const supportHours = '9:00am - 6:00pm';
+
+export function CustomerSupportScreen() {
+  const { customerSupport } = useTheme();
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+
+  const goingBackCSScreenWithSuccess = () =>
+    snackbar.show({
+      message: formatMessage({ id: 'login.thank_you' }),
+      duration: snackbar.DURATIONS.DurationLong,
+    });
+
+  return (
+    <LoginPage>
+      <Text style={customerSupport.description}>
+        {formatMessage({ id: 'login.maintain_quality' })}
+      </Text>
+      <View>
+        <Text style={customerSupport.title}>
+          {formatMessage({ id: 'login.support_operating_hours' })}
+        </Text>
+        <Text style={customerSupport.description}>
+          {formatMessage({ id: 'login.monday_to_friday' })}
+          {'\n'}
+          {supportHours}
+        </Text>
+      </View>
+      <View style={customerSupport.buttons}>
+        <Button
+          type={Button.types.Bordered}
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'login.call_us' }) }}
+          onPress={() => callNumber(Config.SUPPORT_PHONE)}
+        />
+        <Button
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'login.message_us' }) }}
+          onPress={() => navigation.navigate(MESSAGE_US, { goingBackCSScreenWithSuccess })}
+        />
+      </View>
+    </LoginPage>
+  );
+}
