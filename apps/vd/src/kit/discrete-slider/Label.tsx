@@ -1,4 +1,5 @@
-import { ACoinCrest, CreditCoinCrest } from '@vd/artwork/shellIcons';
+import { ACoinCrest } from '@vd/artwork/coins/ACoinCrest';
+import { CreditCoinCrest } from '@vd/artwork/coins/CreditCoinCrest';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useStore } from '@vd/shell/hooks';

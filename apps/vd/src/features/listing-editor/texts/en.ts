@@ -49,7 +49,7 @@ export const listingEditorTexts = {
   'edit_listing.ad_credit_summary.total': 'Total',
   'edit_listing.postal_code_note.title': "We don't know this postal code",
   'edit_listing.postal_code_note.note_description_1':
-    'Please contact us if you are sure that it is right.',
+    'If you are sure that it is right, please write to {email} or call {phone}.',
   'edit_listing.postal_code_note.note_description_2':
     'You can save your listing as a draft in the meantime.',
   'edit_listing.publish_on_orl.title': 'Also publish on',

@@ -44,7 +44,8 @@ export const listingEditorTexts = {
   'edit_listing.ad_credit_summary.resume_free': 'แสดงต่อฟรี',
   'edit_listing.ad_credit_summary.total': 'รวม',
   'edit_listing.postal_code_note.title': 'เราไม่รู้จักรหัสไปรษณีย์นี้',
-  'edit_listing.postal_code_note.note_description_1': 'กรุณาติดต่อเราหากคุณแน่ใจว่าถูกต้อง',
+  'edit_listing.postal_code_note.note_description_1':
+    'หากคุณแน่ใจว่าถูกต้อง กรุณาเขียนถึง {email} หรือโทร {phone}',
   'edit_listing.postal_code_note.note_description_2': 'ระหว่างนี้คุณบันทึกประกาศเป็นฉบับร่างได้',
   'edit_listing.publish_on_orl.title': 'เผยแพร่บน',
   'edit_listing.publish_on_orl.description_1': 'เข้าถึงผู้ซื้อและผู้เช่าบน ',

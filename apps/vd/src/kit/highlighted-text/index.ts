@@ -1,0 +1,2 @@
+export { CustomHighlightedText, type CustomHighlightedTextProps } from './CustomHighlightedText';
+export { HighlightedText, type HighlightedTextProps } from './HighlightedText';

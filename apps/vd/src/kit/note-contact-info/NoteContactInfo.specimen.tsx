@@ -1,0 +1,3 @@
+import { NoteContactInfo } from '.';
+
+export const PostalCode = () => <NoteContactInfo />;

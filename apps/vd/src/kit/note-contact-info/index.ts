@@ -1,0 +1,1 @@
+export { NoteContactInfo } from './NoteContactInfo';
