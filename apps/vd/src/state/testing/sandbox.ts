@@ -16,6 +16,8 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
+  // Answers come when they come: no test can announce to React what each of them changes.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   sandbox.reset();
   await deviceStorage.clear();
 });
