@@ -1,0 +1,6 @@
+export { EmptyState, EmptyStateComponent, type EmptyStateProps } from './EmptyState';
+export {
+  EmptyStateRemoteImage,
+  type EmptyStateRemoteImageProps,
+  type PictureSource,
+} from './EmptyStateRemoteImage';
