@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { processColor, StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { FullStar } from './ratings/FullStar';
+
 import {
   Call,
   Cancel,
@@ -15,6 +15,7 @@ import {
   WarmLead,
   WhatsAppOutlined,
 } from './shellIcons';
+import { FullStar, ServerError } from './shellImages';
 
 type Shape = { props?: Record<string, unknown>; children?: Shape[] | null };
 type Color = { payload?: number };
@@ -55,4 +56,14 @@ test('a larger canvas leaves a drawing as large as it is', () => {
   const { style, ...canvas } = screen.getByTestId('star').props;
   expect(StyleSheet.flatten(style)).toMatchObject({ width: 30, height: 30 });
   expect(canvas.vbWidth).toBeUndefined();
+});
+
+test('a picture keeps its proportions and limits beside a style of its caller', () => {
+  render(<ServerError testID="picture" style={{ maxWidth: 100, opacity: 0.5 }} />);
+  expect(screen.getByTestId('picture')).toHaveStyle({
+    aspectRatio: 1,
+    maxWidth: 100,
+    maxHeight: 138,
+    opacity: 0.5,
+  });
 });
