@@ -13,6 +13,7 @@ const families = [
   require.context('../packages', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/kit', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/artwork', true, /\.specimen\.tsx$/),
+  require.context('../apps/vd/src/shell', true, /\.specimen\.tsx$/),
 ].flatMap((modules) =>
   modules.keys().map((path: string) => ({
     path,

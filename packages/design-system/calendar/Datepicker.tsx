@@ -115,7 +115,7 @@ export function Datepicker({
         {!picksMonths && (
           <View style={styles.monthSelector}>
             {arrow('previous')}
-            <Text typography="label/s" style={styles.month}>
+            <Text typography="label/s" aria-live="polite" style={styles.month}>
               {monthName(month)}
             </Text>
             {arrow('next')}
