@@ -1,10 +1,35 @@
 export {
+  MEDIA_ANALYTICS_ACTIONS,
+  NotificationAnalyticsActions,
+  useAnalytics,
+  useSegment,
+} from '@vd/shell/analytics';
+export {
+  AgentAccountSubType,
+  NATIVE_AGENT_PROFILE_V2_FEATURE_KEY,
+  useNativeAgentProfile,
+  useProfileV2,
+  useVendaroNudges,
+} from './agentProfile';
+export { useIsAgentRatingAvailable, useIsAvailableLeadManagement } from './availability';
+export {
   useAlertDialog,
+  useFeedback,
+  useForceUpdateScreen,
+  useFullScreenLoading,
+  useGlobalAlertTessel,
   useGlobalSnackbar,
+  useGlobalToast,
   useMediaScreenModal,
   useMenu,
   useTooltip,
 } from './overlays';
+export { useAppStateUtils } from './useAppStateUtils';
+export { useAxUtils } from './useAxUtils';
+export { useFeatureStores } from './useFeatureStores';
+export { useFocusEffectBackHandler } from './useFocusEffectBackHandler';
+export { useKeyboardHeight } from './useKeyboardHeight';
 export { usePrevious } from './usePrevious';
 export { useStore } from './useStore';
+export { useSuccessAlertInterval } from './useSuccessAlertInterval';
 export { useValue } from './useValue';

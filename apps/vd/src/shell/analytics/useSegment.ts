@@ -1,0 +1,4 @@
+import { useContext } from 'react';
+import { segmentAnalyticsContext } from './segmentAnalyticsContext';
+
+export const useSegment = () => useContext(segmentAnalyticsContext);
