@@ -1,0 +1,1 @@
+export { HorizontalListItem, type HorizontalListItemProps } from './HorizontalListItem';

@@ -1,0 +1,1 @@
+export { surfaceBackgroundColor } from './surfaceBackgroundColor';

@@ -1,0 +1,1 @@
+export { TesselHeader, type TesselHeaderProps } from './TesselHeader';

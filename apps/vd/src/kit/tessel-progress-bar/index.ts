@@ -1,0 +1,1 @@
+export { TesselProgressBar } from './TesselProgressBar';

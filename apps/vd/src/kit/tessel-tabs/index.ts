@@ -1,0 +1,1 @@
+export { TesselTabs, type TesselTabsProps } from './TesselTabs';

@@ -1,0 +1,4 @@
+export {
+  TrendwellSearchPlaceholder,
+  type TrendwellSearchPlaceholderProps,
+} from './TrendwellSearchPlaceholder';

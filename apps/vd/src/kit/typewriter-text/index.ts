@@ -1,0 +1,1 @@
+export { TypewriterText, type TypewriterTextProps } from './TypewriterText';
