@@ -1,12 +1,13 @@
 import { cloneElement, isValidElement, type ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { isPackedPicture, type PackedPicture } from './isPackedPicture';
 import { PicturePlaceholder } from './PicturePlaceholder';
 import { pictureBox } from './pictureBox';
 import { RasterPicture } from './RasterPicture';
 import { RemoteSvg } from './RemoteSvg';
 
 /** A ready drawing, a picture packed with the app, or a web address. */
-export type PictureSource = ReactElement<object> | number | string | null;
+export type PictureSource = ReactElement<object> | PackedPicture | string | null;
 
 export interface EmptyStateRemoteImageProps {
   source?: PictureSource;
@@ -18,8 +19,8 @@ export function EmptyStateRemoteImage({ source, style }: EmptyStateRemoteImagePr
   if (isValidElement(source)) {
     return cloneElement(source, { ...pictureBox, ...StyleSheet.flatten(style) });
   }
-  if (typeof source === 'number' && source) {
-    return <RasterPicture key={`local-${source}`} source={source} style={style} />;
+  if (isPackedPicture(source)) {
+    return <RasterPicture key={`local-${JSON.stringify(source)}`} source={source} style={style} />;
   }
   if (typeof source === 'string' && source.trim()) {
     return source.toLowerCase().endsWith('.svg') ? (

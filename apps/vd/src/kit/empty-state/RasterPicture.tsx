@@ -1,12 +1,13 @@
-import { Image } from 'expo-image';
+import { Image } from '@vd/kit/image';
 import { useState } from 'react';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { PackedPicture } from './isPackedPicture';
 import { PicturePlaceholder } from './PicturePlaceholder';
 import { pictureBox } from './pictureBox';
 
 interface RasterPictureProps {
   /** A web address, or a picture packed with the app. */
-  source: string | number;
+  source: string | PackedPicture;
   style?: StyleProp<ViewStyle & ImageStyle>;
 }
 

@@ -1,4 +1,4 @@
-import { NoResults as Picture } from '@vd/artwork/pictures/NoResults';
+import emptyState from '@vd/artwork/packed/emptyState.svg';
 import { EmptyState } from '@vd/kit/empty-state';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
@@ -10,7 +10,7 @@ export function NoResults() {
   return (
     <View style={useTheme().leadsSearchNoResults.content}>
       <EmptyState
-        imageSource={<Picture />}
+        imageSource={emptyState}
         title={formatMessage({ id: 'generic.no.found.title' })}
         body={formatMessage({ id: 'generic.no.found.description' })}
       />
