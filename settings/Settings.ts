@@ -26,6 +26,8 @@ export interface Settings {
   WHATSAPP: string;
   SUPPORT_EMAIL: string;
   SUPPORT_PHONE: string;
+  /** Where it is another than `SUPPORT_PHONE`. */
+  GENERAL_ENQUIRIES_PHONE: string;
   TECHNICAL_ASSISTANCE_PHONE: string;
   CLIENT_ID: string;
   CLIENT_SECRET: string;
@@ -37,6 +39,8 @@ export interface Settings {
   ANALYTICS_KEY: string;
   FLAGS_KEY: string;
   MESSAGING_KEY: string;
+  /** Four characters by which the native screens know an answer of the script. */
+  NATIVE_AUTH_TAG: string;
   /** The folder that holds google-services.json and GoogleService-Info.plist. */
   FIREBASE_KEYS: string;
   MAPS_KEY: string;

@@ -14,6 +14,7 @@ const optional = {
   WHATSAPP: '',
   SUPPORT_EMAIL: '',
   SUPPORT_PHONE: '',
+  GENERAL_ENQUIRIES_PHONE: '',
   TECHNICAL_ASSISTANCE_PHONE: '',
   PRODUCTION_CLIENT_ID: '',
   PRODUCTION_CLIENT_SECRET: '',
@@ -22,6 +23,7 @@ const optional = {
   ANALYTICS_KEY: '',
   FLAGS_KEY: '',
   MESSAGING_KEY: '',
+  NATIVE_AUTH_TAG: '',
   FIREBASE_KEYS: '',
   MAPS_KEY: '',
 };
@@ -33,6 +35,7 @@ const sandboxValues = {
   WHATSAPP: 'https://wa.me/6500000000',
   SUPPORT_EMAIL: 'support@deskora.example',
   SUPPORT_PHONE: '+65 6000 0000',
+  NATIVE_AUTH_TAG: 'desk',
   TECHNICAL_ASSISTANCE_PHONE: '6500000000',
 };
 

@@ -1,3 +1,7 @@
+import { feedbackContext } from '@vd/shell/overlays/feedback/feedbackContext';
+import { fullScreenLoadingContext } from '@vd/shell/overlays/full-screen-loading/fullScreenLoadingContext';
+import { globalAlertTessel } from '@vd/shell/overlays/global-alert/globalAlertTessel';
+import { globalToastContext } from '@vd/shell/overlays/global-toast/globalToastContext';
 import {
   alertDialogContext,
   globalSnackbarContext,
@@ -5,6 +9,7 @@ import {
   menuContext,
   tooltipContext,
 } from '@vd/shell/providers/contexts';
+import { forceUpdateContext } from '@vd/state/remote-config/forceUpdateContext';
 import { type Context, useContext } from 'react';
 
 /** Outside its provider an overlay does nothing; a provider that supplies none is a mistake. */
@@ -17,10 +22,27 @@ const overlay =
   };
 
 export const useMenu = () => useContext(menuContext);
+export const useGlobalAlertTessel = () => useContext(globalAlertTessel);
+export const useFullScreenLoading = () => useContext(fullScreenLoadingContext);
 
 export const useGlobalSnackbar = overlay(
   globalSnackbarContext,
   'useGlobalSnackbar must be used within a GlobalSnackbarProvider.',
+);
+
+export const useGlobalToast = overlay(
+  globalToastContext,
+  'useGlobalToast must be used within a GlobalToastProvider.',
+);
+
+export const useFeedback = overlay(
+  feedbackContext,
+  'useFeedback must be used within a FeedbackProvider.',
+);
+
+export const useForceUpdateScreen = overlay(
+  forceUpdateContext,
+  'useForceUpdateScreen must be used within a ForceUpdateProvider.',
 );
 
 export const useAlertDialog = overlay(

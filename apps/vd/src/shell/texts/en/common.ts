@@ -132,6 +132,8 @@ export const commonTexts = {
   'give_feedback.btn_feedback': 'Give feedback',
   'feedbacks.lcv3.alert.message': 'How was creating this listing?',
   'feedbacks.lcv3.message.success': 'Thank you for your feedback',
+  'feedbacks.lcv3.form.title': 'What could be better?',
+  'feedbacks.lcv3.form.placeholder': 'Tell us what kept you from finishing faster',
   'tab.listings.onboarding_tooltip':
     'Manage all your listings in one place, now faster than before.',
   'tab.tools.kelpio.onboarding_tooltip_title': 'Transaction data is here',

@@ -126,6 +126,8 @@ export const commonTexts = {
   'give_feedback.btn_feedback': 'แสดงความคิดเห็น',
   'feedbacks.lcv3.alert.message': 'การสร้างประกาศนี้เป็นอย่างไรบ้าง',
   'feedbacks.lcv3.message.success': 'ขอบคุณสำหรับความคิดเห็น',
+  'feedbacks.lcv3.form.title': 'อะไรที่ควรปรับปรุง',
+  'feedbacks.lcv3.form.placeholder': 'บอกเราว่าอะไรทำให้คุณสร้างประกาศได้ช้าลง',
   'tab.listings.onboarding_tooltip': 'จัดการประกาศทั้งหมดในที่เดียว รวดเร็วกว่าเดิม',
   'tab.tools.kelpio.onboarding_tooltip_title': 'ข้อมูลการซื้อขายมาแล้ว',
   'tab.tools.kelpio.onboarding_tooltip_description': 'ดูประวัติการซื้อขายและราคากลางด้วย Kelpio',

@@ -1,0 +1,29 @@
+import { useLocalize } from '@vd/shell/locale';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { useConfirmation } from './useConfirmation';
+
+interface Publishing {
+  credits: number;
+  balance: number;
+  onConfirm: () => void;
+}
+
+export function usePublishListingConfirmationAlert() {
+  const confirm = useConfirmation();
+  const { formatMessage } = useLocalize();
+  return {
+    show: ({ credits, balance, onConfirm }: Publishing) =>
+      confirm({
+        title: formatMessage({ id: 'listings.confirm_publish_title' }),
+        description: formatMessage(
+          { id: localeSingularOrMultiple('listings.confirm_publish_description', credits) },
+          { amount: credits },
+        ),
+        subDescription: formatMessage(
+          { id: localeSingularOrMultiple('listings.confirm_publish_sub_description', balance) },
+          { balance },
+        ),
+        onConfirm,
+      }),
+  };
+}

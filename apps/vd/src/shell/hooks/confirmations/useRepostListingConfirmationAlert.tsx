@@ -1,0 +1,61 @@
+import { Config } from '@core/env';
+import { Text } from '@vd/kit/text';
+import { Countries } from '@vd/shell/constants/markets';
+import { useStore } from '@vd/shell/hooks/useStore';
+import { useLocalize } from '@vd/shell/locale';
+import type { ReactNode } from 'react';
+import { useConfirmation } from './useConfirmation';
+
+interface Repost {
+  credits: number;
+  onConfirm: () => void;
+  onCancel?: () => void;
+  /** Stands above the description. */
+  extraData?: ReactNode;
+}
+
+const usual = {
+  title: 'ad_product.confirm_repost',
+  description: 'ad_product.repost_description',
+  balance: 'ad_product.repost_sub_description',
+};
+
+const paidInThailand = {
+  title: 'ad_product.confirm_paid_repost',
+  description: 'ad_product.paid_repost_description',
+  balance: 'ad_product.paid_repost_sub_description',
+};
+
+const freeInThailand = { ...usual, balance: '' };
+
+function textsFor(credits: number) {
+  if (Config.COUNTRY !== Countries.Th) return usual;
+  return credits > 0 ? paidInThailand : freeInThailand;
+}
+
+export function useRepostListingConfirmationAlert() {
+  const confirm = useConfirmation();
+  const { balanceCredit } = useStore();
+  const { formatMessage } = useLocalize();
+  return {
+    show({ credits, extraData, onConfirm, onCancel }: Repost) {
+      const texts = textsFor(credits);
+      const amount = balanceCredit.data;
+      confirm({
+        title: formatMessage({ id: texts.title }),
+        description: () => (
+          <>
+            {extraData}
+            <Text type="paraRegular1">
+              {formatMessage({ id: texts.description }, { amount: credits })}
+            </Text>
+          </>
+        ),
+        subDescription:
+          texts.balance && amount ? formatMessage({ id: texts.balance }, { amount }) : '',
+        onConfirm,
+        onCancel,
+      });
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import type { AppStore } from '@vd/state/AppStore';
+import { useStore } from './useStore';
+
+/** What the shell asks of the features that it leads to. Each may be missing from a build. */
+export interface FeatureStores {
+  listings: {
+    isMultiselectMode: boolean;
+    disableMultiselectMode(): void;
+    /** A notification opened the list, and this is its campaign. */
+    isPressedOnNotification: boolean;
+    currentCampaign?: string;
+    fetchListing(options: { isUpdate: boolean }): Promise<unknown>;
+    changeDisplayedListings(shown: { statusCode: string }): void;
+    changeFilters(): void;
+    clear(): void;
+  };
+  listingManagementWebview: {
+    isLMWebviewEnabled: boolean;
+    isShowOnboardingTooltip: boolean;
+    isShowRedDot: boolean;
+    setHasListingsOnboardingTooltipShown(isShown: boolean): void;
+    setHasListingsRedDotShown(isShown: boolean): void;
+    setListingFilters(filters: {
+      listingStatus?: string;
+      productType?: string;
+      listingId?: string;
+    }): void;
+  };
+  leads: { unreadLeadCount: number; isDeeplink: boolean; fetchLeadCount(): Promise<void> };
+  downloadLeadsService: { downloadToken?: string };
+  upsellService: {
+    productInfo: readonly { product: string; eligible: boolean }[];
+    fetchProductEligibility(listingId: string): Promise<void>;
+  };
+  trendwellService: {
+    totalUnreadNotificationsCount: number;
+    getUnreadNotificationsCount(): Promise<void>;
+  };
+  canvasserStore: { clear(): void };
+}
+
+export const useFeatureStores = (): AppStore & Partial<FeatureStores> => useStore();

@@ -1,0 +1,16 @@
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { useStore } from '@vd/shell/hooks/useStore';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+
+/** Where a test that drives the app reads the agent's credits. */
+export const AutomationInfo = observer(() => (
+  <View style={styles.unseen} {...injectViewId('automation-info-container')}>
+    <Text id="automation-info-balance-data">{useStore().balanceCredit.data}</Text>
+  </View>
+));
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', opacity: 0.01, pointerEvents: 'none' },
+});

@@ -1,0 +1,17 @@
+import { network } from '@platform/network';
+import { useStore } from '@vd/shell/hooks/useStore';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+/** Asks for the agent's feature flags whenever the phone gets a connection. */
+export const Features = observer(() => {
+  const { auth, features } = useStore();
+  const { agentId } = auth;
+  useEffect(() => {
+    if (!agentId) return;
+    return network.subscribe(({ isConnected }) => {
+      if (isConnected) features.fetchFeatures();
+    });
+  }, [agentId, features]);
+  return null;
+});

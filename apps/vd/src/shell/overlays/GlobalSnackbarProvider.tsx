@@ -1,0 +1,41 @@
+import { Snackbar } from '@vd/kit/snackbar';
+import { SnackbarDuration } from '@vd/shell/constants/limits';
+import { useValue } from '@vd/shell/hooks/useValue';
+import {
+  type GlobalSnackbar,
+  globalSnackbarContext,
+  type SnackbarRequest,
+} from '@vd/shell/providers/contexts/globalSnackbarContext';
+import type { PropsWithChildren } from 'react';
+import { Layer } from './Layer';
+import { useShown } from './useShown';
+
+/** Tells the agent a short result, with an action if there is one. */
+export function GlobalSnackbarProvider({ children }: PropsWithChildren) {
+  const snackbar = useShown<SnackbarRequest>();
+  const value = useValue<GlobalSnackbar>({
+    show: (request) => snackbar.show(request, request.duration || SnackbarDuration.DurationShort),
+    close: snackbar.close,
+    DURATIONS: SnackbarDuration,
+  });
+
+  return (
+    <globalSnackbarContext.Provider value={value}>
+      {children}
+      <Layer shown={snackbar}>
+        {({ message, actionText, onActionPress }) => (
+          <Snackbar
+            id="global-snackbar"
+            visible
+            message={message}
+            actionText={actionText}
+            onActionPress={() => {
+              snackbar.close();
+              onActionPress?.();
+            }}
+          />
+        )}
+      </Layer>
+    </globalSnackbarContext.Provider>
+  );
+}

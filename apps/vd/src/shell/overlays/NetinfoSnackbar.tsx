@@ -1,0 +1,44 @@
+import { network } from '@platform/network';
+import { Snackbar } from '@vd/kit/snackbar';
+import { useStore } from '@vd/shell/hooks/useStore';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+interface Props {
+  /** In milliseconds. Without it the agent puts the message away. */
+  timeout?: number | null;
+}
+
+/** Says that the phone is offline, and offers to send again what has failed. */
+export const NetinfoSnackbar = observer(({ timeout }: Props) => {
+  const { netinfo } = useStore();
+  const { formatMessage } = useLocalize();
+
+  useEffect(() => {
+    let hiding: ReturnType<typeof setTimeout> | undefined;
+    const unsubscribe = network.subscribe(({ isConnected }) => {
+      if (isConnected) return;
+      netinfo.showSnackbar();
+      clearTimeout(hiding);
+      if (!timeout) return;
+      hiding = setTimeout(() => {
+        netinfo.isSnackbarVisible = false;
+      }, timeout);
+    });
+    return () => {
+      unsubscribe();
+      clearTimeout(hiding);
+    };
+  }, [netinfo, timeout]);
+
+  return (
+    <Snackbar
+      id="netinfo-snackbar"
+      visible={netinfo.isSnackbarVisible}
+      message={formatMessage({ id: 'login.network_unavailable' })}
+      actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
+      onActionPress={netinfo.retry}
+    />
+  );
+});

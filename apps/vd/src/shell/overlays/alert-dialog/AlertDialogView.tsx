@@ -1,0 +1,117 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { Icons } from '@vd/shell/constants/Icons';
+import type { AlertDialogRequest } from '@vd/shell/providers/contexts/alertDialogContext';
+import { useTheme } from '@vd/shell/theme';
+import { useEffect } from 'react';
+import { BackHandler, View } from 'react-native';
+import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated';
+
+const easing = Easing.inOut(Easing.ease);
+
+interface Props extends AlertDialogRequest {
+  close: () => void;
+}
+
+export function AlertDialogView({
+  title,
+  description,
+  subDescription,
+  buttons = [],
+  configs = {},
+  close,
+}: Props) {
+  const { alertDialog } = useTheme();
+  const { isWarningIconVisible, pattern } = configs.description ?? {};
+  const { isColum, isReverse, isNotUppercase } = configs.buttons ?? {};
+
+  // Only a button answers. Going back would change the screen beneath.
+  useEffect(() => {
+    const back = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => back.remove();
+  }, []);
+
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200).easing(easing)}
+      exiting={FadeOut.duration(200).easing(easing)}
+      style={alertDialog.modalContainer}
+      {...injectViewId('alert-dialog-container')}
+    >
+      <View style={alertDialog.backgroundContainer} />
+      <View
+        role="alertdialog"
+        aria-modal
+        aria-label={title}
+        style={[alertDialog.container, alertDialog.contentContainer]}
+      >
+        {!!title && (
+          <View style={alertDialog.horizontalView}>
+            {isWarningIconVisible && (
+              <IconDeskora
+                name={Icons.WarningInversion}
+                style={[alertDialog.titleIcon, configs.title?.textStyle]}
+              />
+            )}
+            <Text
+              type="textFontPoppinsBold"
+              id="alert-dialog-title"
+              style={[alertDialog.title, configs.title?.textStyle]}
+            >
+              {title}
+            </Text>
+          </View>
+        )}
+        {typeof description === 'function'
+          ? description()
+          : !!description && (
+              <Text
+                type="paraRegular1"
+                id="alert-dialog-desctiption"
+                isParsedText={!!pattern}
+                parsedTextProps={pattern && { parse: [{ pattern, style: alertDialog.boldText }] }}
+              >
+                {description}
+              </Text>
+            )}
+        {typeof subDescription === 'function'
+          ? subDescription()
+          : !!subDescription && (
+              <Text
+                type="paraRegular2"
+                id="alert-dialog-sub-desctiption"
+                style={alertDialog.subDescription}
+              >
+                {subDescription}
+              </Text>
+            )}
+        <View style={isColum ? alertDialog.buttonsColumContainer : alertDialog.buttonsContainer}>
+          {(isReverse ? [...buttons].reverse() : buttons).map(
+            ({ text, onPress, withThrottle, textStyle }) => (
+              <Touchable
+                key={text}
+                id={`alert-dialog-button-${text}`}
+                withThrottle={withThrottle}
+                hitSlop={12}
+                onPress={() => {
+                  onPress?.();
+                  close();
+                }}
+              >
+                <Text
+                  type="pressableTitle"
+                  id={`alert-dialog-button-${text}-title`}
+                  style={[!isNotUppercase && alertDialog.buttonText, textStyle]}
+                >
+                  {text}
+                </Text>
+              </Touchable>
+            ),
+          )}
+        </View>
+      </View>
+    </Animated.View>
+  );
+}

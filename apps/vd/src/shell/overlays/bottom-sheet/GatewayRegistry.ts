@@ -1,0 +1,48 @@
+import { observable, runInAction } from 'mobx';
+import type { ReactNode } from 'react';
+
+const createDestination = () => ({
+  children: observable.map<string, ReactNode>([], { deep: false }),
+  /** The places that draw them. */
+  containers: observable.set<string>(),
+});
+
+/** What is sent to each destination. Only the destination draws again when it changes. */
+export class GatewayRegistry {
+  private readonly destinations = new Map<string, ReturnType<typeof createDestination>>();
+  private lastId = 0;
+
+  private at(name: string) {
+    const destination = this.destinations.get(name) ?? createDestination();
+    this.destinations.set(name, destination);
+    return destination;
+  }
+
+  /** Gives the id for a new child. */
+  register(name: string) {
+    this.lastId += 1;
+    return `${name}-${this.lastId}`;
+  }
+
+  addChild(name: string, id: string, content: ReactNode) {
+    runInAction(() => this.at(name).children.set(id, content));
+  }
+
+  unregister(name: string, id: string) {
+    runInAction(() => this.at(name).children.delete(id));
+  }
+
+  addContainer(name: string, id: string) {
+    runInAction(() => this.at(name).containers.add(id));
+  }
+
+  removeContainer(name: string, id: string) {
+    runInAction(() => this.at(name).containers.delete(id));
+  }
+
+  /** When two screens hold the same destination, the one opened last draws. */
+  childrenFor(name: string, container: string) {
+    const { children, containers } = this.at(name);
+    return [...containers].at(-1) === container ? [...children] : [];
+  }
+}

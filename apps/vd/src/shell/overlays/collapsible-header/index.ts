@@ -1,0 +1,1 @@
+export { type HeaderIndex, useCollapsibleHeader } from './collapsibleContext';

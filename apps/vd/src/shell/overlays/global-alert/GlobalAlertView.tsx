@@ -1,0 +1,77 @@
+import { Alert } from '@tessel/alert';
+import { Button } from '@tessel/button';
+import { useTessel } from '@tessel/theme';
+import { BOTTOM_TAB_HEIGHT } from '@vd/kit/bottom-tab-bar/BOTTOM_TAB_HEIGHT';
+import { useLocalize } from '@vd/shell/locale';
+import { StyleSheet, View } from 'react-native';
+import type { GlobalAlertData } from './globalAlertTessel';
+
+interface Props extends GlobalAlertData {
+  close: () => void;
+}
+
+export function GlobalAlertView({
+  color,
+  heading,
+  description,
+  ctas = [],
+  offsetBottomNav,
+  showPrefixIcon = true,
+  dismissable = true,
+  onClose,
+  close,
+}: Props) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const closeAfter = (run?: () => void) => () => {
+    run?.();
+    close();
+  };
+
+  return (
+    <View style={[styles.place, { bottom: offsetBottomNav ? BOTTOM_TAB_HEIGHT + 28 : 28 }]}>
+      <Alert color={color}>
+        {showPrefixIcon && <Alert.Icon />}
+        <Alert.Layout>
+          {!!heading && <Alert.Layout.Title>{heading}</Alert.Layout.Title>}
+          {!!description && (
+            <Alert.Layout.BodyText numberOfLines={3}>{description}</Alert.Layout.BodyText>
+          )}
+          {ctas.length > 0 && (
+            <View style={[styles.ctas, { marginTop: spacing('x3'), gap: spacing('x4') }]}>
+              {ctas.map(({ label, icon, onClick, variant, rounded }, index) => (
+                <Button
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a button is known by its place alone
+                  key={index}
+                  small
+                  type={variant}
+                  style={rounded && styles.round}
+                  onPress={closeAfter(onClick)}
+                >
+                  {!!label && <Button.Text>{label}</Button.Text>}
+                  {icon && (
+                    <Button.Icon width={24} height={24}>
+                      {icon}
+                    </Button.Icon>
+                  )}
+                </Button>
+              ))}
+            </View>
+          )}
+        </Alert.Layout>
+        {dismissable && (
+          <Alert.CloseButton
+            aria-label={formatMessage({ id: 'kit.close' })}
+            onPress={closeAfter(onClose)}
+          />
+        )}
+      </Alert>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 20, right: 20, zIndex: 9999 },
+  ctas: { flexDirection: 'row' },
+  round: { width: 40, height: 40, borderRadius: 20, paddingHorizontal: 0 },
+});

@@ -1,0 +1,2 @@
+export { getContactNumber, getCustomerCareEmail } from './contacts';
+export { FeedbackService } from './FeedbackService';
