@@ -1,5 +1,7 @@
+import { SheetHost } from '@vd/kit/bottom-modal';
 import { localeContext } from '@vd/shell/locale';
 import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
+import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
 import { texts } from '@vd/shell/texts/en';
 import { DarkTheme, DefaultTheme, ThemeContext } from '@vd/shell/theme';
 import type { PropsWithChildren } from 'react';
@@ -9,6 +11,11 @@ const english = { locale: 'en', formatMessage: createFormatMessage(texts) } as c
 /** What the main shell's kit draws with. */
 export const ShellProvider = ({ isDark, children }: PropsWithChildren<{ isDark: boolean }>) => (
   <localeContext.Provider value={english}>
-    <ThemeContext value={isDark ? DarkTheme : DefaultTheme}>{children}</ThemeContext>
+    <ThemeContext value={isDark ? DarkTheme : DefaultTheme}>
+      <GatewayProvider>
+        {children}
+        <SheetHost />
+      </GatewayProvider>
+    </ThemeContext>
   </localeContext.Provider>
 );

@@ -35,32 +35,32 @@ export function SpecimenPage({ families }: { families: Family[] }) {
     <GestureHandlerRootView>
       <SafeAreaProvider>
         <Provider variant={variant}>
-          <ScrollView>
-            <Surface backgroundColor="surface" style={styles.page} testID="specimen-page">
-              {families
-                .filter(({ name, specimens }) => specimens.length && (!family || name === family))
-                .map(({ path, name, specimens }) => (
-                  <Surface key={path} style={styles.family}>
-                    <Text
-                      typography="title/xs"
-                      onPress={() => Linking.openURL(`?family=${name}&theme=${theme}`)}
-                    >
-                      {name}
-                    </Text>
-                    {specimens.map(([title, Specimen]) => (
-                      <Surface key={title} style={styles.specimen}>
-                        <Text typography="caption/xs" color="text/active/secondary">
-                          {title}
-                        </Text>
-                        <ShellProvider isDark={theme === 'dark'}>
+          <ShellProvider isDark={theme === 'dark'}>
+            <ScrollView>
+              <Surface backgroundColor="surface" style={styles.page} testID="specimen-page">
+                {families
+                  .filter(({ name, specimens }) => specimens.length && (!family || name === family))
+                  .map(({ path, name, specimens }) => (
+                    <Surface key={path} style={styles.family}>
+                      <Text
+                        typography="title/xs"
+                        onPress={() => Linking.openURL(`?family=${name}&theme=${theme}`)}
+                      >
+                        {name}
+                      </Text>
+                      {specimens.map(([title, Specimen]) => (
+                        <Surface key={title} style={styles.specimen}>
+                          <Text typography="caption/xs" color="text/active/secondary">
+                            {title}
+                          </Text>
                           <Specimen />
-                        </ShellProvider>
-                      </Surface>
-                    ))}
-                  </Surface>
-                ))}
-            </Surface>
-          </ScrollView>
+                        </Surface>
+                      ))}
+                    </Surface>
+                  ))}
+              </Surface>
+            </ScrollView>
+          </ShellProvider>
         </Provider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

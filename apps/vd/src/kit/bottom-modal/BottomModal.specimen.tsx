@@ -1,0 +1,43 @@
+import { Text } from '@tessel/text';
+import { Button } from '@vd/kit/button';
+import { Input } from '@vd/kit/input';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BottomModalView, BottomModalWrapper } from '.';
+
+export function Bare() {
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <>
+      <Button title={{ name: 'Open bare' }} onPress={() => setVisible(true)} />
+      <BottomModalWrapper
+        isVisible={isVisible}
+        backdropOpacity={0.25}
+        onDismiss={() => setVisible(false)}
+      >
+        <View style={{ height: 200, backgroundColor: 'white' }}>
+          <Text>Anything</Text>
+        </View>
+      </BottomModalWrapper>
+    </>
+  );
+}
+
+export function Card() {
+  const [isVisible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  return (
+    <>
+      <Button title={{ name: 'Open card' }} onPress={() => setVisible(true)} />
+      <BottomModalView
+        title="Adjust the price of this listing"
+        isVisible={isVisible}
+        onClosePress={close}
+        onDismiss={close}
+      >
+        <Text typography="body/s">Listings at a fair price get twice as many enquiries.</Text>
+        <Input label="Price" keyboardType="numeric" />
+      </BottomModalView>
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { localeContext } from '@vd/shell/locale';
+import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
+import type { ReactNode } from 'react';
+import { BackHandler } from 'react-native';
+import { BottomModalView, type BottomModalViewProps, SheetHost } from '.';
+
+const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
+const calls = { onDismiss: jest.fn(), onBackButtonPress: jest.fn(), onClosePress: jest.fn() };
+
+let goBack: (() => unknown) | undefined;
+const removeListener = jest.fn(() => {
+  goBack = undefined;
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    goBack = handler;
+    return { remove: removeListener };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const app = (children: ReactNode) => (
+  <localeContext.Provider value={english}>
+    <GatewayProvider>
+      {children}
+      <SheetHost />
+    </GatewayProvider>
+  </localeContext.Provider>
+);
+const sheet = (props: Partial<BottomModalViewProps>) =>
+  app(
+    <BottomModalView isVisible title="Adjust the price" testID="content" {...calls} {...props} />,
+  );
+const show = (props: Partial<BottomModalViewProps> = {}) => screen.rerender(sheet(props));
+
+/** What a phone measures, without which a sheet does not move. */
+const settle = () => {
+  for (const view of screen.root.findAll(
+    ({ type, props }) => Object(type) !== type && props.onLayout,
+  )) {
+    const height = view.props.testID === 'content' ? 200 : 800;
+    fireEvent(view, 'layout', { nativeEvent: { layout: { height } } });
+  }
+  act(() => jest.advanceTimersByTime(1000));
+};
+const title = () => screen.queryByText('Adjust the price');
+
+test('a sheet opens and closes with its flag', () => {
+  render(sheet({ isVisible: false }));
+  expect(title()).toBeNull();
+
+  for (const round of [1, 2]) {
+    show();
+    settle();
+    fireEvent.press(screen.getByRole('button', { name: 'kit.close' }));
+    expect(calls.onClosePress).toHaveBeenCalledTimes(round);
+    expect(title()).toBeOnTheScreen();
+
+    show({ isVisible: false });
+    settle();
+    expect(title()).toBeNull();
+    expect(calls.onDismiss).toHaveBeenCalledTimes(round);
+  }
+});
+
+test('the back button closes an open sheet and nothing else', () => {
+  render(sheet({}));
+  settle();
+  show({ title: 'Adjust the price' });
+  expect(BackHandler.addEventListener).toHaveBeenCalledTimes(1);
+
+  act(() => expect(goBack?.()).toBe(true));
+  settle();
+
+  expect(title()).toBeNull();
+  expect(calls.onBackButtonPress).toHaveBeenCalledTimes(1);
+  expect(calls.onDismiss).toHaveBeenCalledTimes(1);
+  expect(goBack).toBeUndefined();
+
+  // It opens again only when the flag does.
+  show();
+  expect(title()).toBeNull();
+  show({ isVisible: false });
+  show();
+  expect(title()).toBeOnTheScreen();
+});
+
+test('a sheet that is closed before it has opened goes away again', () => {
+  render(sheet({}));
+  show({ isVisible: false });
+  settle(); // up
+  settle(); // and down
+  expect(title()).toBeNull();
+});
+
+test('a screen that goes away takes its open sheet and the back listener with it', () => {
+  render(sheet({}));
+  settle();
+  screen.rerender(app(null));
+  expect(title()).toBeNull();
+  expect(goBack).toBeUndefined();
+});

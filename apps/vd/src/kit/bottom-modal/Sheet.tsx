@@ -1,0 +1,62 @@
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { Colors } from '@vd/shell/theme';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { renderBackdrop } from './renderBackdrop';
+import { SheetContent } from './SheetContent';
+import { useBottomSheetBackHandler } from './useBottomSheetBackHandler';
+
+export interface SheetProps extends Omit<BottomSheetProps, 'children'> {
+  isVisible: boolean;
+  onBackButtonPress?: () => void;
+  backdropOpacity?: number;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** Slides up when it is mounted, as high as its content, and down when it is to be seen no longer. */
+export function Sheet({
+  isVisible,
+  onBackButtonPress,
+  onChange,
+  backdropOpacity,
+  contentStyle,
+  testID,
+  children,
+  ...sheet
+}: SheetProps) {
+  const backdropComponent = useMemo(() => renderBackdrop(backdropOpacity), [backdropOpacity]);
+  const ref = useRef<BottomSheet>(null);
+  const followPosition = useBottomSheetBackHandler(ref, onBackButtonPress);
+
+  const [isOpen, setOpen] = useState(false);
+
+  // It takes no order before it has been measured, and so hears once more when it has opened.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (isVisible) ref.current?.snapToIndex(0);
+    else ref.current?.close();
+  }, [isVisible, isOpen]);
+
+  return (
+    <BottomSheet
+      ref={ref}
+      accessible={false}
+      enablePanDownToClose
+      backgroundStyle={{ backgroundColor: Colors.transparent }}
+      handleComponent={null}
+      backdropComponent={backdropComponent}
+      {...sheet}
+      onChange={(...position) => {
+        setOpen(position[0] >= 0);
+        followPosition(position[0]);
+        onChange?.(...position);
+      }}
+    >
+      <SheetContent style={contentStyle} testID={testID}>
+        {children}
+      </SheetContent>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,5 @@
+export { BottomModalView, type BottomModalViewProps } from './BottomModalView';
+export { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
+export { renderBackdrop } from './renderBackdrop';
+export { SheetHost } from './SheetHost';
+export { useBottomSheetBackHandler } from './useBottomSheetBackHandler';
