@@ -18,6 +18,8 @@ interface ReviewOverview {
 /** What clients say of the agent. */
 export class AgentRatingReview {
   agentReviewOverview: ReviewOverview | null = null;
+  /** Shows all reviews; otherwise those that the agent has appealed. */
+  isAllFilterSelected = true;
   readonly fetchReviewOverviewInfo = new Progress({ loading: true });
   private readonly overviewFetches = new Newest();
 
@@ -26,7 +28,7 @@ export class AgentRatingReview {
     private readonly appStateStore: AppState,
   ) {
     makeAutoObservable(this, { agentReviewOverview: observableRef }, { autoBind: true });
-    forgetWithAgent(this, 'agentReviewOverview');
+    forgetWithAgent(this, 'agentReviewOverview', 'isAllFilterSelected');
   }
 
   async fetchReviewOverview() {

@@ -1,3 +1,5 @@
+import type { FeatureStores } from '@vd/shell/hooks/useFeatureStores';
+
 /** What opening a link needs of the shell. */
 export interface LinkShell {
   /** Opens a part of the app by the name of its route, in any letter case. */
@@ -7,9 +9,9 @@ export interface LinkShell {
     appState: { locale: string };
     features: { data: Record<string, unknown> };
     profile: { profileData?: { webUser?: { accountRule?: { accountType?: string } } } | null };
-    listings: { isPressedOnNotification: boolean; currentCampaign?: string };
-    leads: { isDeeplink: boolean };
-    downloadLeadsService: { downloadToken?: string };
+    listings?: Pick<FeatureStores['listings'], 'isPressedOnNotification' | 'currentCampaign'>;
+    leads?: Pick<FeatureStores['leads'], 'isDeeplink'>;
+    downloadLeadsService?: FeatureStores['downloadLeadsService'];
     agentRatingReview: { isAllFilterSelected: boolean };
   };
 }

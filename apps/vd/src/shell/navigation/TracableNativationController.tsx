@@ -22,6 +22,8 @@ export function TracableNativationController({ initialState, children }: Props) 
       ref={container}
       initialState={initialState}
       documentTitle={{ enabled: false }}
+      // Code outside the screens names a tab or page alone, wherever the agent is.
+      navigationInChildEnabled
     >
       {children}
     </NavigationContainer>

@@ -21,9 +21,11 @@ const openers = new Map<string, (shell: LinkShell, link: AppLink) => void>([
   [
     DeeplinkScreens.Listings,
     (shell, { query, isFromNotification }) => {
+      const { listings } = shell.store;
       runInAction(() => {
-        shell.store.listings.isPressedOnNotification = isFromNotification;
-        shell.store.listings.currentCampaign = query.campaign?.toString();
+        if (!listings) return;
+        listings.isPressedOnNotification = isFromNotification;
+        listings.currentCampaign = query.campaign?.toString();
       });
       shell.openURL(LIST, { queryParams: query });
     },

@@ -25,9 +25,10 @@ type Opener = (shell: LinkShell, link: LinkParameters, isFromNotification: boole
 
 const openLeads: Opener = (shell, link, isFromNotification) => {
   const { leadId, listingId, source, watchlistId, downloadToken } = link;
+  const { leads, downloadLeadsService } = shell.store;
   runInAction(() => {
-    shell.store.leads.isDeeplink = isFromNotification;
-    shell.store.downloadLeadsService.downloadToken = downloadToken;
+    if (leads) leads.isDeeplink = isFromNotification;
+    if (downloadLeadsService) downloadLeadsService.downloadToken = downloadToken;
   });
   shell.openURL(
     LEADS,
