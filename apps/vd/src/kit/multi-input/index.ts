@@ -1,0 +1,2 @@
+export { MultiInputWithModal, type MultiInputWithModalProps } from './MultiInputWithModal';
+export type { RangeModel } from './RangeModel';
