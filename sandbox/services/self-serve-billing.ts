@@ -14,6 +14,7 @@ export const routes: Routes = (app, world) => {
     const { country } = query(c, 'country', 'businessEntity', 'renewal');
     const isKnown = world.agents.some(({ user }) => user.umstid === c.req.param('umstid'));
     if (!isKnown || country !== world.settings.COUNTRY) throw refuse(404, 'No account manager.');
-    return c.json(managers[world.settings.COUNTRY]);
+    const manager = managers[world.settings.COUNTRY];
+    return c.json({ ...manager, accountManager: manager, owner: manager });
   });
 };

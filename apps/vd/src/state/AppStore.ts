@@ -17,6 +17,8 @@ import { Configs } from './configs/Configs';
 import { Dashboard } from './dashboard/Dashboard';
 import { Messages } from './dashboard/Messages';
 import { Outage } from './dashboard/Outage';
+import { AccountManager } from './entitlements/AccountManager';
+import { EntitlementEngine } from './entitlements/EntitlementEngine';
 import { Features } from './features/Features';
 import { Feedback } from './feedback/Feedback';
 import { NewsSubscription } from './feedback/NewsSubscription';
@@ -59,6 +61,8 @@ export class AppStore {
   readonly segment = new Segment();
   readonly agentRatingReview = new AgentRatingReview(this.auth, this.appState);
   readonly tooltipStore = new TooltipStore();
+  readonly entitlementEngine = new EntitlementEngine(this.auth, this.appState, this.features);
+  readonly accountManager = new AccountManager(this.auth, this.appState);
 
   /** Resolves once the stores have back what they kept. The first screen waits for it. */
   readonly ready = Promise.all([
@@ -98,6 +102,8 @@ export class AppStore {
     this.features.clear();
     this.agencySearch.clear();
     this.agentProfile.clear();
+    this.entitlementEngine.clear();
+    this.accountManager.clear();
     AgentScope.empty().catch((failure) => logFailure('forgetting the agent', failure));
   }
 }
