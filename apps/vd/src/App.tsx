@@ -1,13 +1,35 @@
 import type { InitialState } from '@react-navigation/native';
+import { BrazeProvider } from '@vd/features/notifications/content-cards/BrazeProvider';
+import { SheetHost } from '@vd/kit/bottom-modal/SheetHost';
 import { GlobalLoader } from '@vd/kit/global-loader';
 import { MenuProvider } from '@vd/kit/menu';
+import { AnalyticsProvider } from '@vd/shell/analytics';
+import { SessionListener } from '@vd/shell/analytics/SessionListener';
+import { DeepLinks } from '@vd/shell/links/deep-links/DeepLinks';
+import { AuthDataListener } from '@vd/shell/listeners/AuthDataListener';
+import { Features } from '@vd/shell/listeners/Features';
+import { Messages } from '@vd/shell/listeners/Messages';
+import { Notifications } from '@vd/shell/listeners/Notifications';
+import { ProfileData } from '@vd/shell/listeners/ProfileData';
+import { Rewards } from '@vd/shell/listeners/Rewards';
+import { SplashScreen } from '@vd/shell/listeners/SplashScreen';
 import { LocaleProvider } from '@vd/shell/locale';
 import { AppStack } from '@vd/shell/navigation/AppStack';
 import { TracableNativationController } from '@vd/shell/navigation/TracableNativationController';
+import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
+import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
+import { CollapsibleProvider } from '@vd/shell/overlays/collapsible-header/CollapsibleProvider';
+import { ForceUpdateProvider } from '@vd/shell/overlays/ForceUpdateProvider';
+import { FeedbackProvider } from '@vd/shell/overlays/feedback/FeedbackProvider';
+import { FullScreenLoading } from '@vd/shell/overlays/full-screen-loading/FullScreenLoading';
+import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { GlobalAlertTesselProvider } from '@vd/shell/overlays/global-alert/GlobalAlertTesselProvider';
+import { GlobalToastProvider } from '@vd/shell/overlays/global-toast/GlobalToastProvider';
+import { NetinfoSnackbar } from '@vd/shell/overlays/NetinfoSnackbar';
+import { Tooltip } from '@vd/shell/overlays/tooltip/Tooltip';
 import { Nested } from '@vd/shell/providers/Nested';
 import { ThemeProvider } from '@vd/shell/theme';
 import { StoreProvider } from '@vd/state';
-import { RefreshToken } from '@vd/state/session';
 import { useMemo } from 'react';
 
 export interface AppProps {
@@ -17,35 +39,36 @@ export interface AppProps {
 
 const base = [
   StoreProvider,
-  // AnalyticsProvider,
+  AnalyticsProvider,
   LocaleProvider,
   ThemeProvider,
   // ActionSheetProvider,
-  // ForceUpdateProvider,
-  // AlertDialogProvider,
+  ForceUpdateProvider,
+  AlertDialogProvider,
 ];
 
 const overlays = [
   MenuProvider,
-  // GlobalSnackbarProvider,
-  // GlobalToastProvider,
-  // GlobalAlertTesselProvider,
-  // FeedbackProvider,
-  // Tooltip,
-  // BrazeProvider,
-  // GatewayProvider,
-  // CollapsibleProvider,
+  GlobalSnackbarProvider,
+  GlobalToastProvider,
+  GlobalAlertTesselProvider,
+  FeedbackProvider,
+  Tooltip,
+  BrazeProvider,
+  GatewayProvider,
+  CollapsibleProvider,
 ];
 
 /** Everything that holds for the whole app, outermost first. */
-export function App({ initialState }: AppProps) {
+export function App({ initialDeepLink, initialState }: AppProps) {
   const screens = useMemo(
     () => (
-      // in FullScreenLoading
-      <TracableNativationController initialState={initialState}>
-        {/* in BottomSheetModalProvider */}
-        <AppStack />
-      </TracableNativationController>
+      <FullScreenLoading>
+        <TracableNativationController initialState={initialState}>
+          <AppStack />
+          <SheetHost />
+        </TracableNativationController>
+      </FullScreenLoading>
     ),
     [initialState],
   );
@@ -54,19 +77,19 @@ export function App({ initialState }: AppProps) {
     <Nested in={base}>
       <Nested in={overlays}>
         {screens}
-        {/* <NetinfoSnackbar /> */}
-        {/* <AuthDataListener /> */}
-        {/* <SplashScreen /> */}
-        {/* <DeepLinks initialDeepLink={initialDeepLink} /> */}
-        {/* <Notifications /> */}
+        <NetinfoSnackbar />
+        <AuthDataListener />
+        <SplashScreen />
+        <DeepLinks initialDeepLink={initialDeepLink} />
+        <Notifications />
       </Nested>
       <GlobalLoader />
-      {/* <Features /> */}
+      <Features />
       {/* <UpdateAxTabsConfig /> */}
-      {/* <Messages /> */}
-      <RefreshToken onAutoLogout={() => {}} />
-      {/* <Rewards /> */}
-      {/* <ProfileData /> */}
+      <Messages />
+      <SessionListener />
+      <Rewards />
+      <ProfileData />
     </Nested>
   );
 }
