@@ -1,4 +1,4 @@
-import { SuggestionList } from '.';
+import { Suggestion } from '.';
 
 const places = [
   { displayText: 'Marina Bay', displayType: 'MRT station', displayDescription: 'Marina, D01' },
@@ -13,7 +13,16 @@ const places = [
   { displayText: 'Bayfront', displayType: 'MRT station' },
 ];
 
-export const Typed = () => <SuggestionList data={places} value="bay" onPressItem={() => {}} />;
-export const NothingTyped = () => (
-  <SuggestionList data={places.slice(0, 2)} value="" onPressItem={() => {}} />
-);
+const rows = (value: string) =>
+  places.map((item) => (
+    <Suggestion
+      key={item.displayText}
+      value={value}
+      item={item}
+      onPress={() => {}}
+      isLastItem={item === places.at(-1)}
+    />
+  ));
+
+export const Typed = () => rows('bay');
+export const NothingTyped = () => rows('');

@@ -1,20 +1,21 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DefaultTheme } from '@vd/shell/theme';
-import { SuggestionList } from '.';
+import { Suggestion } from '.';
 
-const places = [
-  { displayText: 'Marina Bay', displayType: 'Area', displayDescription: 'D01 (south)' },
-  { displayText: 'Amber', displayType: 'Condo', displayDescription: '' },
-];
+const item = {
+  displayText: 'Marina Bay',
+  displayType: 'Area',
+  displayDescription: 'D01 (south)',
+};
 
 test.each([
   ['ma', ['Ma']],
-  ['A', ['a', 'a', 'a', 'A']],
+  ['A', ['a', 'a', 'a']],
   ['(s', ['(s']],
   ['.*', []],
   ['', []],
 ])('of what is typed, "%s", this is marked: %j', (value, marked) => {
-  render(<SuggestionList data={places} value={value} onPressItem={() => {}} />);
+  render(<Suggestion item={item} value={value} onPress={() => {}} />);
 
   const { fontFamily } = DefaultTheme.searchSuggestions.hightlightedText;
   const texts = screen
@@ -27,11 +28,12 @@ test.each([
   expect(screen.getByText('D01 (south)')).toBeVisible();
 });
 
-test('a press chooses the place', () => {
+test('a press anywhere on the row chooses it, and the district is shown unless it is not wanted', () => {
   const choose = jest.fn();
-  render(<SuggestionList data={places} value="" onPressItem={choose} />);
+  render(<Suggestion item={item} value="" onPress={choose} showDistrictInfo={false} />);
 
-  fireEvent.press(screen.getByText('Amber'));
+  fireEvent.press(screen.getByText('Area'));
 
-  expect(choose).toHaveBeenCalledWith(places[1]);
+  expect(choose).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('D01 (south)')).toBeNull();
 });

@@ -14,6 +14,7 @@ export interface SuggestionItem {
 }
 
 export interface SuggestionProps {
+  id?: string;
   /** What the agent has typed. */
   value: string;
   item: SuggestionItem;
@@ -24,6 +25,7 @@ export interface SuggestionProps {
 
 /** A search suggestion, with what the agent has typed marked in it. */
 export function Suggestion({
+  id,
   value,
   item: { displayText, displayType, displayDescription },
   onPress,
@@ -34,6 +36,7 @@ export function Suggestion({
   return (
     <>
       <Touchable
+        id={id}
         activeOpacity={0.6}
         onPress={onPress}
         style={[styles.rowContainer, { minHeight: SUGGESTION_ITEM_MIN_HEIGHT }]}

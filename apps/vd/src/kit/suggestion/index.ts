@@ -4,4 +4,3 @@ export {
   type SuggestionItem,
   type SuggestionProps,
 } from './Suggestion';
-export { SuggestionList, type SuggestionListProps } from './SuggestionList';
