@@ -2,7 +2,7 @@ import { Text, type TextProps } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet } from 'react-native';
 
-export type BadgeCountProps = TextProps & { count: number };
+export type BadgeCountProps = TextProps & { count: number | string };
 
 const countStyle = oncePerTheme(
   ({ badgeBorderRadius, borderRadius, color }) =>
@@ -30,7 +30,7 @@ export function BadgeCount({ count, style, testID = 'tessel-badge', ...text }: B
       testID={testID}
       style={[countStyle(useTessel()), style]}
     >
-      {count > 99 ? '99+' : count}
+      {Number(count) > 99 ? '99+' : count}
     </Text>
   );
 }

@@ -32,6 +32,10 @@ export const profileStyles = ({ colors, text, icon, ...box }: StylePieces) =>
     },
     accountSettingStyle: {
       container: box.screen,
+      profile: { ...box.row, alignItems: 'flex-start', gap: 16, padding: 16 },
+      profileText: { flex: 1, gap: 4 },
+      link: { alignSelf: 'flex-start', minHeight: 40, justifyContent: 'center' },
+      linkText: { ...text.pressableTitle, textDecorationLine: 'underline' },
       row: { ...box.listRow, borderBottomWidth: 1, borderColor: colors.border },
       title: text.bodyRegular2,
       value: { ...text.sectionLabel, marginLeft: 'auto' },

@@ -11,7 +11,7 @@ export {
   useProfileV2,
   useVendaroNudges,
 } from './agentProfile';
-export { useIsAgentRatingAvailable, useIsAvailableLeadManagement } from './availability';
+export { useIsAgentRatingAvailable, useIsAvailableLeadManagement, useUpsell } from './availability';
 export {
   useAlertDialog,
   useFeedback,

@@ -18,13 +18,17 @@ import { lazyScreen } from './lazyScreen';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
 import type { Routes } from './Routes';
+import { modal, withoutSwipe } from './screenOptions';
 
 const screen = NotBuiltScreen;
+const OnboardingScreen = lazyScreen(
+  async () => (await import('@vd/features/onboarding/screens/OnboardingScreen')).OnboardingScreen,
+);
 
 const forEverybody: Routes = {
   [LOGIN_STACK]: loginRoutes[LOGIN_STACK],
   [MAIN_MODALS]: { screen: lazyScreen(async () => (await import('./MainModals')).MainModals) },
-  ...(hasOnboarding && { [ONBOARDING]: { screen, options: { gestureEnabled: false } } }),
+  ...(hasOnboarding && { [ONBOARDING]: { screen: OnboardingScreen, options: withoutSwipe } }),
   [WEB]: { screen },
 };
 
@@ -53,7 +57,7 @@ export const AppStack = observer(() => {
     <RouteStack
       routes={{ ...forEverybody, ...(isLoggedIn && forAgents), ...forTrouble }}
       initialRouteName={initialRouteName}
-      screenOptions={{ headerShown: false }}
+      screenOptions={modal}
     />
   );
 });

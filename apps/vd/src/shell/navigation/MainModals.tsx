@@ -6,22 +6,49 @@ import {
   MODAL_WEB_VIEW,
 } from '@vd/shell/constants/routes';
 import { featureRoutes } from './featureRoutes';
+import { lazyScreen } from './lazyScreen';
 import { MainStacks } from './MainStacks';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
+import type { OptionsContext, Routes } from './Routes';
+import { modalPage, textParam, withoutSwipe } from './screenOptions';
 
-const screen = NotBuiltScreen;
+const SelectionListScreen = lazyScreen(
+  async () => (await import('@vd/shell/selection-list/SelectionListScreen')).SelectionListScreen,
+);
 
-const routes = {
+const titledPage = (route: OptionsContext['route']) => ({
+  ...modalPage(),
+  title: textParam(route, 'headerTitle'),
+});
+
+const dropdownNavigationOptions = ({ route }: OptionsContext) => titledPage(route);
+
+const changeLanguageNavigationOptions = ({ formatMessage }: OptionsContext) => ({
+  ...modalPage(),
+  title: formatMessage({ id: 'login.change_language' }),
+});
+
+const webviewNavigationOption = ({ route }: OptionsContext) => ({
+  ...titledPage(route),
+  ...withoutSwipe,
+  headerShown: !Object(route.params).isRemoveHeader,
+});
+
+const genericInfoNavigationOption = ({ route }: OptionsContext) => ({
+  ...modalPage('back-button'),
+  ...withoutSwipe,
+  title: textParam(route, 'headerTitle'),
+});
+
+const routes: Routes = {
   [MAIN]: { screen: MainStacks },
   ...featureRoutes.modals,
-  [MODAL_WEB_VIEW]: { screen },
-  [CHANGE_LANGUAGE]: { screen },
-  [GENERIC_INFO_CONTENT]: { screen },
-  [DROPDOWN]: { screen },
+  [MODAL_WEB_VIEW]: { screen: NotBuiltScreen, options: webviewNavigationOption },
+  [CHANGE_LANGUAGE]: { screen: SelectionListScreen, options: changeLanguageNavigationOptions },
+  [DROPDOWN]: { screen: SelectionListScreen, options: dropdownNavigationOptions },
+  [GENERIC_INFO_CONTENT]: { screen: NotBuiltScreen, options: genericInfoNavigationOption },
 };
 
 /** The main stack, and the screens that cover it as a whole. */
-export const MainModals = () => (
-  <RouteStack routes={routes} initialRouteName={MAIN} screenOptions={{ headerShown: false }} />
-);
+export const MainModals = () => <RouteStack routes={routes} initialRouteName={MAIN} />;

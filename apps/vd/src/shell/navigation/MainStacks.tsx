@@ -7,9 +7,9 @@ import {
   WEB_VIEW,
 } from '@vd/shell/constants/routes';
 import { featureRoutes } from './featureRoutes';
-import { MainTabs } from './MainTabs';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
+import { MainTabs } from './tabs/MainTabs';
 
 const screen = NotBuiltScreen;
 
@@ -24,6 +24,4 @@ const routes = {
 };
 
 /** The tabs, and the pages opened from them. */
-export const MainStacks = () => (
-  <RouteStack routes={routes} initialRouteName={MAIN} screenOptions={{ headerShown: false }} />
-);
+export const MainStacks = () => <RouteStack routes={routes} initialRouteName={MAIN} />;

@@ -6,10 +6,12 @@ import { listingEditorStyles } from '@vd/features/listing-editor/styles';
 import { listingStyles } from '@vd/features/listings/styles';
 import { loginStyles } from '@vd/features/login/styles';
 import { notificationStyles } from '@vd/features/notifications/styles';
+import { onboardingStyles } from '@vd/features/onboarding/styles';
 import { profileStyles } from '@vd/features/profile/styles';
 import { promotedListingStyles } from '@vd/features/promoted-listings/styles';
 import { ratingStyles } from '@vd/features/ratings/styles';
 import { rewardStyles } from '@vd/features/rewards/styles';
+import { toolsStyles } from '@vd/features/tools/styles';
 import { kitStyles } from '@vd/kit/styles';
 import { buttons } from './groups/buttons';
 import { headers } from './groups/headers';
@@ -42,9 +44,11 @@ export function createTheme(colors: ThemeColors) {
     ...listingStyles(pieces),
     ...loginStyles(pieces),
     ...notificationStyles(pieces),
+    ...onboardingStyles(pieces),
     ...profileStyles(pieces),
     ...promotedListingStyles(pieces),
     ...ratingStyles(pieces),
     ...rewardStyles(pieces),
+    ...toolsStyles(pieces),
   };
 }

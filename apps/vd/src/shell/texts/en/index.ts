@@ -7,12 +7,14 @@ import { listingEditorTexts } from '@vd/features/listing-editor/texts/en';
 import { listingPerformanceTexts } from '@vd/features/listing-performance/texts/en';
 import { listingsTexts } from '@vd/features/listings/texts/en';
 import { loginTexts } from '@vd/features/login/texts/en';
+import { moreTexts } from '@vd/features/more/texts/en';
 import { noventaTexts } from '@vd/features/noventa/texts/en';
 import { packageUpgradeTexts } from '@vd/features/package-upgrade/texts/en';
 import { profileTexts } from '@vd/features/profile/texts/en';
 import { promotedListingsTexts } from '@vd/features/promoted-listings/texts/en';
 import { ratingsTexts } from '@vd/features/ratings/texts/en';
 import { rewardsTexts } from '@vd/features/rewards/texts/en';
+import { toolsTexts } from '@vd/features/tools/texts/en';
 import { unitInsightsTexts } from '@vd/features/unit-insights/texts/en';
 import { verificationTexts } from '@vd/features/verification/texts/en';
 import { watchlistsTexts } from '@vd/features/watchlists/texts/en';
@@ -34,12 +36,14 @@ export const texts: Texts = {
   ...listingPerformanceTexts,
   ...listingsTexts,
   ...loginTexts,
+  ...moreTexts,
   ...noventaTexts,
   ...packageUpgradeTexts,
   ...profileTexts,
   ...promotedListingsTexts,
   ...ratingsTexts,
   ...rewardsTexts,
+  ...toolsTexts,
   ...unitInsightsTexts,
   ...verificationTexts,
   ...watchlistsTexts,

@@ -7,12 +7,14 @@ import { listingEditorTexts } from '@vd/features/listing-editor/texts/th';
 import { listingPerformanceTexts } from '@vd/features/listing-performance/texts/th';
 import { listingsTexts } from '@vd/features/listings/texts/th';
 import { loginTexts } from '@vd/features/login/texts/th';
+import { moreTexts } from '@vd/features/more/texts/th';
 import { noventaTexts } from '@vd/features/noventa/texts/th';
 import { packageUpgradeTexts } from '@vd/features/package-upgrade/texts/th';
 import { profileTexts } from '@vd/features/profile/texts/th';
 import { promotedListingsTexts } from '@vd/features/promoted-listings/texts/th';
 import { ratingsTexts } from '@vd/features/ratings/texts/th';
 import { rewardsTexts } from '@vd/features/rewards/texts/th';
+import { toolsTexts } from '@vd/features/tools/texts/th';
 import { unitInsightsTexts } from '@vd/features/unit-insights/texts/th';
 import { verificationTexts } from '@vd/features/verification/texts/th';
 import { watchlistsTexts } from '@vd/features/watchlists/texts/th';
@@ -34,12 +36,14 @@ export const texts: Texts = {
   ...listingPerformanceTexts,
   ...listingsTexts,
   ...loginTexts,
+  ...moreTexts,
   ...noventaTexts,
   ...packageUpgradeTexts,
   ...profileTexts,
   ...promotedListingsTexts,
   ...ratingsTexts,
   ...rewardsTexts,
+  ...toolsTexts,
   ...unitInsightsTexts,
   ...verificationTexts,
   ...watchlistsTexts,

@@ -14,10 +14,10 @@ export const headers = ({ colors, text, icon, ...box }: StylePieces) =>
       disabledRightText: { color: colors.textDisable },
     },
     stackHeader: {
-      headerContainer: { ...box.spread, minHeight: 56, paddingHorizontal: 16 },
+      headerContainer: { ...box.spread, minHeight: 56, paddingHorizontal: 4 },
       bottomBorderContainer: { borderBottomWidth: 1, borderColor: colors.border },
       actionRightContainer: { ...box.row, flexShrink: 1 },
-      leftButtonContainer: { marginRight: 12, borderWidth: 0 },
+      leftButtonContainer: { borderWidth: 0 },
       leftButtonIcon: icon(18),
       headerTitle: { flexShrink: 1 },
       rightButtonContainer: { borderWidth: 0 },

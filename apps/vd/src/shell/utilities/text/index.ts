@@ -4,6 +4,7 @@ export { decodeText } from './decodeText';
 export { encodeText } from './encodeText';
 export type { FormatMessage } from './FormatMessage';
 export { localeSingularOrMultiple } from './localeSingularOrMultiple';
+export { parseMultilanguageString } from './parseMultilanguageString';
 export { renderBracketParsedText } from './renderBracketParsedText';
 export { replaceQuotes } from './replaceQuotes';
 export { toTitleCase } from './toTitleCase';

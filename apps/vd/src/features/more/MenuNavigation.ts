@@ -1,0 +1,3 @@
+export interface MenuNavigation {
+  navigate(route: string, params?: object): void;
+}

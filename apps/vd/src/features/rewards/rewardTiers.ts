@@ -1,0 +1,41 @@
+import { type IconName, Icons } from '@vd/shell/constants/Icons';
+import { ofMarket } from '@vd/shell/constants/markets';
+import { RewardCode } from './RewardCode';
+
+const { StarRank, DiamondRank } = Icons;
+const { Elite, Silver, Gold, Platinum, Titanium, Solitaire, Black } = RewardCode;
+
+type TierIcons = Partial<Record<RewardCode, IconName>>;
+
+const sixTiers: TierIcons = {
+  [Elite]: StarRank,
+  [Silver]: StarRank,
+  [Gold]: StarRank,
+  [Platinum]: DiamondRank,
+  [Titanium]: DiamondRank,
+  [Solitaire]: DiamondRank,
+};
+
+export const REWARD_TIER_ICON_MAP = ofMarket<TierIcons>({
+  sg: sixTiers,
+  my: sixTiers,
+  th: {
+    [Elite]: StarRank,
+    [Gold]: DiamondRank,
+    [Platinum]: DiamondRank,
+    [Black]: DiamondRank,
+  },
+});
+
+export const HIGHEST_TIER = ofMarket<RewardCode>({ sg: Solitaire, my: Solitaire, th: Black });
+
+const allButBlack = [Elite, Silver, Gold, Platinum, Titanium, Solitaire];
+
+/** The tiers whose agents are offered their rewards in the menu. */
+export const AVAILABLE_REWARD_TIERS = ofMarket<readonly RewardCode[]>({
+  sg: allButBlack,
+  my: allButBlack,
+  th: [],
+});
+
+export const getIsHighestTier = (tier: string) => tier === HIGHEST_TIER;

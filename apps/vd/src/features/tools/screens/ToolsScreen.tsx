@@ -1,0 +1,35 @@
+import { Text } from '@vd/kit/text';
+import { ToolsCard } from '@vd/kit/tools-card';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AccountCard } from '../AccountCard';
+import { useToolsEntry } from '../useToolsEntry';
+
+/** The way to every tool of the market, and to the agent's account. */
+export const ToolsScreen = observer(() => {
+  const { base, tools } = useTheme();
+  const { formatMessage } = useLocalize();
+  return (
+    <SafeAreaView style={base.container} edges={['top']}>
+      <ScrollView contentContainerStyle={tools.content}>
+        <Text type="h1" role="heading">
+          {formatMessage({ id: 'tab.tools' })}
+        </Text>
+        <AccountCard />
+        {useToolsEntry().map(({ id, image, updates, open }) => (
+          <ToolsCard
+            key={id}
+            title={formatMessage({ id: `tools.${id}.title` })}
+            description={formatMessage({ id: `tools.${id}.description` })}
+            image={image}
+            notificationCount={updates}
+            onPress={open}
+          />
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+});

@@ -1,0 +1,12 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import type { StylePieces } from '@vd/shell/theme/stylePieces';
+
+export const toolsStyles = ({ colors, icon, ...box }: StylePieces) =>
+  styleGroups({
+    tools: {
+      content: { gap: 16, padding: 16, paddingBottom: 32 },
+      account: { ...box.row, gap: 12, minHeight: 64 },
+      accountText: { flex: 1 },
+      arrow: icon(20, colors.textThird),
+    },
+  });

@@ -1,0 +1,16 @@
+export const toolsTexts = {
+  'tools.watchlists.title': 'รายการเฝ้าติดตาม',
+  'tools.watchlists.description': 'รู้ทันทีเมื่อมีประกาศใหม่ที่ตรงใจลูกค้าของคุณ',
+  'tools.kelpio.title': 'Kelpio',
+  'tools.kelpio.description': 'ค้นหาข้อมูลการซื้อขายและราคากลาง',
+  'tools.unit_insights.title': 'ข้อมูลเชิงลึกของยูนิต',
+  'tools.unit_insights.description': 'ดูมูลค่าของยูนิตและราคาขายของยูนิตใกล้เคียง',
+  'tools.canvasser.title': 'Canvasser',
+  'tools.canvasser.description': 'ค้นหาเจ้าของที่อาจพร้อมขาย',
+  'tools.noventa.title': 'Noventa',
+  'tools.noventa.description': 'นำข้อมูลตลาดไปใช้ในการนัดพบครั้งต่อไป',
+  'tools.listing_performance.title': 'ประสิทธิภาพประกาศ',
+  'tools.listing_performance.description': 'ดูผลลัพธ์ของประกาศทั้งหมดของคุณ',
+  'tools.insights.title': 'ข้อมูลเชิงลึก',
+  'tools.insights.description': 'ติดตามลูกค้าที่สนใจและตลาดของคุณ',
+};

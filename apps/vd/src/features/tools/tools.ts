@@ -1,0 +1,98 @@
+import { Config } from '@core/env';
+import {
+  BuildingsOutline,
+  EyeOutline,
+  LineChartOutline,
+  SearchMagnifyingGlassOutline,
+  type TesselIcon,
+  Trending4ChartAnalyticsFill,
+} from '@tessel/icons';
+import { ToolsKelpio } from '@vd/artwork/pictures/ToolsKelpio';
+import { ToolsNoventa } from '@vd/artwork/pictures/ToolsNoventa';
+import { type IconName, Icons } from '@vd/shell/constants/Icons';
+import { Countries, type Country } from '@vd/shell/constants/markets';
+import {
+  CANVASSER_WELCOME_SCREEN,
+  INSIGHTS,
+  KELPIO_SCREEN,
+  LISTING_OVERVIEW,
+  NOVENTA,
+  TRENDWELL_STACK,
+  UNIT_INSIGHTS,
+} from '@vd/shell/constants/routes';
+
+interface Tool {
+  /** Its texts, and its name in analytics. */
+  id: string;
+  entry: string;
+  route: string;
+  image: TesselIcon;
+  /** In a menu. */
+  glyph: IconName;
+  markets?: readonly Country[];
+  /** The feature flag without which it stays away. */
+  feature?: string;
+}
+
+const { Sg, My } = Countries;
+
+const all: Tool[] = [
+  {
+    id: 'watchlists',
+    entry: 'Trendwell',
+    route: TRENDWELL_STACK,
+    image: EyeOutline,
+    glyph: Icons.Display,
+    feature: 'enable-trendwell-app',
+  },
+  {
+    id: 'kelpio',
+    entry: 'Kelpio',
+    route: KELPIO_SCREEN,
+    image: ToolsKelpio,
+    glyph: Icons.Finance,
+    markets: [My],
+  },
+  {
+    id: 'unit_insights',
+    entry: 'Unit Insights',
+    route: UNIT_INSIGHTS,
+    image: BuildingsOutline,
+    glyph: Icons.Building,
+    markets: [Sg],
+  },
+  {
+    id: 'canvasser',
+    entry: 'Canvasser',
+    route: CANVASSER_WELCOME_SCREEN,
+    image: SearchMagnifyingGlassOutline,
+    glyph: Icons.Magnify,
+    markets: [Sg],
+  },
+  {
+    id: 'noventa',
+    entry: 'Noventa',
+    route: NOVENTA,
+    image: ToolsNoventa,
+    glyph: Icons.VdChartBar,
+    markets: [Sg],
+  },
+  {
+    id: 'listing_performance',
+    entry: 'Listing Performance',
+    route: LISTING_OVERVIEW,
+    image: LineChartOutline,
+    glyph: Icons.Insights,
+    feature: 'unified-listing-overview-app',
+  },
+  {
+    id: 'insights',
+    entry: 'Insights',
+    route: INSIGHTS,
+    image: Trending4ChartAnalyticsFill,
+    glyph: Icons.AscendingRound,
+  },
+];
+
+/** The tools of this market, in the order in which agents use them most. */
+export const tools = all.filter(({ markets }) => markets?.includes(Config.COUNTRY) ?? true);

@@ -1,0 +1,55 @@
+import { deviceStorage } from '@platform/storage';
+import { CANVASSER_FILTER_SCREEN, CANVASSER_WELCOME_SCREEN } from '@vd/features/canvasser/routes';
+import { useAnalytics } from '@vd/shell/analytics';
+import { useFeatureStores } from '@vd/shell/hooks';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { tools } from './tools';
+
+/** The Canvasser keeps something here once its introduction has been seen. */
+const seenIntroKey = '@canvasser/hasSeenIntro';
+
+const firstCanvasserScreen = async () => {
+  try {
+    const hasSeenIntro = await deviceStorage.getItem(seenIntroKey);
+    return hasSeenIntro ? CANVASSER_FILTER_SCREEN : CANVASSER_WELCOME_SCREEN;
+  } catch {
+    return CANVASSER_WELCOME_SCREEN;
+  }
+};
+
+/** The tools that the agent has, and how to open them. The caller observes the stores. */
+export function useToolsEntry() {
+  const { canvasserStore, trendwellService, features } = useFeatureStores();
+  const { toolsAnalytics } = useAnalytics();
+  const updates = trendwellService?.totalUnreadNotificationsCount ?? 0;
+
+  const sendToolsEntryPointClickedEvent = (entrypoint: string) =>
+    toolsAnalytics.sendAnalytics('tools_entrypoint_clicked', {
+      entrypoint,
+      new_launch: 'no',
+      new_updates: updates > 0 ? 'yes' : 'no',
+      no_of_tw_updates: updates > 99 ? '99+' : updates,
+    });
+
+  const canvasserOnPress = async () => {
+    canvasserStore?.clear();
+    NavigationService.navigate(await firstCanvasserScreen(), {});
+    sendToolsEntryPointClickedEvent('Canvasser');
+  };
+
+  return tools
+    .filter(({ feature }) => !feature || features.data[feature])
+    .map(({ id, entry, route, image, glyph }) => ({
+      id,
+      image,
+      glyph,
+      updates: id === 'watchlists' ? updates : 0,
+      open:
+        route === CANVASSER_WELCOME_SCREEN
+          ? canvasserOnPress
+          : () => {
+              NavigationService.navigate(route, {});
+              sendToolsEntryPointClickedEvent(entry);
+            },
+    }));
+}

@@ -1,0 +1,98 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { Touchable } from '@vd/kit/touchable';
+import { useFeatureStores } from '@vd/shell/hooks';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BOTTOM_TAB_HEIGHT } from './BOTTOM_TAB_HEIGHT';
+import { TabBarBadge } from './TabBarBadge';
+import type { TabLayout, TabOptions } from './TabOptions';
+
+const isText = (label: unknown) => typeof label === 'string';
+
+/** The tabs at the bottom of the app. They make room while the agent selects listings. */
+export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
+  const { listings } = useFeatureStores();
+  const [layouts, setLayouts] = useState<Partial<Record<string, TabLayout>>>({});
+  if (listings?.isMultiselectMode) return null;
+
+  const optionsOf = (key = ''): TabOptions => descriptors[key]?.options ?? {};
+  const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(
+    state.routes[state.index]?.key,
+  );
+
+  return (
+    <Surface
+      role="tablist"
+      borderTopWidth={1}
+      borderColor="border/inactive/primary"
+      backgroundColor="fill/neutral/secondary"
+      elevation="hard/down/medium"
+      style={styles.bar}
+    >
+      {state.routes.map(({ key, name }, index) => {
+        const options = optionsOf(key);
+        const focused = index === state.index;
+        const caption = [options.tabBarLabel, options.title, name].find(isText) ?? '';
+
+        const press = () => {
+          const { defaultPrevented } = navigation.emit({
+            type: 'tabPress',
+            target: key,
+            canPreventDefault: true,
+          });
+          if (!focused && !defaultPrevented) navigation.navigate(name);
+        };
+
+        return [
+          <View key={`${key}-anchor`} style={styles.anchors}>
+            {options.anchorView?.({ focused, layout: layouts[key] })}
+          </View>,
+          <Touchable
+            key={key}
+            role="tab"
+            aria-selected={focused}
+            aria-label={caption}
+            testID={options.tabBarTestID ?? options.tabBarAccessibilityLabel}
+            style={[styles.tab, options.tabBarItemStyle]}
+            onPress={press}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setLayouts((known) => ({
+                ...known,
+                [key]: { startX: layout.x, endX: layout.x + layout.width },
+              }))
+            }
+          >
+            {options.tabBarIcon?.({
+              focused,
+              color: (focused && tabBarActiveTintColor) || tabBarInactiveTintColor,
+              size: 0,
+            })}
+            <TabBarBadge
+              testId={caption}
+              value={options.tabBarBadge}
+              type={options.tabBarBadgeType}
+            />
+            <Text
+              typography={focused ? 'caption/m' : 'caption/xs'}
+              color="text/active/primary"
+              numberOfLines={1}
+              style={styles.caption}
+            >
+              {caption}
+            </Text>
+          </Touchable>,
+        ];
+      })}
+    </Surface>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: BOTTOM_TAB_HEIGHT, overflow: 'visible' },
+  anchors: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  caption: { marginTop: 8 },
+});

@@ -1,0 +1,1 @@
+export { ItemMenu, type ItemMenuProps } from './ItemMenu';

@@ -1,0 +1,1 @@
+export { ToolsCard } from './ToolsCard';
