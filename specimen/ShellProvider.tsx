@@ -1,7 +1,6 @@
-import { SheetHost } from '@vd/kit/bottom-modal';
+import { SheetProvider } from '@vd/kit/bottom-modal';
 import { localeContext } from '@vd/shell/locale';
 import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
 import { texts } from '@vd/shell/texts/en';
 import { DarkTheme, DefaultTheme, ThemeContext } from '@vd/shell/theme';
 import type { PropsWithChildren } from 'react';
@@ -12,10 +11,7 @@ const english = { locale: 'en', formatMessage: createFormatMessage(texts) } as c
 export const ShellProvider = ({ isDark, children }: PropsWithChildren<{ isDark: boolean }>) => (
   <localeContext.Provider value={english}>
     <ThemeContext value={isDark ? DarkTheme : DefaultTheme}>
-      <GatewayProvider>
-        {children}
-        <SheetHost />
-      </GatewayProvider>
+      <SheetProvider>{children}</SheetProvider>
     </ThemeContext>
   </localeContext.Provider>
 );

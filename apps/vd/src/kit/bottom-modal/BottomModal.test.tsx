@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { localeContext } from '@vd/shell/locale';
-import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
 import type { ReactNode } from 'react';
 import { BackHandler } from 'react-native';
-import { BottomModalView, type BottomModalViewProps, SheetHost } from '.';
+import { BottomModalView, type BottomModalViewProps, SheetProvider } from '.';
 
 const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
 const calls = { onDismiss: jest.fn(), onBackButtonPress: jest.fn(), onClosePress: jest.fn() };
@@ -25,10 +24,7 @@ afterEach(() => jest.useRealTimers());
 
 const app = (children: ReactNode) => (
   <localeContext.Provider value={english}>
-    <GatewayProvider>
-      {children}
-      <SheetHost />
-    </GatewayProvider>
+    <SheetProvider>{children}</SheetProvider>
   </localeContext.Provider>
 );
 const sheet = (props: Partial<BottomModalViewProps>) =>

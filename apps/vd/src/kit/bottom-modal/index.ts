@@ -2,4 +2,5 @@ export { BottomModalView, type BottomModalViewProps } from './BottomModalView';
 export { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
 export { renderBackdrop } from './renderBackdrop';
 export { SheetHost } from './SheetHost';
+export { SheetProvider } from './SheetProvider';
 export { useBottomSheetBackHandler } from './useBottomSheetBackHandler';

@@ -16,7 +16,10 @@ interface ButtonIcon {
 }
 
 export interface ButtonProps
-  extends Pick<TouchableProps, 'id' | 'style' | 'disabled' | 'onPress' | 'withThrottle'> {
+  extends Pick<
+    TouchableProps,
+    'id' | 'style' | 'disabled' | 'onPress' | 'withThrottle' | 'accessibilityLabel'
+  > {
   type?: ValueOf<typeof ButtonType>;
   size?: ValueOf<typeof ButtonSize>;
   title?: { name: string; style?: StyleProp<TextStyle> };

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from '@tessel/text';
 import { findAll } from '@vd/kit/find-all';
 
-export interface MarkedLook {
+export interface MarkedLook extends Pick<TextProps, 'numberOfLines'> {
   baseStyle?: TextProps['typography'];
   baseColor?: TextProps['color'];
   highlightedStyle?: TextProps['typography'];
@@ -19,8 +19,9 @@ export const MarkedText = ({
   baseColor,
   highlightedStyle,
   highlightedColor,
+  numberOfLines,
 }: MarkedTextProps) => (
-  <Text typography={baseStyle} color={baseColor}>
+  <Text typography={baseStyle} color={baseColor} numberOfLines={numberOfLines}>
     {stretches.map(({ text, isMarked }, index) =>
       isMarked ? (
         // biome-ignore lint/suspicious/noArrayIndexKey: stretches have no other identity

@@ -1,0 +1,11 @@
+import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
+import type { PropsWithChildren } from 'react';
+import { SheetHost } from './SheetHost';
+
+/** All that sheets need, for a tree that is not the app's. */
+export const SheetProvider = ({ children }: PropsWithChildren) => (
+  <GatewayProvider>
+    {children}
+    <SheetHost />
+  </GatewayProvider>
+);

@@ -1,0 +1,5 @@
+export {
+  type LocationSuggestion,
+  LocationSuggestionList,
+  type LocationSuggestionListProps,
+} from './LocationSuggestionList';

@@ -1,0 +1,1 @@
+export { QualityScore, type QualityScoreProps } from './QualityScore';

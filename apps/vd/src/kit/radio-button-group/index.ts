@@ -1,0 +1,1 @@
+export { RadioButtonGroup, type RadioButtonGroupProps } from './RadioButtonGroup';

@@ -1,0 +1,1 @@
+export { RadioButton, type RadioButtonProps, type RadioOption } from './RadioButton';

@@ -1,0 +1,3 @@
+import { RoundedTag } from '.';
+
+export const Tag = () => <RoundedTag title="Condominium" />;

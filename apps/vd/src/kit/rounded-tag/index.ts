@@ -1,0 +1,1 @@
+export { RoundedTag, type RoundedTagProps } from './RoundedTag';

@@ -1,0 +1,1 @@
+export { type SlideUpOption, SlideUpSelect, type SlideUpSelectProps } from './SlideUpSelect';

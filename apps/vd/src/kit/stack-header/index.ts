@@ -1,0 +1,1 @@
+export { StackHeader, type StackHeaderProps } from './StackHeader';

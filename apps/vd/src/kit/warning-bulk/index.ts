@@ -1,0 +1,1 @@
+export { WarningBulk, type WarningBulkProps } from './WarningBulk';
