@@ -1,16 +1,11 @@
-import { execSync } from 'node:child_process';
 import { resolve } from 'node:path';
+import buildApp from '../journeys/buildApp';
+import { buildWeb } from '../scripts/buildWeb';
 
-/** The app and the blank app, each as it is released. */
-export const builds = { app: 'build/bench-app', blank: 'build/bench-blank' };
+export const blankBuild = 'build/blank';
 
-const build = (folder: string, env = {}) =>
-  execSync(`expo export --platform web --output-dir ${folder}`, {
-    env: { ...process.env, ...env },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-
+/** Builds the app and, to measure it against, the blank app. */
 export default function buildApps() {
-  build(builds.app);
-  build(builds.blank, { EXPO_OVERRIDE_METRO_CONFIG: resolve('bench/metro.config.js') });
+  buildWeb(blankBuild, { EXPO_OVERRIDE_METRO_CONFIG: resolve('bench/metro.config.js') });
+  return buildApp();
 }

@@ -1,17 +1,18 @@
 import type { Browser } from '@playwright/test';
 import { journey } from '../journeys/journey';
 import { serveApp } from '../scripts/serveApp';
-import { builds } from './buildApps';
+import { blankBuild } from './buildApps';
 import { compare } from './compare';
 
-/** Opens a page as on a phone that never saw it, until its first screen stands. */
-async function open(browser: Browser, url: string) {
+/** Opens a page as on a phone that never saw it, until there is something to press or to fill in. */
+async function open(browser: Browser, url = '') {
   const page = await browser.newPage();
   await page.goto(url, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(
-    () => document.getElementById('root')?.textContent && performance.now(),
-  );
-  const time = Number(await shown.jsonValue());
+  const usable = await page.waitForFunction(() => {
+    const control = document.querySelector('#root :is(input, button, [role=button])');
+    return control?.checkVisibility() && performance.now();
+  });
+  const time = Number(await usable.jsonValue());
   const scripts = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')
@@ -23,21 +24,19 @@ async function open(browser: Browser, url: string) {
   return { time, size: scripts.reduce((sum, size) => sum + size, 0) / 1024 };
 }
 
-journey('first usable screen', async ({ browser, sandbox }) => {
-  const { settings } = sandbox.world;
-  const app = await serveApp(settings, { folder: builds.app });
-  const blank = await serveApp(settings, { folder: builds.blank });
+journey('first usable screen', async ({ browser, baseURL, sandbox }) => {
+  const blank = await serveApp(blankBuild, sandbox.world.settings);
 
   await compare('first usable screen', {
     unit: 'ms',
-    app: async () => (await open(browser, app.url)).time,
+    app: async () => (await open(browser, baseURL)).time,
     blank: async () => (await open(browser, blank.url)).time,
     goal: 2,
   });
   await compare('its scripts', {
     unit: 'KB',
-    app: async () => (await open(browser, app.url)).size,
+    app: async () => (await open(browser, baseURL)).size,
     blank: async () => (await open(browser, blank.url)).size,
   });
-  await Promise.all([app.close(), blank.close()]);
+  await blank.close();
 });

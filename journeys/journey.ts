@@ -25,7 +25,7 @@ export const journey = test.extend<Fixtures>({
   },
 
   baseURL: async ({ sandbox }, use) => {
-    const app = await serveApp(sandbox.world.settings);
+    const app = await serveApp(process.env.APP_BUILD ?? '', sandbox.world.settings);
     await use(app.url);
     await app.close();
   },

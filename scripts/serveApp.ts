@@ -5,11 +5,8 @@ import { listen } from '../sandbox/listen';
 import type { Settings } from '../settings/Settings';
 import { withSettings } from './withSettings';
 
-/** Where `npm run build:web` puts the browser bundle. */
-export const webBuild = 'build/web';
-
-/** Serves the browser bundle with the settings of one build; paths of the app all show its page. */
-export function serveApp(settings: Settings, { port = 0, folder = webBuild } = {}) {
+/** Serves a browser bundle with the settings of one build; paths of the app all show its page. */
+export function serveApp(folder: string, settings: Settings, port = 0) {
   const app = new Hono();
   app.use('/:path{.+}', serveStatic({ root: folder }));
   app.get('*', async (c) => {

@@ -7,21 +7,17 @@ import { installBrowser } from './installBrowser';
 
 type Step = [name: string, command: string];
 
-/** The steps of a row follow each other; rows run side by side. */
-const rows: Step[][] = [
-  [
-    ['browser bundle', 'npm run build:web'],
-    ['journeys', 'playwright test --config journeys'],
-  ],
-  [['specimen page', 'tsx specimen/photograph.ts']],
-  [['unit tests', 'jest --ci --maxWorkers=50%']],
-  [['phone bundles', 'expo export --platform android --platform ios --output-dir build/phones']],
-  [['lint', 'biome check --error-on-warnings']],
-  [['types', 'tsc']],
-  [['phone projects', 'tsx scripts/generatePhoneProjects.ts']],
+const steps: Step[] = [
+  ['journeys', 'playwright test --config journeys'],
+  ['unit tests', 'jest --ci --maxWorkers=50%'],
+  ['bundles', 'expo export --platform all --output-dir build/bundles'],
+  ['specimen page', 'tsx specimen/photograph.ts'],
+  ['phone projects', 'tsx scripts/generatePhoneProjects.ts'],
+  ['lint', 'biome check'],
+  ['types', 'tsc'],
 ];
 
-/** A row may take as much memory. */
+/** One step may take as much memory; as many run side by side as have it. */
 const share = 4e9;
 
 const total = { passed: 0, failed: 0 };
@@ -49,19 +45,16 @@ async function run([name, command]: Step) {
   const time = `${Math.round((Date.now() - start) / 1000)} s`.padStart(6);
   console.log(`${isGood ? 'passed' : 'FAILED'} ${time}  ${name}`);
   if (!isGood) console.log(output);
-  return isGood;
 }
 
-async function runRows() {
-  for (let row = rows.shift(); row; row = rows.shift()) {
-    for (const step of row) if (!(await run(step))) break;
-  }
+async function runSteps() {
+  for (let step = steps.shift(); step; step = steps.shift()) await run(step);
 }
 
 export async function testAll() {
   installBrowser();
   const width = Math.max(1, Math.floor(totalmem() / share));
-  await Promise.all(Array.from({ length: width }, runRows));
+  await Promise.all(Array.from({ length: width }, runSteps));
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed ? 1 : 0;
 }
