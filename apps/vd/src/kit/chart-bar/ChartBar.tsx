@@ -1,6 +1,6 @@
 import { Poppins_300Light } from '@expo-google-fonts/poppins/300Light';
 import { withStaticProperties } from '@tessel/theme';
-import { Colors } from '@vd/shell/theme';
+import { Colors, useTheme } from '@vd/shell/theme';
 import { useFonts } from 'expo-font';
 import { Fragment, memo, useState } from 'react';
 import { View } from 'react-native';
@@ -55,6 +55,7 @@ function ChartBarView({
   fillBarColor = () => Colors.aquaIsland,
 }: ChartBarProps) {
   useFonts({ 'Poppins-Light': Poppins_300Light });
+  const { colors } = useTheme();
   const [width, setWidth] = useState(0);
   if (isEmpty) return <NoData text={notDataText} />;
 
@@ -76,6 +77,7 @@ function ChartBarView({
     top: heightOf(datum.value),
     tooltip: labelTooltip({ datum }),
   }));
+  const tickText = { fontFamily: 'Poppins-Light', fontSize: 10, fill: colors.textPrimary };
   const writtenDays = formattingCrossAxisTick(points);
 
   return (
@@ -83,7 +85,7 @@ function ChartBarView({
       <Svg width={width} height={HEIGHT}>
         {ticks.map((value) => (
           <Fragment key={value}>
-            <Path d={`M${plot.left} ${heightOf(value)}H${right}`} stroke={Colors.mercury} />
+            <Path d={`M${plot.left} ${heightOf(value)}H${right}`} stroke={colors.border} />
             <Text {...tickText} x={plot.left - 6} y={heightOf(value) + 4} textAnchor="end">
               {dependentAxisTickFormate(value)}
             </Text>
@@ -115,8 +117,6 @@ function ChartBarView({
     </View>
   );
 }
-
-const tickText = { fontFamily: 'Poppins-Light', fontSize: 10, fill: Colors.mineShaft };
 
 /** A bar that stands on the axis, its upper corners rounded. */
 function barPath(left: number, top: number, width: number, wantedRadius: number) {

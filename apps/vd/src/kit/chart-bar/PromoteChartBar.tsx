@@ -26,7 +26,6 @@ const legend = (
   size: number,
 ): LegendEntry => ({
   title,
-  titleStyle: { color: Colors.mineShaft },
   symbol,
   symbolStyle: {
     color,

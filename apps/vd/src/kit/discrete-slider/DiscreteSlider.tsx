@@ -41,8 +41,10 @@ export const DiscreteSlider = observer(
     const [width, setWidth] = useState(0);
     const { data: flags } = useStore().features;
     const adCreditsEnabled = !!flags['promoted-listing-adcredits'];
-    const getTitle = (value: number) =>
-      data ? (data[value]?.label ?? '') : value.toFixed(adCreditsEnabled ? 0 : 2);
+    const getTitle = (value: number) => {
+      if (!data) return value.toFixed(adCreditsEnabled ? 0 : 2);
+      return data[value]?.label ?? data[value]?.stepLabel ?? '';
+    };
 
     return (
       <View style={[styles.box, style]}>

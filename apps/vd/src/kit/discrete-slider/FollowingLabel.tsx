@@ -6,15 +6,16 @@ import type { Marker } from './useMarker';
 
 interface FollowingLabelProps {
   Label: SliderProps['customLabel'];
+  values: SliderProps['values'];
   one: Marker;
   two?: Marker;
   held?: number;
 }
 
 /** Draws the label again when a marker reaches another value, and nothing else of the slider. */
-export function FollowingLabel({ Label, one, two, held }: FollowingLabelProps) {
-  const oneValue = useLatest(one.value);
-  const twoValue = useLatest((two ?? one).value);
+export function FollowingLabel({ Label, values, one, two, held }: FollowingLabelProps) {
+  const oneValue = useLatest(one.value, values[0]);
+  const twoValue = useLatest((two ?? one).value, values[1]);
   return (
     <Label
       oneMarkerValue={oneValue}
@@ -27,8 +28,8 @@ export function FollowingLabel({ Label, one, two, held }: FollowingLabelProps) {
   );
 }
 
-function useLatest(shared: SharedValue<number>) {
-  const [latest, setLatest] = useState(() => shared.value);
+function useLatest(shared: SharedValue<number>, first?: number) {
+  const [latest, setLatest] = useState(first);
   useAnimatedReaction(
     () => shared.value,
     (value) => scheduleOnRN(setLatest, value),

@@ -84,7 +84,7 @@ export function Slider({ displayStartEndLabel = false, getValueText, style, ...g
           />
         ))}
         {slider.enableLabel && (
-          <FollowingLabel Label={slider.customLabel} one={one} two={two} held={held} />
+          <FollowingLabel Label={slider.customLabel} {...{ values, one, two, held }} />
         )}
       </View>
     </GestureDetector>
