@@ -53,6 +53,7 @@ export { TesselHeader } from './tessel-header';
 export { TesselProgressBar } from './tessel-progress-bar';
 export { TesselTabs } from './tessel-tabs';
 export { Text, TextType } from './text';
+export { Toast } from './toast';
 export { Touchable } from './touchable';
 export { TrendwellSearchPlaceholder } from './trendwell-search-placeholder';
 export { TypewriterText } from './typewriter-text';

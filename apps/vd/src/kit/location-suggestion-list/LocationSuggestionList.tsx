@@ -1,4 +1,4 @@
-import { Suggestion, type SuggestionItem } from '@vd/kit/suggestion';
+import { SUGGESTION_ITEM_MIN_HEIGHT, Suggestion, type SuggestionItem } from '@vd/kit/suggestion';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
@@ -19,6 +19,8 @@ export interface LocationSuggestionListProps<Item extends LocationSuggestion>
   onPressItem: (item: Item) => void;
   /** Draws each place on one line, in the look of the design system. */
   isTessel?: boolean;
+  /** How many rows show at once. Half of another tells that there are more. */
+  visibleRows?: number;
 }
 
 /** The places that a search has found, or that it has found none. */
@@ -28,6 +30,7 @@ export function LocationSuggestionList<Item extends LocationSuggestion>({
   value,
   onPressItem,
   isTessel = false,
+  visibleRows = 6,
   ...scroll
 }: LocationSuggestionListProps<Item>) {
   const { searchSuggestions } = useTheme();
@@ -51,7 +54,10 @@ export function LocationSuggestionList<Item extends LocationSuggestion>({
       nestedScrollEnabled
       showsVerticalScrollIndicator
       keyboardShouldPersistTaps="handled"
-      style={searchSuggestions.scrollContainer}
+      style={[
+        searchSuggestions.scrollContainer,
+        { maxHeight: (visibleRows + 0.5) * SUGGESTION_ITEM_MIN_HEIGHT },
+      ]}
       contentContainerStyle={searchSuggestions.scrollContentContainer}
       {...scroll}
     >
