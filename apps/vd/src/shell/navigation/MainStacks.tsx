@@ -3,9 +3,9 @@ import {
   KELPIO_SCREEN,
   LISTING_OVERVIEW,
   MAIN,
-  PACK_UPGRADE,
   WEB_VIEW,
 } from '@vd/shell/constants/routes';
+import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
@@ -16,8 +16,7 @@ const screen = NotBuiltScreen;
 const routes = {
   [MAIN]: { screen: MainTabs },
   ...featureRoutes.main,
-  [WEB_VIEW]: { screen },
-  [PACK_UPGRADE]: { screen },
+  [WEB_VIEW]: webPage,
   [KELPIO_SCREEN]: { screen },
   [LISTING_OVERVIEW]: { screen },
   [AGENT_PROFILE]: { screen },

@@ -8,6 +8,7 @@ import { listingPerformanceRoutes } from '@vd/features/listing-performance/listi
 import { listingRoutes } from '@vd/features/listings/listingRoutes';
 import { notificationRoutes } from '@vd/features/notifications/notificationRoutes';
 import { noventaRoutes } from '@vd/features/noventa/noventaRoutes';
+import { packageUpgradeRoutes } from '@vd/features/package-upgrade/packageUpgradeRoutes';
 import { profileRoutes } from '@vd/features/profile/profileRoutes';
 import { promotedListingRoutes } from '@vd/features/promoted-listings/promotedListingRoutes';
 import { ratingRoutes } from '@vd/features/ratings/ratingRoutes';
@@ -27,6 +28,7 @@ const features: FeatureRoutes[] = [
   listingRoutes,
   notificationRoutes,
   noventaRoutes,
+  packageUpgradeRoutes,
   profileRoutes,
   promotedListingRoutes,
   ratingRoutes,

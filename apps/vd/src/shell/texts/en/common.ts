@@ -18,6 +18,7 @@ export const commonTexts = {
   'common.clear': 'Clear',
   'common.confirm': 'Confirm',
   'common.confirm_delete': 'Delete',
+  'common.copy': 'Copy',
   'common.copied_to_clipboard': 'Copied to clipboard',
   'common.count_selected': '{amount} selected',
   'common.customer_care': 'Customer care',

@@ -17,6 +17,7 @@ export const commonTexts = {
   'common.clear': 'ล้าง',
   'common.confirm': 'ยืนยัน',
   'common.confirm_delete': 'ลบ',
+  'common.copy': 'คัดลอก',
   'common.copied_to_clipboard': 'คัดลอกแล้ว',
   'common.count_selected': 'เลือกแล้ว {amount} รายการ',
   'common.customer_care': 'ฝ่ายบริการลูกค้า',

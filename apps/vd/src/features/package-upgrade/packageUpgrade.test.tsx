@@ -1,0 +1,96 @@
+import { links } from '@platform/links';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SheetHost } from '@vd/kit/bottom-modal';
+import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
+import { localeContext } from '@vd/shell/locale';
+import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
+import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
+import { GlobalToastProvider } from '@vd/shell/overlays/global-toast/GlobalToastProvider';
+import { texts } from '@vd/shell/texts/en';
+import { StoreProvider } from '@vd/state';
+import {
+  RvxFeatureKey,
+  TrendwellFeatureKey,
+  ZipponProFeatureKey,
+} from '@vd/state/entitlements/entitlementKeys';
+import {
+  getRvxPackUpgradeScreenInfo,
+  getTrendwellPackUpgradeScreenInfo,
+  getZipponProPackUpgradeScreenInfo,
+} from './packUpgradeScreenInfo';
+import { PackUpgradeScreen } from './screens/PackUpgradeScreen';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: async () => true }));
+
+const formatMessage = createFormatMessage(texts);
+
+test.each([
+  [getRvxPackUpgradeScreenInfo, RvxFeatureKey, [0, 3, 0, 0, 0]],
+  [getTrendwellPackUpgradeScreenInfo, TrendwellFeatureKey, [2, 2, 3, 3]],
+  [getZipponProPackUpgradeScreenInfo, ZipponProFeatureKey, [3]],
+])('every feature of a package has its name and its benefits', (getInfo, features, counts) => {
+  const infos = Object.values(features).map((key) => getInfo(formatMessage, key, 'trendwell'));
+
+  expect(infos.map(({ benefits }) => benefits.length)).toEqual(counts);
+  const shown = infos.flatMap(({ headerTitle, benefits }) => [
+    headerTitle,
+    ...benefits.flatMap(({ title, description }) => [title, description]),
+  ]);
+  // A text that is missing shows as its key.
+  expect(shown.filter((text) => /^Unlock $|\w\.\w/.test(text))).toEqual([]);
+});
+
+test('without an account manager the agent is led to customer support', () => {
+  const info = getTrendwellPackUpgradeScreenInfo(formatMessage, 'share', 'trendwell', null);
+
+  expect(info.tracking.contact_type).toBe('customer_support');
+  expect(info.contactModal.contactInfo).toMatchObject({
+    title: 'Customer care',
+    contactMethods: [
+      { label: '+65 6000 0000', href: 'tel:+6560000000' },
+      { label: 'support@deskora.example', href: 'mailto:support@deskora.example' },
+    ],
+  });
+});
+
+test('an agent reaches the account manager from the screen of a feature', async () => {
+  const sendEvent = jest.fn();
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const manager = { name: 'Daniel Koh', email: 'daniel@deskora.example' };
+  const params = getTrendwellPackUpgradeScreenInfo(
+    formatMessage,
+    'priceChange',
+    'trendwell',
+    manager,
+  );
+  render(
+    <StoreProvider>
+      <localeContext.Provider value={{ locale: 'en', formatMessage }}>
+        <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
+          <GlobalToastProvider>
+            <GatewayProvider>
+              <PackUpgradeScreen route={{ params }} />
+              <SheetHost />
+            </GatewayProvider>
+          </GlobalToastProvider>
+        </segmentAnalyticsContext.Provider>
+      </localeContext.Provider>
+    </StoreProvider>,
+  );
+
+  fireEvent.press(screen.getByText('Contact us to upgrade'));
+  expect(screen.getByText('Daniel Koh')).toBeVisible();
+  fireEvent.press(screen.getByText('daniel@deskora.example'));
+  fireEvent.press(screen.getByLabelText('Copy daniel@deskora.example'));
+
+  expect(await screen.findByText('Copied to clipboard')).toBeVisible();
+  expect(open.mock.calls).toEqual([['mailto:daniel@deskora.example']]);
+  const common = { product: 'trendwell', feature: 'priceChange', contact_type: 'account_manager' };
+  expect(
+    sendEvent.mock.calls.map(([, event, { eventPayLoad }]) => [event, JSON.parse(eventPayLoad)]),
+  ).toEqual([
+    ['contact_page_landing', common],
+    ['cta_click', { ...common, cta_type: 'click_email' }],
+    ['cta_click', { ...common, cta_type: 'copy_email' }],
+  ]);
+});
