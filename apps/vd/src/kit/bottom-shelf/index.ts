@@ -1,0 +1,1 @@
+export { BottomShelf, type BottomShelfProps } from './BottomShelf';

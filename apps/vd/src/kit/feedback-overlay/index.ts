@@ -1,0 +1,1 @@
+export { FeedbackOverlay, type FeedbackOverlayProps } from './FeedbackOverlay';

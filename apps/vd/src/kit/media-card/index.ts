@@ -1,0 +1,2 @@
+export { MediaCard, type MediaCardProps } from './MediaCard';
+export { MediaCardContent, type MediaCardContentProps } from './MediaCardContent';
