@@ -1,11 +1,6 @@
 import { Button } from '@vd/kit/button';
-import { IntroTooltipView } from '@vd/kit/intro-tooltip-view';
-import { OverlayLoadingView } from '@vd/kit/overlay-loading-view';
-import { PageIndicator } from '@vd/kit/page-indicator';
 import { Text } from '@vd/kit/text';
-import { StoreProvider } from '@vd/state';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { BottomView } from '.';
 
 export const Footer = () => {
@@ -25,23 +20,3 @@ export const Footer = () => {
     </BottomView>
   );
 };
-
-export const Tip = () => (
-  <StoreProvider>
-    <IntroTooltipView title="Still available?" description="Tell buyers with one tap." />
-  </StoreProvider>
-);
-
-export const Loading = () => (
-  <View style={{ height: 120 }}>
-    <Text>Under the loader</Text>
-    <OverlayLoadingView />
-  </View>
-);
-
-export const Pages = () => (
-  <>
-    <PageIndicator pages={3} progress={1} />
-    <PageIndicator pages={3} progress={3} />
-  </>
-);
