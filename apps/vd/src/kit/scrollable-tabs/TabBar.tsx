@@ -250,7 +250,7 @@ export function TabBar({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', minHeight: MIN_TAB_HEIGHT, backgroundColor: Colors.white },
-  strip: { flex: 1 },
+  strip: { flex: 1, overflow: 'hidden' },
   tab: { width: 'auto', minHeight: MIN_TAB_HEIGHT, paddingHorizontal: 24 },
   label: { textTransform: 'none' },
   indicatorLayer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
