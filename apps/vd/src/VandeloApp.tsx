@@ -1,22 +1,46 @@
-import { splash } from '@platform/splash';
 import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
+import { useBundleUpdate } from '@vd/shell/launch/useBundleUpdate';
+import { useLaunchLink } from '@vd/shell/launch/useLaunchLink';
 import { appStore } from '@vd/state/AppStore';
 import { useEffect, useState } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { App } from './App';
 
 /** The first screen depends on the stored session, and speaks the agent's language. */
-const prepare = async () => {
+async function prepare() {
   await appStore.ready;
   await LOCALIZATION_CONFIG[appStore.appState.locale]?.();
-};
-
-export function VandeloApp() {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    prepare().finally(() => {
-      setReady(true);
-      splash.hide();
-    });
-  }, []);
-  return isReady && <App />;
 }
+
+/** The main shell: it starts with the link that opened it, and takes a newer bundle if there is one. */
+export function VandeloApp() {
+  const initialDeepLink = useLaunchLink();
+  const isUpdating = useBundleUpdate();
+  const [isPrepared, setPrepared] = useState(false);
+
+  useEffect(() => {
+    // What could not be read counts as missing.
+    prepare().finally(() => setPrepared(true));
+  }, []);
+
+  return (
+    <>
+      <Modal transparent visible={isUpdating}>
+        <View style={styles.updating}>
+          <ActivityIndicator size="large" color="black" />
+        </View>
+      </Modal>
+      {isPrepared && <App initialDeepLink={initialDeepLink} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  updating: {
+    ...StyleSheet.absoluteFill,
+    bottom: 200,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+});

@@ -1,3 +1,4 @@
+import { ScreenErrorBoundary } from '@core/result-ui';
 import { crashReports } from '@platform/crash-reports';
 import { type ComponentType, Suspense, useEffect, useState } from 'react';
 import { type Bootable, bootstrap } from './bootstrap';
@@ -23,7 +24,9 @@ export function modularApp(modules: Bootable) {
     }, []);
     return (
       <PhoneRoot>
-        <Suspense>{Bootstrapped && <Bootstrapped />}</Suspense>
+        <ScreenErrorBoundary fallback={() => <StartFailure />}>
+          <Suspense>{Bootstrapped && <Bootstrapped />}</Suspense>
+        </ScreenErrorBoundary>
       </PhoneRoot>
     );
   };

@@ -9,8 +9,14 @@ interface State {
   failed?: { exception: unknown };
 }
 
+interface Props {
+  children?: ReactNode;
+  /** In place of the usual failure view. */
+  fallback?: (retry: () => void) => ReactNode;
+}
+
 /** Shows the failure view in place of a screen that cannot be drawn. */
-export class ScreenErrorBoundary extends Component<{ children?: ReactNode }, State> {
+export class ScreenErrorBoundary extends Component<Props, State> {
   override state: State = {};
 
   static getDerivedStateFromError = (exception: unknown): State => ({ failed: { exception } });
@@ -21,13 +27,16 @@ export class ScreenErrorBoundary extends Component<{ children?: ReactNode }, Sta
 
   override render() {
     const { failed } = this.state;
-    if (!failed) return this.props.children;
+    const { children, fallback } = this.props;
+    const retry = () => this.setState({ failed: undefined });
+    if (!failed) return children;
+    if (fallback) return fallback(retry);
     return (
       <View style={styles.screen}>
         <ResultFailure
           exception={failed.exception}
           reason={reasonOf(failed.exception)}
-          retry={() => this.setState({ failed: undefined })}
+          retry={retry}
         />
       </View>
     );

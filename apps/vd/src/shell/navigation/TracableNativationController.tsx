@@ -1,3 +1,4 @@
+import { crashReports } from '@platform/crash-reports';
 import {
   DefaultTheme,
   type InitialState,
@@ -22,7 +23,10 @@ export function TracableNativationController({ initialState, children }: Props) 
   const { pageViewAnalytics } = useAnalytics();
   const { background } = useTheme().colors;
 
-  useEffect(() => NavigationService.setTopLevelNavigator(container.current), []);
+  useEffect(() => {
+    NavigationService.setTopLevelNavigator(container.current);
+    crashReports.followNavigation(container);
+  }, []);
 
   const focusedRoute = () => container.current?.getCurrentRoute()?.name;
 

@@ -1,0 +1,3 @@
+import { ServerErrorView } from '.';
+
+export const Failure = () => <ServerErrorView onPressTryAgain={() => undefined} />;

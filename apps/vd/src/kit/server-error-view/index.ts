@@ -1,0 +1,1 @@
+export { ServerErrorView, type ServerErrorViewProps } from './ServerErrorView';

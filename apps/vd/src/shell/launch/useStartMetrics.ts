@@ -1,0 +1,23 @@
+import { AppMetricsModule } from '@platform/app-metrics';
+import { useAnalytics } from '@vd/shell/analytics';
+import { useStore } from '@vd/shell/hooks';
+import { crashReporter } from '@vd/shell/logging';
+import { useEffect, useEffectEvent } from 'react';
+import { recordTrace } from './measured';
+
+/** Sends how the app started, once for every login. The caller observes the stores. */
+export function useStartMetrics() {
+  const { appState } = useStore();
+  const { traceAppLoad } = useAnalytics();
+  const { wasMetricsSubmitted } = appState;
+
+  const submit = useEffectEvent(async () => {
+    await recordTrace('jsSplashDismiss');
+    traceAppLoad.sendAnalytics('AppLoad', { metrics: await AppMetricsModule.getMetrics() });
+    appState.submitMetrics();
+  });
+
+  useEffect(() => {
+    if (!wasMetricsSubmitted) submit().catch((error) => crashReporter.captureException(error));
+  }, [wasMetricsSubmitted]);
+}
