@@ -1,0 +1,49 @@
+import { Input } from '@vd/kit/input';
+import { Text } from '@vd/kit/text';
+import type { Endpoints } from '@vd/shell/endpoints';
+import { verifyUrl } from '@vd/shell/links/verifyUrl';
+import type { configScreen } from '@vd/state/configs/configScreen';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { ChoiceButtons } from './ChoiceButtons';
+
+type Settings = typeof configScreen;
+type Key = keyof Settings;
+
+interface Props {
+  /** The label, and for the environment what there is to choose from. */
+  value: Settings[Key];
+  keyName: Key;
+  configs?: Endpoints;
+  onChangeText: (keyName: Key, value: string) => void;
+}
+
+/** A setting of the services: the environment, or where one of them is. */
+export const FieldInputDebug = memo(({ value, keyName, configs, onChangeText }: Props) => {
+  const current = configs?.[keyName] ?? '';
+  if (typeof value !== 'string') {
+    return (
+      <ChoiceButtons
+        caption={value.title}
+        choices={value.environment}
+        chosen={current}
+        onChoose={(environment) => onChangeText(keyName, environment)}
+        idOf={(environment) => `debug-mode-screen-env-${environment}`}
+      />
+    );
+  }
+  return (
+    <View>
+      <Text type="captionTiny">{value}</Text>
+      <Input
+        accessibilityLabel={value}
+        value={current}
+        error={verifyUrl(current) ? undefined : 'This is no address.'}
+        onChangeText={(text) => onChangeText(keyName, text)}
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+    </View>
+  );
+});
+FieldInputDebug.displayName = 'FieldInputDebug';
