@@ -1,16 +1,11 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = [
-  'chromium',
-  'chromium-browser',
-  'google-chrome',
-  'google-chrome-stable',
-  'chrome.exe',
-];
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'Google Chrome', 'chrome.exe'];
 const folders = [
   ...(process.env.PATH ?? '').split(delimiter),
   '/Applications/Google Chrome.app/Contents/MacOS',
+  'C:/Program Files/Google/Chrome/Application',
 ];
 
 /** The Chromium or Chrome of this machine: the setting CHROMIUM, or the first that is installed. */
