@@ -24,6 +24,9 @@ export interface Settings {
   /** The web domains of the portals, with commas between: links from them open screens of the app. */
   PORTAL_DOMAINS: string;
   WHATSAPP: string;
+  /** How addresses begin that open a chat: those with a query, and the short ones. */
+  WHATSAPP_API: string;
+  WHATSAPP_LINKS: string;
   SUPPORT_EMAIL: string;
   SUPPORT_PHONE: string;
   /** Where it is another than `SUPPORT_PHONE`. */

@@ -12,6 +12,8 @@ const optional = {
   APP_STORE_HOST: 'apps.apple.com',
   PORTAL_DOMAINS: '',
   WHATSAPP: '',
+  WHATSAPP_API: 'https://api.whatsapp.com/',
+  WHATSAPP_LINKS: 'https://wa.me/',
   SUPPORT_EMAIL: '',
   SUPPORT_PHONE: '',
   GENERAL_ENQUIRIES_PHONE: '',

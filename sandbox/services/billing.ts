@@ -1,6 +1,8 @@
 import { query, refuse, signedIn } from '../checks';
 import { listingsOf } from '../data/listings';
+import { pdfOf } from '../data/pdfOf';
 import { adProductsOf } from '../data/performance';
+import { receiptsOf } from '../data/receipts';
 import type { Routes } from '../World';
 
 const actions = {
@@ -47,5 +49,18 @@ export const routes: Routes = (app, world) => {
           lastUpdated.slice(0, 10) <= request.maxLastUpdated.slice(0, 10),
       );
     return c.json({ records });
+  });
+
+  app.get('/v1/receipts/:id', (c) => {
+    const receipt = receiptsOf(world).find(
+      ({ purchaseId }) => String(purchaseId) === c.req.param('id'),
+    );
+    if (!receipt) throw refuse(404, 'There is no such receipt.');
+    const { receiptNumber, amount } = receipt;
+    const pdf = pdfOf([`Receipt ${receiptNumber}`, c.var.agent.user.fullName, amount]);
+    return c.json({
+      body: Buffer.from(pdf).toString('base64'),
+      receipt_number: receiptNumber || undefined,
+    });
   });
 };

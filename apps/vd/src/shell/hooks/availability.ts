@@ -3,7 +3,9 @@ import { Countries } from '@vd/shell/constants/markets';
 import { useFeatureStores } from './useFeatureStores';
 import { useStore } from './useStore';
 
-// What the agent's market, package and feature flags offer. The callers observe the stores.
+// What the agent's market, account and feature flags offer. The callers observe the stores.
+
+const isSingapore = () => Config.COUNTRY === Countries.Sg;
 
 export const useIsAvailableLeadManagement = () => ({
   isAvailableLeadManagement: Object.values(Countries).includes(Config.COUNTRY),
@@ -14,7 +16,7 @@ export function useIsAgentRatingAvailable() {
   const { webUser, isCorporateAccount } = profile.profileData;
   return {
     isAgentRatingAvailable:
-      Config.COUNTRY === Countries.Sg &&
+      isSingapore() &&
       features.status.loaded &&
       !!features.data['mobile-agent-rating'] &&
       webUser?.accountRule?.accountType === 'NORMAL',
@@ -22,26 +24,21 @@ export function useIsAgentRatingAvailable() {
   };
 }
 
-/** What an agent is offered for a listing that was just posted. */
+/** Whether a listing just posted is offered more than its place in the list. */
 export function useUpsell() {
   const { features, profile, upsellService } = useFeatureStores();
-  const isEligible = (name: string) =>
-    !!upsellService?.productInfo.some(({ product, eligible }) => product === name && eligible);
+  const isEligible = (wanted: string) =>
+    !!upsellService?.productInfo.some(({ product, eligible }) => product === wanted && eligible);
   return {
     upsellFeatureToggle: {
       isAvailable: ({ isCommercial }: { isCommercial?: boolean }) =>
-        Config.COUNTRY === Countries.Sg &&
+        isSingapore() &&
         features.status.loaded &&
         !!features.data['upsell-experiment'] &&
         !profile.profileData.isCorporateAccount &&
         !isCommercial,
     },
-    // Read anew each time, since the callers ask the service first.
-    get isZipponEligible() {
-      return isEligible('zippon');
-    },
-    get isPromotedListingEligible() {
-      return isEligible('promoted-listing');
-    },
+    isZipponEligible: isEligible('zippon'),
+    isPromotedListingEligible: isEligible('promoted-listing'),
   };
 }

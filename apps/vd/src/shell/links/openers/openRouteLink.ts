@@ -1,45 +1,8 @@
 import { ANNOUNCEMENT, OUTAGE, WEB } from '@vd/shell/constants/routes';
-import {
-  billingReceiptsV2,
-  commercialWebHostUrl,
-  insightsDashboardUrl,
-  leadManagementHelpUrl,
-  webDeskoraHostUrl,
-  webHostUrl,
-} from '@vd/shell/endpoints';
 import { decodeText } from '@vd/shell/utilities/text';
-import { isPortalAddress } from '../isPortalAddress';
+import { isOwnPage } from '../isOwnPage';
 import type { LinkShell } from '../LinkShell';
 import { readQuery } from '../readQuery';
-
-const pagesOfOurs = [
-  webHostUrl,
-  commercialWebHostUrl,
-  webDeskoraHostUrl,
-  insightsDashboardUrl,
-  billingReceiptsV2,
-  leadManagementHelpUrl,
-];
-
-const originOf = (address = '') => {
-  try {
-    return new URL(address).origin;
-  } catch {
-    return undefined;
-  }
-};
-
-/**
- * A page in the app can drive it by messages and shows no address. A link from outside may therefore
- * open our own pages only.
- */
-const isOwnPage = (address: string) => {
-  const origin = originOf(address);
-  return (
-    /^https?:/.test(origin ?? '') &&
-    (isPortalAddress(address) || pagesOfOurs.some((page) => originOf(page()) === origin))
-  );
-};
 
 const webRoutes = [WEB, ANNOUNCEMENT, OUTAGE].map((route) => route.toUpperCase());
 

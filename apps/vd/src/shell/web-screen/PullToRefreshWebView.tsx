@@ -1,0 +1,87 @@
+import { network } from '@platform/network';
+import { WebView, type WebViewHandle, type WebViewProps } from '@platform/web-view';
+import { ScreenMessage } from '@vd/shell/navigation/ScreenMessage';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+
+export interface PullToRefreshHandle extends Pick<WebViewHandle, 'reload' | 'injectJavaScript'> {
+  /** Builds the web view anew, which forgets everything that the page has loaded. */
+  forceRefresh(): void;
+}
+
+interface Props extends Omit<WebViewProps, 'ref'> {
+  ref?: Ref<PullToRefreshHandle>;
+  isRefreshing: boolean;
+  /** Without it the page cannot be pulled. */
+  onRefresh?: () => void;
+  onInternetOff?: () => void;
+}
+
+/** A web page that loads again when it is pulled down, and offers to when it could not be loaded. */
+export function PullToRefreshWebView({
+  ref,
+  isRefreshing,
+  onRefresh,
+  onInternetOff,
+  ...page
+}: Props) {
+  const view = useRef<WebViewHandle>(null);
+  const [loads, setLoads] = useState(0);
+  const [isAtTop, setAtTop] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+
+  const forceRefresh = () => {
+    setFailed(false);
+    setLoads((count) => count + 1);
+  };
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+    forceRefresh,
+  }));
+
+  const reportOffline = useEffectEvent(() => onInternetOff?.());
+  useEffect(
+    () => network.subscribe(({ isConnected }) => isConnected === false && reportOffline()),
+    [],
+  );
+
+  if (hasFailed) {
+    return (
+      <ScreenMessage
+        title="common.something.went.wrong"
+        action="common.retry"
+        onAction={forceRefresh}
+      />
+    );
+  }
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={onRefresh}
+            // Otherwise a page that is scrolled down could not be scrolled up again.
+            enabled={isAtTop}
+          />
+        )
+      }
+    >
+      <WebView
+        bounces={false}
+        javaScriptEnabled
+        sharedCookiesEnabled
+        textZoom={100}
+        {...page}
+        key={loads}
+        ref={view}
+        onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
+        onError={() => setFailed(true)}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

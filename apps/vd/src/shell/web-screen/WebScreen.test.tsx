@@ -1,0 +1,90 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { UI } from '@vd/shell/links/UI';
+import { DeeplinkWhatsapp } from '@vd/shell/utilities/external-apps';
+import { StoreProvider } from '@vd/state';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { WebScreen } from './WebScreen';
+
+const Stack = createNativeStackNavigator();
+const openURL = jest.spyOn(UI, 'openURL').mockImplementation();
+const chat = jest.spyOn(DeeplinkWhatsapp, 'link').mockResolvedValue();
+
+beforeEach(() => jest.clearAllMocks());
+
+async function open(uri = 'https://agents.example/help') {
+  const store = await launchWithAgent();
+  render(
+    <StoreProvider value={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Web" component={WebScreen as never} initialParams={{ uri }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoreProvider>,
+  );
+  return store;
+}
+
+const source = () => screen.getByTestId('web-page').props.source;
+
+/** The page wants to go to an address, and is told whether it may. */
+const goTo = (url: string, title = '') => {
+  let isAllowed: boolean | undefined;
+  act(() => {
+    const { onShouldStartLoadWithRequest } = screen.getByTestId('web-page').props;
+    isAllowed = onShouldStartLoadWithRequest({ url, title, loading: true });
+  });
+  return isAllowed;
+};
+
+test('only billing pages learn who the agent is', async () => {
+  const store = await open(`${sandbox.url}/billing-web/v2/billing/receipts`);
+  const Authorization = `Bearer ${store.auth.data?.accessToken}`;
+  expect(source().headers).toEqual({ Authorization });
+
+  screen.unmount();
+  await open('https://agents.example/v2/billing/receipts');
+  expect(source().headers).toBeUndefined();
+});
+
+test('a link to the listings opens those of the app', async () => {
+  await open();
+
+  expect(goTo('https://agents.example/listing_management?status=ACT')).toBe(false);
+
+  expect(openURL.mock.calls).toEqual([['List']]);
+});
+
+test.each([
+  ['https://api.whatsapp.com/send?phone=65&phone=91&text=50%25%20off', '6591', '50%25%20off'],
+  ['https://api.whatsapp.com/send', '', ''],
+  ['https://wa.me/6591?text=Hi%20there', '6591', 'Hi%20there'],
+  ['https://wa.me/6591', '6591', ''],
+])('%s opens a chat', async (url, phone, message) => {
+  await open();
+
+  expect(goTo(url)).toBe(false);
+
+  expect(chat.mock.calls).toEqual([[{ phone, message }]]);
+});
+
+test('a check of the visitor takes the place of the page, and then loads', async () => {
+  await open();
+  expect(goTo('https://agents.example/help?a=1&__cf_chl_=2')).toBe(true);
+  const check = 'https://agents.example/help?a=1&__cf_chl_tk=2';
+
+  expect(goTo(check)).toBe(false);
+
+  expect(source().uri).toBe(check);
+  expect(goTo(check)).toBe(true);
+});
+
+test('a page that the server could not make is tried again a few times', async () => {
+  await open();
+
+  const tries = [1, 2, 3, 4].map(() => goTo('https://agents.example/help', '500'));
+
+  expect(tries).toEqual([false, false, false, true]);
+});

@@ -1,0 +1,120 @@
+import type { WebPage } from '@platform/web-view';
+import type { RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Toolbar } from '@vd/kit/headers';
+import { useFeatureStores, useGlobalSnackbar, useUpsell } from '@vd/shell/hooks';
+import { observer } from 'mobx-react-lite';
+import { useMemo, useRef, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getBillingAllowedOrigins, isAllowedBillingUrl } from './billing/billingOrigins';
+import { handleWebViewMessage } from './messages/handleWebViewMessage';
+import { PageCover } from './PageCover';
+import { type PullToRefreshHandle, PullToRefreshWebView } from './PullToRefreshWebView';
+import { stopTrackingClicks, trackClicks } from './page/clickTracking';
+import { handleShouldStartLoading } from './page/handleShouldStartLoading';
+import { usePageRefresh } from './usePageRefresh';
+import type { WebScreenParams } from './WebScreenParams';
+
+type Screens = Record<string, WebScreenParams | undefined>;
+
+interface Props {
+  route: RouteProp<Screens>;
+  navigation: NativeStackNavigationProp<Screens>;
+}
+
+/** Times that a page of the server's own failure is loaded again. */
+const retryBudget = 3;
+
+/** One of the operator's web pages, which may ask the app to do things. */
+export const WebScreen = observer(({ route, navigation }: Props) => {
+  const { params = {} } = route;
+  const store = useFeatureStores();
+  const upsell = useUpsell();
+  const snackbar = useGlobalSnackbar();
+  const view = useRef<PullToRefreshHandle>(null);
+  const retries = useRef(retryBudget);
+  const [address, setAddress] = useState(params.uri ?? '');
+  const [isLeftAlone, setLeftAlone] = useState(false);
+  const [isDownloading, setDownloading] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
+  const { isRefreshing, refresh, endRefresh } = usePageRefresh(view);
+
+  // A new token later on would load the page again, and lose what the agent has typed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the token as it is when the page loads
+  const source = useMemo(() => {
+    const isBilling = isAllowedBillingUrl(address, getBillingAllowedOrigins(store.appState.locale));
+    const Authorization = `Bearer ${store.auth.data?.accessToken}`;
+    return { uri: address, headers: isBilling ? { Authorization } : undefined };
+  }, [address]);
+
+  const close = () => {
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+  };
+
+  const filter = (page: WebPage) =>
+    handleShouldStartLoading(page, {
+      source: address,
+      show: setAddress,
+      endRefresh,
+      retry() {
+        if (retries.current === 0) return false;
+        retries.current -= 1;
+        view.current?.reload();
+        return true;
+      },
+    });
+
+  return (
+    <SafeAreaView
+      edges={params.useSafe ? ['top', 'bottom'] : []}
+      style={[styles.screen, { backgroundColor: params.safeAreaBackgroundColor }]}
+    >
+      {params.statusBarColor && <StatusBar barStyle={params.statusBarColor} />}
+      {params.useToolbar && (
+        <Toolbar
+          id="webview-toolbar"
+          headerTitle={params.headerTitle || ' '}
+          iconGoBack={params.iconGoBack}
+          iconStyle={params.iconStyle}
+          onPressLeft={close}
+        />
+      )}
+      <PullToRefreshWebView
+        ref={view}
+        testID="web-page"
+        source={source}
+        userAgent={params.useDefaultUserAgent ? undefined : store.appState.userAgent}
+        injectedJavaScript={trackClicks}
+        isRefreshing={isRefreshing}
+        onRefresh={params.pullToRefreshDisabled || isLeftAlone ? undefined : refresh}
+        onInternetOff={endRefresh}
+        onLoadEnd={() => {
+          setLoaded(true);
+          endRefresh();
+        }}
+        onNavigationStateChange={filter}
+        onShouldStartLoadWithRequest={filter}
+        onMessage={({ nativeEvent }) =>
+          handleWebViewMessage(nativeEvent.data, {
+            params,
+            store,
+            upsell,
+            replace: (next) => navigation.replace(route.name, next),
+            close,
+            refresh,
+            leaveAlone() {
+              setLeftAlone(true);
+              view.current?.injectJavaScript(stopTrackingClicks);
+            },
+            setDownloading,
+            tell: (message) => snackbar.show({ message }),
+          })
+        }
+      />
+      {(!isLoaded || isDownloading) && <PageCover isBlocking={isDownloading} />}
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,18 @@
+import type { useFeatureStores, useUpsell } from '@vd/shell/hooks';
+import type { WebScreenParams } from '../WebScreenParams';
+
+/** The screen around a page, as the messages of the page see it. */
+export interface PageHost {
+  params: WebScreenParams;
+  store: ReturnType<typeof useFeatureStores>;
+  upsell: ReturnType<typeof useUpsell>;
+  /** Puts another page, with a screen of its own, in the place of this one. */
+  replace(params: WebScreenParams): void;
+  close(): void;
+  refresh(): void;
+  /** The page is no longer refreshed, and no longer tells where it is. */
+  leaveAlone(): void;
+  setDownloading(isDownloading: boolean): void;
+  /** Shows a message over the page. */
+  tell(message: string): void;
+}

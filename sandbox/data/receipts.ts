@@ -1,0 +1,20 @@
+import { shared } from '../World';
+import { messageButton, webPage } from './webPage';
+
+/** What the agents of a market have paid for credits. */
+export const receiptsOf = shared(() => [
+  { purchaseId: 9001, receiptNumber: '2026/11/0042', amount: 'S$ 120.00' },
+  { purchaseId: 9002, receiptNumber: '', amount: 'S$ 60.00' },
+]);
+
+type World = Parameters<typeof receiptsOf>[0];
+
+export const receiptsPage = (world: World) => {
+  const receipts = receiptsOf(world).map(({ purchaseId, receiptNumber, amount }) => {
+    const url = `${world.settings.ORIGINS.billing}/v1/receipts/${purchaseId}`;
+    const message = { action: 'downloadInvoicePDF', url, purchaseId };
+    return `<li>${receiptNumber || purchaseId} · ${amount} ${messageButton('Download', message)}</li>`;
+  });
+  const back = messageButton('Back to the app', { action: 'navigateBack' });
+  return webPage('Receipts', `<ul>${receipts.join('')}</ul>${back}`);
+};
