@@ -1,5 +1,7 @@
 import { sessionItem } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
+import { BulkAction, ListingFeedback, ListingIssues, Listings } from '@vd/features/listings/stores';
+import { ListingManagementWebview } from '@vd/features/listings/web-management';
 import { AgentRatingReview } from '@vd/features/ratings/AgentRatingReview';
 import { provideConfigs } from '@vd/shell/endpoints';
 import { providePreferences } from '@vd/shell/locale/preferences';
@@ -45,6 +47,19 @@ export class AppStore {
   readonly features = new Features(this.auth, this.appState);
   readonly balanceCredit = new BalanceCredit(this.auth, this.appState);
   readonly agentProfile = new AgentProfile(this.auth, this.appState);
+  readonly listingFeedback = new ListingFeedback(this.auth, this.appState);
+  readonly listingIssues = new ListingIssues(this.auth, this.appState, this.listingFeedback);
+  readonly listings = new Listings(
+    this.auth,
+    this.features,
+    this.appState,
+    this.netinfo,
+    this.balanceCredit,
+    undefined,
+    this.listingIssues,
+  );
+  readonly bulkAction = new BulkAction(this.listings);
+  readonly listingManagementWebview = new ListingManagementWebview(this.features, this.appState);
   readonly dashboard = new Dashboard(this.auth, this.netinfo, this.balanceCredit, this.appState);
   readonly messages = new Messages(this.appState);
   readonly outage = new Outage(this.appState);
@@ -93,6 +108,7 @@ export class AppStore {
   /** Forgets the agent: the stores in this order, then everything else that was kept for one. */
   clearStore() {
     this.dashboard.clear();
+    this.listings.clear();
     this.profile.clear();
     this.auth.logout();
     this.agency.clear();

@@ -7,10 +7,14 @@ import type {
 import type { ProductType } from '@vd/shell/constants/productCodes';
 import type { AdProduct } from './ad-products/AdProduct';
 import type { AutoRepostSchedule } from './ad-products/AutoRepostSchedule';
+import type { PromptSource, PromptType } from './PromptType';
 
 export interface ListingIssue {
   code: ListingIssueCode;
 }
+
+/** By listing id; an empty list when there are none. */
+export type IssuesById = Partial<Record<string, ListingIssue[]>> | [];
 
 /** The codes of one listing; a filter may name several past ones at once. */
 export type SingleStatusCode = Exclude<ListingStatusCode, 'COMP,DEL,EXP'>;
@@ -21,6 +25,8 @@ export type SingleStatusCode = Exclude<ListingStatusCode, 'COMP,DEL,EXP'>;
  */
 export interface ManagedListing {
   id: number;
+  /** Only the advert among the listings has it. */
+  isAdvertising?: undefined;
   statusCode?: SingleStatusCode;
   /** "v3" for a listing made in the newer creation flow. */
   version?: string;
@@ -45,7 +51,7 @@ export interface ManagedListing {
   /** The agent's private note. */
   notes?: string;
   leadsCount?: { unread: number; total: number };
-  promptInfo?: { type?: string; source?: string; endDate?: string };
+  promptInfo?: { type?: PromptType; source?: PromptSource; endDate?: string };
   aiGeneratedVideo?: unknown;
   aiVideoUrl?: string;
 
@@ -65,7 +71,15 @@ export interface ManagedListing {
   autoRepostSchedule?: AutoRepostSchedule | null;
 
   /** Written by the store: the issues by listing id, still being looked up. */
-  listingIssues?: Promise<Partial<Record<string, ListingIssue[]>> | [] | undefined>;
+  listingIssues?: Promise<IssuesById | undefined>;
   /** Written by the store: the listing's place among comparable ones. */
   rankingData?: { listingId: number; updatedAt?: string; [value: string]: unknown };
 }
+
+/** Stands among the listings, and is none. */
+export interface AdvertItem {
+  id: 3;
+  isAdvertising: true;
+}
+
+export type ListingItem = ManagedListing | AdvertItem;

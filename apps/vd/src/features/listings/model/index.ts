@@ -1,5 +1,7 @@
+export { AvailabilityActionTypes } from './AvailabilityActionTypes';
 export type { AdProduct } from './ad-products/AdProduct';
 export type { AutoRepostSchedule, DaySchedule } from './ad-products/AutoRepostSchedule';
+export * from './ad-products/convertSelectedSchedulesToSchedules';
 export { getProductCharge } from './ad-products/getProductCharge';
 export * from './ad-products/listingPerformanceTexts';
 export * from './ad-products/lumenoSunset';
@@ -15,5 +17,16 @@ export { getIsZipponFilterVisible } from './filters/getIsZipponFilterVisible';
 export * from './filters/ListingFilter';
 export { chooseListingType, getListingTypeCode } from './filters/listingTypeFilter';
 export { processFilterValue, readListingQuery } from './filters/readListingQuery';
-export type { ListingIssue, ManagedListing, SingleStatusCode } from './ManagedListing';
+export { getIsRankLoading } from './getIsRankLoading';
+export { isTemporaryListing } from './isTemporaryListing';
+export type {
+  AdvertItem,
+  IssuesById,
+  ListingIssue,
+  ListingItem,
+  ManagedListing,
+  SingleStatusCode,
+} from './ManagedListing';
+export { MessageType } from './MessageType';
+export { PromptSource, PromptType } from './PromptType';
 export * from './SortParam';

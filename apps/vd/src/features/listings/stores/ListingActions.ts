@@ -1,0 +1,333 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { adProductsUrl, autoRepostUrl, bffUrl, productAutoUrl } from '@vd/shell/endpoints';
+import { NetworkService, refusalOf } from '@vd/shell/network';
+import { perform } from '@vd/state/requests';
+import {
+  AvailabilityActionTypes,
+  convertSelectedSchedulesToSchedules,
+  type ManagedListing,
+  type SelectedSchedules,
+  type SingleStatusCode,
+} from '../model';
+import { pageSize } from './ListingChoices';
+import { ListingRanks } from './ListingRanks';
+
+type Callback = () => void;
+type OnRefusal = (description?: string) => void;
+type Refusal = ReturnType<typeof refusalOf>;
+
+interface Action {
+  listingIds: number[];
+  /** Completes "Error while ..." in the log; without it nothing is logged. */
+  task?: string;
+  /** Whether the global loader shows meanwhile; without it the loader is left alone. */
+  loader?: boolean;
+  /** The loader stays for what the caller does next. */
+  keepsLoader?: boolean;
+  send: () => Promise<unknown>;
+  onSuccess?: Callback;
+  onError?: (refusal: Refusal) => void;
+}
+
+interface StatusChange {
+  listing: ManagedListing | ManagedListing[];
+  /** Where in the app the agent was. */
+  origin?: string;
+}
+
+interface AutoRepost {
+  listingId: number;
+  startDate: string;
+  endDate: string;
+  origin: string;
+  /** The days between two reposts; otherwise `schedules` names the days and times. */
+  recurring?: number | null;
+  schedules?: SelectedSchedules;
+}
+
+const json = { headers: { 'Content-Type': 'application/json' } };
+const pastCodes = ListingStatusCodes.Past.split(',');
+
+/** What the agent does with listings. */
+export abstract class ListingActions extends ListingRanks {
+  /** The page at which the list goes on after a change of many listings. */
+  listingMultiSelectPage = 1;
+  postAdProductActionshouldChangeListingPosition = false;
+  postAdProductActionListingId = 0;
+  postListingAction = false;
+  postActionListingId = 0;
+  updateAvailableListingStatus: AvailabilityActionTypes | null = null;
+  /** The listings on which a paid or ending action runs. Further ones are not begun meanwhile. */
+  protected readonly busy = new Set<number>();
+
+  async updateAvailabilityStatus(
+    postActionListingId: number,
+    status: AvailabilityActionTypes,
+    skipRefresh = false,
+    onSuccess?: Callback,
+    onError?: OnRefusal,
+  ) {
+    const query = `region=${Config.COUNTRY}&agent_id=${this.authStore.agentId}`;
+    await this.act({
+      listingIds: [postActionListingId],
+      loader: true,
+      send: async () => {
+        await this.send(`/listingManagement/availability-status?${query}`, {
+          status,
+          listingIds: [postActionListingId],
+        });
+        this.postActionListingId = postActionListingId;
+        this.updateAvailableListingStatus = status;
+        if (skipRefresh) return;
+        if (status === AvailabilityActionTypes.Completed) {
+          this.removeListingFromList(postActionListingId);
+          await this.fetchListing({ fetchNew: true });
+        } else {
+          await this.updateListingAfterRepost(postActionListingId);
+        }
+      },
+      onSuccess,
+      onError: ({ statusDescription }) => onError?.(statusDescription),
+    });
+  }
+
+  async deactivateListing(change: StatusChange, onSuccess?: Callback, onError?: OnRefusal) {
+    await this.changeListingStatus(change, ListingStatusCodes.Del, onSuccess, onError);
+  }
+
+  async markListingAsCompleted(change: StatusChange, onSuccess?: Callback, onError?: OnRefusal) {
+    await this.changeListingStatus(change, ListingStatusCodes.Comp, onSuccess, onError);
+  }
+
+  /** Ends one listing, or many at once. */
+  async changeListingStatus(
+    { listing, origin }: StatusChange,
+    statusCode: SingleStatusCode,
+    onSuccess?: Callback,
+    onError?: OnRefusal,
+  ) {
+    const listings = [listing].flat();
+    const listingIds = listings.map(({ id }) => id);
+    if (listingIds.length === 0) return;
+    const earlier = listings.map((one) => one.statusCode);
+    const { agentId } = this.authStore;
+    await this.act({
+      listingIds,
+      task: 'changing listing status',
+      loader: true,
+      send: () => {
+        for (const one of listings) one.statusCode = statusCode;
+        return this.send(`/listingManagement/delist?region=${Config.COUNTRY}`, {
+          listingIds,
+          agentId,
+          statusCode,
+          origin,
+        });
+      },
+      onSuccess: () => {
+        if (Array.isArray(listing)) this.goOnWithout(listingIds);
+        else this.removeListingFromList(listing.id);
+        onSuccess?.();
+      },
+      onError: ({ statusDescription }) => {
+        for (const [index, one] of listings.entries()) one.statusCode = earlier[index];
+        onError?.(statusDescription);
+      },
+    });
+  }
+
+  /** Removes a draft or a past listing for good. An active one has to be deactivated first. */
+  async deleteListing(
+    { id, statusCode }: Pick<ManagedListing, 'id' | 'statusCode'>,
+    onSuccess?: Callback,
+    onError?: OnRefusal,
+  ) {
+    if (statusCode === ListingStatusCodes.Active) return;
+    const kind = statusCode && pastCodes.includes(statusCode) ? 'past' : 'draft';
+    const { locale } = this.appStateStore;
+    await this.act({
+      listingIds: [id],
+      send: async () => {
+        const reply = await NetworkService.del<{ status?: string }>(
+          pathOf`/listing/${kind}/${id}`,
+          { data: { region: Config.COUNTRY, locale: Config.LOCALE } },
+          json,
+          bffUrl(locale),
+        );
+        if (reply.status !== 'OK') throw new Error('The listing was not removed.');
+      },
+      onSuccess: () => {
+        this.removeListingFromList(id);
+        onSuccess?.();
+      },
+      onError: ({ statusDescription }) => onError?.(statusDescription),
+    });
+  }
+
+  /** Publishes a listing for the charge that the agent has seen. */
+  async activateListing(
+    { id, charge, origin }: { id: number; charge: number; origin?: string },
+    onSuccess?: Callback,
+    onError?: (status?: number, description?: string) => void,
+    showLoader = true,
+  ) {
+    await this.act({
+      listingIds: [id],
+      task: 'activating listing',
+      loader: showLoader,
+      send: () =>
+        this.send(
+          `/listing/activate?region=${Config.COUNTRY}`,
+          { listingId: id, expectedCredit: charge, userId: this.authStore.agentId, origin },
+          adProductsUrl(this.appStateStore.locale),
+        ),
+      onSuccess: () => {
+        this.removeListingFromList(id);
+        onSuccess?.();
+      },
+      onError: ({ status, statusDescription }) => onError?.(status, statusDescription),
+    });
+  }
+
+  async addNote(
+    { listingId, note }: { listingId: number; note: string },
+    onSuccess?: Callback,
+    onError?: (failure: unknown) => void,
+  ) {
+    this.appStateStore.isLoading = true;
+    let failure: unknown;
+    const isDone = await perform({
+      task: 'adding note to listing',
+      send: () =>
+        NetworkService.patch(
+          `${pathOf`/listingManagement/${listingId}`}?region=${Config.COUNTRY}`,
+          { data: { notes: note } },
+          json,
+          bffUrl(this.appStateStore.locale),
+        ),
+      show: () => this.change(listingId, (listing) => ({ ...listing, notes: note })),
+      fail: (reason) => {
+        failure = reason;
+      },
+    });
+    this.appStateStore.isLoading = false;
+    if (isDone) onSuccess?.();
+    else onError?.(failure);
+  }
+
+  // After these the callers go on with the listing, and end the loader themselves.
+
+  async createAutoRepost(repost: AutoRepost, onSuccess?: Callback, onError?: Callback) {
+    await this.changeAutoRepost('create', repost, this.planOf(repost), onSuccess, onError);
+  }
+
+  async editAutoRepost(
+    repost: AutoRepost & { autoRepostId: number },
+    onSuccess?: Callback,
+    onError?: Callback,
+  ) {
+    const body = { id: repost.autoRepostId, ...this.planOf(repost) };
+    await this.changeAutoRepost('edit', repost, body, onSuccess, onError);
+  }
+
+  async stopAutoRepost(
+    repost: Pick<AutoRepost, 'listingId' | 'origin'>,
+    onSuccess?: Callback,
+    onError?: Callback,
+  ) {
+    await this.changeAutoRepost('stop', repost, { region: Config.COUNTRY }, onSuccess, onError);
+  }
+
+  /** Whether the agent is told when a slot of a product frees up. */
+  async fetchNotificationStatus(listingIds: number[], productType: string) {
+    let status: unknown = null;
+    await perform({
+      task: 'fetchNotificationStatus',
+      send: () =>
+        NetworkService.get(
+          pathOf`/api/v1/product/${productType}/notificationStatus`,
+          { data: { region: Config.COUNTRY, agentId: this.authStore.agentId, listingIds } },
+          {},
+          productAutoUrl(this.appStateStore.locale),
+          '',
+        ),
+      show: (reply) => {
+        status = reply;
+      },
+    });
+    return status;
+  }
+
+  /** One action runs at a time for a listing, however often it is pressed. */
+  private async act({ listingIds, task, loader, keepsLoader, send, onSuccess, onError }: Action) {
+    if (listingIds.some((id) => this.busy.has(id))) return;
+    for (const id of listingIds) this.busy.add(id);
+    if (loader !== undefined) this.appStateStore.isLoading = loader;
+    let refusal: Refusal | undefined;
+    const isDone = await perform({
+      task,
+      send,
+      fail: (failure) => {
+        refusal = refusalOf(failure);
+      },
+    });
+    for (const id of listingIds) this.busy.delete(id);
+    if (loader !== undefined && !(isDone && keepsLoader)) this.appStateStore.isLoading = false;
+    if (isDone) onSuccess?.();
+    else if (refusal) onError?.(refusal);
+  }
+
+  private send(path: string, data: object, origin = bffUrl(this.appStateStore.locale)) {
+    return NetworkService.post(path, { data }, json, origin);
+  }
+
+  private goOnWithout(listingIds: number[]) {
+    this.removeMultipleFromList(listingIds);
+    const shown = this.getDataSource(false, false);
+    const left = shown.filter(({ id }) => !listingIds.includes(id)).length;
+    // The rest has moved up: the page with the first listing that is not shown yet.
+    this.listingMultiSelectPage = Math.floor(left / pageSize) + 1;
+    Object.assign(this.fetchInfo, { hasMoreData: true, page: this.listingMultiSelectPage });
+    this.fetchListing({ fetchNew: false });
+  }
+
+  private planOf({ startDate, endDate, recurring, schedules = {} }: AutoRepost) {
+    const isRecurring = recurring !== null && recurring !== undefined;
+    return {
+      startDate,
+      endDate,
+      ...(isRecurring
+        ? { recurring }
+        : { schedules: convertSelectedSchedulesToSchedules(schedules) }),
+    };
+  }
+
+  private async changeAutoRepost(
+    change: 'create' | 'edit' | 'stop',
+    { listingId, origin }: Pick<AutoRepost, 'listingId' | 'origin'>,
+    body: object,
+    onSuccess?: Callback,
+    onError?: Callback,
+  ) {
+    const { agentId } = this.authStore;
+    let isAccepted = false;
+    await this.act({
+      listingIds: [listingId],
+      loader: true,
+      keepsLoader: true,
+      send: async () => {
+        const { status } = await NetworkService.post<{ status?: number }>(
+          `/${Config.COUNTRY}/autoRepost/${change}`,
+          { data: { listingIds: [listingId], agentId, origin, ...body } },
+          { headers: { ...json.headers, 'x-logger-edited-by': `${agentId}` } },
+          autoRepostUrl(),
+        );
+        isAccepted = status === 0;
+      },
+      onSuccess: () => (isAccepted ? onSuccess : onError)?.(),
+      onError,
+    });
+  }
+}

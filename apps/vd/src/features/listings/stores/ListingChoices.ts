@@ -1,0 +1,146 @@
+import { Config } from '@core/env';
+import { ListingStatusCodes, type ListingTypeCode } from '@vd/shell/constants/listingCodes';
+import { validations } from '@vd/shell/utilities/validation';
+import type { AppState } from '@vd/state/AppState';
+import type { BalanceCredit } from '@vd/state/account/BalanceCredit';
+import type { Features } from '@vd/state/features/Features';
+import type { Netinfo } from '@vd/state/network/Netinfo';
+import type { Auth } from '@vd/state/session';
+import {
+  chooseListingStatus,
+  chooseListingType,
+  filterSelection,
+  filterSelectionParams,
+  getDefaultFilters,
+  getListingTypeCode,
+  initializeFilters,
+  type ListingSort,
+  MainFilterType,
+  readListingQuery,
+  SortOrder,
+  SortParam,
+  TypeFilterReset,
+} from '../model';
+import type { ListingIssues } from './ListingIssues';
+
+/** Keeps the lists of choices of the listing editor up to date. */
+export interface ReferenceDataUpdator {
+  updateReferenceDataIfNeeded(options: { onFailure?: () => void }): Promise<void>;
+}
+
+/** Names and values of a query. */
+export type Params = Record<string, unknown>;
+
+export const pageSize = 20;
+export const defaultParams: Params = { limit: pageSize };
+
+/** Where the loading of the list stands. */
+export const initialFetchInfo = {
+  loading: false,
+  loaded: false,
+  searching: false,
+  hasMoreData: false,
+  /** The agent has chosen something else to see. */
+  isFreshRefresh: false,
+  /** What is shown has changed elsewhere: the next load reads it again. */
+  isUpdate: false,
+  /** The next page to ask for. */
+  page: 1,
+  error: null as unknown,
+  /** Without the advert. */
+  displayedAmount: 0,
+};
+
+/** What the agent asks to see: a status, filters, an order, or a search. */
+export abstract class ListingChoices {
+  filters = initializeFilters(getDefaultFilters(), TypeFilterReset.Default);
+  displayedListingsCode: string = ListingStatusCodes.Active;
+  /** What the status, the listing type and links ask for beside the filters. */
+  fetchParams = defaultParams;
+  /** Null for the usual order. */
+  sortParam: ListingSort | null = null;
+  searchText = '';
+  isSearchVisible = false;
+  isSearchFinishedLoading = false;
+  fetchInfo = { ...initialFetchInfo };
+
+  constructor(
+    protected readonly authStore: Auth,
+    protected readonly featuresStore: Features,
+    protected readonly appStateStore: AppState,
+    protected readonly netinfoStore: Netinfo,
+    protected readonly balanceCreditStore: BalanceCredit,
+    protected readonly referenceDataUpdator: ReferenceDataUpdator | undefined,
+    protected readonly listingIssues: ListingIssues,
+  ) {}
+
+  get isSearchingProperty() {
+    return this.searchText !== '';
+  }
+
+  get currentListingTypeFilterCode() {
+    return getListingTypeCode(this.filters);
+  }
+
+  /** Whether filters hide listings of the status that is shown. */
+  get isFiltersEnabled() {
+    return this.chosenFilters.length > 0;
+  }
+
+  /** How many options are chosen, besides the status; empty when none is. */
+  get getFilterCounter() {
+    return `${this.chosenFilters.length || ''}`;
+  }
+
+  changeFilters() {
+    this.filters = chooseListingStatus(this.filters, this.displayedListingsCode);
+  }
+
+  updateListingTypeFilter(type: ListingTypeCode) {
+    this.filters = chooseListingType(this.filters, type);
+  }
+
+  handleDeepLinkingQuery(query: Parameters<typeof readListingQuery>[0] = {}) {
+    const { filters, statusCode, params } = readListingQuery(query, this.featuresStore.data);
+    this.filters = filters;
+    this.displayedListingsCode = statusCode;
+    this.sortParam = null;
+    this.fetchParams = { ...defaultParams, status_code: statusCode, ...params };
+  }
+
+  getCommonListingParams(): Params {
+    return { region: Config.COUNTRY, locale: this.appStateStore.locale };
+  }
+
+  getSortOrder({ order = SortOrder.Descending }: ListingSort) {
+    return order;
+  }
+
+  /** The query of the next page. */
+  getListingParams(): Params {
+    const { fetchInfo, fetchParams, sortParam } = this;
+    return {
+      ...this.getCommonListingParams(),
+      ...(this.isSearchingProperty ? { ...this.searchParams, ...defaultParams } : fetchParams),
+      page: fetchInfo.page,
+      order: sortParam ? this.getSortOrder(sortParam) : SortOrder.Descending,
+      sort: sortParam?.sortOption ?? this.usualSort,
+      ...filterSelectionParams(this.filters),
+    };
+  }
+
+  private get searchParams() {
+    const { searchText } = this;
+    const id = validations.number(searchText) ? Number.parseInt(searchText, 10) : Number.NaN;
+    return Number.isNaN(id) ? { property_name_or_title: searchText } : { listing_id_prefix: id };
+  }
+
+  private get usualSort() {
+    const status = this.fetchParams.status_code ?? this.displayedListingsCode;
+    return status === ListingStatusCodes.Draft ? SortParam.UpdatedDate : SortParam.StartDate;
+  }
+
+  private get chosenFilters() {
+    return filterSelection(this.filters.filter(({ type }) => type !== MainFilterType.Radio));
+  }
+}

@@ -1,0 +1,5 @@
+export { BulkAction } from './BulkAction';
+export { ListingFeedback } from './ListingFeedback';
+export { IssueType, ListingIssues } from './ListingIssues';
+export { isListing } from './ListingItems';
+export { Listings } from './Listings';

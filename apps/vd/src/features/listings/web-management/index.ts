@@ -1,0 +1,2 @@
+export { ListingManagementWebview, type WebViewHandle } from './ListingManagementWebview';
+export { ListingManagementWebviewAction } from './ListingManagementWebviewAction';
