@@ -5,6 +5,7 @@ import { useStore } from './useStore';
 export interface FeatureStores {
   listings: {
     isMultiselectMode: boolean;
+    selected: { limit: number };
     disableMultiselectMode(): void;
     /** A notification opened the list, and this is its campaign. */
     isPressedOnNotification: boolean;
@@ -37,6 +38,11 @@ export interface FeatureStores {
     getUnreadNotificationsCount(): Promise<void>;
   };
   canvasserStore: { clear(): void };
+  apexaAgent: { updateTabsConfigData(): void };
+  promotedListingService: {
+    selectedCampaignConfig: { budgetValue: number };
+    fetchCampaignConfig(listingId: number | string, isPaidByAdCredits: boolean): Promise<void>;
+  };
 }
 
 export const useFeatureStores = (): AppStore & Partial<FeatureStores> => useStore();

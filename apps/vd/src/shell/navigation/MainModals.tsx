@@ -5,6 +5,7 @@ import {
   MAIN,
   MODAL_WEB_VIEW,
 } from '@vd/shell/constants/routes';
+import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
 import { lazyScreen } from './lazyScreen';
 import { MainStacks } from './MainStacks';
@@ -44,7 +45,7 @@ const genericInfoNavigationOption = ({ route }: OptionsContext) => ({
 const routes: Routes = {
   [MAIN]: { screen: MainStacks },
   ...featureRoutes.modals,
-  [MODAL_WEB_VIEW]: { screen: NotBuiltScreen, options: webviewNavigationOption },
+  [MODAL_WEB_VIEW]: { screen: webPage.screen, options: webviewNavigationOption },
   [CHANGE_LANGUAGE]: { screen: SelectionListScreen, options: changeLanguageNavigationOptions },
   [DROPDOWN]: { screen: SelectionListScreen, options: dropdownNavigationOptions },
   [GENERIC_INFO_CONTENT]: { screen: NotBuiltScreen, options: genericInfoNavigationOption },

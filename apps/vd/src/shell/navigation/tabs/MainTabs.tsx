@@ -28,6 +28,10 @@ const MoreScreen = lazyScreen(
   async () => (await import('@vd/features/more/screens/MoreScreen')).MoreScreen,
 );
 
+const InsightsScreen = lazyScreen(
+  async () => (await import('@vd/shell/web-screen/InsightsScreen')).InsightsScreen,
+);
+
 const lastTab =
   Config.COUNTRY === Countries.Th
     ? { name: MORE, title: 'tab.more', icon: Icons.More, screen: MoreScreen }
@@ -96,7 +100,7 @@ export const MainTabs = observer(() => {
       {/* Opened by links alone. */}
       <Tabs.Screen
         name={INSIGHTS}
-        component={NotBuiltScreen}
+        component={InsightsScreen}
         options={{ tabBarItemStyle: { display: 'none' } }}
       />
     </Tabs.Navigator>

@@ -1,17 +1,17 @@
 import { AdProductTypeCodes } from '@vd/shell/constants/productCodes';
 
-const codes: Partial<Record<string, string>> = {
-  isRankedLumeno: AdProductTypeCodes.RankedLumeno,
-  isSuperBoosted: AdProductTypeCodes.SuperBoost,
-  isPromotedListing: AdProductTypeCodes.PromotedListing,
-  isZippon: AdProductTypeCodes.Zippon,
-  isLumeno: AdProductTypeCodes.Lumeno,
-};
+const codes = new Map<unknown, string>([
+  ['isRankedLumeno', AdProductTypeCodes.RankedLumeno],
+  ['isSuperBoosted', AdProductTypeCodes.SuperBoost],
+  ['isPromotedListing', AdProductTypeCodes.PromotedListing],
+  ['isZippon', AdProductTypeCodes.Zippon],
+  ['isLumeno', AdProductTypeCodes.Lumeno],
+]);
 
 /** The ad product by which listings are filtered. Of several flags in a link the first one counts. */
 export function getProductTypeCodes(products: unknown, isUnified: boolean) {
-  const flag = String((Array.isArray(products) ? products[0] : products) ?? '');
+  const flag = Array.isArray(products) ? products[0] : products;
   if (flag === 'isBoosted')
     return isUnified ? AdProductTypeCodes.Boost : AdProductTypeCodes.BoostV2;
-  return codes[flag] ?? '';
+  return codes.get(flag) ?? '';
 }
