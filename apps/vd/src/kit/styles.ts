@@ -52,7 +52,8 @@ export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
     },
     creditStatusChip: {
       container: box.tag,
-      text: { color: colors.white },
+      // White does not stand out from the orange.
+      text: { color: colors.black },
     },
     calendarDay: {
       disc: { ...box.middle, width: 40, height: 40, alignSelf: 'center' },
