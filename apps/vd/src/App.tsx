@@ -13,6 +13,7 @@ import { Notifications } from '@vd/shell/listeners/Notifications';
 import { ProfileData } from '@vd/shell/listeners/ProfileData';
 import { Rewards } from '@vd/shell/listeners/Rewards';
 import { SplashScreen } from '@vd/shell/listeners/SplashScreen';
+import { UpdateAxTabsConfig } from '@vd/shell/listeners/UpdateAxTabsConfig';
 import { LocaleProvider } from '@vd/shell/locale';
 import { AppStack } from '@vd/shell/navigation/AppStack';
 import { TracableNativationController } from '@vd/shell/navigation/TracableNativationController';
@@ -85,7 +86,7 @@ export function App({ initialDeepLink, initialState }: AppProps) {
       </Nested>
       <GlobalLoader />
       <Features />
-      {/* <UpdateAxTabsConfig /> */}
+      <UpdateAxTabsConfig />
       <Messages />
       <SessionListener />
       <Rewards />

@@ -38,7 +38,12 @@ export function useUpsell() {
         !profile.profileData.isCorporateAccount &&
         !isCommercial,
     },
-    isZipponEligible: isEligible('zippon'),
-    isPromotedListingEligible: isEligible('promoted-listing'),
+    // Read when they are asked for: the callers fetch the products of a listing first.
+    get isZipponEligible() {
+      return isEligible('zippon');
+    },
+    get isPromotedListingEligible() {
+      return isEligible('promoted-listing');
+    },
   };
 }

@@ -10,13 +10,15 @@ import { filterContentCards } from './filterContentCards';
 export const MIN_REFRESH_INTERVAL = 60_000;
 export const MAX_RETRIES = 3;
 
-const logger = (operation: string, log: (id: string) => Promise<void>) => (cardId: string) =>
-  attempt(operation, () => log(cardId), { cardId });
+const logger =
+  (operation: string, log: 'logCardDismissed' | 'logCardClicked' | 'logCardImpression') =>
+  (cardId: string) =>
+    attempt(operation, () => messaging[log](cardId), { cardId });
 
 const logs = {
-  onCardDismissed: logger('card_dismissed', messaging.logCardDismissed),
-  onCardClicked: logger('card_clicked', messaging.logCardClicked),
-  onCardViewed: logger('card_viewed', messaging.logCardImpression),
+  onCardDismissed: logger('card_dismissed', 'logCardDismissed'),
+  onCardClicked: logger('card_clicked', 'logCardClicked'),
+  onCardViewed: logger('card_viewed', 'logCardImpression'),
 };
 
 /** Reads the cards whenever there are new ones. What fails is tried again, three times, ever later. */

@@ -1,0 +1,21 @@
+import { useLocalize } from '@vd/shell/locale';
+import { useAlertDialog } from './overlays';
+import { useFeatureStores } from './useFeatureStores';
+
+/** Says that no more listings can be selected at once. */
+export function useMultiselectLimitAlert() {
+  const { listings } = useFeatureStores();
+  const { formatMessage } = useLocalize();
+  const alertDialog = useAlertDialog();
+  return {
+    show: () =>
+      alertDialog.show({
+        title: formatMessage({ id: 'listings.multiselect_maximum_limit_title' }),
+        description: formatMessage(
+          { id: 'listings.multiselect_maximum_limit_description' },
+          { amount: listings?.selected.limit ?? 0 },
+        ),
+        buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
+      }),
+  };
+}
