@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { fillListings } from './data/fillListings';
 import type { Sandbox } from './Sandbox';
 
 /** What a test in this process does with the sandbox itself, others do with these calls. */
@@ -19,6 +20,10 @@ export const control = (sandbox: Sandbox) =>
     })
     .post('/expire-tokens', (c) => {
       sandbox.world.tokens.expire();
+      return c.body(null, 204);
+    })
+    .post('/listings/:amount', (c) => {
+      fillListings(sandbox.world, Number(c.req.param('amount')));
       return c.body(null, 204);
     })
     .post('/events/:topic', async (c) => {

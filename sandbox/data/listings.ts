@@ -26,27 +26,72 @@ export interface Listing {
   price: number;
   /** In milliseconds. */
   postedAt: number;
+  updatedAt: number;
 }
 
 const day = 24 * 60 * 60_000;
+const firstId = 24_010_001;
 
-function readListings({ settings, agents }: World): Listing[] {
+function readRows({ settings, agents }: World): Listing[] {
   const table = readFileSync(join(__dirname, 'listings.csv'), 'utf8');
   const [head = [], ...rows] = table.split('\n').map((line) => line.split(';'));
   return rows
     .filter(([market]) => market === settings.COUNTRY)
     .map((row, index) => {
+      const postedAt = Date.now() - (40 + index * 4) * day;
       const text = Object.fromEntries(head.map((name, column) => [name, row[column] ?? '']));
       const numbers = ['lat', 'lon', 'bedrooms', 'bathrooms', 'area', 'price'];
       return {
         ...text,
         ...Object.fromEntries(numbers.map((name) => [name, Number(text[name])])),
-        id: 24_010_001 + index,
+        id: firstId + index,
         // Every fourth belongs to the second agent.
         agentId: agents[index % 4 === 3 ? 1 : 0]?.user.agentId,
-        postedAt: Date.now() - (40 + index * 4) * day,
+        postedAt,
+        updatedAt: postedAt,
       } as Listing;
     });
+}
+
+/** Another home in the same street or project: larger or smaller, and priced by its size. */
+export function neighbourOf(one: Listing, index: number, status: string): Listing {
+  const isProject = one.group === 'N';
+  const bedrooms = one.bedrooms && (one.group === 'L' ? 3 : 1) + (index % 4);
+  const area = Math.round((one.area * (2 + bedrooms)) / (2 + one.bedrooms));
+  const step = one.type === 'SALE' ? 10_000 : 50;
+  const price = Math.round((one.price * area * (0.92 + (index % 7) / 40)) / one.area / step) * step;
+  const houseNumber = isProject ? /^$/ : /^\d+/;
+  const nextDoor = (address: string) =>
+    address.replace(houseNumber, (number) => `${Number(number) + 2 * Math.ceil(index / 11)}`);
+  const postedAt = Date.now() - ((index * 7) % 88) * day - (index % 10) * 3_600_000;
+  return {
+    ...one,
+    id: firstId + index,
+    status,
+    photo: (isProject && ['living', 'condominium', 'bedroom'][index % 3]) || one.photo,
+    name: nextDoor(one.name),
+    address: nextDoor(one.address),
+    propertyType: one.propertyType.replace(/\d-Room/, `${bedrooms + 1}-Room`),
+    bedrooms,
+    bathrooms: Math.max(1, bedrooms - 1),
+    area,
+    price,
+    postedAt,
+    updatedAt: postedAt,
+  };
+}
+
+const otherStates = 'ACT ACT DRAFT ACT ACT EXP ACT DEL ACT COMP ACT ACT DRAFT'.split(' ');
+
+function readListings(world: World) {
+  const rows = readRows(world);
+  const agentId = world.agents[0]?.user.agentId ?? 0;
+  const neighbours = Array.from({ length: 30 }, (_, step) => {
+    const index = rows.length + step;
+    const status = otherStates[step % otherStates.length] ?? 'ACT';
+    return { ...neighbourOf(rows[index % rows.length] as Listing, index, status), agentId };
+  });
+  return [...rows, ...neighbours];
 }
 
 /** The listings of a market's agents, in every state. */

@@ -27,32 +27,36 @@ export interface Medium {
 
 /** The photos, videos and documents of listings and agents. */
 class Media {
-  private items: Medium[] = [];
+  private readonly items = new Map<number, Medium>();
+  private readonly owned = new Map<string, Medium[]>();
   private latestId = 700_000;
 
   add(medium: Omit<Medium, 'id' | 'statusCode' | 'sortOrder'> & Partial<Medium>) {
     this.latestId += 1;
     const sortOrder = this.of(medium.ownerId, medium.mediaClass).length + 1;
     const added = { statusCode: 'ACT', sortOrder, ...medium, id: this.latestId };
-    this.items.push(added);
+    this.items.set(added.id, added);
+    this.owned.set(medium.ownerId, [...(this.owned.get(medium.ownerId) ?? []), added]);
     return added;
   }
 
   get(id: string | number) {
-    const medium = this.items.find((item) => item.id === Number(id));
+    const medium = this.items.get(Number(id));
     if (!medium) throw refuse(404, `No medium ${id}.`);
     return medium;
   }
 
   remove(id: string | number) {
     const medium = this.get(id);
-    this.items = this.items.filter((item) => item !== medium);
+    this.items.delete(medium.id);
+    const others = this.owned.get(medium.ownerId)?.filter((item) => item !== medium) ?? [];
+    this.owned.set(medium.ownerId, others);
   }
 
   /** What an owner has of some classes, in order. */
   of(ownerId: string | number, ...mediaClasses: string[]) {
-    return this.items
-      .filter((item) => item.ownerId === String(ownerId) && mediaClasses.includes(item.mediaClass))
+    return (this.owned.get(String(ownerId)) ?? [])
+      .filter((item) => mediaClasses.includes(item.mediaClass))
       .sort((one, other) => one.sortOrder - other.sortOrder);
   }
 }

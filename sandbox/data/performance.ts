@@ -16,7 +16,7 @@ export function daysBetween(start: string, end: string) {
 }
 
 /** Between 0 and 1, and always the same for the same seed. */
-function chance(seed: number) {
+export function chance(seed: number) {
   const value = Math.sin(seed) * 10_000;
   return value - Math.floor(value);
 }

@@ -1,16 +1,17 @@
-import { json, query, refuse, signedIn } from '../checks';
+import { json, query, signedIn } from '../checks';
 import { creditsOf } from '../data/credits';
-import { listingsOf } from '../data/listings';
+import { findListing, managementOf } from '../data/managedListings';
 import type { Routes } from '../World';
+
+interface Order {
+  listingId: number;
+  expectedCredit: number;
+}
 
 export const routes: Routes = (app, world) => {
   const credits = creditsOf(world);
 
-  function listing(id: string | number) {
-    const found = listingsOf(world).find((one) => one.id === Number(id));
-    if (!found) throw refuse(404, `No listing ${id}.`);
-    return found;
-  }
+  const listing = (id: string | number) => findListing(world, id);
 
   app.use(signedIn(world));
 
@@ -36,14 +37,29 @@ export const routes: Routes = (app, world) => {
   });
 
   app.post('/v1/listing/repost', async (c) => {
-    const { listingId, expectedCredit } = await json<{ listingId: number; expectedCredit: number }>(
-      c,
-      'listingId',
-      'expectedCredit',
-    );
+    const { listingId, expectedCredit } = await json<Order>(c, 'listingId', 'expectedCredit');
     if (expectedCredit > credits.ad) return c.json({ status: 3 });
     credits.ad -= expectedCredit;
     listing(listingId).postedAt = Date.now();
+    return c.json({ status: 0 });
+  });
+
+  app.post('/v1/listing/activate', async (c) => {
+    const { listingId, expectedCredit } = await json<Order & { userId: number }>(
+      c,
+      'listingId',
+      'expectedCredit',
+      'userId',
+    );
+    const activated = listing(listingId);
+    const refusal = (status: number, statusDescription: string) =>
+      c.json({ status, statusDescription }, 422);
+    if (activated.status === 'ACT') return refusal(10_008, 'The listing is active already.');
+    if (expectedCredit > credits.ad) return refusal(10_002, 'There are not enough credits.');
+    credits.ad -= expectedCredit;
+    const now = Date.now();
+    Object.assign(activated, { status: 'ACT', postedAt: now, updatedAt: now });
+    managementOf(world)(activated).expiresAt = now + 90 * 24 * 60 * 60_000;
     return c.json({ status: 0 });
   });
 };

@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { json, query, refuse, signedIn } from '../checks';
 import { areaText, type Listing, listingsOf, typeText } from '../data/listings';
+import { rankOf } from '../data/managedListings';
 import { mediaOf, mediaUrl } from '../data/media';
 import { pdfOf } from '../data/pdfOf';
 import { dayOf, daysAgo, performanceOf, totalsOf } from '../data/performance';
@@ -123,6 +124,12 @@ export const routes: Routes = (app, world) => {
     );
     const table = ['Listing ID,Name,Impressions,Views,Leads', ...lines].join('\n');
     return c.json({ downloadUrl: publish(c, 'listings.csv', table, 'text/csv') });
+  });
+
+  app.get('/v1/listing-performance/rank', (c) => {
+    const ids = query(c, 'region', 'agentId', 'listingIds').listingIds.split(',');
+    const results = ids.map((id) => ({ listingId: Number(id), ...rankOf(ownListing(c, id)) }));
+    return c.json({ results });
   });
 
   app.get('/v3/listing-performance/overview', (c) => {

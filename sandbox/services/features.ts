@@ -13,7 +13,6 @@ const features = [
   'leads-sse-events',
   'listing-creation-v3',
   'listing-issues-filter',
-  'listing-management-v3-app',
   'mobile-agent-rating',
   'mobile-bulk-actions',
   'mobile-new-messages',

@@ -1,44 +1,21 @@
 import type { Context } from 'hono';
-import { form, json, query, refuse, signedIn } from '../checks';
+import { form, json, query, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
 import { creditsOf } from '../data/credits';
 import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from '../data/listings';
+import { findListing } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import type { Routes } from '../World';
+import { routes as listingManagement } from './mobile-bff/listingManagement';
 
-const day = 24 * 60 * 60;
 const videoSites = /\b(youtube\.com|youtu\.be|vimeo\.com|tiktok\.com|matterport\.com)\b/;
 
 export const routes: Routes = (app, world) => {
   const media = mediaOf(world);
 
-  function listing(id: string) {
-    const found = listingsOf(world).find((one) => one.id === Number(id));
-    if (!found) throw refuse(404, `No listing ${id}.`);
-    return found;
-  }
+  const listing = (id: string) => findListing(world, id);
 
   const cover = ({ id }: Listing) => media.of(id, 'UPHO').filter(({ isCover }) => isCover);
-
-  const managed = (c: Context, one: Listing) => {
-    const posted = Math.floor(one.postedAt / 1000);
-    return {
-      id: one.id,
-      statusCode: one.status,
-      version: 'v3',
-      typeCode: one.type.toLowerCase(),
-      listingTypeCode: one.type,
-      typeText: typeText(one),
-      localizedTitle: titleOf(one),
-      isCommercial: one.group === 'C',
-      property: { id: one.id - 20_000_000, typeGroup: one.group, typeText: one.propertyType },
-      location: { postalCode: one.postalCode, fullAddress: one.address, district: one.district },
-      sizes: { bedrooms: { value: one.bedrooms }, bathrooms: { value: one.bathrooms } },
-      price: { value: one.price, pretty: priceText(world, one) },
-      media: { cover: cover(one).map((photo) => ({ V550: mediaUrl(c, photo, 'V550') }))[0] },
-      dates: { expiry: { unix: posted + 90 * day }, lastPosted: { unix: posted } },
-    };
-  };
 
   const unified = (c: Context, one: Listing) => ({
     id: one.id,
@@ -65,6 +42,7 @@ export const routes: Routes = (app, world) => {
   });
 
   app.use(signedIn(world));
+  listingManagement(app, world);
 
   app.get('/users/me', (c) => c.json(c.var.agent.user));
 
@@ -74,7 +52,9 @@ export const routes: Routes = (app, world) => {
     return c.json({
       layout: ['listingCount', 'subscription'],
       widgets: {
-        listingCount: widget('listingCount', { active: listingsOf(world).length }),
+        listingCount: widget('listingCount', {
+          active: listingsOf(world).filter(({ status }) => status === 'ACT').length,
+        }),
         subscription: widget('subscription', { endDate: '2030-12-31' }),
       },
     });
@@ -153,8 +133,6 @@ export const routes: Routes = (app, world) => {
     const eligible = status === 'ACT' && group !== 'C';
     return c.json(['zippon', 'promoted-listing'].map((product) => ({ product, eligible })));
   });
-
-  app.get('/v1/listingManagement/:id', (c) => c.json(managed(c, listing(c.req.param('id')))));
 
   app.get('/v5/listings/:id', (c) => {
     query(c, 'brand');
