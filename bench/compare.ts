@@ -8,9 +8,9 @@ interface Comparison {
   goal?: number;
 }
 
-const rounds = 9;
+export const rounds = 9;
 
-const median = (values: number[]) =>
+export const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 /**

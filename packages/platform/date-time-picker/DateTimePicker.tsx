@@ -56,8 +56,8 @@ export function DateTimePicker({
             themeVariant={isDarkModeEnabled ? 'dark' : 'light'}
             onValueChange={(_, next) => setChosen(next)}
           />
+          <ConfirmButton isDarkModeEnabled={isDarkModeEnabled} onPress={() => onConfirm(chosen)} />
         </View>
-        <ConfirmButton isDarkModeEnabled={isDarkModeEnabled} onPress={() => onConfirm(chosen)} />
         <CancelButton isDarkModeEnabled={isDarkModeEnabled} onPress={onCancel} />
       </View>
     </Modal>

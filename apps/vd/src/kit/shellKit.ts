@@ -10,6 +10,8 @@ export { ChartBar, PromoteChartBar } from './chart-bar';
 export { Checkbox } from './checkbox';
 export { ConfirmationModal } from './confirmation-modal';
 export { CreditWidget } from './credit-widget';
+export { DateRangePicker } from './date-range-picker';
+export { DatetimePicker } from './date-time-picker';
 export { DiscreteSlider } from './discrete-slider';
 export { EmptyState } from './empty-state';
 export { FeedbackOverlay } from './feedback-overlay';

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { Gateway } from '@vd/shell/overlays/bottom-sheet/Gateway';
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { Sheet, type SheetProps } from './Sheet';
 import { SHEETS } from './SheetHost';
 
@@ -12,21 +12,26 @@ export interface BottomModalWrapperProps extends Omit<SheetProps, 'onClose'> {
 /** A sheet over the whole app. It opens and closes whenever `isVisible` changes. */
 export function BottomModalWrapper({ isVisible, onDismiss, ...sheet }: BottomModalWrapperProps) {
   const navigation = useContext(NavigationContext);
-  const [shown, setShown] = useState({ isVisible: false, isMounted: false });
-  if (shown.isVisible !== isVisible) {
-    setShown({ isVisible, isMounted: isVisible || shown.isMounted });
+  const [wasVisible, setWasVisible] = useState(false);
+  const [isMounted, setMounted] = useState(false);
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setMounted(true);
   }
-  if (!shown.isMounted) return null;
 
-  const handleClose = () => {
-    setShown((now) => ({ ...now, isMounted: false }));
-    onDismiss?.();
-  };
+  const wasMounted = useRef(false);
+  useEffect(() => {
+    if (wasMounted.current && !isMounted) onDismiss?.();
+    wasMounted.current = isMounted;
+  }, [isMounted, onDismiss]);
+
   return (
-    <Gateway into={SHEETS}>
-      <NavigationContext value={navigation}>
-        <Sheet {...sheet} isVisible={isVisible} onClose={handleClose} />
-      </NavigationContext>
-    </Gateway>
+    isMounted && (
+      <Gateway into={SHEETS}>
+        <NavigationContext value={navigation}>
+          <Sheet {...sheet} isVisible={isVisible} onClose={() => setMounted(false)} />
+        </NavigationContext>
+      </Gateway>
+    )
   );
 }

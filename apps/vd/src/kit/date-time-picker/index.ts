@@ -1,0 +1,1 @@
+export { DatetimePicker, type DatetimePickerProps } from './DatetimePicker';
