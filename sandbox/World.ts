@@ -17,7 +17,8 @@ export class World {
     readonly profile: Settings['BUILD_PROFILE'],
     url: string,
   ) {
-    this.settings = readSettings({ BUILD_PROFILE: profile, SANDBOX_URL: url });
+    // As agents get the app: an internal build begins with its debug screen.
+    this.settings = readSettings({ BUILD_PROFILE: profile, SANDBOX_URL: url, FLAVOR: '' });
     this.agents = agentsOf(profile);
     this.tokens = new Tokens(this.agents);
   }

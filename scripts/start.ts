@@ -8,7 +8,8 @@ const folder = 'build/web';
 
 /** Starts the app in the browser and, unless it talks to real services, the sandbox. */
 export async function start() {
-  const settings = readSettings(process.env);
+  // As agents have it: a build of the team would begin with a page for testers.
+  const settings = readSettings({ FLAVOR: '', ...process.env });
   mkdirSync(folder, { recursive: true });
   const { url } = await serveApp(folder, settings, Number(process.env.PORT || 4401));
   const sandbox = settings.ENV === 'sandbox' ? await startSandbox() : '';
