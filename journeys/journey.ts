@@ -25,7 +25,9 @@ export const journey = test.extend<Fixtures>({
   },
 
   baseURL: async ({ sandbox }, use) => {
-    const app = await serveApp(process.env.APP_BUILD ?? '', sandbox.world.settings);
+    // As agents have it: a build of the team would begin with a page for testers.
+    const settings = { ...sandbox.world.settings, FLAVOR: '' };
+    const app = await serveApp(process.env.APP_BUILD ?? '', settings);
     await use(app.url);
     await app.close();
   },

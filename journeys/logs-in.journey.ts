@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { expect, journey } from './journey';
+
+async function logIn(page: Page, username: string, password = 'deskora') {
+  await page.getByLabel('User name or email').fill(username);
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+}
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+journey('an agent logs in with a second factor, and stays logged in', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'arjun@deskora.example', 'wrong');
+  await expect(page.getByRole('alert')).toHaveText(/password is wrong/);
+
+  await logIn(page, 'arjun@deskora.example');
+  await page.getByRole('button', { name: 'Send by SMS' }).click();
+  const code = page.getByLabel('6-digit code');
+  await code.fill('654321');
+  await expect(page.getByRole('alert')).toHaveText(/Wrong code/);
+  await code.fill('123456');
+  await expect(tab(page, 'Home')).toBeVisible();
+
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await tab(page, 'Tools').click();
+  await expect(page.getByText('Arjun Nair')).toBeVisible();
+});
+
+journey('after a logout the next agent finds nothing of the last', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'mei@deskora.example');
+  await tab(page, 'Tools').click();
+  await page.getByText('Mei Lin Tan').click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByLabel('User name or email')).toBeEmpty();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/mei|1001/i);
+
+  await page.goBack();
+  await expect(tab(page, 'Home')).toBeHidden();
+  await page.goto('/');
+
+  await logIn(page, 'arjun@deskora.example');
+  await page.getByRole('button', { name: 'Send by email' }).click();
+  await page.getByLabel('6-digit code').fill('123456');
+  await tab(page, 'Tools').click();
+  await expect(page.getByText('Arjun Nair')).toBeVisible();
+  await expect(page.getByText('Mei Lin Tan')).toHaveCount(0);
+});
