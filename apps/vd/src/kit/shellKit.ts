@@ -31,6 +31,7 @@ export { MediaCard } from './media-card';
 export { MenuProvider } from './menu';
 export { MessageBox } from './message-box';
 export { MultiInputWithModal } from './multi-input';
+export { MultiselectList } from './multiselect-list';
 export { NavBar, NavBarHeight } from './nav-bar';
 export { NoResults } from './no-results';
 export { NoteContactInfo } from './note-contact-info';

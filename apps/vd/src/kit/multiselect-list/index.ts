@@ -1,0 +1,8 @@
+export { ListItem, type ListItemProps, type MultiselectItem } from './ListItem';
+export {
+  DEFAULT_SELECT_ALL_CODE,
+  keyExtractor,
+  MultiselectList,
+  type MultiselectListProps,
+  onScrollBeginDrag,
+} from './MultiselectList';
