@@ -1,9 +1,13 @@
 import { network } from '@platform/network';
+import { BOTTOM_TAB_HEIGHT } from '@vd/kit/bottom-tab-bar/BOTTOM_TAB_HEIGHT';
 import { Snackbar } from '@vd/kit/snackbar';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+
+/** It stays until the agent acts, who may want another tab before. */
+const clearOfTabBar = { marginBottom: BOTTOM_TAB_HEIGHT };
 
 interface Props {
   /** In milliseconds. Without it the agent puts the message away. */
@@ -39,6 +43,7 @@ export const NetinfoSnackbar = observer(({ timeout }: Props) => {
       message={formatMessage({ id: 'login.network_unavailable' })}
       actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
       onActionPress={netinfo.retry}
+      style={clearOfTabBar}
     />
   );
 });
