@@ -17,8 +17,7 @@ export class World {
     readonly profile: Settings['BUILD_PROFILE'],
     url: string,
   ) {
-    // As agents get the app: an internal build begins with its debug screen.
-    this.settings = readSettings({ BUILD_PROFILE: profile, SANDBOX_URL: url, FLAVOR: '' });
+    this.settings = readSettings({ BUILD_PROFILE: profile, SANDBOX_URL: url });
     this.agents = agentsOf(profile);
     this.tokens = new Tokens(this.agents);
   }
