@@ -1,4 +1,5 @@
 import { expect, journey } from './journey';
+import { signIn } from './signIn';
 
 journey('a start without network can be tried again', async ({ page, sandbox }) => {
   sandbox.faults.order({ request: 'GET /flags', hold: true });
@@ -14,3 +15,24 @@ journey('a start without network can be tried again', async ({ page, sandbox }) 
   await retry.click();
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
 });
+
+journey(
+  'a page that was opened offline loads when the network is back',
+  async ({ page, sandbox }) => {
+    await signIn(page, sandbox);
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Tools' }).click();
+    await page.getByText('Mei Lin Tan').click();
+    const menuItem = page.getByText('Billing and receipts');
+    const billing = page.frameLocator('iframe');
+    await menuItem.click();
+    await billing.getByRole('button', { name: 'Back to the app' }).click();
+
+    await page.context().setOffline(true);
+    await menuItem.click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+
+    await page.context().setOffline(false);
+    await expect(billing.getByText('Receipts')).toBeVisible();
+  },
+);

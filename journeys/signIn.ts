@@ -11,6 +11,7 @@ export async function signIn(page: Page, { world }: Sandbox, agent = world.agent
     AuthToken: { auth_at: accessToken, auth_idt: accessToken, auth_rt: refreshToken },
   };
   await page.addInitScript((stored) => {
+    if (window !== window.top) return; // a web page in the app has no storage
     for (const [key, item] of Object.entries(stored)) {
       localStorage[`device\\${key}`] ??= JSON.stringify(item);
     }

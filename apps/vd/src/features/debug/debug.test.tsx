@@ -2,8 +2,10 @@ import { restartApp } from '@platform/restart';
 import { deviceStorage } from '@platform/storage';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { bffUrl } from '@vd/shell/endpoints';
+import { DefaultTheme } from '@vd/shell/theme';
 import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { DebugModeScreen } from './screens/DebugModeScreen';
 
 jest.mock('@platform/restart', () => ({ restartApp: jest.fn() }));
@@ -21,16 +23,19 @@ beforeEach(async () => {
   );
 });
 
+const frameOf = ({ parent }: ReactTestInstance): ReactTestInstance | null =>
+  !parent || typeof parent.type === 'string' ? parent : frameOf(parent);
+
 test('a tester chooses the environment and where its services are', () => {
   const bff = () => screen.getByLabelText('BFF Api endpoint');
 
   fireEvent.press(screen.getByTestId('test-debug-mode-screen-env-Staging'));
   fireEvent.changeText(bff(), 'https://bff.<ENV>deskora.example');
   expect(bffUrl('en')).toBe('https://bff.staging.deskora.example');
-  expect(screen.queryByText('This is no address.')).toBeNull();
+  expect(frameOf(bff())).not.toHaveStyle(DefaultTheme.input.errorContainer);
 
   fireEvent.changeText(bff(), 'nowhere');
-  expect(screen.getByText('This is no address.')).toBeVisible();
+  expect(frameOf(bff())).toHaveStyle(DefaultTheme.input.errorContainer);
 });
 
 test('the app starts again in the chosen language', () => {

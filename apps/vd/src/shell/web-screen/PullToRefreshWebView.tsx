@@ -1,4 +1,4 @@
-import { network } from '@platform/network';
+import { type NetworkState, network } from '@platform/network';
 import { WebView, type WebViewHandle, type WebViewProps } from '@platform/web-view';
 import { ScreenMessage } from '@vd/shell/navigation/ScreenMessage';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
@@ -17,7 +17,7 @@ interface Props extends Omit<WebViewProps, 'ref'> {
   onInternetOff?: () => void;
 }
 
-/** A web page that loads again when it is pulled down, and offers to when it could not be loaded. */
+/** A web page that loads again when it is pulled down, and after a failure when the network is back. */
 export function PullToRefreshWebView({
   ref,
   isRefreshing,
@@ -40,11 +40,11 @@ export function PullToRefreshWebView({
     forceRefresh,
   }));
 
-  const reportOffline = useEffectEvent(() => onInternetOff?.());
-  useEffect(
-    () => network.subscribe(({ isConnected }) => isConnected === false && reportOffline()),
-    [],
-  );
+  const follow = useEffectEvent(({ isConnected }: NetworkState) => {
+    if (isConnected === false) onInternetOff?.();
+    else if (hasFailed) forceRefresh();
+  });
+  useEffect(() => network.subscribe(follow), []);
 
   if (hasFailed) {
     return (

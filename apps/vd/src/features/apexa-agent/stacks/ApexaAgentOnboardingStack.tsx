@@ -3,6 +3,7 @@ import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { card, textParam, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
+import { webPage } from '@vd/shell/web-screen/webPage';
 import { APEXA_AGENT_ONBOARDING } from '../routes';
 
 const webOptions = ({ route, formatMessage }: OptionsContext) => ({
@@ -15,7 +16,7 @@ const webOptions = ({ route, formatMessage }: OptionsContext) => ({
 
 const routes = {
   [APEXA_AGENT_ONBOARDING]: { screen: NotBuiltScreen },
-  [WEB_VIEW]: { screen: NotBuiltScreen, options: webOptions },
+  [WEB_VIEW]: { screen: webPage.screen, options: webOptions },
 };
 
 export const ApexaAgentOnboardingStack = () => (

@@ -39,6 +39,7 @@ export const FieldInputDebug = memo(({ value, keyName, configs, onChangeText }: 
         accessibilityLabel={value}
         value={current}
         error={verifyUrl(current) ? undefined : 'This is no address.'}
+        showError={false}
         onChangeText={(text) => onChangeText(keyName, text)}
         autoCapitalize="none"
         autoCorrect={false}
