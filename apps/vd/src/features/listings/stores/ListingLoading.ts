@@ -260,6 +260,7 @@ export abstract class ListingLoading extends ListingItems {
     if (statusCode) {
       this.displayedListingsCode = statusCode;
       this.fetchParams = { ...defaultParams, status_code: statusCode };
+      this.changeFilters();
     }
     if (listingTypeCode) {
       this.updateListingTypeFilter(listingTypeCode);
