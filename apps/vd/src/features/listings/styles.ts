@@ -81,7 +81,7 @@ export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
         container: { ...box.card, gap: 8 },
         expandedDescriptionContainer: { flexDirection: 'row', gap: 8 },
         expandedWarningIcon: icon(16, colors.warning),
-        expandedDesctiption: { flexShrink: 1, color: colors.textPrimary },
+        expandedDesctiption: { ...text.bodyRegular2, flexShrink: 1 },
         boldText: text.bodyBold2,
       },
       listingIssuesFilter: {

@@ -3,6 +3,7 @@ import { observable, runInAction } from 'mobx';
 import { DEFAULT_SELECT_ALL_CODE as ALL, MultiselectList } from '.';
 
 require('@shopify/flash-list/jestSetup');
+jest.useFakeTimers();
 
 const data = [
   { code: ALL, description: 'All districts' },

@@ -53,7 +53,10 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
         indicatorOn: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primary },
         indicatorOff: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.border },
       },
-      columnsLayout: { rowContainer: { flexDirection: 'row', gap: 8, marginBottom: 8 } },
+      columnsLayout: {
+        rowContainer: { flexDirection: 'row', marginHorizontal: -4, marginBottom: 8 },
+        cell: { paddingHorizontal: 4 },
+      },
       filterLayout: {
         container: box.sheet,
         title: { marginBottom: 16 },
@@ -61,8 +64,8 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
       },
       mediaLayout: { container: { gap: 12, marginBottom: 24 }, title: text.subText1 },
       fieldLayout: {
-        titleContainer: { marginBottom: 8 },
-        title: { color: colors.textPrimary },
+        titleContainer: { ...box.spread, marginBottom: 8 },
+        title: { flexShrink: 1, color: colors.textPrimary },
         subTitle: { color: colors.textThird },
         requiredInfo: { marginLeft: 4 },
         infoContainer: { ...box.spread, marginTop: 4 },
@@ -72,12 +75,23 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
         errorText: { color: colors.negative },
         bottomMarginContainer: { marginBottom: 24 },
       },
+      selectionRow: {
+        container: {
+          gap: 12,
+          paddingVertical: 12,
+          borderBottomWidth: 1,
+          borderColor: colors.border,
+        },
+        lastContainer: { borderBottomWidth: 0 },
+        row: { ...box.spread, gap: 16 },
+        items: { flexShrink: 1, gap: 8 },
+      },
       emptyState: {
         container: { ...box.centered, gap: 12, padding: 24 },
         icon: icon(48, colors.silverChalice),
         title: { textAlign: 'center' },
         description: { textAlign: 'center', color: colors.textThird },
-        ctaContainer: { ...box.row, minHeight: 48 },
+        ctaContainer: { ...box.row, gap: 4, minHeight: 48 },
         ctaTitle: { color: colors.primary },
         ctaIcon: icon(16, colors.primary),
       },

@@ -1,0 +1,38 @@
+import { Checkbox } from '@vd/kit/checkbox';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { useTheme } from '@vd/shell/theme';
+import { memo } from 'react';
+
+export interface CheckboxGroupItemProps {
+  id?: string;
+  label: string;
+  isSelected: boolean;
+  onPress?: () => void;
+}
+
+export const CheckboxGroupItem = memo(
+  ({ id = '', label, isSelected, onPress }: CheckboxGroupItemProps) => {
+    const { checkboxGroup } = useTheme();
+    return (
+      <Touchable
+        accessibilityRole="checkbox"
+        aria-checked={isSelected}
+        onPress={onPress}
+        style={checkboxGroup.checkboxItem}
+      >
+        <Text type={Text.types.BodyRegular2}>{label}</Text>
+        <Checkbox
+          id={id}
+          type={Checkbox.types.Square}
+          isChecked={isSelected}
+          onPress={onPress}
+          style={checkboxGroup.checkbox}
+          activeIconStyle={checkboxGroup.activeIcon}
+          iconStyle={checkboxGroup.icon}
+        />
+      </Touchable>
+    );
+  },
+);
+CheckboxGroupItem.displayName = 'CheckboxGroupItem';

@@ -1,0 +1,2 @@
+export { CheckboxGroup, type CheckboxGroupProps } from './CheckboxGroup';
+export { CheckboxGroupItem, type CheckboxGroupItemProps } from './CheckboxGroupItem';
