@@ -127,7 +127,7 @@ export const leadsTexts = {
     "Hi, I'm {agentFullName}. You contacted me on {contactDate} at {contactTime} through my profile ({intent}): {profileUrl}\nHow can I help you?",
   'lead.whatsapp.profile_message_template_empty':
     'Hi, you contacted me on {contactDate} at {contactTime} through my profile ({intent}): {profileUrl}\nHow can I help you?',
-  'leads.new_lead': 'You have a new lead',
+  'leads.new_lead': 'New lead',
   ...counted({
     'lead.details.occupants.adults': ['{count} adult', '{count} adults'],
     'lead.details.occupants.children': ['{count} child', '{count} children'],

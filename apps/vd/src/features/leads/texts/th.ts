@@ -123,7 +123,7 @@ export const leadsTexts = {
     'สวัสดีครับ/ค่ะ {agentFullName} ครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} ผ่านโปรไฟล์ของผม/ดิฉัน ({intent}): {profileUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
   'lead.whatsapp.profile_message_template_empty':
     'สวัสดีครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} ผ่านโปรไฟล์ของผม/ดิฉัน ({intent}): {profileUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
-  'leads.new_lead': 'คุณมีผู้สนใจรายใหม่',
+  'leads.new_lead': 'ผู้สนใจใหม่',
   ...counted({
     'lead.details.occupants.adults': 'ผู้ใหญ่ {count} คน',
     'lead.details.occupants.children': 'เด็ก {count} คน',

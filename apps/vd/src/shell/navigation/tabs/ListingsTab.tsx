@@ -3,12 +3,17 @@ import { LIST } from '@vd/shell/constants/routes';
 import { useFeatureStores } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { lazyScreen } from '../lazyScreen';
 import { NotBuiltScreen } from '../NotBuiltScreen';
 import { RouteStack } from '../RouteStack';
 import { getProductTypeCodes } from './getProductTypeCodes';
 
 const ListScreen = NotBuiltScreen;
-const ListingManagementWebView = NotBuiltScreen;
+const ListingManagementWebView = lazyScreen(
+  async () =>
+    (await import('@vd/features/listings/web-management/ListingManagementWebView'))
+      .ListingManagementWebView,
+);
 
 /** The list of the web, for agents who have it already. */
 const ListingsScreen = observer(() =>

@@ -1,6 +1,7 @@
 import { Config } from '@core/env';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTessel } from '@tessel/theme';
+import { NewLeadsTooltip } from '@vd/features/leads/new-leads/NewLeadsTooltip';
 import { BottomTabBar, type TabOptions } from '@vd/kit/bottom-tab-bar';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Icons } from '@vd/shell/constants/Icons';
@@ -57,7 +58,10 @@ export const MainTabs = observer(() => {
       tabBarBadge: store.listingManagementWebview?.isShowRedDot ? 1 : undefined,
       tabBarBadgeType: 'dot',
     },
-    [LEADS]: { tabBarBadge: getLeadBadge(store) },
+    [LEADS]: {
+      tabBarBadge: getLeadBadge(store),
+      anchorView: (tab) => <NewLeadsTooltip {...tab} />,
+    },
   };
 
   const press = (name: string) => {

@@ -1,0 +1,77 @@
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { BOTTOM_TAB_HEIGHT, type TabLayout } from '@vd/kit/bottom-tab-bar';
+import { PointerIndicator } from '@vd/kit/pointer-indicator';
+import { useSlideUpAnimation } from '@vd/kit/slide-up-animation';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useFeatureStores } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, DeviceEventEmitter, StyleSheet } from 'react-native';
+import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';
+
+const width = 98;
+/** In milliseconds. */
+const duration = 5000;
+
+interface Props {
+  /** The agent looks at the leads already. */
+  focused?: boolean;
+  /** Where the tab of the leads lies. */
+  layout?: TabLayout;
+}
+
+/** Tells of an enquiry, above the tab of the leads. */
+export function NewLeadsTooltip({ focused = false, layout }: Props) {
+  const store = useFeatureStores();
+  const [isShown, setShown] = useState(false);
+
+  const announce = useEffectEvent((lead: { listingId?: number }) => {
+    if (focused || isShown) return;
+    setShown(true);
+    store.leads?.fetchLeadCount();
+    if (lead.listingId) store.listings.fetchListing({ isUpdate: true });
+  });
+
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, announce);
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(() => {
+    if (!isShown) return;
+    const timeout = setTimeout(() => setShown(false), duration);
+    return () => clearTimeout(timeout);
+  }, [isShown]);
+
+  return isShown && <Bubble center={layout ? (layout.startX + layout.endX) / 2 : 0} />;
+}
+
+function Bubble({ center }: { center: number }) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const { onAppear, animationStyle } = useSlideUpAnimation(70);
+  useEffect(() => onAppear().start(), [onAppear]);
+
+  return (
+    <Animated.View style={[styles.place, { left: center - width / 2 }, animationStyle]}>
+      <Surface
+        backgroundColor="fill/active/tertiary"
+        style={[styles.bubble, { padding: spacing('x4'), borderRadius: spacing('x4') }]}
+        {...injectViewId('new-lead-tooltip')}
+      >
+        <Text typography="label/xs" color="text/active/tertiary" numberOfLines={1}>
+          {formatMessage({ id: 'leads.new_lead' })}
+        </Text>
+      </Surface>
+      <PointerIndicator direction="down" style={styles.pointer} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: BOTTOM_TAB_HEIGHT, width, pointerEvents: 'none' },
+  bubble: { height: 52, alignItems: 'center', justifyContent: 'center' },
+  pointer: { alignSelf: 'center', marginTop: -3 },
+});

@@ -1,0 +1,1 @@
+export { PointerIndicator } from './PointerIndicator';
