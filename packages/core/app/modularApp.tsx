@@ -1,4 +1,4 @@
-import { ScreenErrorBoundary } from '@core/result-ui';
+import { CrashBoundary } from '@platform/crash-boundary';
 import { crashReports } from '@platform/crash-reports';
 import { type ComponentType, Suspense, useEffect, useState } from 'react';
 import { type Bootable, bootstrap } from './bootstrap';
@@ -24,9 +24,9 @@ export function modularApp(modules: Bootable) {
     }, []);
     return (
       <PhoneRoot>
-        <ScreenErrorBoundary fallback={() => <StartFailure />}>
+        <CrashBoundary fallback={() => <StartFailure />}>
           <Suspense>{Bootstrapped && <Bootstrapped />}</Suspense>
-        </ScreenErrorBoundary>
+        </CrashBoundary>
       </PhoneRoot>
     );
   };

@@ -2,7 +2,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Easing, makeMutable, withTiming } from 'react-native-reanimated';
 
 /** How the headers of the main tabs come and go. */
-const transition = { duration: 200, easing: Easing.inOut(Easing.ease) };
+export const tabsTransition = { duration: 200, easing: Easing.inOut(Easing.ease) };
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -25,7 +25,7 @@ export class HeaderSlot {
 
   animate(target: 0 | 1 = 0) {
     this.setVisible(target === 1);
-    this.animation.value = withTiming(target, transition);
+    this.animation.value = withTiming(target, tabsTransition);
   }
 
   readonly onScroll = ({ nativeEvent }: ScrollEvent) => {

@@ -1,1 +1,2 @@
 export { type HeaderIndex, useCollapsibleHeader } from './collapsibleContext';
+export { tabsTransition } from './HeaderSlot';
