@@ -51,6 +51,7 @@ const endpoints = {
   LIVE_PREVIEW: 'portal-web/<locale>preview/<listing_id>',
   CONSUMER_SIMILAR_LISTINGS: 'portal-web/<locale>similar-listings',
   EDIT_LISTINGS_V3: 'agent-web/<locale>listings',
+  LISTING_MANAGEMENT: 'agent-web/<locale>listing-management',
   AGENT_PROFILE: 'agent-web/<locale>profile',
   CREDIT_CONVERSION: 'agent-web/<locale>convert-ad-credits',
   BUY_MORE_CREDITS: 'billing-web/<locale>v2/billing/summary',

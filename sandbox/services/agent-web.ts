@@ -1,3 +1,5 @@
+import { signedIn } from '../checks';
+import { listingManagementPage } from '../data/listingManagementPage';
 import { receiptsPage } from '../data/receipts';
 import { messageButton, pageAt, webPage } from '../data/webPage';
 import type { Routes } from '../World';
@@ -28,5 +30,9 @@ export const routes: Routes = (app, world) => {
 
   app.on('GET', pageAt('/listings'), (c) =>
     c.html(webPage('Your listings', messageButton('Close', { exited: true }))),
+  );
+
+  app.on('GET', pageAt('/listing-management'), signedIn(world), (c) =>
+    c.html(listingManagementPage(world, c.var.agent)),
   );
 };

@@ -1,7 +1,12 @@
 import { sessionItem } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
-import { BulkAction, ListingFeedback, ListingIssues, Listings } from '@vd/features/listings/stores';
-import { ListingManagementWebview } from '@vd/features/listings/web-management';
+import {
+  BulkAction,
+  ListingFeedback,
+  ListingIssues,
+  ListingManagementWebview,
+  Listings,
+} from '@vd/features/listings/stores';
 import { AgentRatingReview } from '@vd/features/ratings/AgentRatingReview';
 import { provideConfigs } from '@vd/shell/endpoints';
 import { providePreferences } from '@vd/shell/locale/preferences';

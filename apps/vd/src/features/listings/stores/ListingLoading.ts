@@ -177,6 +177,17 @@ export abstract class ListingLoading extends ListingItems {
     return first;
   }
 
+  /** One listing as the service has it. Rejects when it cannot be read. */
+  askListing(listingId: number | string, statusCode?: string) {
+    const { locale } = this.appStateStore;
+    return NetworkService.get<ManagedListing>(
+      pathOf`/listingManagement/${listingId}`,
+      { data: { region: Config.COUNTRY, locale, status_code: statusCode } },
+      {},
+      bffUrl(locale),
+    );
+  }
+
   /** Reads one listing again. The loader goes down in any case. */
   async updateListingAfterRepost(
     listingId: number,
@@ -187,18 +198,11 @@ export abstract class ListingLoading extends ListingItems {
     allowWhenListEmpty = false,
     statusCode?: string,
   ) {
-    const { locale } = this.appStateStore;
     if (!hideLoader) this.appStateStore.isLoading = true;
     let updated: ManagedListing | undefined;
     await perform({
       task: 'updating listing after repost',
-      send: () =>
-        NetworkService.get<ManagedListing>(
-          pathOf`/listingManagement/${listingId}`,
-          { data: { region: Config.COUNTRY, locale, status_code: statusCode } },
-          {},
-          bffUrl(locale),
-        ),
+      send: () => this.askListing(listingId, statusCode),
       show: (listing) => {
         const isWanted = this.getDataSource().length > 0 || allowWhenListEmpty;
         if (listing.id !== listingId || !isWanted) return;

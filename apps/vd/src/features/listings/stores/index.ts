@@ -2,4 +2,5 @@ export { BulkAction } from './BulkAction';
 export { ListingFeedback } from './ListingFeedback';
 export { IssueType, ListingIssues } from './ListingIssues';
 export { isListing } from './ListingItems';
+export { ListingManagementWebview } from './ListingManagementWebview';
 export { Listings } from './Listings';

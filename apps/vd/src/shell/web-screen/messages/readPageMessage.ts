@@ -2,7 +2,7 @@ import type { ManagedListing } from '@vd/features/listings/model/ManagedListing'
 import { parseJson } from '@vd/shell/utilities/parseJson';
 
 /** The named fields that are texts or numbers, as texts. Empty ones count as missing. */
-const textsOf = <Name extends string>(value: unknown, ...names: Name[]) => {
+export const textsOf = <Name extends string>(value: unknown, ...names: Name[]) => {
   const fields = names.flatMap((name) => {
     const field: unknown = Object(value)[name];
     const isText = typeof field === 'string' || typeof field === 'number';

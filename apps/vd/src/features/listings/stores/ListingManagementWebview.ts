@@ -1,7 +1,7 @@
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
 import { makeAutoObservable } from 'mobx';
-import { ListingManagementWebviewAction } from './ListingManagementWebviewAction';
+import { ListingManagementWebviewAction } from '../web-management/ListingManagementWebviewAction';
 
 interface Message {
   action: ListingManagementWebviewAction;

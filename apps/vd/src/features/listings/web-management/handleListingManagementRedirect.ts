@@ -1,0 +1,103 @@
+import { Config } from '@core/env';
+import { links } from '@platform/links';
+import {
+  ACCOUNT_SETTINGS,
+  EDIT_LISTING,
+  EDIT_LISTING_SUMMARY,
+  EDIT_PROFILE,
+  LEADS,
+  NOTIFICATION_CENTER,
+  PROMOTED_LISTING_ACTIVE_CAMPAIGN,
+  PROMOTED_LISTING_EDIT_CAMPAIGN,
+  UNIFIED_LPI,
+  WEB,
+  WEB_VIEW,
+} from '@vd/shell/constants/routes';
+import { buyMoreCreditsUrl } from '@vd/shell/endpoints';
+import { UI } from '@vd/shell/links';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { isInAppPurchaseEnabled } from '@vd/shell/utilities/accounts';
+import { creditConversionPage } from '@vd/shell/web-screen/messages/pages';
+import type { AppStore } from '@vd/state/AppStore';
+import type { ManagedListing } from '../model';
+import { ListingManagementRedirectPage as Page } from './ListingManagementRedirectPage';
+import type { RedirectRequest } from './readRedirectRequest';
+
+/** The screen around the page. */
+export interface RedirectHost {
+  store: Pick<AppStore, 'appState' | 'features' | 'profile'> & {
+    promotedListingService?: { clearCampaignConfig?(): void };
+  };
+  navigateToCreateListingV3(listing?: { id: number; listingStatus?: string }): void;
+  /** Reads the listing of a request, and hands it on when there is one. */
+  findListing(request: RedirectRequest, onFound: (listing: ManagedListing) => void): void;
+}
+
+type Opener = (request: RedirectRequest, host: RedirectHost) => unknown;
+
+const navigate = (route: string, params?: object) => NavigationService.navigate(route, params);
+
+const openEditor: Opener = (request, { store, findListing, navigateToCreateListingV3 }) =>
+  findListing(request, (listing) => {
+    if (listing.version === 'v3' || store.features.data['lcv2-sunset-app']) {
+      navigateToCreateListingV3({ id: listing.id, listingStatus: request.statusCode });
+      return;
+    }
+    navigate(EDIT_LISTING, {
+      route: EDIT_LISTING_SUMMARY,
+      EDIT_LISTING_SUMMARY,
+      listing,
+      canBeExtended: listing.repostStatus?.now ?? true,
+    });
+  });
+
+const openCampaign: Opener = (request, { store, findListing }) => {
+  const { id, isCampaignActive } = request;
+  if (isCampaignActive && id) {
+    navigate(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listingId: Number(id) });
+    return;
+  }
+  findListing(request, (listing) => {
+    store.promotedListingService?.clearCampaignConfig?.();
+    navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing });
+  });
+};
+
+const openOutside: Opener = ({ url }) => url && links.open(url);
+
+const openers: Record<Page, Opener> = {
+  [Page.CreateListing]: (_, { navigateToCreateListingV3 }) => navigateToCreateListingV3(),
+  [Page.EditListing]: ({ id, statusCode }, { navigateToCreateListingV3 }) =>
+    id && navigateToCreateListingV3({ id: Number(id), listingStatus: statusCode }),
+  [Page.EditListingLegacyVd]: openEditor,
+  [Page.LeadManagementLegacyVd]: ({ id }) => navigate(LEADS, { listingId: id }),
+  [Page.CreditsSummaryLegacyVd]: ({ url = '', title = '' }) => UI.openCTA(url, title),
+  [Page.CreditConversionSummaryVd]: ({ url = '', title = '' }) =>
+    UI.openCTA(url, title, { useToolbar: true, useSafe: true }),
+  [Page.CreditsSelfServeLegacyVd]: (_, { store }) => {
+    const { code } = store.profile.profileData.webUser?.accountRule ?? {};
+    if (isInAppPurchaseEnabled(code, Config.COUNTRY)) navigate(ACCOUNT_SETTINGS, { isTopUp: true });
+  },
+  [Page.NotificationsLegacyVd]: () => navigate(NOTIFICATION_CENTER),
+  [Page.AgentVerificationLegacyVd]: () =>
+    navigate(EDIT_PROFILE, { scrollToAgentVerification: true }),
+  [Page.ListingPerformanceInsights]: (request, host) => {
+    if (!host.store.features.data.unifiedLPI) return openOutside(request, host);
+    const entrySource = 'listing_management';
+    navigate(UNIFIED_LPI, { listingId: Number(request.id), entrySource });
+  },
+  [Page.TcTopUp]: (_, { store }) => links.open(buyMoreCreditsUrl(store.appState.locale) ?? ''),
+  [Page.CreditConversion]: (_, { store }) =>
+    navigate(WEB, creditConversionPage(store.appState.locale)),
+  [Page.ListingPreviewLegacyVd]: ({ url, listingTitle }) =>
+    url && navigate(WEB_VIEW, { uri: url, headerTitle: listingTitle }),
+  [Page.PromotedListingsLegacyVd]: openCampaign,
+};
+
+const isPage = (page = ''): page is Page => Object.hasOwn(openers, page);
+
+/** Opens what the page of the listing management asks for; an address that is no page of ours, outside. */
+export const handleListingManagementRedirect: Opener = (request, host) => {
+  const open = isPage(request.page) ? openers[request.page] : openOutside;
+  open(request, host);
+};

@@ -1,2 +1,0 @@
-export { ListingManagementWebview, type WebViewHandle } from './ListingManagementWebview';
-export { ListingManagementWebviewAction } from './ListingManagementWebviewAction';
