@@ -1,4 +1,5 @@
 import { expect, journey } from './journey';
+import { signIn } from './signIn';
 
 journey('a link that came before the login opens after it', async ({ page, sandbox }) => {
   const article = `${sandbox.world.settings.ORIGINS['help-web']}/leads`;
@@ -20,4 +21,13 @@ journey('a link that came before the login opens after it', async ({ page, sandb
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(text).toBeHidden();
+});
+
+journey('the link that starts the app opens over the home screen', async ({ page, sandbox }) => {
+  await signIn(page, sandbox);
+
+  await page.goto(`/#${encodeURIComponent('deskora://app/Insights?link=')}`);
+
+  await expect(page.frameLocator('iframe').getByText('Mei Lin, you have')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

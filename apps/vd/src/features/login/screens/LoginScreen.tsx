@@ -5,7 +5,7 @@ import { Logo } from '@vd/kit/logo';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { useStore } from '@vd/shell/hooks';
+import { useAnalytics, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { openMainScreens } from '@vd/shell/navigation/openMainScreens';
 import { useTheme } from '@vd/shell/theme';
@@ -19,6 +19,7 @@ import { CUSTOMER_SUPPORT, FORGOT_PASSWORD, SECOND_FACTOR } from '../routes';
 
 export const LoginScreen = observer(() => {
   const store = useStore();
+  const { initiateSession } = useAnalytics();
   const { login } = useTheme();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<{ navigate(route: string): void }>();
@@ -36,7 +37,10 @@ export const LoginScreen = observer(() => {
       { username: username.trim(), password, grant_type: 'password' },
       (needsSecondFactor) => {
         if (needsSecondFactor) navigation.navigate(SECOND_FACTOR);
-        else openMainScreens(store);
+        else {
+          initiateSession();
+          openMainScreens(store);
+        }
       },
       (error) => setFailure(getLoginErrorText(formatMessage, error)),
     );

@@ -1,7 +1,7 @@
 import { Button } from '@vd/kit/button';
 import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
-import { useStore } from '@vd/shell/hooks';
+import { useAnalytics, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { openMainScreens } from '@vd/shell/navigation/openMainScreens';
 import {
@@ -28,6 +28,7 @@ interface Props {
 export const SecondFactorCodeScreen = observer(({ route }: Props) => {
   const { mode, recipient } = route.params;
   const store = useStore();
+  const { initiateSession } = useAnalytics();
   const { auth } = store;
   const { formatMessage } = useLocalize();
   const [code, setCode] = useState('');
@@ -42,7 +43,10 @@ export const SecondFactorCodeScreen = observer(({ route }: Props) => {
     auth.verifyOtp({
       otp,
       mfaType: mode,
-      successCallback: () => openMainScreens(store),
+      successCallback: () => {
+        initiateSession();
+        openMainScreens(store);
+      },
       failureCallback: (error) => setFailure(getVerifyMfaError(formatMessage, error)),
       postAuthErrorCallback: (error) => setFailure(getLoginErrorText(formatMessage, error)),
     });

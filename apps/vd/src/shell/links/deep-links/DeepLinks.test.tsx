@@ -117,6 +117,10 @@ test('an automation link logs in, in the environment that it names', async () =>
   receive(`${automation}&env=sandbox&link=/listing?campaign=spring`);
 
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(1), { timeout: 3000 });
+  expect(opened).toHaveBeenCalledWith(
+    'deskora://automation/?env=sandbox&link=/listing?campaign=spring',
+    true,
+  );
   expect(store.auth.agentId).toBe(1001);
   expect(store.appState).toMatchObject({ isLoading: false, isAutomationMode: true });
   expect(Object.keys(store.configs.configs)).toEqual(['en']);

@@ -23,3 +23,7 @@ export function readAutomationLink(address: string) {
     theme: choose('theme', Object.values(ThemeType)),
   };
 }
+
+/** What may go on through the app, and into reports of it. */
+export const withoutCredentials = (address: string) =>
+  isAutomationLink(address) ? address.replace(/\b(username|password)=[^&#]*&?/g, '') : address;
