@@ -26,4 +26,5 @@ export const VERIFIED_AGENT_PAGE = {
 
 export const ListingAvailabilitySegmentTriggerLocation = {
   HamburgerMenu: 'hamburger_menu',
+  Prompt: 'prompt',
 } as const;

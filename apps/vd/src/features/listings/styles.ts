@@ -1,7 +1,9 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { cardStyles } from './card/styles';
 
-export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
+export const listingStyles = (pieces: StylePieces) => {
+  const { colors, text, icon, ...box } = pieces;
   const footer = {
     ...box.spread,
     gap: 8,
@@ -13,6 +15,7 @@ export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
 
   return {
     advertisingGradient,
+    ...cardStyles(pieces),
     ...styleGroups({
       list: {
         container: { ...box.screen, backgroundColor: colors.backgroundMuted },
@@ -20,19 +23,6 @@ export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
         header: { gap: 12, padding: 16 },
         emptyNotificationAlert: { margin: 0, padding: 0, borderWidth: 0 },
         footerLoader: { padding: 24 },
-      },
-      listingCard: {
-        container: { ...box.card, marginHorizontal: 16, marginBottom: 12, padding: 0 },
-        selectedContainer: { borderColor: colors.primary },
-        contentContainer: { flexDirection: 'row', gap: 12, padding: 12 },
-        image: box.thumbnail,
-        detailContainer: { flex: 1, gap: 4 },
-        price: text.h5,
-        title: text.bodyBold2,
-        description: text.bodyRegular3,
-        dot: { color: colors.textThird },
-        menuIcon: icon(20),
-        notePoint: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primary },
       },
       listingCardExpanded: {
         container: { gap: 12, padding: 12 },
@@ -56,10 +46,6 @@ export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
         container: { ...footer, backgroundColor: colors.backgroundMuted },
         title: text.bodyRegular3,
         icon: icon(14),
-      },
-      leadsButton: {
-        container: { ...box.row, gap: 4, minHeight: 36 },
-        title: { color: colors.primary },
       },
       filterBar: {
         container: { ...box.row, gap: 8, paddingHorizontal: 16, minHeight: 56 },
@@ -144,25 +130,6 @@ export const listingStyles = ({ colors, text, icon, ...box }: StylePieces) => {
         image: box.picture,
         playIcon: icon(40, colors.white),
         title: { ...text.bodyBold2, padding: 12 },
-      },
-      listingPrompt: {
-        container: { ...box.row, gap: 8, padding: 12, borderRadius: 8 },
-        nonClickable: { opacity: 1 },
-        text: { ...text.bodyRegular3, flexShrink: 1 },
-        subText: text.caption,
-      },
-      listingAvailabilityBottomSheet: {
-        container: { backgroundColor: colors.background },
-        header: { ...box.spread, minHeight: 56, paddingHorizontal: 16 },
-        prompt: { alignItems: 'flex-start' },
-        contentContainer: { ...box.content, gap: 16 },
-        footer: box.footer,
-      },
-      listingAvailabilityAgentActionOption: {
-        container: { ...box.listRow, gap: 12, paddingHorizontal: 0 },
-        title: text.bodyBold2,
-        description: text.sectionLabel,
-        disabledText: { color: colors.textDisable },
       },
       aiAnimationButton: {
         container: { borderRadius: 20, overflow: 'hidden' },

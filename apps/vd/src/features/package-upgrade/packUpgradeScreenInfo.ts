@@ -15,6 +15,7 @@ import {
 export const AnalyticsProductKey = {
   LeadManagement: 'lead_management',
   Trendwell: 'trendwell',
+  ZipponPro: 'zippon_pro',
 } as const;
 type AnalyticsProduct = ValueOf<typeof AnalyticsProductKey>;
 

@@ -1,0 +1,69 @@
+import { ArrowRight } from '@vd/artwork/controls/ArrowRight';
+import { SystemInfo } from '@vd/artwork/status/SystemInfo';
+import { SystemWarning } from '@vd/artwork/status/SystemWarning';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import { useTheme } from '@vd/shell/theme';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export const VariantType = { Error: 'error', Info: 'info' } as const;
+export type VariantType = ValueOf<typeof VariantType>;
+
+const icons = { [VariantType.Error]: SystemWarning, [VariantType.Info]: SystemInfo };
+
+export interface ListingPromptProps {
+  testId?: string;
+  variant: VariantType;
+  text: string;
+  subText?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A coloured line on a card that asks something of the agent. */
+export function ListingPrompt({
+  testId = 'listing-prompt',
+  variant,
+  text,
+  subText,
+  onPress,
+  style,
+}: ListingPromptProps) {
+  const { listingPrompt } = useTheme();
+  const Icon = icons[variant];
+  const look = [
+    listingPrompt.container,
+    listingPrompt[variant],
+    !onPress && listingPrompt.nonClickable,
+    style,
+  ];
+  const content = (
+    <>
+      <View style={listingPrompt.line}>
+        <View {...injectViewId(`${testId}-${variant}-icon`)}>
+          <Icon />
+        </View>
+        <Text type={Text.types.BodyBold5} style={listingPrompt.text}>
+          {text}
+        </Text>
+        {onPress && <ArrowRight />}
+      </View>
+      {!!subText && (
+        <Text type={Text.types.BodyRegular4} style={listingPrompt.subText}>
+          {subText}
+        </Text>
+      )}
+    </>
+  );
+  return onPress ? (
+    <Touchable id={testId} onPress={onPress} style={look}>
+      {content}
+    </Touchable>
+  ) : (
+    <View {...injectViewId(testId)} style={look}>
+      {content}
+    </View>
+  );
+}

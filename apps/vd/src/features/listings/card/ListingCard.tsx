@@ -1,0 +1,106 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Touchable } from '@vd/kit/touchable';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ListingAvailabilityPrompt } from '../availability/ListingAvailabilityPrompt';
+import { ListingAvailabilitySegmentTriggerLocation } from '../events';
+import type { CardContext } from './CardContext';
+import { CardFooter } from './CardFooter';
+import { CardStatus } from './CardStatus';
+import type { CardListing } from './facts/CardListing';
+import { getCoverPhoto } from './facts/getCoverPhoto';
+import { getListingTitle } from './facts/getListingTitle';
+import { CoverPhoto } from './header/CoverPhoto';
+import { ListCardHeader } from './header/ListCardHeader';
+import { useListingCards } from './listingCardsContext';
+import { useListingIssues } from './useListingIssues';
+
+export interface ListingCardProps {
+  listing: CardListing;
+  /** 1 for the first card. */
+  listingPosition: number;
+  /** Given in multiselect mode, when a press on the card selects it. */
+  isSelected?: boolean;
+}
+
+/** One of the agent's listings: what it is, what needs doing, and what can be done. */
+export const ListingCard = memo(({ listing, listingPosition, isSelected }: ListingCardProps) => {
+  const { listingCard: styles } = useTheme();
+  const { formatMessage, locale } = useLocalize();
+  const cards = useListingCards();
+  const issues = useListingIssues(listing);
+  // A list shows one listing after the other in the same card.
+  const [expandedId, setExpandedId] = useState<number>();
+
+  const { id } = listing;
+  const isListCardExpanded = expandedId === id;
+  const headerTitle = getListingTitle(listing, locale) || `${id}`;
+  const card: CardContext = {
+    item: listing,
+    headerTitle,
+    listingPosition,
+    issues,
+    isListCardExpanded,
+    setListCardExpanded: (isExpanded) =>
+      setExpandedId((current) => (isExpanded ? id : current === id ? undefined : current)),
+  };
+  const isSelecting = isSelected !== undefined;
+
+  return (
+    <View style={[styles.container, isSelected && styles.selectedContainer]}>
+      <View aria-hidden={isSelecting}>
+        <View>
+          <Touchable
+            id="listing-card"
+            accessibilityLabel={headerTitle}
+            accessibilityState={{ expanded: isListCardExpanded }}
+            activeOpacity={0.6}
+            onPress={() => card.setListCardExpanded(!isListCardExpanded)}
+            style={styles.summary}
+          >
+            <CoverPhoto address={getCoverPhoto(listing)} />
+            <ListCardHeader item={listing} title={headerTitle} />
+          </Touchable>
+          <Touchable
+            id="listing-card-more"
+            accessibilityLabel={formatMessage({ id: 'kit.more_options' })}
+            activeOpacity={0.6}
+            onPress={() => cards.openMenu(card)}
+            style={styles.menuButton}
+          >
+            <IconDeskora name={IconDeskora.icons.DotsMore} style={styles.menuIcon} />
+          </Touchable>
+        </View>
+        <CardStatus card={card} />
+        {listing.promptInfo && (
+          <ListingAvailabilityPrompt
+            listing={listing}
+            onPress={() =>
+              cards.act(({ openAvailability }) =>
+                openAvailability(card, ListingAvailabilitySegmentTriggerLocation.Prompt),
+              )
+            }
+          />
+        )}
+        <CardFooter card={card} />
+      </View>
+      {isSelecting && (
+        <Pressable
+          role="checkbox"
+          aria-checked={isSelected}
+          aria-label={headerTitle}
+          onPress={() => cards.select(id, listingPosition)}
+          style={[StyleSheet.absoluteFill, styles.selection]}
+        >
+          <IconDeskora
+            name={IconDeskora.icons[isSelected ? 'RadioBoxMarked' : 'RadioBoxBlank']}
+            style={isSelected ? styles.selectedIcon : styles.selectionIcon}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+});
+ListingCard.displayName = 'ListingCard';

@@ -1,0 +1,37 @@
+import { useStore } from '@vd/shell/hooks';
+import { useListingSharing } from '../../sharing/useListingSharing';
+import type { CardContext } from '../CardContext';
+import { useEditing } from './useEditing';
+import { useEnding } from './useEnding';
+import { useProductPresses } from './useProductPresses';
+import { usePublishing } from './usePublishing';
+
+interface Options {
+  /** Asks the list to load again. */
+  refreshListing: () => void;
+  /** The location says where the agent pressed, when that was not in the menu. */
+  openAvailability: (card: CardContext, location?: string) => void;
+}
+
+export type CardActions = ReturnType<typeof useCardActions>;
+
+/** Everything that the agent can do from a card. The caller observes the stores. */
+export function useCardActions({ refreshListing, openAvailability }: Options) {
+  const { listings } = useStore();
+  const editing = useEditing();
+  const products = useProductPresses();
+  return {
+    ...editing,
+    ...products,
+    ...usePublishing({ refreshListing, editing, products }),
+    ...useEnding({ refreshListing }),
+    ...useListingSharing(),
+    openAvailability,
+
+    /** Begins to select listings with this one. */
+    selectListing({ item }: CardContext) {
+      listings.isMultiselectMode = true;
+      listings.selectListing(item.id);
+    },
+  };
+}

@@ -1,0 +1,158 @@
+import { Config } from '@core/env';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { Text } from '@vd/kit/text';
+import { Icons } from '@vd/shell/constants/Icons';
+import { ListingCreationSteps, ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { Countries } from '@vd/shell/constants/markets';
+import {
+  EDIT_LISTING,
+  EDIT_LISTING_LOCATION,
+  EDIT_LISTING_MEDIA,
+  TEXT_ENTRY,
+  WEB,
+} from '@vd/shell/constants/routes';
+import { livePreviewUrl } from '@vd/shell/endpoints';
+import { useAlertDialog, useAnalytics, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import type { CardContext } from '../CardContext';
+import type { CardListing } from '../facts/CardListing';
+import { issueListingEditRoute, issueListingRoute } from './issueRoutes';
+import { navigateToCreateListingV3 } from './navigateToCreateListingV3';
+
+const isV3 = ({ version }: CardListing) => version === 'v3';
+
+/** What leads from a card into an editor of the listing. */
+export function useEditing() {
+  const store = useStore();
+  const alertDialog = useAlertDialog();
+  const { formatMessage } = useLocalize();
+  const { invalidLocationAnalytics } = useAnalytics();
+  const { listings, features } = store;
+
+  const openV3Editor = ({ id, statusCode }: CardListing) =>
+    navigateToCreateListingV3(store, {
+      id,
+      headerTitle: formatMessage({ id: 'ad_product.edit_listing' }),
+      listingStatus: statusCode,
+    });
+
+  const isEditedInV3 = (item: CardListing) => isV3(item) || !!features.data['lcv2-sunset-app'];
+
+  /** Asks whether to go on to `next`, which mends what is in the way. */
+  const explain = (texts: Record<'title' | 'body' | 'next', string>, next: () => void, note = '') =>
+    alertDialog.show({
+      title: texts.title,
+      description: () => <Text type={Text.types.ParaRegular2}>{texts.body}</Text>,
+      subDescription: note,
+      buttons: [
+        { text: texts.next, onPress: next },
+        { text: formatMessage({ id: 'common.cancel' }) },
+      ],
+      configs: { buttons: { isReverse: true, isNotUppercase: true } },
+    });
+
+  /** The operator doubts where the listing is. Tells so, and whether that keeps it from an action. */
+  const getIsLocationInvalid = (item: CardListing, action: 'activate' | 'edit') => {
+    const { korvelAffectedListingIds } = listings;
+    if (Config.COUNTRY !== Countries.My || !korvelAffectedListingIds.includes(item.id))
+      return false;
+    const isLive = action === 'edit' && item.statusCode === ListingStatusCodes.Active;
+    const text = (part: 'title' | 'body') =>
+      formatMessage({ id: `common.message.invalid_location.${part}` }, { action: 'activation' });
+    explain(
+      {
+        title: text('title'),
+        body: text('body'),
+        next: formatMessage({ id: 'listings.create_new_listing' }),
+      },
+      () => NavigationService.navigate(EDIT_LISTING, {}),
+      isLive ? formatMessage({ id: 'common.message.invalid_location.note' }) : undefined,
+    );
+    invalidLocationAnalytics.sendAnalytics({ action });
+    return true;
+  };
+
+  const showRequiredMissingPhotosAlert = (item: CardListing) => {
+    const text = (part: string) =>
+      formatMessage({ id: `listings.issues_to_fix.unit_photos.${part}` });
+    explain({ title: text('title'), body: text('body'), next: text('btn_text') }, () =>
+      isV3(item)
+        ? openV3Editor(item)
+        : NavigationService.navigate(EDIT_LISTING, { route: EDIT_LISTING_MEDIA, listing: item }),
+    );
+  };
+
+  const openEditor = ({ item, issues }: CardContext, params: object) => {
+    if (getIsLocationInvalid(item, 'edit')) return;
+    if (isEditedInV3(item)) {
+      openV3Editor(item);
+    } else {
+      const route = issueListingEditRoute(item, issues);
+      NavigationService.navigate(EDIT_LISTING, { route, listing: item, ...params });
+    }
+  };
+
+  const editListing = (card: CardContext) =>
+    openEditor(card, { canBeExtended: card.item.repostStatus?.now ?? true });
+
+  /** Opens the editor where the first issue is mended, with what is wrong in view. */
+  const handleIssuePress = (card: CardContext) => {
+    const step = issueListingRoute(card.item, card.issues);
+    const isAtOneStep = step !== ListingCreationSteps.Preview;
+    openEditor(
+      card,
+      isAtOneStep ? { validateOnFirstVisit: true, scrollToFirstErrorOnFirstVisit: true, step } : {},
+    );
+  };
+
+  const editLocationListing = (item: CardListing) => {
+    if (isEditedInV3(item)) openV3Editor(item);
+    else NavigationService.navigate(EDIT_LISTING, { route: EDIT_LISTING_LOCATION, listing: item });
+  };
+
+  const handleNoteOkPress = (
+    { item }: CardContext,
+    note: string,
+    navigation?: Pick<NavigationProp<ParamListBase>, 'goBack'>,
+  ) =>
+    listings.addNote(
+      { listingId: item.id, note },
+      () => navigation?.goBack(),
+      () =>
+        alertDialog.show({
+          title: formatMessage({ id: 'common.unexpected_error' }),
+          buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
+        }),
+    );
+
+  const handleNotePress = (card: CardContext) =>
+    NavigationService.navigate(TEXT_ENTRY, {
+      headerTitle: formatMessage({ id: 'listing.note' }),
+      value: card.item.notes ?? '',
+      onOkPress: (note: string, navigation?: NavigationProp<ParamListBase>) =>
+        handleNoteOkPress(card, note, navigation),
+    });
+
+  const openPreview = ({ item, headerTitle }: CardContext) => {
+    const address = livePreviewUrl(store.appState.locale) ?? '';
+    NavigationService.navigate(WEB, {
+      uri: `${address.replace('<listing_id>', `${item.id}`)}?isPreview=true`,
+      headerTitle,
+      useSafe: true,
+      useToolbar: true,
+      iconGoBack: Icons.Close,
+    });
+  };
+
+  return {
+    getIsLocationInvalid,
+    showRequiredMissingPhotosAlert,
+    editListing,
+    editLocationListing,
+    handleIssuePress,
+    handleNotePress,
+    handleNoteOkPress,
+    openPreview,
+  };
+}

@@ -1,0 +1,19 @@
+import { useGlobalSnackbar } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+
+/** Tells how an action on a listing went. */
+export function useOutcomes() {
+  const { show } = useGlobalSnackbar();
+  const { formatMessage } = useLocalize();
+  return {
+    /** The agent can close it. */
+    tell: (message: string, duration?: number) =>
+      show({ message, actionText: formatMessage({ id: 'outage.btn.dismiss' }), duration }),
+    /** In the words of the service, if it gave any. */
+    tellFailure: (message?: string, otherwise = 'common.unexpected_error') =>
+      show({
+        message: message || formatMessage({ id: otherwise }),
+        actionText: formatMessage({ id: 'outage.btn.dismiss' }),
+      }),
+  };
+}

@@ -1,0 +1,179 @@
+import { Config } from '@core/env';
+import {
+  AnalyticsProductKey,
+  getZipponProPackUpgradeScreenInfo,
+} from '@vd/features/package-upgrade/packUpgradeScreenInfo';
+import { Countries } from '@vd/shell/constants/markets';
+import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
+import { AUTO_REPOST, PACK_UPGRADE } from '@vd/shell/constants/routes';
+import { useAlertDialog, useAxUtils, useStore } from '@vd/shell/hooks';
+import { useRepostListingConfirmationAlert } from '@vd/shell/hooks/confirmations/useRepostListingConfirmationAlert';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import { ZipponProFeatureKey } from '@vd/state/entitlements';
+import dayjs from 'dayjs';
+import { type AdProduct, getProductCharge, type ManagedListing } from '../../model';
+import type { CardContext } from '../CardContext';
+import { isProductActive } from '../facts/findProduct';
+import { useZipponPro } from '../products/useZipponPro';
+import { getOrigin } from './getOrigin';
+import { useAdProductsOptions } from './useAdProductsOptions';
+import { useNotBuilt } from './useNotBuilt';
+import { useProductPressAnalytics } from './useProductPressAnalytics';
+
+/** How long ranks take to follow a repost, in milliseconds. */
+export const LISTING_RANK_TIMEOUT = 3000;
+
+const boosts: ProductType[] = [ProductTypes.Boost, ProductTypes.BoostV2];
+const lumenos: ProductType[] = [ProductTypes.Lumeno, ProductTypes.RankedLumeno];
+
+/** The product whose name explains why another cannot be booked now; none where nothing does. */
+function getOutdoneProduct(listing: ManagedListing, { productType }: AdProduct) {
+  if (isProductActive(listing, ProductTypes.ZipponPro)) {
+    const isExplained = productType === ProductTypes.Zippon || boosts.includes(productType);
+    return isExplained ? productType : undefined;
+  }
+  if (!isProductActive(listing, ProductTypes.Zippon)) return undefined;
+  if (boosts.includes(productType)) return ProductTypes.Boost;
+  return lumenos.includes(productType) ? ProductTypes.Lumeno : undefined;
+}
+
+/** What a press on a paid product of a card does. */
+export function useProductPresses() {
+  const { listings, appState, adProducts, features, entitlementEngine } = useStore();
+  const alertDialog = useAlertDialog();
+  const { formatMessage, locale } = useLocalize();
+  const { fetchAxData } = useAxUtils();
+  const { repost } = useAdProductsOptions();
+  const repostConfirmation = useRepostListingConfirmationAlert();
+  const analytics = useProductPressAnalytics();
+  const { isZipponProAllowed } = useZipponPro();
+  const tellNotBuilt = useNotBuilt();
+
+  const explain = (title: string, description: string, button = 'common.ok', isWarning = false) =>
+    alertDialog.show({
+      title,
+      description,
+      buttons: [{ text: formatMessage({ id: button }) }],
+      configs: { description: { isWarningIconVisible: isWarning } },
+    });
+
+  const onConfirm = (listing: ManagedListing, charge: number, removeAfterRepost: boolean) => {
+    if (appState.isLoading) return;
+    analytics.sendRepostConfirmed(listing);
+    return repost({ listing, charge, origin: getOrigin(listings) }, removeAfterRepost, () => {
+      fetchAxData();
+      if (!features.data['lmv2-listing-rank-v2']) return;
+      listings.listingRankActionRefresh = true;
+      setTimeout(listings.refreshAllListingRankV2, LISTING_RANK_TIMEOUT);
+    });
+  };
+
+  const handleNotificationSwitchToggle = (product: AdProduct, listing: ManagedListing) => {
+    const { productType, productNotificationStatus: isOn } = product;
+    analytics.sendNotificationSwitch(listing, !isOn);
+    return adProducts.toggleAdProductNotifications(
+      { productType, listingId: listing.id, toggleValue: !isOn },
+      () => {
+        const productNotificationStatus = {
+          ...listing.productNotificationStatus,
+          [productType]: !isOn,
+        };
+        listings.updateListing(listing, false, { productNotificationStatus });
+      },
+    );
+  };
+
+  const showNoSlots = (product: AdProduct, listing: ManagedListing) => {
+    const isOn = !!product.productNotificationStatus;
+    alertDialog.show({
+      title: formatMessage({ id: 'listings.no_slots.title' }),
+      description: formatMessage({
+        id: isOn ? 'listings.no_slots.description_on' : 'listings.no_slots.description',
+      }),
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }) },
+        {
+          text: formatMessage({ id: isOn ? 'listings.no_slots.turn_off' : 'zippon-pro.notify_me' }),
+          onPress: () => handleNotificationSwitchToggle(product, listing),
+        },
+      ],
+      configs: { buttons: { isNotUppercase: true } },
+    });
+  };
+
+  const openZipponPro = (product: AdProduct, listing: ManagedListing) => {
+    if (!isZipponProAllowed) {
+      const screen = getZipponProPackUpgradeScreenInfo(
+        formatMessage,
+        ZipponProFeatureKey.Access,
+        AnalyticsProductKey.ZipponPro,
+        entitlementEngine.accountManagerInfo,
+      );
+      NavigationService.navigate(PACK_UPGRADE, screen);
+    } else if (product.slotsLeft === 0 && !product.isActive) {
+      showNoSlots(product, listing);
+    } else {
+      tellNotBuilt();
+    }
+  };
+
+  return {
+    onConfirm,
+    handleNotificationSwitchToggle,
+
+    handleProductPress({ item }: CardContext, product: AdProduct, removeAfterRepost = false) {
+      analytics.sendProductPress(item, product);
+      if (product.productType === ProductTypes.Repost) {
+        const credits = getProductCharge(item.charges, product) ?? 0;
+        repostConfirmation.show({
+          credits,
+          onConfirm: () => onConfirm(item, credits, removeAfterRepost),
+        });
+      } else if (product.productType === ProductTypes.AutoRepost) {
+        NavigationService.navigate(AUTO_REPOST, { listing: item });
+      } else if (product.productType === ProductTypes.ZipponPro) {
+        openZipponPro(product, item);
+      } else {
+        tellNotBuilt();
+      }
+    },
+
+    onDisabledProductPress({ item }: CardContext, product: AdProduct) {
+      const { productType, isDisabled } = product;
+      if (isDisabled) {
+        const outdone = getOutdoneProduct(item, product);
+        if (!outdone) return;
+        const description = `ad_product.disabled.product.warning.description.${outdone}`;
+        explain(
+          formatMessage({ id: 'ad_product.disabled.product.warning.title' }),
+          formatMessage({ id: description }),
+          'common.got_it',
+          true,
+        );
+      } else if (productType === ProductTypes.Repost) {
+        explain(
+          formatMessage({ id: 'alert.listing_select.warning.title' }),
+          formatMessage({ id: 'alert.listing_select.warning.caption' }),
+        );
+      } else if (productType !== ProductTypes.Lumeno) {
+        const isThai = Config.COUNTRY === Countries.Th;
+        const isPaid = isThai && (getProductCharge(item.charges, product) ?? 0) > 0;
+        const key = isPaid ? 'listings.paid_repost_not_allowed_' : 'listings.repost_not_allowed_';
+        const next = dayjs(item.repostStatus?.next);
+        const format = isThai ? 'D MMM YYYY, HH:mm' : 'D MMM YYYY, hh:mm A';
+        explain(
+          formatMessage({ id: `${key}title` }),
+          formatMessage(
+            { id: `${key}description` },
+            {
+              weekday: next.locale(locale).format('dddd'),
+              date: formatISODateForCurrentLocale(next, format, locale),
+            },
+          ),
+        );
+      }
+    },
+  };
+}

@@ -1,0 +1,125 @@
+import { Config } from '@core/env';
+import { NOOP } from '@vd/shell/constants/defaults';
+import { Countries } from '@vd/shell/constants/markets';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
+import { UPSELL_SCREEN } from '@vd/shell/constants/routes';
+import {
+  useAnalytics,
+  useAxUtils,
+  useFeatureStores,
+  useGlobalSnackbar,
+  useUpsell,
+} from '@vd/shell/hooks';
+import { usePublishListingConfirmationAlert } from '@vd/shell/hooks/confirmations/usePublishListingConfirmationAlert';
+import { useReactivateListingConfirmationAlert } from '@vd/shell/hooks/confirmations/useReactivateListingConfirmationAlert';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { isTemporaryListing, type ManagedListing } from '../../model';
+import type { CardContext } from '../CardContext';
+import { getIsPhotosOnlyMissing } from '../facts/getIsPhotosOnlyMissing';
+import { getIsResumeAction } from '../facts/getIsResumeAction';
+import { isDraft, isPast } from '../facts/listingStates';
+import { usePromotions } from '../promotions/usePromotions';
+import { getOrigin } from './getOrigin';
+import { getRepostErrorCodesToDescription } from './getRepostErrorCodesToDescription';
+import type { useEditing } from './useEditing';
+import { useOutcomes } from './useOutcomes';
+import type { useProductPresses } from './useProductPresses';
+
+/** In milliseconds. */
+const resumedDuration = 8000;
+
+interface Options {
+  refreshListing: () => void;
+  editing: ReturnType<typeof useEditing>;
+  products: ReturnType<typeof useProductPresses>;
+}
+
+/** Puts a draft or a past listing on the portal. */
+export function usePublishing({ refreshListing, editing, products }: Options) {
+  const store = useFeatureStores();
+  const promotions = usePromotions();
+  const { fetchAxData } = useAxUtils();
+  const { upsellFeatureToggle } = useUpsell();
+  const { manageListingsAnalytics } = useAnalytics();
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+  const { tell } = useOutcomes();
+  const publishConfirmation = usePublishListingConfirmationAlert();
+  const reactivateConfirmation = useReactivateListingConfirmationAlert();
+  const { listings, appState, balanceCredit, features, upsellService } = store;
+
+  /** Offers paid products for a listing that was just published. */
+  const offerProducts = async (listing: ManagedListing) => {
+    await upsellService?.fetchProductEligibility(`${listing.id}`);
+    const isEligible = upsellService?.productInfo.some(({ eligible }) => eligible);
+    if (isEligible && upsellFeatureToggle.isAvailable(listing)) {
+      NavigationService.navigate(UPSELL_SCREEN, { listing });
+    }
+  };
+
+  const showPublished = (card: CardContext, isResumed: boolean) => {
+    const { item, headerTitle, setListCardExpanded } = card;
+    const isSingapore = Config.COUNTRY === Countries.Sg;
+    if (isSingapore) appState.showNotificationAlert = true;
+
+    if (isSingapore && isDraft(item)) {
+      const { id, statusCode } = item;
+      listings.updateListingAfterRepost(id, false, offerProducts, NOOP, false, true, statusCode);
+    } else if (Config.COUNTRY === Countries.Th && isPast(item) && isResumed) {
+      tell(formatMessage({ id: 'listings.resume_toast_message' }), resumedDuration);
+    } else if (!isSingapore) {
+      const text = isPast(item) ? 'listings.success_reactivated' : 'listings.success_activated';
+      tell(formatMessage({ id: text }, { listingTitle: headerTitle }));
+    }
+    setListCardExpanded(false);
+    refreshListing();
+  };
+
+  const activateAction = (card: CardContext) => {
+    const { item } = card;
+    return listings.activateListing(
+      { id: item.id, charge: item.charges?.activate ?? 0, origin: getOrigin(listings) },
+      () => {
+        manageListingsAnalytics.sendListingActivationEvent(item.id);
+        balanceCredit.getAvailableCredit();
+        fetchAxData();
+        if (features.data['promoted-listing-package-revision']) {
+          promotions?.fetchCampaignListingStatuses();
+        }
+        showPublished(card, getIsResumeAction(item.dates?.expiry?.unix));
+      },
+      (status) =>
+        snackbar.show({
+          message: status
+            ? getRepostErrorCodesToDescription(status, formatMessage, item)
+            : formatMessage({ id: 'common.msg.error' }),
+        }),
+    );
+  };
+
+  const activateAdProduct = (card: CardContext) => {
+    const { item, issues } = card;
+    const credits = item.charges?.activate ?? 0;
+    const onConfirm = () => activateAction(card);
+    const isAsked = Config.COUNTRY === Countries.Th && credits > 0;
+
+    if (editing.getIsLocationInvalid(item, 'activate')) return;
+    if (getIsPhotosOnlyMissing(issues)) {
+      editing.showRequiredMissingPhotosAlert(item);
+    } else if (isPast(item) && Config.COUNTRY === Countries.My) {
+      // There, a past listing comes back by a repost, and leaves the list of past ones.
+      products.handleProductPress(card, { productType: ProductTypes.Repost }, true);
+    } else if (isAsked && isDraft(item)) {
+      publishConfirmation.show({ credits, balance: balanceCredit.data, onConfirm });
+    } else if (isAsked && isPast(item)) {
+      reactivateConfirmation.show({ credits, onConfirm });
+    } else if (Config.COUNTRY === Countries.Sg && isTemporaryListing(item)) {
+      editing.editLocationListing(item);
+    } else {
+      onConfirm();
+    }
+  };
+
+  return { activateAdProduct, activateAction };
+}

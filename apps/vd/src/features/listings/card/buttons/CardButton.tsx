@@ -1,0 +1,25 @@
+import { Touchable } from '@vd/kit/touchable';
+import { useTheme } from '@vd/shell/theme';
+import type { ReactNode } from 'react';
+
+interface CardButtonProps {
+  id: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A button at the foot of a card. */
+export function CardButton({ id, onPress, children }: CardButtonProps) {
+  const { leadsButton } = useTheme();
+  return (
+    <Touchable
+      id={id}
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      onPress={onPress}
+      style={leadsButton.container}
+    >
+      {children}
+    </Touchable>
+  );
+}

@@ -1,0 +1,57 @@
+import { Icon } from '@tessel/icon';
+import { Trending4ChartAnalyticsFill } from '@tessel/icons';
+import { useTessel } from '@tessel/theme';
+import { Text } from '@vd/kit/text';
+import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
+import { LISTING_PERFORMANCE, UNIFIED_LPI } from '@vd/shell/constants/routes';
+import { useGlobalSnackbar, useSegment, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { useTheme } from '@vd/shell/theme';
+import { CardButton } from './CardButton';
+
+/** Shows how the listing performs. */
+export function PerformanceBtn({ listingId }: { listingId: number }) {
+  const { features } = useStore();
+  const { sendEvent } = useSegment();
+  const { show } = useGlobalSnackbar();
+  const { formatMessage } = useLocalize();
+  const { leadsButton } = useTheme();
+  const { spacing } = useTessel();
+
+  const open = () => {
+    try {
+      sendEvent(
+        Category.LpiV3,
+        Event.LpiV3,
+        { listingId, action: SegmentActions.LpiPerformanceClick },
+        ActionLabel.LpiPerformanceClick,
+      );
+      if (features.data.unifiedLPI) {
+        const entrySource = 'listing_management_button';
+        NavigationService.navigate(UNIFIED_LPI, { listingId, entrySource });
+      } else {
+        NavigationService.navigate(LISTING_PERFORMANCE, { listingId });
+      }
+    } catch {
+      show({
+        message: formatMessage({ id: 'common.unexpected_error' }),
+        actionText: formatMessage({ id: 'outage.btn.dismiss' }),
+      });
+    }
+  };
+
+  return (
+    <CardButton id="listing-performance-button" onPress={open}>
+      <Icon icon={Trending4ChartAnalyticsFill} width={spacing('x4')} color="icon/brand/red" />
+      <Text
+        type={Text.types.CaptionSmall}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={leadsButton.title}
+      >
+        {formatMessage({ id: 'listings.performance' })}
+      </Text>
+    </CardButton>
+  );
+}

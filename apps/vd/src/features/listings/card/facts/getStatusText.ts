@@ -1,0 +1,29 @@
+import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import { getAgentActionLabel } from '../../availability/getOptionList';
+import { AvailabilityActionTypes, type ManagedListing } from '../../model';
+
+const states = new Map<string | undefined, string>([
+  [ListingStatusCodes.Draft, 'listings.filter_draft'],
+  [ListingStatusCodes.Exp, 'listings.state_expired'],
+  [ListingStatusCodes.Del, 'listings.state_deactivated'],
+  [ListingStatusCodes.Suspended, 'listings.filter_suspended'],
+]);
+
+/** Until when a listing is live, or why it is not. */
+export function getStatusText(
+  { statusCode, typeCode, dates }: ManagedListing,
+  formatMessage: FormatMessage,
+  locale: string,
+) {
+  if (statusCode === ListingStatusCodes.Comp) {
+    return formatMessage({ id: getAgentActionLabel(AvailabilityActionTypes.Completed, typeCode) });
+  }
+  const state = states.get(statusCode);
+  if (state) return formatMessage({ id: state });
+  const expiry = dates?.expiry?.unix;
+  if (!expiry) return '';
+  const date = formatISODateForCurrentLocale(expiry * 1000, 'D MMM YYYY', locale);
+  return `${formatMessage({ id: 'listings.expiry_on' })} ${date}`;
+}

@@ -1,0 +1,25 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { useTheme } from '@vd/shell/theme';
+import { CustomDot } from './CustomDot';
+
+const icons = { Bedroom: IconDeskora.icons.Bed, Bathroom: IconDeskora.icons.Bathroom };
+
+export interface AmenitiesProps {
+  count?: number;
+  amenityType: keyof typeof icons;
+  showDotLeft?: boolean;
+}
+
+/** How many rooms of a kind there are, as a part of a line of text. Nothing when there are none. */
+export function Amenities({ count, amenityType, showDotLeft = true }: AmenitiesProps) {
+  const { listingCard } = useTheme();
+  if (!count) return null;
+  return (
+    <>
+      {showDotLeft && <CustomDot />}
+      <Text type={Text.types.BodyRegular3}>{`${count} `}</Text>
+      <IconDeskora name={icons[amenityType]} style={listingCard.amenityIcon} />
+    </>
+  );
+}

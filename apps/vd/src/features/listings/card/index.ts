@@ -1,0 +1,3 @@
+export { ListCardHeader, type ListCardHeaderProps } from './header/ListCardHeader';
+export { ListingCard, type ListingCardProps } from './ListingCard';
+export { ListingCardsProvider, type ListingCardsProviderProps } from './ListingCardsProvider';

@@ -1,0 +1,21 @@
+import { NOOP } from '@vd/shell/constants/defaults';
+import { createContext, useContext } from 'react';
+import type { CardActions } from './actions/useCardActions';
+import type { CardContext } from './CardContext';
+
+/** What the cards of a list have in common. It never changes, so no card is drawn again for it. */
+export interface ListingCards {
+  /** Does what a press on a card stands for. */
+  act(press: (actions: CardActions) => unknown): void;
+  openMenu(card: CardContext): void;
+  /** In multiselect mode. */
+  select(listingId: number, listingPosition: number): void;
+}
+
+export const listingCardsContext = createContext<ListingCards>({
+  act: NOOP,
+  openMenu: NOOP,
+  select: NOOP,
+});
+
+export const useListingCards = () => useContext(listingCardsContext);

@@ -1,0 +1,62 @@
+import { Config } from '@core/env';
+import { LMP_CONFIG } from '@vd/shell/constants/limits';
+import { Countries } from '@vd/shell/constants/markets';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
+import dayjs from 'dayjs';
+import {
+  type AdProduct,
+  type FeatureFlags,
+  getLumenoSunsetPhase,
+  type ManagedListing,
+} from '../../model';
+
+/** How long after it was posted a listing cannot be posted again, in milliseconds. */
+const repostPause = 240_000;
+
+/** Lumeno can no longer be booked: what runs goes on to its end, and is not renewed. */
+const isLumenoEnding = (
+  { productType }: AdProduct,
+  { isCommercial }: ManagedListing,
+  flags: FeatureFlags,
+) =>
+  productType === ProductTypes.Lumeno &&
+  !isCommercial &&
+  Config.COUNTRY === Countries.Sg &&
+  getLumenoSunsetPhase(flags) === 2;
+
+export function getIsProductDisabled(
+  product: AdProduct,
+  listing: ManagedListing,
+  flags: FeatureFlags,
+) {
+  const lastPosted = listing.dates?.lastPosted?.unix ?? 0;
+  const isJustPosted = Date.now() - lastPosted * 1000 < repostPause;
+  return (
+    !!product.isDisabled ||
+    (product.productType === ProductTypes.Repost && isJustPosted) ||
+    (!product.isActive && isLumenoEnding(product, listing, flags))
+  );
+}
+
+export const getIsProductAuto = (
+  product: AdProduct,
+  listing: ManagedListing,
+  flags: FeatureFlags,
+) => !!product.isAuto && !isLumenoEnding(product, listing, flags);
+
+export const getIsProductPaused = ({ isPaused }: AdProduct) => !!isPaused;
+
+/** What runs until its end costs nothing more; anything else needs credits. */
+export const getIsInsufficientCredits = (
+  { productType, isActive, isAuto }: AdProduct,
+  balance: number,
+  charge = 0,
+) => (!isActive || !!isAuto || productType === ProductTypes.AutoRepost) && balance < charge;
+
+/** Whether the product ends within days, and does not renew itself. */
+export function isProductNeedsAttention({ productType, isAuto, endDate }: AdProduct) {
+  const isRenewed = productType === ProductTypes.AutoRepost && Config.COUNTRY !== Countries.Th;
+  if (isRenewed || isAuto || !endDate) return false;
+  const days = Math.round(dayjs(endDate).diff(dayjs(), 'day', true));
+  return days >= 0 && days <= LMP_CONFIG.adProductDaysToNeedAttention;
+}

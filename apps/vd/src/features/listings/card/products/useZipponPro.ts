@@ -1,0 +1,12 @@
+import { useStore } from '@vd/shell/hooks';
+import { EntitlementProductKey, useEntitlement, ZipponProFeatureKey } from '@vd/state/entitlements';
+
+/** Whether the agent's package holds Zippon Pro, and whether it is still news. The caller observes. */
+export function useZipponPro() {
+  const { hasEntitlement } = useEntitlement();
+  const { shouldShowNewTagOnZipponProUntil: end } = useStore().appState;
+  return {
+    isZipponProAllowed: hasEntitlement(EntitlementProductKey.ZipponPro, ZipponProFeatureKey.Access),
+    isZipponProNew: end !== null && Date.parse(end) > Date.now(),
+  };
+}

@@ -1,0 +1,110 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { StyleSheet } from 'react-native';
+
+/** How wide and high the photo is. The texts beside it never make a card higher. */
+const photo = { width: 104, height: 104 };
+
+/** The looks of a listing's card. What every row draws is registered, so that it costs little. */
+export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
+  const status = { ...text.bodyRegular3, color: colors.textThird };
+  const issue = { ...status, fontFamily: text.bodyBold3.fontFamily };
+
+  return styleGroups({
+    listingCard: StyleSheet.create({
+      container: {
+        marginHorizontal: 16,
+        marginBottom: 12,
+        borderWidth: 1,
+        borderRadius: 12,
+        borderColor: colors.border,
+        backgroundColor: colors.card,
+        overflow: 'hidden',
+      },
+      selectedContainer: { borderColor: colors.primary },
+      summary: { flexDirection: 'row', gap: 12, padding: 12, paddingBottom: 4 },
+      photo: {
+        ...box.middle,
+        ...photo,
+        borderRadius: 8,
+        overflow: 'hidden',
+        backgroundColor: colors.placeholderBackground,
+      },
+      image: photo,
+      noPhotoIcon: icon(36, colors.silverChalice),
+      detailContainer: { flex: 1, minWidth: 0, gap: 2 },
+      subDescription: { color: colors.textThird, paddingRight: 32 },
+      price: { ...text.h5, fontSize: 17 },
+      title: text.bodyBold2,
+      description: { color: colors.textThird },
+      disabledText: { color: colors.textDisable },
+      dot: { marginHorizontal: 2 },
+      amenityIcon: icon(14, colors.textThird),
+      menuButton: { ...box.middle, position: 'absolute', top: 0, right: 0, width: 48, height: 48 },
+      menuIcon: icon(20),
+      status: { ...box.spread, gap: 8, minHeight: 28, paddingHorizontal: 12 },
+      statusText: { ...status, flexShrink: 1 },
+      issue: { ...issue, color: colors.warning },
+      draftIssue: { ...issue, color: colors.negative },
+      tags: { ...box.row, gap: 4 },
+      footer: {
+        flexDirection: 'row',
+        borderTopWidth: 1,
+        borderColor: colors.border,
+        marginTop: 8,
+      },
+      selection: { alignItems: 'flex-end', padding: 12 },
+      selectionIcon: icon(24, colors.textThird),
+      selectedIcon: icon(24, colors.primary),
+    }),
+    productTag: StyleSheet.create({
+      container: {
+        ...box.row,
+        gap: 2,
+        paddingHorizontal: 6,
+        paddingVertical: 2,
+        borderRadius: 4,
+        backgroundColor: colors.positiveMuted,
+      },
+      title: { fontSize: 11, lineHeight: 16, color: colors.positive },
+      icon: icon(12, colors.positive),
+      needsAttention: { backgroundColor: colors.warningMuted },
+      needsAttentionTitle: { color: colors.warning },
+      paused: { backgroundColor: colors.concrete },
+      pausedTitle: { color: colors.textThird },
+    }),
+    listingPrompt: StyleSheet.create({
+      container: { paddingHorizontal: 12, paddingVertical: 12 },
+      line: { ...box.row, gap: 8 },
+      error: { backgroundColor: colors.negativeMuted },
+      info: { backgroundColor: colors.infoMuted },
+      nonClickable: { borderRadius: 8 },
+      text: { ...text.bodyBold2, flex: 1 },
+      subText: { marginTop: 4, marginLeft: 28 },
+    }),
+    listingAvailabilityBottomSheet: {
+      container: { backgroundColor: colors.background },
+      header: { paddingHorizontal: 16 },
+      prompt: { alignItems: 'stretch' },
+      contentContainer: { gap: 8, padding: 16, paddingTop: 0 },
+    },
+    listingAvailabilityAgentActionOption: {
+      container: {
+        ...box.row,
+        gap: 12,
+        minHeight: 56,
+        padding: 12,
+        borderWidth: 1,
+        borderRadius: 8,
+        borderColor: colors.border,
+      },
+      selectedContainer: { borderColor: colors.primary, backgroundColor: colors.negativeMuted },
+      texts: { flex: 1, gap: 2 },
+      title: text.bodyBold2,
+    },
+    leadsButton: StyleSheet.create({
+      container: { ...box.row, flex: 1, justifyContent: 'center', gap: 6, minHeight: 48 },
+      title: { flexShrink: 1, fontSize: 13 },
+    }),
+  });
+};

@@ -1,0 +1,29 @@
+import { pathOf } from '@core/http';
+import { sharing } from '@platform/sharing';
+import { listingShareUrl } from '@vd/shell/endpoints';
+import { useAnalytics, useStore } from '@vd/shell/hooks';
+import { SHARE } from '../events';
+import type { ManagedListing } from '../model';
+
+interface Shared {
+  item: Pick<ManagedListing, 'id' | 'typeCode'>;
+  headerTitle: string;
+}
+
+/** Hands the public page of a listing to another app. */
+export function useListingSharing() {
+  const { appState } = useStore();
+  const { manageListingsAnalytics } = useAnalytics();
+
+  return {
+    async shareListing({ item: { id, typeCode }, headerTitle }: Shared) {
+      const url = `${listingShareUrl(appState.locale)}${pathOf`/${id}`}`;
+      manageListingsAnalytics.sendAnalytics(SHARE, { listingID: `${id}`, listingType: typeCode });
+      try {
+        await sharing.share({ title: headerTitle, url });
+      } catch {
+        // There is nothing that the agent could do about it but to press again.
+      }
+    },
+  };
+}
