@@ -28,6 +28,7 @@ export function BottomShelf({ id, style, ...shelf }: BottomShelfProps) {
   return (
     <Surface
       {...injectViewId(id || 'bottom-shelf')}
+      backgroundColor="fill/neutral/secondary"
       borderTopWidth={1}
       borderColor="border/active/quinary"
       style={[styles.shelf, { gap: spacing('x2'), padding: spacing('x4') }, style]}

@@ -1,0 +1,1 @@
+export { TesselCompactModal, type TesselCompactModalProps } from './TesselCompactModal';
