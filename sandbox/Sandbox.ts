@@ -31,6 +31,9 @@ interface SeenRequest {
 
 const unknownCall = 'x-unknown-call';
 
+/** Of a sandbox that runs for days only the last requests are kept. */
+const memory = 1000;
+
 /** A stand-in for the operator's services in one market, over real HTTP. */
 export class Sandbox {
   readonly faults = new Faults();
@@ -102,6 +105,7 @@ export class Sandbox {
     const headers = Object.fromEntries(request.headers);
     const seen: SeenRequest = { line, headers, body, status: 0, isUnknown: false };
     this.requests.push(seen);
+    if (this.requests.length > memory) this.requests.shift();
 
     const fault = this.faults.take(line);
     if (fault?.drop) return undefined;
