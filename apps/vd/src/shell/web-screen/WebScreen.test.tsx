@@ -6,8 +6,9 @@ import { DeeplinkWhatsapp } from '@vd/shell/utilities/external-apps';
 import { StoreProvider } from '@vd/state';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { WebScreen } from './WebScreen';
+import type { WebScreenParams } from './WebScreenParams';
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<Record<string, WebScreenParams | undefined>>();
 const openURL = jest.spyOn(UI, 'openURL').mockImplementation();
 const chat = jest.spyOn(DeeplinkWhatsapp, 'link').mockResolvedValue();
 
@@ -19,7 +20,7 @@ async function open(uri = 'https://agents.example/help') {
     <StoreProvider value={store}>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="Web" component={WebScreen as never} initialParams={{ uri }} />
+          <Stack.Screen name="Web" component={WebScreen} initialParams={{ uri }} />
         </Stack.Navigator>
       </NavigationContainer>
     </StoreProvider>,

@@ -26,8 +26,7 @@ interface Props {
 /** Times that a page of the server's own failure is loaded again. */
 const retryBudget = 3;
 
-/** One of the operator's web pages, which may ask the app to do things. */
-export const WebScreen = observer(({ route, navigation }: Props) => {
+const PageScreen = observer(({ route, navigation }: Props) => {
   const { params = {} } = route;
   const store = useFeatureStores();
   const upsell = useUpsell();
@@ -43,9 +42,11 @@ export const WebScreen = observer(({ route, navigation }: Props) => {
   // A new token later on would load the page again, and lose what the agent has typed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the token as it is when the page loads
   const source = useMemo(() => {
+    const { accessToken } = store.auth.data ?? {};
     const isBilling = isAllowedBillingUrl(address, getBillingAllowedOrigins(store.appState.locale));
-    const Authorization = `Bearer ${store.auth.data?.accessToken}`;
-    return { uri: address, headers: isBilling ? { Authorization } : undefined };
+    const headers =
+      accessToken && isBilling ? { Authorization: `Bearer ${accessToken}` } : undefined;
+    return { uri: address, headers };
   }, [address]);
 
   const close = () => {
@@ -116,5 +117,11 @@ export const WebScreen = observer(({ route, navigation }: Props) => {
     </SafeAreaView>
   );
 });
+
+/** One of the operator's web pages, which may ask the app to do things. */
+export const WebScreen = (props: Props) => (
+  // A link may name another page while one is open.
+  <PageScreen key={props.route.params?.uri} {...props} />
+);
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -12,6 +12,7 @@ import { act, render } from '@testing-library/react-native';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import type { ComponentType } from 'react';
 import { navigators } from './openEditor';
+import { openTab } from './openTab';
 import { openURL } from './openURL';
 
 const Screen = () => null;
@@ -129,6 +130,15 @@ test('in Thailand watchlists lie over another tab', () => {
 
   expect(drawn()).toBe('MainModals[Main[Main[More]]] TrendwellStack[TrendwellListScreen]');
   jest.replaceProperty(Config, 'COUNTRY', 'sg');
+});
+
+test('going back to a tab closes everything over the tabs', () => {
+  open('EditProfile');
+  open('Web');
+
+  act(() => void openTab('List'));
+
+  expect(drawn()).toBe('MainModals[Main[Main[List]]]');
 });
 
 test('before there is a container nothing happens', () => {
