@@ -12,6 +12,10 @@ export {
   useVendaroNudges,
 } from './agentProfile';
 export { useIsAgentRatingAvailable, useIsAvailableLeadManagement, useUpsell } from './availability';
+export { usePublishListingConfirmationAlert } from './confirmations/usePublishListingConfirmationAlert';
+export { useReactivateListingConfirmationAlert } from './confirmations/useReactivateListingConfirmationAlert';
+export { useRepostListingConfirmationAlert } from './confirmations/useRepostListingConfirmationAlert';
+export { useMediaScreenScroll } from './mediaScrollContext';
 export {
   useAlertDialog,
   useFeedback,
@@ -26,10 +30,14 @@ export {
 } from './overlays';
 export { useAppStateUtils } from './useAppStateUtils';
 export { useAxUtils } from './useAxUtils';
+export { useCrestCreditValidation } from './useCrestCreditValidation';
 export { useFeatureStores } from './useFeatureStores';
 export { useFocusEffectBackHandler } from './useFocusEffectBackHandler';
 export { useKeyboardHeight } from './useKeyboardHeight';
+export { useMediaPermissions } from './useMediaPermissions';
+export { useMultiselectLimitAlert } from './useMultiselectLimitAlert';
 export { usePrevious } from './usePrevious';
 export { useStore } from './useStore';
 export { useSuccessAlertInterval } from './useSuccessAlertInterval';
 export { useValue } from './useValue';
+export { useVendaroPulse } from './useVendaroPulse';
