@@ -17,7 +17,9 @@ export function listingManagementPage(world: World, { user }: Agent) {
         redirect('Leads', { page: 'leadManagementLegacyVD', id }),
         redirect('Performance', { page: 'listingPerformanceInsights', id }),
       ];
-      return `<li data-status="${statusCode}" data-id="${id}">${titleOf(listing)} ${buttons.join(' ')}</li>`;
+      return `<li data-status="${statusCode}" data-id="${id}">
+        <div>${titleOf(listing)}<br>${buttons.join(' ')}</div>
+      </li>`;
     });
   return webPage(
     'Listing management',

@@ -175,7 +175,10 @@ export function managedListing(c: Context, world: World, one: Listing) {
     notes: state.notes,
     leadsCount: state.leads,
     promptInfo: state.prompt,
-    ...(hasVideo && { aiGeneratedVideo: { status: 'READY' } }),
+    ...(hasVideo && {
+      aiGeneratedVideo: { status: 'READY' },
+      aiVideoUrl: `${world.settings.ORIGINS['ai-video']}/files/${one.id}.mp4`,
+    }),
     dates: {
       expiry: { unix: Math.floor(state.expiresAt / 1000) },
       ...(one.status !== 'DRAFT' && { lastPosted: { unix: posted } }),

@@ -4,6 +4,7 @@ import type { Routes } from '../World';
 /** The flags that are on for every agent. */
 const features = [
   'DESKORA_NOTIFICATION_CENTER',
+  'MOVRIN-904-EPIC-ALL-LISTINGS-EXPERIENCE',
   'agent-profile-v2',
   'edit-listing-location-tips',
   'enable-trendwell-app',
@@ -13,6 +14,9 @@ const features = [
   'leads-sse-events',
   'listing-creation-v3',
   'listing-issues-filter',
+  'lmv2-listing-rank-v2',
+  'lmv2-price-change-icon',
+  'lmv2-show-ai-video',
   'mobile-agent-rating',
   'mobile-bulk-actions',
   'mobile-new-messages',
@@ -28,6 +32,7 @@ const features = [
   'upsell-experiment',
   'verified-agents-apps',
   'verified-leads',
+  'zippon-pro-sg',
 ];
 
 export const routes: Routes = (app, world) => {

@@ -20,6 +20,8 @@ test('after a logout the stores hold nothing of the agent', async () => {
     store.adProducts.validateAdProduct(id, 'zippon'),
     store.adProductDetails.fetchAdProductDetail(id, 'zippon'),
     store.agent.getAgents({ pageNumber: 1 }),
+    store.listings.fetchListing({ fetchNew: true }),
+    store.listings.fetchListingRank(id),
     store.agency.getchAgencyList(
       () => {},
       () => {},
@@ -37,10 +39,12 @@ test('after a logout the stores hold nothing of the agent', async () => {
       'subscription:',
       "productType: 'zippon'",
       'WEEKLY',
+      'Parkway Crest',
+      'lastUpdated:',
     ];
     return words.filter((word) => all.includes(word));
   };
-  expect(traces()).toHaveLength(8);
+  expect(traces()).toHaveLength(10);
 
   store.clearStore();
 
