@@ -1,5 +1,5 @@
 import { shared } from '../World';
-import { messageButton, webPage } from './webPage';
+import { backButton, messageButton, webPage } from './webPage';
 
 /** What the agents of a market have paid for credits. */
 export const receiptsOf = shared(() => [
@@ -15,6 +15,5 @@ export const receiptsPage = (world: World) => {
     const message = { action: 'downloadInvoicePDF', url, purchaseId };
     return `<li>${receiptNumber || purchaseId} · ${amount} ${messageButton('Download', message)}</li>`;
   });
-  const back = messageButton('Back to the app', { action: 'navigateBack' });
-  return webPage('Receipts', `<ul>${receipts.join('')}</ul>${back}`);
+  return webPage('Receipts', `<ul>${receipts.join('')}</ul>${backButton}`);
 };

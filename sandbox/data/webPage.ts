@@ -9,6 +9,9 @@ export const messageButton = (text: string, message: object | string) => {
   return `<button data-message="${escaped(posted)}">${text}</button>`;
 };
 
+/** For pages without a header of the app. */
+export const backButton = messageButton('Back to the app', { action: 'navigateBack' });
+
 /** One of the operator's pages, as an agent sees it in the app. */
 export const webPage = (title: string, content: string) => `<!doctype html>
 <html lang="en">
