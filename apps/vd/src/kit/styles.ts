@@ -72,6 +72,16 @@ export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       icon: icon(20, colors.warning),
       content: { flex: 1, gap: 4 },
     },
+    notificationCenterTooltip: {
+      bubble: {
+        ...box.raised,
+        flexDirection: 'row',
+        gap: 8,
+        padding: 12,
+        borderRadius: 16,
+        backgroundColor: colors.black,
+      },
+    },
     notificationAlert: {
       container: {
         ...box.raised,

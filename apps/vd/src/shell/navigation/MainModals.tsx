@@ -18,6 +18,10 @@ const SelectionListScreen = lazyScreen(
   async () => (await import('@vd/shell/selection-list/SelectionListScreen')).SelectionListScreen,
 );
 
+const GenericInfoContentScreen = lazyScreen(
+  async () => (await import('@vd/kit/info-screens')).GenericInfoContentScreen,
+);
+
 const titledPage = (route: OptionsContext['route']) => ({
   ...modalPage(),
   title: textParam(route, 'headerTitle'),
@@ -48,7 +52,10 @@ const routes: Routes = {
   [MODAL_WEB_VIEW]: { screen: webPage.screen, options: webviewNavigationOption },
   [CHANGE_LANGUAGE]: { screen: SelectionListScreen, options: changeLanguageNavigationOptions },
   [DROPDOWN]: { screen: SelectionListScreen, options: dropdownNavigationOptions },
-  [GENERIC_INFO_CONTENT]: { screen: NotBuiltScreen, options: genericInfoNavigationOption },
+  [GENERIC_INFO_CONTENT]: {
+    screen: GenericInfoContentScreen,
+    options: genericInfoNavigationOption,
+  },
 };
 
 /** The main stack, and the screens that cover it as a whole. */

@@ -1,0 +1,1 @@
+export { getAlertProperties } from './getAlertProperties';

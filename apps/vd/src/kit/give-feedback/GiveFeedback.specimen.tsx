@@ -1,0 +1,3 @@
+import { GiveFeedback } from '.';
+
+export const Prompt = () => <GiveFeedback />;

@@ -1,0 +1,1 @@
+export { GiveFeedback } from './GiveFeedback';

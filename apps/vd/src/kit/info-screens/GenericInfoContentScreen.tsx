@@ -1,0 +1,17 @@
+import { Text } from '@vd/kit/text';
+import { useTheme } from '@vd/shell/theme';
+import { ScrollView } from 'react-native';
+
+interface Props {
+  route: { params: { content: string } };
+}
+
+/** Explains something in a text. */
+export function GenericInfoContentScreen({ route: { params } }: Props) {
+  const { genericInfoContentStyle: styles } = useTheme();
+  return (
+    <ScrollView style={styles.root} contentContainerStyle={styles.content}>
+      <Text type={Text.types.BodyRegular2}>{params.content}</Text>
+    </ScrollView>
+  );
+}

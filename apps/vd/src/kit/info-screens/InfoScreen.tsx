@@ -1,0 +1,54 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { MODAL_WEB_VIEW } from '@vd/shell/constants/routes';
+import { leadManagementHelpUrl } from '@vd/shell/endpoints';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { Colors, useTheme } from '@vd/shell/theme';
+import { ScrollView, View } from 'react-native';
+
+interface Props {
+  route: {
+    params: {
+      contentTitle?: string;
+      content: string;
+      /** What the link to the help page reads, if there is to be one. */
+      learnMoreUrl?: string;
+    };
+  };
+  navigation: { navigate: (route: string, params: object) => void };
+}
+
+/** Explains something of a lead. */
+export function InfoScreen({ route: { params }, navigation }: Props) {
+  const { appState } = useStore();
+  const { leadsDetailsInfoStyle: styles } = useTheme();
+  const { formatMessage } = useLocalize();
+
+  const learnMore = () =>
+    navigation.navigate(MODAL_WEB_VIEW, {
+      headerTitle: formatMessage({ id: 'common.learn.more' }),
+      uri: leadManagementHelpUrl(appState.locale),
+    });
+
+  return (
+    <ScrollView style={styles.root} contentContainerStyle={styles.content}>
+      {!!params.contentTitle && (
+        <Text type={Text.types.TextFontPoppinsBold}>{params.contentTitle}</Text>
+      )}
+      <Text type={Text.types.Caption}>{params.content}</Text>
+      {!!params.learnMoreUrl && (
+        <>
+          <View style={styles.divider} />
+          <Touchable accessibilityRole="link" onPress={learnMore} style={styles.ctaContainer}>
+            <Text type={Text.types.TextBase} style={{ color: Colors.cinnabar }}>
+              {params.learnMoreUrl}
+            </Text>
+            <IconDeskora name={IconDeskora.icons.ChevronRight} style={styles.ctaIcon} />
+          </Touchable>
+        </>
+      )}
+    </ScrollView>
+  );
+}

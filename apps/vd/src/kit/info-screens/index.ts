@@ -1,0 +1,2 @@
+export { GenericInfoContentScreen } from './GenericInfoContentScreen';
+export { InfoScreen } from './InfoScreen';

@@ -1,0 +1,1 @@
+export { NotificationCenterTooltip } from './NotificationCenterTooltip';

@@ -1,0 +1,1 @@
+export { type Widget, WidgetFactory, type WidgetFactoryProps } from './WidgetFactory';

@@ -1,0 +1,1 @@
+export { WidgetPlaceholder, type WidgetPlaceholderProps } from './WidgetPlaceholder';
