@@ -1,16 +1,12 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import { adProductsUrl, autoRepostUrl, bffUrl, productAutoUrl } from '@vd/shell/endpoints';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
+import { adProductsUrl, bffUrl, productAutoUrl } from '@vd/shell/endpoints';
 import { NetworkService, refusalOf } from '@vd/shell/network';
+import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
 import { perform } from '@vd/state/requests';
-import {
-  AvailabilityActionTypes,
-  convertSelectedSchedulesToSchedules,
-  type ManagedListing,
-  type SelectedSchedules,
-  type SingleStatusCode,
-} from '../model';
+import { AvailabilityActionTypes, type ManagedListing, type SingleStatusCode } from '../model';
 import { pageSize } from './ListingChoices';
 import { ListingRanks } from './ListingRanks';
 
@@ -37,17 +33,7 @@ interface StatusChange {
   origin?: string;
 }
 
-interface AutoRepost {
-  listingId: number;
-  startDate: string;
-  endDate: string;
-  origin: string;
-  /** The days between two reposts; otherwise `schedules` names the days and times. */
-  recurring?: number | null;
-  schedules?: SelectedSchedules;
-}
-
-const json = { headers: { 'Content-Type': 'application/json' } };
+export const json = { headers: { 'Content-Type': 'application/json' } };
 const pastCodes = ListingStatusCodes.Past.split(',');
 
 /** What the agent does with listings. */
@@ -217,29 +203,6 @@ export abstract class ListingActions extends ListingRanks {
     else onError?.(failure);
   }
 
-  // After these the callers go on with the listing, and end the loader themselves.
-
-  async createAutoRepost(repost: AutoRepost, onSuccess?: Callback, onError?: Callback) {
-    await this.changeAutoRepost('create', repost, this.planOf(repost), onSuccess, onError);
-  }
-
-  async editAutoRepost(
-    repost: AutoRepost & { autoRepostId: number },
-    onSuccess?: Callback,
-    onError?: Callback,
-  ) {
-    const body = { id: repost.autoRepostId, ...this.planOf(repost) };
-    await this.changeAutoRepost('edit', repost, body, onSuccess, onError);
-  }
-
-  async stopAutoRepost(
-    repost: Pick<AutoRepost, 'listingId' | 'origin'>,
-    onSuccess?: Callback,
-    onError?: Callback,
-  ) {
-    await this.changeAutoRepost('stop', repost, { region: Config.COUNTRY }, onSuccess, onError);
-  }
-
   /** Whether the agent is told when a slot of a product frees up. */
   async fetchNotificationStatus(listingIds: number[], productType: string) {
     let status: unknown = null;
@@ -261,22 +224,26 @@ export abstract class ListingActions extends ListingRanks {
   }
 
   /** One action runs at a time for a listing, however often it is pressed. */
-  private async act({ listingIds, task, loader, keepsLoader, send, onSuccess, onError }: Action) {
+  protected async act({ listingIds, task, loader, keepsLoader, send, onSuccess, onError }: Action) {
     if (listingIds.some((id) => this.busy.has(id))) return;
     for (const id of listingIds) this.busy.add(id);
     if (loader !== undefined) this.appStateStore.isLoading = loader;
     let refusal: Refusal | undefined;
+    let isUnclear = false;
     const isDone = await perform({
       task,
       send,
       fail: (failure) => {
         refusal = refusalOf(failure);
+        isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
       },
     });
     for (const id of listingIds) this.busy.delete(id);
     if (loader !== undefined && !(isDone && keepsLoader)) this.appStateStore.isLoading = false;
     if (isDone) onSuccess?.();
     else if (refusal) onError?.(refusal);
+    // The service may have done it all the same, and only the answer got lost.
+    if (isUnclear) await this.fetchListing({ isUpdate: true });
   }
 
   private send(path: string, data: object, origin = bffUrl(this.appStateStore.locale)) {
@@ -291,43 +258,5 @@ export abstract class ListingActions extends ListingRanks {
     this.listingMultiSelectPage = Math.floor(left / pageSize) + 1;
     Object.assign(this.fetchInfo, { hasMoreData: true, page: this.listingMultiSelectPage });
     this.fetchListing({ fetchNew: false });
-  }
-
-  private planOf({ startDate, endDate, recurring, schedules = {} }: AutoRepost) {
-    const isRecurring = recurring !== null && recurring !== undefined;
-    return {
-      startDate,
-      endDate,
-      ...(isRecurring
-        ? { recurring }
-        : { schedules: convertSelectedSchedulesToSchedules(schedules) }),
-    };
-  }
-
-  private async changeAutoRepost(
-    change: 'create' | 'edit' | 'stop',
-    { listingId, origin }: Pick<AutoRepost, 'listingId' | 'origin'>,
-    body: object,
-    onSuccess?: Callback,
-    onError?: Callback,
-  ) {
-    const { agentId } = this.authStore;
-    let isAccepted = false;
-    await this.act({
-      listingIds: [listingId],
-      loader: true,
-      keepsLoader: true,
-      send: async () => {
-        const { status } = await NetworkService.post<{ status?: number }>(
-          `/${Config.COUNTRY}/autoRepost/${change}`,
-          { data: { listingIds: [listingId], agentId, origin, ...body } },
-          { headers: { ...json.headers, 'x-logger-edited-by': `${agentId}` } },
-          autoRepostUrl(),
-        );
-        isAccepted = status === 0;
-      },
-      onSuccess: () => (isAccepted ? onSuccess : onError)?.(),
-      onError,
-    });
   }
 }

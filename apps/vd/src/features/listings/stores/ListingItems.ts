@@ -46,7 +46,7 @@ export abstract class ListingItems extends ListingChoices {
   isAdvertisementVisible = false;
   leadsExist = { unread: false, total: false };
 
-  /** What is shown, or what is browsed while a search is shown; with or without the advert. */
+  /** What is shown, also when it is the result of a search, unless the browsed list is wanted. */
   getDataSource(isBrowsed: boolean, withAdvert: false): ManagedListing[];
   getDataSource(isBrowsed?: boolean, withAdvert?: boolean): ListingItem[];
   getDataSource(isBrowsed = false, withAdvert = true) {
@@ -172,11 +172,19 @@ export abstract class ListingItems extends ListingChoices {
   protected prepare(listing: ManagedListing): ManagedListing {
     const { statusCode = ListingStatusCodes.Active } = listing;
     const isActive = statusCode === ListingStatusCodes.Active;
-    return {
+    let issues = listing.listingIssues;
+    const prepared = {
       ...listing,
       products: isActive ? makeAdProducts(listing, this.featuresStore.data) : [],
-      listingIssues: listing.listingIssues ?? this.fetchListingIssues(listing.id, listing),
     };
+    // One request each: they wait until a card shows, since thousands may be read again at once.
+    return Object.defineProperty(prepared, 'listingIssues', {
+      enumerable: true,
+      get: () => {
+        issues ??= this.fetchListingIssues(listing.id, listing);
+        return issues;
+      },
+    });
   }
 
   private remove(...listingIds: number[]) {

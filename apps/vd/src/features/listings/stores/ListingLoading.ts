@@ -1,5 +1,4 @@
 import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import { type ListingTypeCode, ListingTypeCodes } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
@@ -30,6 +29,11 @@ interface FetchOptions {
   requestData?: Params;
 }
 
+interface Displayed {
+  statusCode?: string;
+  listingTypeCode?: ListingTypeCode;
+}
+
 interface ListingPage {
   total?: number;
   listings?: ManagedListing[];
@@ -45,7 +49,7 @@ interface Answer extends ListingPage {
 
 type Callback = () => void;
 
-const pagesOf = (amount: number) => Math.ceil(amount / pageSize);
+export const pagesOf = (amount: number) => Math.ceil(amount / pageSize);
 
 const firstOfEachId = (listings: ManagedListing[]) => {
   const ids = new Set<number>();
@@ -164,103 +168,8 @@ export abstract class ListingLoading extends ListingItems {
     return count;
   }
 
-  /** The listings at the top of the list, loaded or not; nothing when they cannot be had. */
-  async fetchFirstListings(limit: number) {
-    let first: ManagedListing[] | undefined;
-    await perform({
-      task: 'fetching first listings',
-      send: () => this.askListings({ ...this.nextQuestion, page: 1, limit }),
-      show: ({ listings = [] }) => {
-        first = listings;
-      },
-    });
-    return first;
-  }
-
-  /** One listing as the service has it. Rejects when it cannot be read. */
-  askListing(listingId: number | string, statusCode?: string) {
-    const { locale } = this.appStateStore;
-    return NetworkService.get<ManagedListing>(
-      pathOf`/listingManagement/${listingId}`,
-      { data: { region: Config.COUNTRY, locale, status_code: statusCode } },
-      {},
-      bffUrl(locale),
-    );
-  }
-
-  /** Reads one listing again. The loader goes down in any case. */
-  async updateListingAfterRepost(
-    listingId: number,
-    moveToTop = false,
-    onSuccess?: (listing: ManagedListing) => void,
-    onError?: Callback,
-    hideLoader = false,
-    allowWhenListEmpty = false,
-    statusCode?: string,
-  ) {
-    if (!hideLoader) this.appStateStore.isLoading = true;
-    let updated: ManagedListing | undefined;
-    await perform({
-      task: 'updating listing after repost',
-      send: () => this.askListing(listingId, statusCode),
-      show: (listing) => {
-        const isWanted = this.getDataSource().length > 0 || allowWhenListEmpty;
-        if (listing.id !== listingId || !isWanted) return;
-        updated = this.updateListing(listing, moveToTop, {}, statusCode);
-      },
-    });
-    this.appStateStore.isLoading = false;
-    if (updated) onSuccess?.(updated);
-    else onError?.();
-  }
-
-  /** Reads some of the listings that are shown again. */
-  async updateMultipleListings(
-    listingIds: number[],
-    onSuccess?: Callback,
-    onError?: (failure: unknown) => void,
-  ) {
-    const repeat = () => this.updateMultipleListings(listingIds, onSuccess, onError);
-    const { minstartdate: _, maxstartdate: __, ...params } = this.getListingParams();
-    let failure: unknown;
-    const isDone = await perform({
-      send: () =>
-        this.askListings(
-          {
-            ...params,
-            limit: pageSize * pagesOf(this.fetchInfo.displayedAmount),
-            page: 1,
-            'listing_id[]': listingIds.join(),
-          },
-          { retry: { id: 'listings', type: RequestRetryType.None, request: repeat } },
-        ),
-      show: ({ listings = [] }) => {
-        for (const listing of listings) this.updateListing(listing);
-      },
-      fail: (reason) => {
-        failure = reason;
-      },
-    });
-    this.appStateStore.isLoading = false;
-    if (failure === NO_INTERNET_ERROR) {
-      const onTryAgain = () => {
-        this.appStateStore.isLoading = true;
-        repeat();
-      };
-      NavigationService.navigate(NET_INFO, { onTryAgain });
-    }
-    if (isDone) onSuccess?.();
-    else onError?.(failure);
-  }
-
   /** Shows another status, or another type of listings. */
-  async changeDisplayedListings({
-    statusCode,
-    listingTypeCode,
-  }: {
-    statusCode?: string;
-    listingTypeCode?: ListingTypeCode;
-  }) {
+  async changeDisplayedListings({ statusCode, listingTypeCode }: Displayed) {
     if (statusCode) {
       this.displayedListingsCode = statusCode;
       this.fetchParams = { ...defaultParams, status_code: statusCode };
@@ -294,12 +203,12 @@ export abstract class ListingLoading extends ListingItems {
     await this.fetchListing({ fetchNew: true });
   }
 
-  private get nextQuestion(): Params {
+  protected get nextQuestion(): Params {
     const hasIssues = this.listingIssues.appliedFilterName === IssueType.Nla;
     return { ...this.getListingParams(), ...(hasIssues && { hasFeedbackPrompts: true }) };
   }
 
-  private askListings(data: Params, config: RequestConfig = {}) {
+  protected askListings(data: Params, config: RequestConfig = {}) {
     const origin = bffUrl(this.appStateStore.locale);
     return NetworkService.get<ListingPage>('/listingManagement', { data }, config, origin);
   }

@@ -4,7 +4,7 @@ import { agentInsightsUrl, bffUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import { perform } from '@vd/state/requests';
 import { getIsRankLoading, type ManagedListing } from '../model';
-import { ListingLoading } from './ListingLoading';
+import { ListingRereads } from './ListingRereads';
 
 /** A place among comparable listings. */
 export interface Rank {
@@ -21,7 +21,7 @@ const batchSize = 10;
 const pollInterval = 10_000;
 
 /** How the listings stand among comparable ones. */
-export abstract class ListingRanks extends ListingLoading {
+export abstract class ListingRanks extends ListingRereads {
   listingRankingData: Partial<Record<string, Rank & { lastUpdated: Date }>> = {};
   listingRankingDataV2: { rank: Ranks; lastUpdated?: Date } = { rank: {} };
   /** Null until the first batch of a read has ended. */

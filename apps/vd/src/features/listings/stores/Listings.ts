@@ -3,7 +3,7 @@ import { ListingStatusCodes, SelectionType } from '@vd/shell/constants/listingCo
 import { forgetWithAgent } from '@vd/state/requests';
 import { compareStructural, observableRef, reaction, runInAction } from 'mobx';
 import { chooseListingStatus, getFreshFilters, type MessageType } from '../model';
-import { ListingActions } from './ListingActions';
+import { ListingAutoReposts } from './ListingAutoReposts';
 import { defaultParams, initialFetchInfo } from './ListingChoices';
 import { observeAll } from './observeAll';
 
@@ -27,7 +27,7 @@ const initialSelection: Selection = {
 const noHelp: { isVisible: boolean; type: MessageType | null } = { isVisible: false, type: null };
 
 /** My Listings. Each class that it builds on adds one thing that listings can do. */
-export class Listings extends ListingActions {
+export class Listings extends ListingAutoReposts {
   isMultiselectMode = false;
   selected = initialSelection;
 
@@ -41,7 +41,7 @@ export class Listings extends ListingActions {
   hideBottomSheet: () => void = NOOP;
   readonly filtersUpdater: () => void;
 
-  constructor(...stores: ConstructorParameters<typeof ListingActions>) {
+  constructor(...stores: ConstructorParameters<typeof ListingAutoReposts>) {
     super(...stores);
     observeAll<Listings>(this, {
       data: observableRef,

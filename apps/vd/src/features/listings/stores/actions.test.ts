@@ -66,6 +66,22 @@ test.each(endings)('%s: refused, the card stays as it was', async (path, reason,
   expect(store.appState.isLoading).toBe(false);
 });
 
+test.each(endings)(
+  '%s: the answer lost, the list shows what has happened',
+  async (path, _, end) => {
+    const listing = top();
+    Object.assign(listingsOf(sandbox.world).find(({ id }) => id === listing.id) ?? {}, {
+      status: 'DEL',
+    });
+    sandbox.faults.order({ request: path, status: 504 });
+
+    await end(listing);
+
+    expect(onError).toHaveBeenCalledTimes(1);
+    expect(listings.getListingById(listing.id)).toBeUndefined();
+  },
+);
+
 test('a draft that is published twice costs its credits once', async () => {
   await listings.changeDisplayedListings({ statusCode: 'DRAFT' });
   const { id } = top();

@@ -25,8 +25,19 @@ test.each<[string, 'sg' | 'my', ManagedListing, unknown, unknown]>([
   expect(await store.listings.fetchListingIssues(listing.id, listing)).toEqual(issues);
 });
 
+test('a listing is looked up once, when its card shows', async () => {
+  await store.listings.fetchListing({ fetchNew: true });
+  const lookups = () => sandbox.requests.filter(({ line }) => line.includes('/issues')).length;
+  expect(lookups()).toBe(0);
+
+  const [listing] = store.listings.getDataSource(false, false);
+  await Promise.all([listing?.listingIssues, listing?.listingIssues]);
+
+  expect(lookups()).toBe(1);
+});
+
 test('issues that cannot be read are none, and break no card', async () => {
-  sandbox.faults.order({ request: 'listings/issues', status: 500, times: 20 });
+  sandbox.faults.order({ request: 'listings/issues', status: 500, times: 2 });
   await store.listings.fetchListing({ fetchNew: true });
 
   const [listing] = store.listings.getDataSource(false, false);

@@ -1,0 +1,103 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/shell/constants/requests';
+import { NET_INFO } from '@vd/shell/constants/routes';
+import { bffUrl } from '@vd/shell/endpoints';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { NetworkService } from '@vd/shell/network';
+import { perform } from '@vd/state/requests';
+import type { ManagedListing } from '../model';
+import { pageSize } from './ListingChoices';
+import { ListingLoading, pagesOf } from './ListingLoading';
+
+/** Reads listings apart from the pages of the list: single ones, some, or the first. */
+export abstract class ListingRereads extends ListingLoading {
+  /** The listings at the top of the list, loaded or not; nothing when they cannot be had. */
+  async fetchFirstListings(limit: number) {
+    let first: ManagedListing[] | undefined;
+    await perform({
+      task: 'fetching first listings',
+      send: () => this.askListings({ ...this.nextQuestion, page: 1, limit }),
+      show: ({ listings = [] }) => {
+        first = listings;
+      },
+    });
+    return first;
+  }
+
+  /** One listing as the service has it. Rejects when it cannot be read. */
+  askListing(listingId: number | string, statusCode?: string) {
+    const { locale } = this.appStateStore;
+    return NetworkService.get<ManagedListing>(
+      pathOf`/listingManagement/${listingId}`,
+      { data: { region: Config.COUNTRY, locale, status_code: statusCode } },
+      {},
+      bffUrl(locale),
+    );
+  }
+
+  /** Reads one listing again. The loader goes down in any case. */
+  async updateListingAfterRepost(
+    listingId: number,
+    moveToTop = false,
+    onSuccess?: (listing: ManagedListing) => void,
+    onError?: () => void,
+    hideLoader = false,
+    allowWhenListEmpty = false,
+    statusCode?: string,
+  ) {
+    if (!hideLoader) this.appStateStore.isLoading = true;
+    let updated: ManagedListing | undefined;
+    await perform({
+      task: 'updating listing after repost',
+      send: () => this.askListing(listingId, statusCode),
+      show: (listing) => {
+        const isWanted = this.getDataSource().length > 0 || allowWhenListEmpty;
+        if (listing.id !== listingId || !isWanted) return;
+        updated = this.updateListing(listing, moveToTop, {}, statusCode);
+      },
+    });
+    this.appStateStore.isLoading = false;
+    if (updated) onSuccess?.(updated);
+    else onError?.();
+  }
+
+  /** Reads some of the listings that are shown again. */
+  async updateMultipleListings(
+    listingIds: number[],
+    onSuccess?: () => void,
+    onError?: (failure: unknown) => void,
+  ) {
+    const repeat = () => this.updateMultipleListings(listingIds, onSuccess, onError);
+    const { minstartdate: _, maxstartdate: __, ...params } = this.getListingParams();
+    let failure: unknown;
+    const isDone = await perform({
+      send: () =>
+        this.askListings(
+          {
+            ...params,
+            limit: pageSize * pagesOf(this.fetchInfo.displayedAmount),
+            page: 1,
+            'listing_id[]': listingIds.join(),
+          },
+          { retry: { id: 'listings', type: RequestRetryType.None, request: repeat } },
+        ),
+      show: ({ listings = [] }) => {
+        for (const listing of listings) this.updateListing(listing);
+      },
+      fail: (reason) => {
+        failure = reason;
+      },
+    });
+    this.appStateStore.isLoading = false;
+    if (failure === NO_INTERNET_ERROR) {
+      const onTryAgain = () => {
+        this.appStateStore.isLoading = true;
+        repeat();
+      };
+      NavigationService.navigate(NET_INFO, { onTryAgain });
+    }
+    if (isDone) onSuccess?.();
+    else onError?.(failure);
+  }
+}
