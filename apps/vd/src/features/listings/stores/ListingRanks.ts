@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
 import { agentInsightsUrl, bffUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import { perform } from '@vd/state/requests';
@@ -39,6 +40,7 @@ export abstract class ListingRanks extends ListingRereads {
   listRankFetchInterval?: ReturnType<typeof setInterval> = undefined;
   /** Where the property data of the operator is in doubt: not to be edited or activated. */
   korvelAffectedListingIds: number[] = [];
+  private readonly predictions = new Newest();
 
   startListingRankLoading() {
     this.listingRankLoading = true;
@@ -74,6 +76,7 @@ export abstract class ListingRanks extends ListingRereads {
   /** The rank that a listing would have after an action. */
   async fetchRankPrediction(listingId: number, listingActivity: string) {
     await perform({
+      fetches: this.predictions,
       send: () => this.askRanks({ listingIds: listingId, listingActivity }),
       show: ({ rank }) => {
         const predicted = rank[listingId];
@@ -94,7 +97,13 @@ export abstract class ListingRanks extends ListingRereads {
   async getKORVELAffectedListingIds() {
     await perform({
       task: 'fetching KORVEL affected listing ids',
-      send: () => this.askBff<number[]>('/listings/korvel-affected-listings', {}),
+      send: () =>
+        NetworkService.get<number[]>(
+          '/listings/korvel-affected-listings',
+          {},
+          {},
+          bffUrl(this.appStateStore.locale),
+        ),
       show: (ids) => {
         this.korvelAffectedListingIds = ids;
       },
@@ -167,7 +176,7 @@ export abstract class ListingRanks extends ListingRereads {
     return this.askBff<{ rank: Ranks }>('/listings/rank', query, 'v2');
   }
 
-  private askBff<Reply>(path: string, query: object, version?: string) {
+  private askBff<Reply>(path: string, query: object, version: string) {
     const data = { region: Config.COUNTRY, ...query };
     return NetworkService.get<Reply>(
       path,
