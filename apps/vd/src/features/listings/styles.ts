@@ -1,6 +1,7 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
 import { cardStyles } from './card/styles';
+import { listStyles } from './list/styles';
 
 export const listingStyles = (pieces: StylePieces) => {
   const { colors, text, icon, ...box } = pieces;
@@ -11,85 +12,19 @@ export const listingStyles = (pieces: StylePieces) => {
     borderTopWidth: 1,
     borderColor: colors.border,
   } as const;
-  const advertisingGradient = [colors.orange, colors.atomicTangerine] as const;
+  const advertisingGradient = [colors.orangeDark, colors.thunderbird] as const;
 
   return {
     advertisingGradient,
     ...cardStyles(pieces),
+    ...listStyles(pieces),
     ...styleGroups({
-      list: {
-        container: { ...box.screen, backgroundColor: colors.backgroundMuted },
-        contentContainer: { paddingBottom: 96 },
-        header: { gap: 12, padding: 16 },
-        emptyNotificationAlert: { margin: 0, padding: 0, borderWidth: 0 },
-        footerLoader: { padding: 24 },
-      },
-      listingCardExpanded: {
-        container: { gap: 12, padding: 12 },
-        chips: { flexDirection: 'row', gap: 8 },
-        chip: box.pill,
-        activeChip: box.activePill,
-        expiryRow: { ...box.spread, paddingVertical: 4 },
-        expiryText: text.bodyRegular3,
-        footer,
-      },
-      listingCardExpandedNew: {
-        container: { gap: 12, padding: 12 },
-        caption: text.caption,
-        gridRow: { flexDirection: 'row', gap: 8 },
-        gridItem: { ...box.pill, flex: 1 },
-        performanceRow: { ...box.spread, paddingVertical: 8 },
-      },
       footerListingViewStyles: { container: footer, title: text.button3, icon: icon(16) },
       collapsedFooterViewStyles: { container: footer, title: text.bodyRegular3, icon: icon(14) },
       expandedFooterViewStyles: {
         container: { ...footer, backgroundColor: colors.backgroundMuted },
         title: text.bodyRegular3,
         icon: icon(14),
-      },
-      filterBar: {
-        container: { ...box.row, gap: 8, paddingHorizontal: 16, minHeight: 56 },
-        title: text.h3,
-        button: box.pill,
-      },
-      quickSearch: {
-        container: { ...box.field, ...box.row, gap: 8, marginHorizontal: 16 },
-        input: { ...text.bodyRegular2, flex: 1 },
-        icon: icon(18, colors.textThird),
-      },
-      noListings: {
-        container: { ...box.centered, gap: 12, padding: 24 },
-        image: { width: 200, height: 160 },
-        title: { ...text.h3, textAlign: 'center' },
-        description: { ...text.sectionLabel, textAlign: 'center' },
-      },
-      listHeaderAdCreditsInfo: {
-        container: { ...box.card, gap: 8 },
-        expandedDescriptionContainer: { flexDirection: 'row', gap: 8 },
-        expandedWarningIcon: icon(16, colors.warning),
-        expandedDesctiption: { ...text.bodyRegular2, flexShrink: 1 },
-        boldText: text.bodyBold2,
-      },
-      listingIssuesFilter: {
-        container: { ...box.card, ...box.row, gap: 8, backgroundColor: colors.warningMuted },
-        message: { flexShrink: 1 },
-        boldText: { fontFamily: text.bodyBold1.fontFamily },
-        cta: { color: colors.primary },
-      },
-      brazeEngagementCard: {
-        container: { ...box.card, ...box.row, gap: 12 },
-        image: box.thumbnail,
-        title: text.bodyBold2,
-        description: { ...text.bodyRegular3, flexShrink: 1 },
-        closeIcon: icon(16, colors.textThird),
-      },
-      advertising: {
-        container: { ...box.row, gap: 12, padding: 16, borderRadius: 8 },
-        iconContainer: { ...box.middle, width: 40, height: 40, borderRadius: 20 },
-        icon: icon(24, colors.white),
-        title: { color: colors.white },
-        description: { color: colors.white },
-        advertisingGradient,
       },
       creditWidget: {
         container: { flexDirection: 'row', gap: 16 },
@@ -126,16 +61,26 @@ export const listingStyles = (pieces: StylePieces) => {
         icon: icon(16, colors.white),
       },
       listingVideo: {
-        container: { ...box.card, padding: 0, overflow: 'hidden' },
-        image: box.picture,
+        container: {
+          ...box.middle,
+          width: 160,
+          height: 96,
+          borderRadius: 8,
+          overflow: 'hidden',
+          backgroundColor: colors.emperor,
+        },
+        image: box.overlay,
         playIcon: icon(40, colors.white),
-        title: { ...text.bodyBold2, padding: 12 },
-      },
-      aiAnimationButton: {
-        container: { borderRadius: 20, overflow: 'hidden' },
-        gradient: { ...box.button, gap: 8 },
-        title: { ...text.button3, color: colors.white },
-        icon: icon(16, colors.white),
+        progress: { alignSelf: 'stretch', padding: 12 },
+        deleteButton: {
+          position: 'absolute',
+          top: 4,
+          right: 4,
+          padding: 4,
+          borderRadius: 4,
+          backgroundColor: colors.black50,
+        },
+        deleteIcon: icon(16, colors.white),
       },
       giveFeedback: {
         container: { ...box.card, ...box.row, gap: 12, margin: 16 },

@@ -1,49 +1,105 @@
 import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
 import { StyleSheet, View } from 'react-native';
+import type { ManagedListing } from '../model';
 import { ListingCard, type ListingCardProps, ListingCardsProvider } from '.';
+import { specimenListing as listing } from './specimenListing';
 
-const photo =
-  'data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="9" height="9" fill="teal"/></svg>';
-const store = new AppStore();
-store.features.data = { performanceListingInsights: true };
-const inDays = (days: number) => ({ unix: Date.now() / 1000 + days * 86400 });
+function createStore(hasTip: boolean) {
+  const store = new AppStore();
+  store.features.data = { performanceListingInsights: true, 'lmv2-show-ai-video': true };
+  store.balanceCredit.data = 40;
+  store.listings.totalListingsUnderSelectedStatusCode = 1;
+  // The stores would otherwise have back what one of them has kept.
+  store.ready.then(() => {
+    store.appState.hasListingAvailabilityTipShown = !hasTip;
+  });
+  return store;
+}
+const store = createStore(false);
+const storeWithTip = createStore(true);
 
-const listing: ListingCardProps['listing'] = {
-  id: 24010002,
-  statusCode: 'ACT',
-  typeCode: 'sale',
-  typeText: 'For Sale',
-  localizedTitle: 'Parkway Crest, 3-bedroom Condominium',
-  location: { fullAddress: '23 Marine Parade Road' },
-  property: { id: 1, typeText: 'Condominium' },
-  sizes: { bedrooms: { value: 3 }, floorArea: [{ text: '1,184 sqft' }] },
-  price: { pretty: 'S$ 2,380,000' },
-  media: { cover: { V550: photo } },
-  dates: { expiry: inDays(40), lastPosted: inDays(-12) },
-  leadsCount: { unread: 3, total: 9 },
-};
+const { products = [] } = listing;
+const running = (...types: string[]) =>
+  products.map((product) => ({ ...product, isActive: types.includes(product.productType) }));
+const withIssues = (amount: number): Pick<ManagedListing, 'listingIssues'> => ({
+  listingIssues: Promise.resolve({
+    [listing.id]: Array.from({ length: amount }, () => ({ code: 'missing_required_fields' })),
+  }),
+});
 
-export const Active = () => (
-  <StoreProvider value={store}>
-    <ListingCardsProvider>
-      <View style={styles.list}>
-        <ListingCard listing={listing} listingPosition={1} />
-        <ListingCard
-          listing={{
-            ...listing,
-            products: [
-              { productType: 'repost' },
-              { productType: 'auto-repost', isPaused: true },
-              { productType: 'boost-v2', isActive: true, isAuto: true },
-            ],
-            listingIssues: Promise.resolve({ 24010002: [{ code: 'missing_required_fields' }] }),
-          }}
-          listingPosition={2}
-        />
-      </View>
-    </ListingCardsProvider>
-  </StoreProvider>
+function Cards({ listings, hasTip }: { listings: ListingCardProps[]; hasTip?: boolean }) {
+  return (
+    <StoreProvider value={hasTip ? storeWithTip : store}>
+      <ListingCardsProvider>
+        <View style={styles.list}>
+          {listings.map((card) => (
+            <ListingCard key={card.listingPosition} {...card} />
+          ))}
+        </View>
+      </ListingCardsProvider>
+    </StoreProvider>
+  );
+}
+
+const cardsOf =
+  (...states: Partial<ListingCardProps['listing']>[]) =>
+  () => (
+    <Cards
+      listings={states.map((state, index) => ({
+        listing: { ...listing, ...state },
+        listingPosition: index + 1,
+      }))}
+    />
+  );
+
+export const Active = cardsOf(
+  { aiGeneratedVideo: {} },
+  { products: running('boost-v2'), ...withIssues(2) },
+  {
+    localizedTitle: '112 Bedok North Street 2, 4-room flat',
+    location: { fullAddress: '112 Bedok North Street 2' },
+    media: {},
+    leadsCount: { unread: 0, total: 0 },
+    dates: { expiry: { unix: Date.now() / 1000 + 3 * 86_400 } },
+    promptInfo: { type: 'NLA_WARNING_PROMPT', source: 'ORGANIC' },
+  },
+);
+
+export const Draft = cardsOf(
+  { statusCode: 'DRAFT', products: [], ...withIssues(1) },
+  { statusCode: 'DRAFT', products: [], charges: {}, price: undefined, sizes: {}, media: {} },
+);
+
+export const Past = cardsOf(
+  { statusCode: 'EXP', products: [], dates: { expiry: { unix: 1 } } },
+  {
+    statusCode: 'COMP',
+    typeCode: 'rent',
+    typeText: 'For Rent',
+    price: { pretty: 'S$ 5,200 / month' },
+  },
+);
+
+export const Thai = cardsOf({
+  typeText: 'สำหรับขาย',
+  localizedTitle: 'เดอะ เรสซิเดนซ์ แอท สุขุมวิท 39 คอนโดมิเนียมหรูใจกลางเมืองใกล้รถไฟฟ้า',
+  location: { fullAddress: 'ซอยสุขุมวิท 39 แขวงคลองตันเหนือ เขตวัฒนา กรุงเทพมหานคร' },
+  property: { typeText: 'คอนโดมิเนียมและอพาร์ตเมนต์' },
+  price: { pretty: '฿128,900,000' },
+  products: running('zippon', 'auto-repost'),
+});
+
+export const Tip = () => <Cards hasTip listings={[{ listing, listingPosition: 1 }]} />;
+
+export const Selecting = () => (
+  <Cards
+    listings={[true, false].map((isSelected, index) => ({
+      listing,
+      listingPosition: index + 1,
+      isSelected,
+    }))}
+  />
 );
 
 const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

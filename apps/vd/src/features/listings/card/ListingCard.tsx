@@ -5,13 +5,16 @@ import { useTheme } from '@vd/shell/theme';
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ListingAvailabilityPrompt } from '../availability/ListingAvailabilityPrompt';
+import { ListingAvailabilityToolTip } from '../availability/ListingAvailabilityToolTip';
 import { ListingAvailabilitySegmentTriggerLocation } from '../events';
 import type { CardContext } from './CardContext';
 import { CardFooter } from './CardFooter';
 import { CardStatus } from './CardStatus';
+import { ExpandedCard } from './expanded/ExpandedCard';
 import type { CardListing } from './facts/CardListing';
 import { getCoverPhoto } from './facts/getCoverPhoto';
 import { getListingTitle } from './facts/getListingTitle';
+import { isActive } from './facts/listingStates';
 import { CoverPhoto } from './header/CoverPhoto';
 import { ListCardHeader } from './header/ListCardHeader';
 import { useListingCards } from './listingCardsContext';
@@ -63,15 +66,17 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
             <CoverPhoto address={getCoverPhoto(listing)} />
             <ListCardHeader item={listing} title={headerTitle} />
           </Touchable>
-          <Touchable
-            id="listing-card-more"
-            accessibilityLabel={formatMessage({ id: 'kit.more_options' })}
-            activeOpacity={0.6}
-            onPress={() => cards.openMenu(card)}
-            style={styles.menuButton}
-          >
-            <IconDeskora name={IconDeskora.icons.DotsMore} style={styles.menuIcon} />
-          </Touchable>
+          {!isSelecting && (
+            <Touchable
+              id="listing-card-more"
+              accessibilityLabel={formatMessage({ id: 'kit.more_options' })}
+              activeOpacity={0.6}
+              onPress={() => cards.openMenu(card)}
+              style={styles.menuButton}
+            >
+              <IconDeskora name={IconDeskora.icons.DotsMore} style={styles.menuIcon} />
+            </Touchable>
+          )}
         </View>
         <CardStatus card={card} />
         {listing.promptInfo && (
@@ -84,8 +89,10 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
             }
           />
         )}
+        {isListCardExpanded && <ExpandedCard card={card} />}
         <CardFooter card={card} />
       </View>
+      {listingPosition === 1 && isActive(listing) && !isSelecting && <ListingAvailabilityToolTip />}
       {isSelecting && (
         <Pressable
           role="checkbox"

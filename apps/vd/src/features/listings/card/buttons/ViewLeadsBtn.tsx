@@ -37,7 +37,11 @@ export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: Vie
   const unread = localeSingularOrMultiple('listings.unread_lead', unreadLeads);
   return (
     <CardButton id="view-leads-button" onPress={open}>
-      <Text type={Text.types.CaptionSmall} numberOfLines={1} style={leadsButton.title}>
+      <Text
+        type={Text.types.CaptionSmall}
+        numberOfLines={1}
+        style={[leadsButton.title, unreadLeads > 0 && leadsButton.unreadTitle]}
+      >
         {unreadLeads > 0
           ? `${unreadLeads} ${formatMessage({ id: unread })}`
           : formatMessage({ id: 'listings.view_leads' })}

@@ -18,7 +18,7 @@ export function Amenities({ count, amenityType, showDotLeft = true }: AmenitiesP
   return (
     <>
       {showDotLeft && <CustomDot />}
-      <Text type={Text.types.BodyRegular3}>{`${count} `}</Text>
+      <Text type={Text.types.BodyRegular3} style={listingCard.amenityCount}>{`${count} `}</Text>
       <IconDeskora name={icons[amenityType]} style={listingCard.amenityIcon} />
     </>
   );

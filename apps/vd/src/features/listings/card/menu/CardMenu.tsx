@@ -1,7 +1,9 @@
-import { BottomModalView } from '@vd/kit/bottom-modal';
 import { ItemMenu } from '@vd/kit/item-menu';
 import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
 import { useState } from 'react';
+import { View } from 'react-native';
+import { CardSheet } from '../CardSheet';
 import type { CardMenuEntry } from './getMenuData';
 
 interface CardMenuProps {
@@ -13,37 +15,38 @@ interface CardMenuProps {
 /** What can be done with a listing, within reach of the thumb. Runs the choice once it is gone. */
 export function CardMenu({ title, entries, onClose }: CardMenuProps) {
   const { formatMessage } = useLocalize();
+  const { cardMenu } = useTheme();
   const [isVisible, setVisible] = useState(true);
   const [choice, choose] = useState<CardMenuEntry>();
   const close = () => setVisible(false);
 
   return (
-    <BottomModalView
-      id="listing-card-menu"
+    <CardSheet
       title={title}
       isVisible={isVisible}
       onClosePress={close}
-      onBackButtonPress={close}
       onDismiss={() => {
         onClose();
         choice?.onPress();
       }}
     >
-      {entries.map((entry) => (
-        <ItemMenu
-          key={entry.id}
-          id={entry.id}
-          title={formatMessage({ id: entry.title })}
-          iconName={entry.icon}
-          showPointIcon={entry.marker === 'dot'}
-          showTag={entry.marker === 'new'}
-          tag={formatMessage({ id: 'common.new' })}
-          onPress={() => {
-            choose(entry);
-            close();
-          }}
-        />
-      ))}
-    </BottomModalView>
+      <View style={cardMenu.list}>
+        {entries.map((entry) => (
+          <ItemMenu
+            key={entry.id}
+            id={entry.id}
+            title={formatMessage({ id: entry.title })}
+            iconName={entry.icon}
+            showPointIcon={entry.marker === 'dot'}
+            showTag={entry.marker === 'new'}
+            tag={formatMessage({ id: 'common.new' })}
+            onPress={() => {
+              choose(entry);
+              close();
+            }}
+          />
+        ))}
+      </View>
+    </CardSheet>
   );
 }

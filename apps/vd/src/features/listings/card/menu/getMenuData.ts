@@ -4,8 +4,8 @@ import { Countries } from '@vd/shell/constants/markets';
 import type { FeatureFlags } from '../../model';
 import type { CardActions } from '../actions/useCardActions';
 import type { CardContext } from '../CardContext';
-import { isActive, isDraft } from '../facts/listingStates';
-import { getExpiredListingActivateMenuTitle } from './getExpiredListingActivateMenuTitle';
+import { isActive } from '../facts/listingStates';
+import { getActivateTitle } from './getActivateTitle';
 
 export interface CardMenuEntry {
   id: string;
@@ -43,11 +43,10 @@ export function getMenuData(
   const preview = entry('live-preview', 'listings.live_preview', Icons.Show, actions.openPreview);
 
   if (!isActive(item)) {
-    const title = isDraft(item) ? 'listings.activate' : getExpiredListingActivateMenuTitle(item);
     return [
       edit,
       note,
-      entry('activate', title, Icons.ArrowUpCircled, actions.activateAdProduct),
+      entry('activate', getActivateTitle(item), Icons.ArrowUpCircled, actions.activateAdProduct),
       preview,
       entry('remove', 'common.removed', Icons.Trash, actions.handleDeleteButton),
     ];

@@ -1,0 +1,6 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/shell/constants/markets';
+
+/** Whether to tell of the status sheet. In Thailand, listings are marked as sold instead. */
+export const getIsAvailabilityStatusTipVisible = (wasShown: boolean) =>
+  !wasShown && Config.COUNTRY !== Countries.Th;

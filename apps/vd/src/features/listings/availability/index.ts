@@ -1,0 +1,2 @@
+export { getIsAvailabilityStatusTipVisible } from './getIsAvailabilityStatusTipVisible';
+export { ListingAvailabilityToolTip } from './ListingAvailabilityToolTip';

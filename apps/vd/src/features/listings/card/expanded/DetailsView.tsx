@@ -1,0 +1,36 @@
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { CardContext } from '../CardContext';
+import { ProductChip } from '../products/ProductChip';
+
+interface DetailsViewProps {
+  card: CardContext;
+  /** Stands behind the products. */
+  promoteBlock?: ReactNode;
+}
+
+/** The paid products of a listing in two columns. */
+export function DetailsView({ card, promoteBlock }: DetailsViewProps) {
+  const { listingCardExpandedNew: styles } = useTheme();
+  const { formatMessage } = useLocalize();
+  const { products = [] } = card.item;
+  if (products.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <Text type={Text.types.BodyBold3}>
+        {formatMessage({ id: 'ad_product.description.no_rank' })}
+      </Text>
+      <View style={styles.grid}>
+        {products.map((product) => (
+          <View key={product.productType} style={styles.column}>
+            <ProductChip card={card} product={product} />
+          </View>
+        ))}
+        {promoteBlock && <View style={styles.column}>{promoteBlock}</View>}
+      </View>
+    </View>
+  );
+}

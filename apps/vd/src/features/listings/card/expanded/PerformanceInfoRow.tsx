@@ -1,0 +1,25 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import type { IconName } from '@vd/shell/constants/Icons';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+
+export interface PerformanceInfoRowProps {
+  icon: IconName;
+  title: string;
+  value: string;
+}
+
+/** One figure of how a listing does. */
+export function PerformanceInfoRow({ icon, title, value }: PerformanceInfoRowProps) {
+  const { listingCardExpandedNew: styles } = useTheme();
+  return (
+    <View style={styles.performanceRow}>
+      <IconDeskora name={icon} style={styles.performanceIcon} />
+      <Text type={Text.types.BodyRegular2} style={styles.performanceTitle}>
+        {title}
+      </Text>
+      <Text type={Text.types.BodyBold2}>{value}</Text>
+    </View>
+  );
+}

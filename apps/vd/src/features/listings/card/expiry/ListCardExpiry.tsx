@@ -1,0 +1,43 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import type { IconName } from '@vd/shell/constants/Icons';
+import type { ProductType } from '@vd/shell/constants/productCodes';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+
+export interface ListCardExpiryProps {
+  /** The prefix of the ids. */
+  id: string;
+  productType: ProductType;
+  icon?: IconName;
+  iconStyle: 'rounded' | 'normal';
+  description: string;
+}
+
+/** Says how long ago a product ended. */
+export function ListCardExpiry({
+  id,
+  productType,
+  icon = IconDeskora.icons.SocialCast,
+  iconStyle,
+  description,
+}: ListCardExpiryProps) {
+  const { expiryRow } = useTheme();
+  const part = (name: string) => `${id}-expanded-${productType}-${name}`;
+  const isRounded = iconStyle === 'rounded';
+  return (
+    <View style={expiryRow.container} {...injectViewId(part('container'))}>
+      <View style={[expiryRow.iconHolder, isRounded && expiryRow.roundedIconHolder]}>
+        <IconDeskora
+          id={part('icon')}
+          name={icon}
+          style={isRounded ? expiryRow.roundedIcon : expiryRow.icon}
+        />
+      </View>
+      <Text id={part('text')} type={Text.types.BodyRegular2} style={expiryRow.text}>
+        {description}
+      </Text>
+    </View>
+  );
+}

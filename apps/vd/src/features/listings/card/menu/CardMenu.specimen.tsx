@@ -1,0 +1,40 @@
+import { Text } from '@vd/kit/text';
+import { StoreProvider } from '@vd/state';
+import { AppStore } from '@vd/state/AppStore';
+import type { CardContext } from '../CardContext';
+import { ListingCardsProvider } from '../ListingCardsProvider';
+import { useListingCards } from '../listingCardsContext';
+import { specimenListing } from '../specimenListing';
+
+const store = new AppStore();
+store.features.data = { 'mobile-bulk-actions': true };
+
+const card: CardContext = {
+  item: { ...specimenListing, notes: 'Keys are with the owner.' },
+  headerTitle: 'Parkway Crest',
+  listingPosition: 1,
+  issues: [],
+  isListCardExpanded: false,
+  setListCardExpanded: () => undefined,
+};
+const texts = { menu: 'Menu', status: 'Status' };
+
+function Openers() {
+  const cards = useListingCards();
+  return (
+    <>
+      <Text onPress={() => cards.openMenu(card)}>{texts.menu}</Text>
+      <Text onPress={() => cards.act(({ openAvailability }) => openAvailability(card))}>
+        {texts.status}
+      </Text>
+    </>
+  );
+}
+
+export const Sheets = () => (
+  <StoreProvider value={store}>
+    <ListingCardsProvider>
+      <Openers />
+    </ListingCardsProvider>
+  </StoreProvider>
+);

@@ -1,0 +1,53 @@
+import { SvgDiscountTag } from '@vd/artwork/products/SvgDiscountTag';
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { useRemoteConfig } from '@vd/state/remote-config';
+import { View } from 'react-native';
+import type { ManagedListing } from '../../model';
+import { CountdownTicker } from './CountdownTicker';
+import { getDiscountProducts, getProductDiscountUntil } from './discounts';
+
+export type DiscountVisibilityPromptProps = Pick<
+  ManagedListing,
+  'discountEndDates' | 'charges' | 'products'
+>;
+
+/** Says that products cost less than usual and, of a single one, for how long. */
+export function DiscountVisibilityPrompt({
+  discountEndDates,
+  charges,
+  products,
+}: DiscountVisibilityPromptProps) {
+  const { discountPrompt } = useTheme();
+  const { formatMessage } = useLocalize();
+  const { getAdProductsDiscountTicker } = useRemoteConfig();
+  const discounted = getDiscountProducts(charges, products);
+  const [first] = discounted;
+  if (!first) return null;
+
+  const isSingle = discounted.length === 1;
+  const until =
+    isSingle && getAdProductsDiscountTicker()
+      ? getProductDiscountUntil(discountEndDates, first)
+      : 0;
+  const text = isSingle
+    ? formatMessage(
+        { id: 'discount-visibility-prompt.single' },
+        {
+          discount: first.discount,
+          productType: formatMessage({ id: first.labelId ?? '' }),
+        },
+      )
+    : formatMessage({ id: 'discount-visibility-prompt.multiple' }, { count: discounted.length });
+
+  return (
+    <View style={discountPrompt.container}>
+      <SvgDiscountTag />
+      <Text type={Text.types.BodyRegular3} style={discountPrompt.text}>
+        {text}
+      </Text>
+      {until > 0 && <CountdownTicker until={until} textStyle={discountPrompt.countdown} />}
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+import { type AdProduct, getProductCharge, type ManagedListing } from '../../model';
+import { getProductDisplayedNameId, mapAdProduct } from './productNames';
+
+export interface ListCardPriceChangeProps {
+  product: AdProduct;
+  isPriceUp: boolean;
+  charges: ManagedListing['charges'];
+}
+
+/** Says that a product has become dearer or cheaper. */
+export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPriceChangeProps) {
+  const { priceChange } = useTheme();
+  const { formatMessage } = useLocalize();
+  const id = getProductDisplayedNameId(
+    mapAdProduct(product.productType),
+    getProductCharge(charges, product),
+  );
+  if (!id) return null;
+  const look = isPriceUp ? priceChange.up : priceChange.down;
+  return (
+    <View style={priceChange.container}>
+      <IconDeskora
+        name={IconDeskora.icons[isPriceUp ? 'DoubleArrowUp' : 'DoubleArrowDown']}
+        style={[priceChange.icon, look]}
+      />
+      <Text type={Text.types.CaptionTiny} style={[priceChange.title, look]}>
+        {formatMessage({ id })}
+      </Text>
+    </View>
+  );
+}

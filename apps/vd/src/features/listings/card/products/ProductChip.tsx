@@ -1,0 +1,75 @@
+import { Product } from '@vd/kit/product';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import type { AdProduct, ManagedListing } from '../../model';
+import type { CardContext } from '../CardContext';
+import { isProductActive } from '../facts/findProduct';
+import { useListingCards } from '../listingCardsContext';
+import { getNextCharge } from './getNextCharge';
+import {
+  getIsInsufficientCredits,
+  getIsProductAuto,
+  getIsProductDisabled,
+  getIsProductPaused,
+} from './productStates';
+import { useZipponPro } from './useZipponPro';
+
+const { Boost, BoostV2, Lumeno, RankedLumeno, Zippon, ZipponPro } = ProductTypes;
+const outdoneByZippon: string[] = [Boost, BoostV2, Lumeno, RankedLumeno];
+
+/** The key of what is said of a product in place of its price. */
+export function getDescription(listing: ManagedListing, { productType }: AdProduct) {
+  const isOutdone = outdoneByZippon.includes(productType);
+  if (isProductActive(listing, ZipponPro)) {
+    return isOutdone || productType === Zippon ? 'adproduct.zippon-pro_active' : undefined;
+  }
+  return isProductActive(listing, Zippon) && isOutdone ? 'adproduct.zippon_active' : undefined;
+}
+
+/** A paid product on an open card: running, or on offer. */
+export const ProductChip = observer(
+  ({ card, product }: { card: CardContext; product: AdProduct }) => {
+    const { features, balanceCredit, adProducts } = useStore();
+    const { formatMessage } = useLocalize();
+    const { isZipponProAllowed, isZipponProNew } = useZipponPro();
+    const cards = useListingCards();
+    const { item } = card;
+    const { data: flags } = features;
+    const { productType } = product;
+    const isZipponPro = productType === ZipponPro;
+    const isReposting = productType === ProductTypes.Repost && !adProducts.isrepostButtonEnabled;
+    const id = `listing-card-ad-product-${productType}`;
+    const description = getDescription(item, product);
+
+    return (
+      <Product
+        id={id}
+        creditsId={`${id}-credits`}
+        product={product}
+        charges={item.charges}
+        discountEndDates={item.discountEndDates}
+        priceInfo={flags['lmv2-price-change-icon'] ? item.pricingInfo : null}
+        productSlotCount={item.productSlotCount}
+        description={description && formatMessage({ id: description })}
+        isInsufficientCredits={getIsInsufficientCredits(
+          product,
+          balanceCredit.data,
+          getNextCharge(item, product),
+        )}
+        isPaused={getIsProductPaused(product)}
+        isAuto={getIsProductAuto(product, item, flags)}
+        isDisabled={getIsProductDisabled(product, item, flags) || isReposting}
+        isLocked={isZipponPro && !isZipponProAllowed}
+        isNew={isZipponPro && isZipponProNew}
+        slotNotificationsOn={product.productNotificationStatus}
+        onPress={() => cards.act(({ handleProductPress }) => handleProductPress(card, product))}
+        onDisabledProductPress={() =>
+          cards.act(({ onDisabledProductPress }) => onDisabledProductPress(card, product))
+        }
+      />
+    );
+  },
+);
+ProductChip.displayName = 'ProductChip';
