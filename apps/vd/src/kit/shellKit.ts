@@ -24,6 +24,7 @@ export { Input } from './input';
 export { IntroTooltipView } from './intro-tooltip-view';
 export { ItemMenu } from './item-menu';
 export { Line } from './line';
+export { ListingVideo } from './listing-video';
 export { Loader } from './loader';
 export { LocationSuggestionList } from './location-suggestion-list';
 export { Logo } from './logo';

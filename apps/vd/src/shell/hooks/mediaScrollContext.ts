@@ -1,9 +1,9 @@
-import { createContext, type RefObject, useContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { ScrollView } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import type { AnimatedRef, SharedValue } from 'react-native-reanimated';
 
 interface MediaScroll {
-  scrollRef: RefObject<ScrollView | null>;
+  scrollRef: AnimatedRef<ScrollView>;
   /** How far the media of a listing are scrolled. */
   scrollValue: SharedValue<number>;
 }

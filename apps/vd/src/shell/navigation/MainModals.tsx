@@ -9,7 +9,6 @@ import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
 import { lazyScreen } from './lazyScreen';
 import { MainStacks } from './MainStacks';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
 import type { OptionsContext, Routes } from './Routes';
 import { modalPage, textParam, withoutSwipe } from './screenOptions';

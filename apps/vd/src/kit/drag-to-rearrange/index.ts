@@ -1,0 +1,2 @@
+export { Draggable, type DraggableProps } from './Draggable';
+export { DragToRerrange, type DragToRerrangeProps } from './DragToRerrange';

@@ -1,0 +1,1 @@
+export { ListingVideo, type ListingVideoProps } from './ListingVideo';
