@@ -1,0 +1,151 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import type { ViewStyle } from 'react-native';
+
+/** The looks of My Listings around its cards. */
+export const listStyles = ({ colors, text, icon, ...box }: StylePieces) => {
+  const fading: ViewStyle & { transitionProperty: string; transitionDuration: number } = {
+    transitionProperty: 'opacity',
+    transitionDuration: 200,
+  };
+
+  return styleGroups({
+    list: {
+      screen: box.screen,
+      // The bar above the list leaves through the upper edge.
+      container: { flex: 1, overflow: 'hidden', backgroundColor: colors.backgroundMuted },
+      contentContainer: { paddingBottom: 96 },
+      state: { flex: 1 },
+      header: { gap: 12, padding: 16, paddingBottom: 12 },
+      headerWithoutCredits: { paddingTop: 8 },
+      actionRow: { ...box.spread, gap: 8, minHeight: 44 },
+      hiddenActionRow: { opacity: 0 },
+      actionRowStart: { ...box.row, flexShrink: 1 },
+      selectLink: { ...box.row, ...fading, flexShrink: 1 },
+      hiddenSelectLink: { opacity: 0 },
+      selectButton: { minHeight: 44, justifyContent: 'center', flexShrink: 1 },
+      multiselectButtonOverlay: { borderRadius: 24 },
+      footer: { ...box.middle, gap: 4, padding: 16 },
+      emptyNotificationAlert: { margin: 0, padding: 0, borderWidth: 0 },
+      placeholder: { backgroundColor: colors.transparent },
+      placeholderPart: {
+        position: 'absolute',
+        borderRadius: 4,
+        backgroundColor: colors.silverChalice,
+      },
+    },
+    topBar: {
+      container: {
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        right: 0,
+        borderBottomWidth: 1,
+        borderColor: colors.border,
+        backgroundColor: colors.background,
+      },
+      row: { height: 56, overflow: 'hidden' },
+    },
+    quickFilters: {
+      container: { ...box.row, gap: 6, paddingHorizontal: 12 },
+      chip: {
+        paddingHorizontal: 10,
+        minHeight: 40,
+        minWidth: 40,
+        justifyContent: 'center',
+        borderRadius: 20,
+        marginRight: 0,
+      },
+      icon: { ...icon(18), marginRight: 0 },
+      choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+      choice: { minHeight: 44, borderRadius: 22, paddingHorizontal: 16, marginRight: 0 },
+      search: { paddingHorizontal: 16, paddingBottom: 8 },
+    },
+    filterPage: {
+      container: box.screen,
+      content: { padding: 16, gap: 24 },
+      block: { gap: 12 },
+      radios: {},
+      radio: { ...box.spread, minHeight: 48 },
+      radioIcon: icon(22, colors.silverChalice),
+      selectedRadioIcon: { color: colors.primary },
+      subtype: { gap: 8 },
+      subtypeLabel: {},
+      chip: { minHeight: 40, borderRadius: 20 },
+      tick: { ...icon(14, colors.primary), marginRight: 4 },
+      activeReset: { color: colors.primary },
+      inactiveReset: { color: colors.textThird },
+      footer: {
+        padding: 16,
+        borderTopWidth: 1,
+        borderColor: colors.border,
+        backgroundColor: colors.background,
+      },
+    },
+    multiselect: {
+      veil: { ...box.overlay, backgroundColor: colors.background, opacity: 0.75 },
+      header: { ...box.overlay, backgroundColor: colors.background },
+      promotionNote: { marginBottom: 8, color: colors.warning },
+      boldText: { fontFamily: text.bodyBold1.fontFamily },
+      footerButton: { ...box.row, ...box.middle, flex: 1, gap: 8, minHeight: 48 },
+      firstFooterButton: { borderRightWidth: 1, borderColor: colors.border },
+      lastFooterButton: {},
+      footerIcon: icon(20),
+    },
+    noListings: {
+      page: { flexGrow: 1 },
+      container: { ...box.centered, gap: 12, padding: 24 },
+      icon: icon(48, colors.silverChalice),
+      title: { textAlign: 'center' },
+      description: { textAlign: 'center', color: colors.textThird, marginBottom: 8 },
+    },
+    listHeaderAdCreditsInfo: {
+      container: { ...box.card, minHeight: 58, justifyContent: 'center', paddingVertical: 12 },
+      expandedDescriptionContainer: { flexDirection: 'row', gap: 8 },
+      expandedWarningIcon: icon(16, colors.warning),
+      expandedDesctiption: { flexShrink: 1, color: colors.textPrimary },
+      boldText: text.bodyBold2,
+    },
+    listingIssuesFilter: {
+      container: { ...box.card, ...box.row, gap: 8, backgroundColor: colors.warningMuted },
+      message: { flex: 1 },
+      boldText: { fontFamily: text.bodyBold1.fontFamily },
+    },
+    textBalloon: {
+      container: { paddingTop: 8 },
+      tip: {
+        position: 'absolute',
+        top: 2,
+        left: 32,
+        width: 16,
+        height: 16,
+        borderRadius: 2,
+        transform: [{ rotate: '45deg' }],
+      },
+      body: { padding: 16, gap: 4, borderRadius: 12 },
+      titleRow: { ...box.spread, gap: 8 },
+      title: { flex: 1 },
+      closeButton: { ...box.middle, width: 44, height: 44, margin: -12 },
+      orange: { backgroundColor: colors.orangeDark },
+      teal: { backgroundColor: colors.teal },
+      white: { backgroundColor: colors.white },
+      lightText: { color: colors.white },
+      darkText: { color: colors.black },
+    },
+    advertising: {
+      container: {
+        ...box.row,
+        gap: 12,
+        marginHorizontal: 16,
+        marginBottom: 12,
+        padding: 16,
+        borderRadius: 12,
+      },
+      iconContainer: { ...box.middle, width: 40, height: 40 },
+      icon: icon(24, colors.white),
+      texts: { flex: 1 },
+      title: { color: colors.white },
+      description: { color: colors.white },
+    },
+  });
+};
