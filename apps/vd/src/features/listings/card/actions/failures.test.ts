@@ -1,0 +1,33 @@
+import { Config } from '@core/env';
+import type { ManagedListing } from '../../model';
+import { getRepostErrorCodesToDescription } from './getRepostErrorCodesToDescription';
+import { issueListingEditRoute } from './issueRoutes';
+
+const formatMessage = ({ id }: { id: string }) => id;
+
+test.each([
+  ['sg', 10006, 'ACT', 'ad_product.repost_error_reposted_recently'],
+  ['th', 10006, 'ACT', 'ad_product.paid_repost_error_reposted_recently'],
+  ['th', 10002, 'ACT', 'ad_product.repost_error_no_credits'],
+  ['sg', 4005, 'DRAFT', 'ad_product.repost_error_credits_missmatch'],
+  ['th', 4005, 'DRAFT', 'ad_product.activate_error_credits_missmatch'],
+  ['th', 4005, 'ACT', 'ad_product.paid_repost_error_credits_missmatch'],
+  ['sg', 77, 'ACT', 'generic.error.msg'],
+] as const)('in %s failure %i of a listing in %s reads %s', (country, code, statusCode, text) => {
+  jest.replaceProperty(Config, 'COUNTRY', country);
+  const listing: ManagedListing = { id: 7, statusCode, charges: { repost: 2 } };
+
+  expect(getRepostErrorCodesToDescription(code, formatMessage, listing)).toBe(text);
+});
+
+test.each([
+  ['missing_postal_code_field', true, 'EditListingLocation'],
+  ['missing_postal_code_field', false, 'EditListingMedia'],
+  ['missing_required_fields', true, 'EditListingDetails'],
+  ['photo_suspended', true, 'EditListingMedia'],
+  ['low_quality_score', true, 'EditListingSummary'],
+] as const)('the issue %s, with a cover photo: %s, is mended in %s', (code, hasCover, route) => {
+  const media = hasCover ? { cover: {} } : {};
+
+  expect(issueListingEditRoute({ id: 7, media }, [{ code }])).toBe(route);
+});
