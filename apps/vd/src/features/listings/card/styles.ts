@@ -66,8 +66,7 @@ export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
     },
     listingCardExpandedNew: {
       section: { gap: 8 },
-      grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-      column: { flexBasis: '45%', flexGrow: 1 },
+      grid: { gap: 8 },
       performanceRow: { ...box.row, gap: 12, minHeight: 44 },
       performanceIcon: icon(18, colors.textThird),
       performanceTitle: { flex: 1 },

@@ -1,32 +1,35 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect, useState } from 'react';
 import type { ListingIssue, ManagedListing } from '../model';
-
-type Lookup = NonNullable<ManagedListing['listingIssues']>;
 
 const none: ListingIssue[] = [];
 
-/** What the lookups have found. A card that comes back into view shows it at once. */
-const found = new WeakMap<Lookup, ListingIssue[]>();
+/** A card that only flies past asks for nothing. In milliseconds. */
+const restingTime = 150;
+
+/** What has been found, so that a card which comes back into view shows it at once. */
+const found = new WeakMap<ManagedListing, ListingIssue[]>();
 
 /** The open issues of a listing; none until they have been looked up. */
-export function useListingIssues({ id, listingIssues: lookup }: ManagedListing) {
-  const [, draw] = useReducer((count: number) => count + 1, 0);
+export function useListingIssues(listing: ManagedListing) {
+  const { id } = listing;
+  const [last, setLast] = useState({ id, issues: none });
 
   useEffect(() => {
-    if (!lookup || found.has(lookup)) return;
     let isShown = true;
-    const show = (issues = none) => {
-      found.set(lookup, issues);
-      if (isShown && issues.length > 0) draw();
+    const lookUp = async () => {
+      // Reading the field begins the lookup.
+      const byId = await listing.listingIssues?.catch(() => undefined);
+      const issues = (byId && !Array.isArray(byId) && byId[id]) || none;
+      found.set(listing, issues);
+      if (isShown) setLast((shown) => (shown.issues === issues ? shown : { id, issues }));
     };
-    lookup.then(
-      (byId) => show(byId && !Array.isArray(byId) ? byId[id] : none),
-      () => show(),
-    );
+    const timer = found.has(listing) ? undefined : setTimeout(lookUp, restingTime);
     return () => {
       isShown = false;
+      clearTimeout(timer);
     };
-  }, [lookup, id]);
+  }, [listing, id]);
 
-  return (lookup && found.get(lookup)) ?? none;
+  // While a listing that has changed is looked up again, its card does not flicker.
+  return found.get(listing) ?? (last.id === id ? last.issues : none);
 }

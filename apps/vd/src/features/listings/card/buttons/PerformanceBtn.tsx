@@ -1,6 +1,7 @@
 import { Icon } from '@tessel/icon';
 import { Trending4ChartAnalyticsFill } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
+import { Tooltip } from '@vd/kit/coach-mark';
 import { Text } from '@vd/kit/text';
 import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
 import { LISTING_PERFORMANCE, UNIFIED_LPI } from '@vd/shell/constants/routes';
@@ -10,8 +11,15 @@ import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
 import { CardButton } from './CardButton';
 
+export interface PerformanceBtnProps {
+  listingId: number;
+  /** Points the agent to it. */
+  showTooltip?: boolean;
+  onTooltipDismiss?: () => void;
+}
+
 /** Shows how the listing performs. */
-export function PerformanceBtn({ listingId }: { listingId: number }) {
+export function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: PerformanceBtnProps) {
   const { features } = useStore();
   const { sendEvent } = useSegment();
   const { show } = useGlobalSnackbar();
@@ -41,17 +49,32 @@ export function PerformanceBtn({ listingId }: { listingId: number }) {
     }
   };
 
+  const label = (
+    <Text
+      type={Text.types.CaptionSmall}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={leadsButton.title}
+    >
+      {formatMessage({ id: 'listings.performance' })}
+    </Text>
+  );
   return (
     <CardButton id="listing-performance-button" onPress={open}>
       <Icon icon={Trending4ChartAnalyticsFill} width={spacing('x4')} color="icon/brand/red" />
-      <Text
-        type={Text.types.CaptionSmall}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={leadsButton.title}
-      >
-        {formatMessage({ id: 'listings.performance' })}
-      </Text>
+      {showTooltip ? (
+        <Tooltip
+          text={formatMessage({ id: 'lpi.tooltip.desc' })}
+          arrowDirection="down"
+          withoutActionButton
+          closeOnClickOutside={false}
+          onDissmiss={onTooltipDismiss}
+        >
+          {label}
+        </Tooltip>
+      ) : (
+        label
+      )}
     </CardButton>
   );
 }

@@ -1,3 +1,4 @@
+import { ColumnsLayout } from '@vd/kit/layouts';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
@@ -23,14 +24,12 @@ export function DetailsView({ card, promoteBlock }: DetailsViewProps) {
       <Text type={Text.types.BodyBold3}>
         {formatMessage({ id: 'ad_product.description.no_rank' })}
       </Text>
-      <View style={styles.grid}>
+      <ColumnsLayout containerStyle={styles.grid}>
         {products.map((product) => (
-          <View key={product.productType} style={styles.column}>
-            <ProductChip card={card} product={product} />
-          </View>
+          <ProductChip key={product.productType} card={card} product={product} />
         ))}
-        {promoteBlock && <View style={styles.column}>{promoteBlock}</View>}
-      </View>
+        {promoteBlock}
+      </ColumnsLayout>
     </View>
   );
 }

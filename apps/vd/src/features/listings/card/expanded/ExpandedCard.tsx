@@ -18,6 +18,7 @@ import { PromoteBlock } from '../promotions/PromoteBlock';
 import { useIsPromotable } from '../promotions/useIsPromotable';
 import { usePromotions } from '../promotions/usePromotions';
 import { TooltipBlock } from '../tips/TooltipBlock';
+import { useFlags } from '../useFlags';
 import { ListCardExpanded } from './ListCardExpanded';
 import { ListCardExpandedNew } from './ListCardExpandedNew';
 
@@ -26,6 +27,7 @@ export const ExpandedCard = observer(({ card }: { card: CardContext }) => {
   const { data: flags } = useStore().features;
   const { listingCardExpanded: styles } = useTheme();
   const { item } = card;
+  const { showNewPerformanceFlow } = useFlags(card);
   const isLive = isActive(item);
   const isPromotable = useIsPromotable(item) && isLive;
   const status = usePromotions()?.selectedCampaignsStatusById[item.id];
@@ -37,7 +39,7 @@ export const ExpandedCard = observer(({ card }: { card: CardContext }) => {
   const promoteBlock = isPromotable && (
     <PromoteBlock id="listing-card-promote-block" data={status} onPress={openPromotion} />
   );
-  const Products = flags.performanceListingInsights ? ListCardExpandedNew : ListCardExpanded;
+  const Products = showNewPerformanceFlow ? ListCardExpandedNew : ListCardExpanded;
 
   return (
     <View style={styles.container}>
@@ -46,7 +48,11 @@ export const ExpandedCard = observer(({ card }: { card: CardContext }) => {
           {!!flags['lmv2-show-ai-video'] && !!item.aiGeneratedVideo && (
             <AiVideoButton listing={item} />
           )}
-          <DiscountVisibilityPrompt {...item} />
+          <DiscountVisibilityPrompt
+            charges={item.charges}
+            products={item.products}
+            discountEndDates={item.discountEndDates}
+          />
           <Products card={card} promoteBlock={promoteBlock || undefined} />
           {!flags['lmv2-price-change-icon'] && <ListCardPriceChanges listing={item} />}
           <AdProductExpiry id="listing-card" listing={item} />

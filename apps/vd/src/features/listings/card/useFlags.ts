@@ -1,0 +1,26 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/shell/constants/markets';
+import { useStore } from '@vd/shell/hooks';
+import { getIsAvailabilityStatusTipVisible } from '../availability/getIsAvailabilityStatusTipVisible';
+import type { CardContext } from './CardContext';
+import { isDraft } from './facts/listingStates';
+import { usePerformanceInsights } from './usePerformanceInsights';
+
+/** How a card shows the listing's performance. The caller observes the store. */
+export function useFlags({ item, listingPosition }: Pick<CardContext, 'item' | 'listingPosition'>) {
+  const { features, appState } = useStore();
+  const performance = usePerformanceInsights();
+  const { hasListingAvailabilityTipShown, hasZipponOnboardingShown } = appState;
+
+  // One hint after the other.
+  const isOtherHintDue =
+    getIsAvailabilityStatusTipVisible(hasListingAvailabilityTipShown) ||
+    (Config.COUNTRY === Countries.Th && !hasZipponOnboardingShown);
+  return {
+    showNewPerformanceFlow: !isDraft(item) && !!features.data.performanceListingInsights,
+    showPerformanceBtnTooltip:
+      listingPosition === 1 &&
+      performance?.isPerformanceBtnTooltipDismissed === false &&
+      !isOtherHintDue,
+  };
+}
