@@ -56,6 +56,21 @@ export function RangeForm({
     if (range) onConfirm?.(range);
   };
 
+  const buttons = [
+    {
+      name: 'cancel',
+      titleId: 'common.cancel',
+      onPress: onCancel,
+      style: dateRangePicker.cancelButtonText,
+    },
+    {
+      name: 'ok',
+      titleId: 'common.ok',
+      onPress: handleOkPress,
+      style: dateRangePicker.okButtonText,
+    },
+  ];
+
   const firstDay = isStartFixed && start?.isAfter(today) ? start : today;
   const lastTime = recurring && lastRecurrence(selections, recurring);
 
@@ -78,32 +93,18 @@ export function RangeForm({
         style={dateRangePicker.buttonsContainer}
         {...injectViewId('date-range-footer-container')}
       >
-        <Touchable
-          id="date-range-cancel-cta"
-          onPress={onCancel}
-          style={dateRangePicker.cancelButtonContainer}
-        >
-          <Text
-            id="date-range-cancel-text"
-            type={Text.types.Button3}
-            style={dateRangePicker.cancelButtonText}
+        {buttons.map(({ name, titleId, onPress, style }) => (
+          <Touchable
+            key={name}
+            id={`date-range-${name}-cta`}
+            onPress={onPress}
+            style={dateRangePicker.cancelButtonContainer}
           >
-            {formatMessage({ id: 'common.cancel' })}
-          </Text>
-        </Touchable>
-        <Touchable
-          id="date-range-ok-cta"
-          onPress={handleOkPress}
-          style={dateRangePicker.cancelButtonContainer}
-        >
-          <Text
-            id="date-range-ok-text"
-            type={Text.types.Button3}
-            style={dateRangePicker.okButtonText}
-          >
-            {formatMessage({ id: 'common.ok' })}
-          </Text>
-        </Touchable>
+            <Text id={`date-range-${name}-text`} type={Text.types.Button3} style={style}>
+              {formatMessage({ id: titleId })}
+            </Text>
+          </Touchable>
+        ))}
       </View>
     </>
   );

@@ -15,7 +15,7 @@ export interface MultiselectItem {
 }
 
 export interface ListItemProps<Item extends MultiselectItem> {
-  id: string;
+  id?: string;
   item: Item;
   /** Of a group that is selected in part: "indeterminate". */
   isSelected?: CheckboxProps['checked'];
@@ -34,6 +34,7 @@ function ListItemView<Item extends MultiselectItem>({
   divider,
 }: ListItemProps<Item>) {
   const { spacing } = useTessel();
+  const idOf = (part: string) => id && `${id}-${part}`;
   return (
     <>
       <Touchable
@@ -52,18 +53,18 @@ function ListItemView<Item extends MultiselectItem>({
           </View>
         )}
         <Text
-          {...injectViewId(`${id}-body`)}
+          {...injectViewId(idOf('body'))}
           typography="body/s"
           style={[styles.label, { marginRight: spacing('x4') }]}
         >
           {getItemDisplayName(item)}
         </Text>
         <View aria-hidden style={styles.box}>
-          <Checkbox {...injectViewId(`${id}-checkbox`)} checked={isSelected} style={styles.bare} />
+          <Checkbox {...injectViewId(idOf('checkbox'))} checked={isSelected} style={styles.bare} />
         </View>
       </Touchable>
       {divider && (
-        <Divider {...injectViewId(`${id}-divider`)} style={{ marginVertical: spacing('x2') }} />
+        <Divider {...injectViewId(idOf('divider'))} style={{ marginVertical: spacing('x2') }} />
       )}
     </>
   );

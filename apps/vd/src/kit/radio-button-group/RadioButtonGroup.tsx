@@ -33,7 +33,7 @@ export function RadioButtonGroup({
             index === options.length - 1 && radioButtonGroup.lastRowContainer,
           ]}
         >
-          <View style={[radioButtonGroup.leftContainer, { pointerEvents: 'none' }]}>
+          <View style={radioButtonGroup.leftContainer}>
             <Checkbox
               id={id && `${id}_at_index_${index}`}
               isChecked={code === value}
