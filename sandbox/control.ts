@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { fillListings } from './data/fillListings';
+import { fillLeads, receiveLead } from './data/leads';
 import type { Sandbox } from './Sandbox';
 
 /** What a test in this process does with the sandbox itself, others do with these calls. */
@@ -24,6 +25,11 @@ export const control = (sandbox: Sandbox) =>
     })
     .post('/listings/:amount', (c) => {
       fillListings(sandbox.world, Number(c.req.param('amount')));
+      return c.body(null, 204);
+    })
+    .post('/leads', async (c) => c.json(receiveLead(sandbox.world, await c.req.json())))
+    .post('/leads/:amount', (c) => {
+      fillLeads(sandbox.world, Number(c.req.param('amount')));
       return c.body(null, 204);
     })
     .post('/events/:topic', async (c) => {

@@ -1,6 +1,12 @@
 import { sessionItem } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
 import {
+  DownloadLeadsService,
+  LabelsService,
+  LeadsDetailService,
+  LeadsService,
+} from '@vd/features/leads/stores';
+import {
   BulkAction,
   ListingFeedback,
   ListingIssues,
@@ -65,6 +71,10 @@ export class AppStore {
   );
   readonly bulkAction = new BulkAction(this.listings);
   readonly listingManagementWebview = new ListingManagementWebview(this.features, this.appState);
+  readonly leads = new LeadsService(this.auth, this.appState, this.features);
+  readonly leadsDetailService = new LeadsDetailService(this.auth, this.appState);
+  readonly labelsService = new LabelsService(this.auth, this.appState);
+  readonly downloadLeadsService = new DownloadLeadsService(this.auth, this.appState);
   readonly dashboard = new Dashboard(this.auth, this.netinfo, this.balanceCredit, this.appState);
   readonly messages = new Messages(this.appState);
   readonly outage = new Outage(this.appState);
@@ -120,7 +130,9 @@ export class AppStore {
     this.netinfo.clear();
     this.appState.clear();
     this.balanceCredit.clear();
+    this.leads.clear();
     this.features.clear();
+    this.downloadLeadsService.clear();
     this.agencySearch.clear();
     this.agentProfile.clear();
     this.entitlementEngine.clear();

@@ -27,8 +27,6 @@ export interface FeatureStores {
       listingId?: string;
     }): void;
   };
-  leads: { unreadLeadCount: number; isDeeplink: boolean; fetchLeadCount(): Promise<void> };
-  downloadLeadsService: { downloadToken?: string };
   upsellService: {
     productInfo: readonly { product: string; eligible: boolean }[];
     fetchProductEligibility(listingId: string): Promise<void>;

@@ -10,8 +10,8 @@ export interface LinkShell {
     features: { data: Record<string, unknown> };
     profile: { profileData?: { webUser?: { accountRule?: { accountType?: string } } } | null };
     listings?: Pick<FeatureStores['listings'], 'isPressedOnNotification' | 'currentCampaign'>;
-    leads?: Pick<FeatureStores['leads'], 'isDeeplink'>;
-    downloadLeadsService?: FeatureStores['downloadLeadsService'];
+    leads: { isDeeplink: boolean };
+    downloadLeadsService: { downloadToken?: string };
     agentRatingReview: { isAllFilterSelected: boolean };
   };
 }

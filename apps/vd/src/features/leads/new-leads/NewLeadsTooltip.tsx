@@ -5,7 +5,7 @@ import { BOTTOM_TAB_HEIGHT, type TabLayout } from '@vd/kit/bottom-tab-bar';
 import { PointerIndicator } from '@vd/kit/pointer-indicator';
 import { useSlideUpAnimation } from '@vd/kit/slide-up-animation';
 import { injectViewId } from '@vd/kit/test-ids';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, DeviceEventEmitter, StyleSheet } from 'react-native';
@@ -24,13 +24,13 @@ interface Props {
 
 /** Tells of an enquiry, above the tab of the leads. */
 export function NewLeadsTooltip({ focused = false, layout }: Props) {
-  const store = useFeatureStores();
+  const store = useStore();
   const [isShown, setShown] = useState(false);
 
   const announce = useEffectEvent((lead: { listingId?: number }) => {
     if (focused || isShown) return;
     setShown(true);
-    store.leads?.fetchLeadCount();
+    store.leads.fetchLeadCount();
     if (lead.listingId) store.listings.fetchListing({ isUpdate: true });
   });
 

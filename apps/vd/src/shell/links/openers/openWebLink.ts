@@ -27,8 +27,8 @@ const openLeads: Opener = (shell, link, isFromNotification) => {
   const { leadId, listingId, source, watchlistId, downloadToken } = link;
   const { leads, downloadLeadsService } = shell.store;
   runInAction(() => {
-    if (leads) leads.isDeeplink = isFromNotification;
-    if (downloadLeadsService) downloadLeadsService.downloadToken = downloadToken;
+    leads.isDeeplink = isFromNotification;
+    downloadLeadsService.downloadToken = downloadToken;
   });
   shell.openURL(
     LEADS,

@@ -65,7 +65,7 @@ export const MainTabs = observer(() => {
   };
 
   const press = (name: string) => {
-    store.leads?.fetchLeadCount();
+    store.leads.fetchLeadCount();
     const { listingManagementWebview } = store;
     if (name !== LIST || !listingManagementWebview) return;
     if (listingManagementWebview.isShowOnboardingTooltip) {

@@ -44,12 +44,12 @@ const intentsOfEnquirers: Record<LeadIntent, string> = {
   OTHER: 'lead.reasonForContact.other',
 };
 
-const intentOf = ({ leadType, listingDetails, reasonForContact }: Lead) =>
+export const intentOf = ({ leadType, listingDetails, reasonForContact }: Lead) =>
   leadType === LeadType.AgentListing
     ? listingDetails?.typeCode && intentsOfListings[listingDetails.typeCode]
     : reasonForContact && intentsOfEnquirers[reasonForContact];
 
-const subjectOf = ({
+export const subjectOf = ({
   leadType,
   reasonForContact,
   listingDetails,

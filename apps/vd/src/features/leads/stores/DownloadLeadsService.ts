@@ -1,0 +1,117 @@
+import { files } from '@platform/files';
+import { sharing } from '@platform/sharing';
+import type { AppState } from '@vd/state/AppState';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import {
+  DateRangesCodes,
+  FileFormatCodes,
+  getLeadType,
+  getStartDate,
+  LeadTypeCodes,
+} from './downloadCodes';
+import { dataOf, LeadManagementClient, type LeadReply } from './LeadManagementClient';
+
+type DownloadAlertState =
+  | { isVisible: false }
+  | { isVisible: true; type: 'success' }
+  /** No link could be made, or the file behind one could not be had. */
+  | { isVisible: true; type: 'error'; errorType: 'GENERIC' | 'DOWNLOAD_FAILED' };
+
+const initialChoice = {
+  fileFormat: FileFormatCodes.Csv as FileFormatCodes,
+  startDate: DateRangesCodes.Past7 as DateRangesCodes,
+  leadType: LeadTypeCodes.All as LeadTypeCodes,
+};
+
+/** The agent's leads as a file: the agent gets a link by e-mail, which leads back to the app. */
+export class DownloadLeadsService {
+  fileFormat = initialChoice.fileFormat;
+  /** Of the period, not a date. */
+  startDate = initialChoice.startDate;
+  leadType = initialChoice.leadType;
+  downloadAlertState: DownloadAlertState = { isVisible: false };
+  /** Names the file of a link that has opened the app. */
+  downloadToken?: string = undefined;
+  readonly linkStatus = new Progress();
+
+  private readonly client: LeadManagementClient;
+
+  constructor(authStore: Auth, appStateStore: AppState) {
+    this.client = new LeadManagementClient(authStore, appStateStore);
+    makeAutoObservable(this, { downloadAlertState: observableRef }, { autoBind: true });
+    reaction(
+      () => this.downloadToken,
+      (token) => token && this.downloadLeads(token),
+    );
+  }
+
+  setFileFormat(fileFormat: FileFormatCodes) {
+    this.fileFormat = fileFormat;
+  }
+
+  setStartDate(startDate: DateRangesCodes) {
+    this.startDate = startDate;
+  }
+
+  setLeadType(leadType: LeadTypeCodes) {
+    this.leadType = leadType;
+  }
+
+  /** Lets the service send a link to the chosen leads. */
+  async generateDownloadLink() {
+    if (this.linkStatus.loading) return;
+    await perform({
+      task: 'generateDownloadLink',
+      progress: this.linkStatus,
+      send: async () =>
+        dataOf(
+          await this.client.post('/lead-management/download-link', {
+            fileFormat: this.fileFormat,
+            startDate: getStartDate(this.startDate),
+            leadType: getLeadType(this.leadType),
+          }),
+        ),
+      show: () => {
+        this.downloadAlertState = { isVisible: true, type: 'success' };
+      },
+      fail: () => {
+        this.downloadAlertState = { isVisible: true, type: 'error', errorType: 'GENERIC' };
+      },
+    });
+  }
+
+  hideDownloadAlert() {
+    this.downloadAlertState = { isVisible: false };
+  }
+
+  clear() {
+    Object.assign(this, initialChoice);
+    this.hideDownloadAlert();
+    this.downloadToken = undefined;
+  }
+
+  private async downloadLeads(token: string) {
+    await perform({
+      task: 'downloadLeads',
+      send: async () => {
+        const { downloadUrl, fileName } = dataOf(
+          await this.client.get<LeadReply<{ downloadUrl: string; fileName: string }>>(
+            '/lead-management/download',
+            { ...this.client.agent, token },
+          ),
+        );
+        const url = await files.download(downloadUrl, fileName, { folder: 'cache' });
+        await sharing.share({ url, fileName });
+      },
+      show: () => {
+        this.downloadToken = undefined;
+      },
+      fail: () => {
+        this.downloadToken = undefined;
+        this.downloadAlertState = { isVisible: true, type: 'error', errorType: 'DOWNLOAD_FAILED' };
+      },
+    });
+  }
+}

@@ -1,0 +1,106 @@
+import { Newest } from '@core/lifecycle';
+import type { AppState } from '@vd/state/AppState';
+import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { LeadLabel } from '../model';
+import { dataOf, LeadManagementClient, type LeadReply } from './LeadManagementClient';
+
+/** A label as the agent types it. */
+export interface LabelForm {
+  text: string;
+  type: LeadLabel['type'];
+  bg: LeadLabel['backgroundColor'];
+  /** Only of a label that exists already. */
+  id?: string;
+}
+
+/** The labels with which the agent sorts leads. */
+export class LabelsService {
+  labels: LeadLabel[] = [];
+  /** The label that is being edited. */
+  currentLabel?: LeadLabel = undefined;
+  readonly fetchStatus = new Progress();
+  /** Of the last change to a label, or to the labels of a lead. */
+  readonly saveStatus = new Progress();
+
+  private readonly client: LeadManagementClient;
+  private readonly fetches = new Newest();
+
+  constructor(authStore: Auth, appStateStore: AppState) {
+    this.client = new LeadManagementClient(authStore, appStateStore);
+    makeAutoObservable(
+      this,
+      { labels: observableRef, currentLabel: observableRef },
+      { autoBind: true },
+    );
+    forgetWithAgent(this, 'labels', 'currentLabel');
+  }
+
+  async fetchLabels() {
+    await perform({
+      task: 'fetchLabels',
+      fetches: this.fetches,
+      progress: this.fetchStatus,
+      send: async () =>
+        dataOf(
+          await this.client.get<LeadReply<LeadLabel[]>>(
+            '/lead-management/labels',
+            this.client.agent,
+          ),
+        ),
+      show: (labels) => {
+        this.labels = labels;
+      },
+    });
+  }
+
+  /** Resolves with the new label, and with nothing when there is none. */
+  createLabel({ text, type, bg }: LabelForm) {
+    const label = { name: text, type, backgroundColor: bg };
+    return this.save<LeadLabel>('createLabel', 'create-label', label);
+  }
+
+  addLabel(label: LeadLabel) {
+    this.labels = [...this.labels, label];
+  }
+
+  /** Resolves with the label as it is now, and with nothing when it could not be saved. */
+  updateLabel({ id, text, type, bg }: LabelForm) {
+    const label = { labelId: id, name: text, type, backgroundColor: bg };
+    return this.save<LeadLabel>('updateLabel', 'update-label', label, (saved) => {
+      this.labels = this.labels.map((one) => (one.labelId === saved.labelId ? saved : one));
+    });
+  }
+
+  /** Resolves with the label that is gone, and with nothing when it is still there. */
+  deleteLabel(labelId: string) {
+    return this.save<LeadLabel>('deleteLabel', 'delete-label', { labelId }, () => {
+      this.labels = this.labels.filter((one) => one.labelId !== labelId);
+    });
+  }
+
+  /** Resolves with the labels that the lead has now, and with nothing when they stay as they were. */
+  labelLead(leadId: string, labelIds: string[]) {
+    return this.save<LeadLabel[]>('labelLead', 'label-lead', { leadId, labelIds });
+  }
+
+  private async save<Data>(
+    task: string,
+    path: string,
+    request: object,
+    show?: (saved: Data) => void,
+  ) {
+    let saved: Data | undefined;
+    await perform({
+      task,
+      progress: this.saveStatus,
+      send: async () => dataOf(await this.client.post<Data>(`/lead-management/${path}`, request)),
+      show: (data) => {
+        saved = data;
+        show?.(data);
+      },
+    });
+    return saved;
+  }
+}

@@ -1,0 +1,248 @@
+import { Newest } from '@core/lifecycle';
+import { NET_INFO } from '@vd/shell/constants/routes';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import { Progress, perform } from '@vd/state/requests';
+import {
+  type FilterCategory,
+  findAndUpdateLeadItem,
+  INITIAL_FILTER_DATA,
+  type Lead,
+  LeadCtaClickSource,
+  type LeadFilters,
+  type LeadLabel,
+  type LeadSection,
+  mergeDataWithSections,
+  removeLead,
+  replaceLabel,
+  totalFilterCount,
+} from '../model';
+import { initialPagination, LeadChoices, type ListPagination } from './LeadChoices';
+import type { LeadReply } from './LeadManagementClient';
+
+interface LeadPage extends LeadReply<Lead[]> {
+  pagination?: Partial<ListPagination>;
+}
+
+/** How the agent got in touch with an enquirer. */
+export type ContactCta = 'Call' | 'WhatsApp' | 'Email';
+
+const withoutTexts: FormatMessage = ({ id }) => id;
+
+/** The leads that the agent asks to see, as they come in and as the agent deals with them. */
+export abstract class LeadList extends LeadChoices {
+  data: LeadSection[] = [];
+  fetchInfo = new Progress();
+  isRefreshing = false;
+  isFetchMore = false;
+  /** Other filters have been chosen, and their leads are on the way. */
+  appliedFilter = false;
+  /** The first load of the screen has ended, however it did. */
+  initialLoaded = false;
+  unreadLeadCount = 0;
+  totalLeads = 0;
+  hasSellerLeads = false;
+  /** Translates the titles of the sections. Set by the screen of the list. */
+  formatMessage?: FormatMessage = undefined;
+
+  protected readonly fetches = new Newest();
+  protected readonly counts = new Newest();
+  protected asked = '';
+  protected answered = '';
+  /** What came in since the first page was asked for, which may lack it. */
+  arrived: Lead[] = [];
+
+  /** What is shown answers an earlier question: the last one still waits, or has failed. */
+  get isOutdated() {
+    return this.asked !== this.answered;
+  }
+
+  /** There is nothing to filter or to search. */
+  get isEmptyData() {
+    const { selectedTitle } = this.searchOptions;
+    const isNarrowed = this.totalFilterCount > 0 || selectedTitle !== '';
+    return this.data.length === 0 && this.totalLeads === 0 && !isNarrowed;
+  }
+
+  onLoading() {
+    this.fetchInfo.begin();
+  }
+
+  offLoading(error?: unknown) {
+    this.fetchInfo.end(error);
+  }
+
+  /** Loads the next page; the first one, unless the last reply has told where the next begins. */
+  async fetchLeads(initial = false) {
+    const query = this.getLeadsCriteriaParams();
+    const isFetchMore = query.updatedBefore !== undefined;
+    const question = JSON.stringify({ ...query, page: 0, updatedBefore: '' });
+    this.asked = question;
+    if (!isFetchMore) this.arrived = [];
+    await perform({
+      task: 'fetchLeads',
+      fetches: this.fetches,
+      progress: {
+        begin: () => {
+          this.isFetchMore = isFetchMore;
+          this.onLoading();
+        },
+        end: (error) => {
+          this.stopRefreshing();
+          this.offLoading(error);
+        },
+      },
+      send: () => this.client.get<LeadPage>('/lead-management/leads', query),
+      show: ({ isSuccess, data = [], pagination }) => {
+        if (!isSuccess) return;
+        this.answered = question;
+        this.getResultCountWithSearchOptions(pagination?.totalRecords ?? 0);
+        this.showLeads(isFetchMore ? this.data : [], data);
+        if (!isFetchMore) this.showLeads(this.data, this.arrived);
+        const updatedBefore = data.at(-1)?.updatedOn ?? '';
+        this.paginationInfo = { ...initialPagination, ...pagination, updatedBefore };
+        this.fetchLeadCount();
+      },
+      fail: (failure) => {
+        if (!isServiceOutage(failure)) return;
+        NavigationService.navigate(NET_INFO, { onTryAgain: () => this.fetchLeads(initial) });
+      },
+    });
+    if (initial) this.initialLoaded = true;
+  }
+
+  /** Does nothing while a page is on its way, and after the last one. */
+  async loadMoreLeads() {
+    const { hasNext, updatedBefore } = this.paginationInfo;
+    if (hasNext && updatedBefore && !this.fetchInfo.loading) await this.fetchLeads();
+  }
+
+  /** Begins again with the first page. */
+  async refreshLeads(initial = false) {
+    this.isRefreshing = true;
+    this.paginationInfo = initialPagination;
+    await this.fetchLeads(initial);
+  }
+
+  async setQuickFilters(key: FilterCategory, values: string[], initial = false) {
+    await this.applyFilters({ ...this.filters, [key]: values }, initial);
+  }
+
+  /** Shows the leads of other filters. A category that is not named does not restrict them. */
+  async applyFilters(filters: Partial<LeadFilters>, initial = false) {
+    this.filters = { ...INITIAL_FILTER_DATA, ...filters };
+    this.totalFilterCount = totalFilterCount(this.filters);
+    this.appliedFilter = true;
+    await this.refreshLeads(initial);
+  }
+
+  getResultCountWithSearchOptions(total: number) {
+    this.searchOptions = { ...this.searchOptions, count: total };
+  }
+
+  async fetchLeadCount() {
+    await perform({
+      task: 'fetchLeadCount',
+      fetches: this.counts,
+      send: () =>
+        this.client.get<LeadReply<{ totalLeads: number; unread: number }>>(
+          '/lead-management/leads-count',
+          this.client.agent,
+        ),
+      show: ({ isSuccess, data }) => {
+        if (!isSuccess || !data) return;
+        this.totalLeads = data.totalLeads;
+        this.unreadLeadCount = data.unread;
+      },
+    });
+  }
+
+  async checkIfAgentHasSellerLeads() {
+    await perform({
+      task: 'checkIfAgentHasSellerLeads',
+      send: () =>
+        this.client.get<LeadReply<{ hasSellerLeads: boolean }>>(
+          '/seller-leads/lead-exists',
+          this.client.agent,
+          'v1',
+        ),
+      show: ({ isSuccess, data }) => {
+        this.hasSellerLeads = isSuccess === true && data?.hasSellerLeads === true;
+      },
+      fail: () => {
+        this.hasSellerLeads = false;
+      },
+    });
+  }
+
+  /** Shows an enquiry that has just come in. Tells whether it is one that the agent asks to see. */
+  addNewLead(lead: Lead) {
+    if (!this.isAskedFor(lead)) return false;
+    this.arrived = [...this.arrived, lead];
+    if (this.isOutdated) return true;
+    // Who enquires again moves to the top.
+    const others = removeLead(this.data, lead.leadId);
+    if (others === this.data) this.getResultCountWithSearchOptions(this.searchOptions.count + 1);
+    this.showLeads(others, [lead]);
+    return true;
+  }
+
+  /** Resolves with whether the service knows now that the agent has contacted the enquirer. */
+  async markAsContacted(leadId: string, cta: ContactCta, source: LeadCtaClickSource) {
+    return perform({
+      task: 'Mark As Contacted',
+      send: async () => {
+        const request = { leadId, cta, source };
+        const reply = await this.client.post('/lead-management/mark-as-contacted', request);
+        if (!reply.isSuccess) throw new Error('Error while marking as contacted');
+      },
+      show: () => {
+        if (source === LeadCtaClickSource.LeadCard) {
+          this.data = findAndUpdateLeadItem(leadId, this.data, true, true) ?? this.data;
+        }
+        this.fetchLeadCount();
+      },
+    });
+  }
+
+  async markAsRead({ leadId }: Pick<Lead, 'leadId'>) {
+    await perform({
+      task: 'Mark As Read',
+      send: () => this.client.post('/lead-management/mark-as-read', { leadIds: [leadId] }),
+      show: ({ isSuccess }) => {
+        if (!isSuccess) return;
+        this.data = findAndUpdateLeadItem(leadId, this.data, false, true) ?? this.data;
+        this.fetchLeadCount();
+      },
+      fail: (failure) => {
+        // A load that still runs ends by itself.
+        if (!this.fetchInfo.loading) this.offLoading(failure);
+      },
+    });
+  }
+
+  /** Shows the labels that a lead has now. */
+  updateLabels(leadId: string, labels: LeadLabel[]) {
+    this.data = findAndUpdateLeadItem(leadId, this.data, false, false, labels) ?? this.data;
+  }
+
+  /** Puts an edited label into every lead that carries it. */
+  updateLabelInAllLeads(label: LeadLabel) {
+    this.data = replaceLabel(this.data, label.labelId, [label]);
+  }
+
+  removeLabelFromAllLeads(labelId: string) {
+    this.data = replaceLabel(this.data, labelId);
+  }
+
+  protected stopRefreshing() {
+    this.isRefreshing = false;
+    this.isFetchMore = false;
+    this.appliedFilter = false;
+  }
+
+  private showLeads(sections: LeadSection[], leads: Lead[]) {
+    this.data = mergeDataWithSections(sections, leads, this.formatMessage ?? withoutTexts);
+  }
+}

@@ -1,0 +1,93 @@
+import { AgentScope, Newest } from '@core/lifecycle';
+import { refusalOf } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { Lead, LeadLabel } from '../model';
+import { LeadManagementClient, type LeadReply } from './LeadManagementClient';
+
+/** What the sheet of the details screen explains. */
+interface BottomModalData {
+  cardTitle?: string;
+  title?: string;
+  description?: string;
+  image?: unknown;
+}
+
+const hidden: { visible: boolean; data: BottomModalData } = { visible: false, data: {} };
+
+/** The lead that the agent has opened. */
+export class LeadsDetailService {
+  /** While another lead loads, and when that fails, still the one before: compare its `leadId`. */
+  data: Lead | null = null;
+  fetchStatus = new Progress();
+  bottomModal = hidden;
+  /** Where the details were opened from. */
+  sourcePage = '';
+
+  private readonly client: LeadManagementClient;
+  private readonly fetches = new Newest();
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+  ) {
+    this.client = new LeadManagementClient(authStore, appStateStore);
+    makeAutoObservable(
+      this,
+      { authStore: false, appStateStore: false, data: observableRef, bottomModal: observableRef },
+      { autoBind: true },
+    );
+    forgetWithAgent(this, 'bottomModal', 'sourcePage');
+    AgentScope.add(this.clear);
+  }
+
+  onLoading() {
+    this.fetchStatus.begin();
+  }
+
+  offLoading(error?: unknown) {
+    this.fetchStatus.end(error);
+  }
+
+  updateLabels(labels: LeadLabel[]) {
+    if (this.data) this.data = { ...this.data, labels };
+  }
+
+  async fetchLeadDetail({ leadId }: Pick<Lead, 'leadId'>) {
+    const { region, agentId, locale } = this.client.agent;
+    await perform({
+      task: 'Leads Detail',
+      fetches: this.fetches,
+      progress: { begin: this.onLoading, end: this.offLoading },
+      send: () =>
+        this.client.get<LeadReply<Lead>>('/lead-management/lead', {
+          region,
+          agentId,
+          locale,
+          leadId,
+        }),
+      show: ({ data }) => {
+        if (data) this.data = data;
+        else this.offLoading('Lead Detail is null');
+      },
+      fail: (failure) => this.offLoading(refusalOf(failure).message?.toLowerCase() ?? failure),
+    });
+  }
+
+  showBottomModal(data: BottomModalData) {
+    this.bottomModal = { visible: true, data };
+  }
+
+  hideBottomModal() {
+    this.bottomModal = hidden;
+  }
+
+  /** A lead that is still on its way is not shown any more. */
+  clear() {
+    this.fetches.forget();
+    this.fetchStatus = new Progress();
+    this.data = null;
+  }
+}

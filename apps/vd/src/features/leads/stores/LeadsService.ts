@@ -1,0 +1,196 @@
+import { Newest } from '@core/lifecycle';
+import { observeAll } from '@vd/features/listings/stores/observeAll';
+import type { AppState } from '@vd/state/AppState';
+import type { Features } from '@vd/state/features/Features';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { observableRef } from 'mobx';
+import { getLeadTitle, MatchType, PaginationInfo, removeDuplicatesByKey } from '../model';
+import {
+  initialPagination,
+  initialSearchOptions,
+  nothingSelected,
+  type Suggestion,
+} from './LeadChoices';
+import { LeadList } from './LeadList';
+import { dataOf, type LeadReply } from './LeadManagementClient';
+
+interface Suggestions {
+  data: Suggestion[];
+  pagination: Parameters<PaginationInfo['updateFromResponse']>[0];
+}
+
+/** The agent's leads, and the search that narrows them to one listing or one enquirer. */
+export class LeadsService extends LeadList {
+  searchText = '';
+  searchData: Suggestion[] = [];
+  readonly searchPaggination = new PaginationInfo();
+  searchFetchInfo = new Progress();
+  isSearchFetchMore = false;
+
+  messageReminderDismissedAt: number | null = null;
+  /** A link has opened the screen. */
+  isDeeplink = false;
+  /** Where the agent stands in the tour of the screen. */
+  onBoardingStep = 0;
+
+  private readonly searches = new Newest();
+
+  constructor(authStore: Auth, appStateStore: AppState, features: Features) {
+    super(authStore, appStateStore, features);
+    observeAll<LeadsService>(this, {
+      authStore: false,
+      appStateStore: false,
+      features: false,
+      data: observableRef,
+      filters: observableRef,
+      searchOptions: observableRef,
+      paginationInfo: observableRef,
+      searchData: observableRef,
+      formatMessage: observableRef,
+      arrived: observableRef,
+    });
+  }
+
+  onSearchLoading() {
+    this.searchFetchInfo.begin();
+  }
+
+  offSearchLoading(error?: unknown) {
+    this.searchFetchInfo.end(error);
+  }
+
+  /** Suggests listings or enquirers for the typed text. */
+  async search({ page }: { page?: number } = {}) {
+    const { searchText, searchPaggination } = this;
+    const { matchType } = this.searchOptions;
+    const isEnquirer = matchType === MatchType.Enquirer;
+    const isFirstPage = page === 1 || searchPaggination.currentPage === 1;
+    await perform({
+      task: 'search',
+      fetches: this.searches,
+      progress: {
+        begin: this.onSearchLoading,
+        end: (error) => {
+          this.isSearchFetchMore = false;
+          this.offSearchLoading(error);
+        },
+      },
+      send: async () => {
+        const reply = await this.client.get<
+          LeadReply<Record<'enquirerDetails' | 'listingDetails', Suggestions>>
+        >(
+          '/lead-management/autocomplete',
+          {
+            ...this.client.agent,
+            freeText: searchText,
+            match: matchType,
+            limit: searchPaggination.itemsPerPage,
+            page: page ?? searchPaggination.currentPage,
+          },
+          'v3',
+        );
+        return dataOf(reply)[isEnquirer ? 'enquirerDetails' : 'listingDetails'];
+      },
+      show: ({ data, pagination }) => {
+        this.searchData = isFirstPage
+          ? data
+          : removeDuplicatesByKey(
+              [...this.searchData, ...data],
+              isEnquirer ? 'consumerEmail' : 'listingId',
+            );
+        searchPaggination.updateFromResponse(pagination);
+      },
+      fail: () => {
+        if (isFirstPage) this.searchData = [];
+        // What is shown stays, and the page can be asked for again.
+        else searchPaggination.currentPage -= 1;
+      },
+    });
+  }
+
+  async loadMoreSearchItems() {
+    if (!this.searchPaggination.hasNextPage || this.searchFetchInfo.loading) return;
+    this.isSearchFetchMore = true;
+    this.searchPaggination.currentPage += 1;
+    await this.search();
+  }
+
+  /** Looks for the typed text among the others. */
+  async changeSearchTabIndex(tabIndex: number) {
+    const matchType = tabIndex === 0 ? MatchType.Listing : MatchType.Enquirer;
+    this.searchOptions = { ...this.searchOptions, tabIndex, matchType };
+    this.forgetSuggestions();
+    if (this.searchText) await this.search({ page: 1 });
+  }
+
+  /** Forgets the text, the suggestions and the selection. The tab stays. */
+  clearSearch() {
+    this.searchText = '';
+    this.searchOptions = { ...this.searchOptions, ...nothingSelected };
+    this.forgetSuggestions();
+  }
+
+  /** Shows the leads of the listing or enquirer that the agent has chosen. */
+  async selectedSearchSuggestion(suggestion: Suggestion) {
+    const isListing = this.searchOptions.matchType === MatchType.Listing;
+    const { listingId = '', localizedTitle = `${listingId}` } = suggestion;
+    const selectedTitle = isListing ? localizedTitle : (getLeadTitle(suggestion) ?? '');
+    this.searchOptions = {
+      ...this.searchOptions,
+      selectedTitle,
+      selectedListing: isListing ? suggestion : null,
+      selectedEnquirer: isListing ? null : suggestion,
+    };
+    this.forgetSuggestions();
+    this.searchData = [suggestion];
+    this.searchText = selectedTitle;
+    this.resetFilters();
+    await this.refreshLeads();
+  }
+
+  async getListingLeads(listingId: number | string) {
+    this.clearSearch();
+    this.resetFilters();
+    const selectedListing = { listingId };
+    this.searchOptions = { ...initialSearchOptions, selectedListing };
+    await this.refreshLeads(true);
+    // The agent may have chosen something else meanwhile.
+    if (this.searchOptions.selectedListing !== selectedListing) return;
+    const [section] = this.isOutdated ? [] : this.data;
+    const title = section?.data[0]?.listingDetails?.localizedTitle ?? `${listingId}`;
+    this.searchOptions = { ...this.searchOptions, selectedTitle: title };
+    this.searchText = title;
+  }
+
+  /** Forgets the agent. What is still on its way shows nothing any more. */
+  clear() {
+    this.fetches.forget();
+    this.counts.forget();
+    this.stopRefreshing();
+    this.clearSearch();
+    this.resetFilters();
+    Object.assign(this, {
+      data: [],
+      asked: '',
+      answered: '',
+      fetchInfo: new Progress(),
+      paginationInfo: initialPagination,
+      searchOptions: initialSearchOptions,
+      unreadLeadCount: 0,
+      totalLeads: 0,
+      hasSellerLeads: false,
+      messageReminderDismissedAt: null,
+      isDeeplink: false,
+      onBoardingStep: 0,
+    });
+  }
+
+  private forgetSuggestions() {
+    this.searches.forget();
+    this.searchData = [];
+    this.searchFetchInfo = new Progress();
+    this.isSearchFetchMore = false;
+    this.searchPaggination.reset();
+  }
+}

@@ -1,0 +1,7 @@
+export { DownloadLeadsService } from './DownloadLeadsService';
+export * from './downloadCodes';
+export { type LabelForm, LabelsService } from './LabelsService';
+export type { LeadSearchOptions, Suggestion } from './LeadChoices';
+export type { ContactCta } from './LeadList';
+export { LeadsDetailService } from './LeadsDetailService';
+export { LeadsService } from './LeadsService';
