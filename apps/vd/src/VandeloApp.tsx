@@ -2,14 +2,16 @@ import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
 import { useBundleUpdate } from '@vd/shell/launch/useBundleUpdate';
 import { useLaunchLink } from '@vd/shell/launch/useLaunchLink';
 import { appStore } from '@vd/state/AppStore';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { App } from './App';
 
+const loadTexts = () => LOCALIZATION_CONFIG[appStore.appState.locale]?.();
+
 /** The first screen depends on the stored session, and speaks the agent's language. */
 async function prepare() {
-  await appStore.ready;
-  await LOCALIZATION_CONFIG[appStore.appState.locale]?.();
+  await Promise.all([appStore.ready, loadTexts()]); // hardly anybody leaves the first language
+  await loadTexts();
 }
 
 /** The main shell: it starts with the link that opened it, and takes a newer bundle if there is one. */
@@ -18,7 +20,7 @@ export function VandeloApp() {
   const isUpdating = useBundleUpdate();
   const [isPrepared, setPrepared] = useState(false);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     // What could not be read counts as missing.
     prepare().finally(() => setPrepared(true));
   }, []);

@@ -1,6 +1,6 @@
 import { CrashBoundary } from '@platform/crash-boundary';
 import { crashReports } from '@platform/crash-reports';
-import { type ComponentType, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, Suspense, useLayoutEffect, useState } from 'react';
 import { type Bootable, bootstrap } from './bootstrap';
 import { PhoneRoot } from './PhoneRoot';
 import { StartFailure } from './StartFailure';
@@ -19,7 +19,8 @@ export function modularApp(modules: Bootable) {
   return () => {
     // Not a lazy component: React shows one that has begun to load no sooner than after 300 ms.
     const [Bootstrapped, show] = useState<ComponentType>();
-    useEffect(() => {
+    // Not after the first frame, which has nothing to show.
+    useLayoutEffect(() => {
       start().then((component) => show(() => component));
     }, []);
     return (

@@ -1,9 +1,10 @@
-import { FontDisplay, loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 import { fonts } from './fonts';
 
-/** A browser shows its texts at once, and in their own font as soon as it is there. */
+/** A browser loads a font when a text asks for it, and shows the text before the font is there. */
 export const loadFonts: typeof import('./loadFonts').loadFonts = async () => {
-  for (const [name, uri] of Object.entries(fonts)) {
-    loadAsync({ [name]: { uri, display: FontDisplay.SWAP } }).catch(() => {});
+  for (const [name, font] of Object.entries(fonts)) {
+    const source = `url(${Asset.fromModule(font).uri})`;
+    document.fonts.add(new FontFace(name, source, { display: 'swap' }));
   }
 };

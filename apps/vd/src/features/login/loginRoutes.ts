@@ -1,6 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { LoginStack } from './LoginStack';
 import { LOGIN_STACK } from './routes';
 
-export const loginRoutes = {
-  [LOGIN_STACK]: { screen: lazyScreen(async () => (await import('./LoginStack')).LoginStack) },
-};
+export const loginRoutes = { [LOGIN_STACK]: { getScreen: () => LoginStack } };

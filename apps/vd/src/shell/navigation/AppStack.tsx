@@ -18,6 +18,7 @@ import { useEffect, useState } from 'react';
 import { featureRoutes } from './featureRoutes';
 import { firstRoute, hasOnboarding, isInternal } from './firstRoute';
 import { lazyScreen } from './lazyScreen';
+import { MainModals } from './MainModals';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
 import type { Routes } from './Routes';
@@ -28,7 +29,7 @@ const screen = NotBuiltScreen;
 
 const forEverybody: Routes = {
   [LOGIN_STACK]: loginRoutes[LOGIN_STACK],
-  [MAIN_MODALS]: { screen: lazyScreen(async () => (await import('./MainModals')).MainModals) },
+  [MAIN_MODALS]: { getScreen: () => MainModals },
   ...(hasOnboarding() && {
     [ONBOARDING]: {
       screen: lazyScreen(

@@ -39,13 +39,13 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
       }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
-      {Object.entries(routes).map(([name, { screen, options, initialParams }]) => (
+      {Object.entries(routes).map(([name, route]) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={screen}
-          options={inContext(options)}
-          initialParams={initialParams}
+          getComponent={'getScreen' in route ? route.getScreen : () => route.screen}
+          options={inContext(route.options)}
+          initialParams={route.initialParams}
         />
       ))}
     </Stack.Navigator>

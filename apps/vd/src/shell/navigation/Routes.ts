@@ -16,11 +16,16 @@ export interface OptionsContext extends NativeStackScreenProps<ParamListBase> {
 export type ScreenOptions =
   NativeStackNavigationOptions | ((context: OptionsContext) => NativeStackNavigationOptions);
 
-interface RouteConfig {
-  screen: ComponentType<object>;
+type Screen = ComponentType<object>;
+
+type RouteConfig = {
   options?: ScreenOptions;
   initialParams?: object;
-}
+} & (
+  | { screen: Screen }
+  /** For a screen that is loaded with the app, but not evaluated before it opens. */
+  | { getScreen: () => Screen }
+);
 
 /** Screens by the names of their routes. */
 export type Routes = Readonly<Record<string, RouteConfig>>;

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 
 /**
  * A screen whose code is loaded when it is first opened. React's own lazy components show no sooner
@@ -9,7 +9,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
 
   return (props: object) => {
     const [Screen, show] = useState(() => Loaded);
-    useEffect(() => {
+    useLayoutEffect(() => {
       if (Screen) return;
       load().then(
         (screen) => {

@@ -2,7 +2,8 @@ import { ThemeType } from '@vd/shell/constants/defaults';
 import { getPreferences } from '@vd/shell/locale/preferences';
 import { observer } from 'mobx-react-lite';
 import { createContext, type PropsWithChildren, useContext } from 'react';
-import { DarkTheme, DefaultTheme } from './themes';
+import { DarkTheme } from './DarkTheme';
+import { DefaultTheme } from './DefaultTheme';
 
 export const ThemeContext = createContext(DefaultTheme);
 

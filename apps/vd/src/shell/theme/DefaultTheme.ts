@@ -1,0 +1,4 @@
+import { createTheme } from './createTheme';
+import { lightColors } from './themeColors';
+
+export const DefaultTheme = createTheme(lightColors);
