@@ -1,1 +1,4 @@
+export { MeasurableProvider } from './MeasurableProvider';
+export type { Measure } from './Measure';
+export { OverlayModal } from './OverlayModal';
 export { Popover, type PopoverProps } from './Popover';

@@ -2,6 +2,11 @@ import { useTessel } from '@tessel/theme';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
+/** From the base of a pointer to its tip, its outline included. */
+export const POINTER_HEIGHT = 12;
+/** How far a bubble reaches over the edge of what it points at. */
+export const POINTER_OFFSET = 4;
+
 const turns = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' };
 
 interface Props {

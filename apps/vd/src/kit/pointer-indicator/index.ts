@@ -1,1 +1,1 @@
-export { PointerIndicator } from './PointerIndicator';
+export { POINTER_HEIGHT, POINTER_OFFSET, PointerIndicator } from './PointerIndicator';
