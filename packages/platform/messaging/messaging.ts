@@ -9,6 +9,8 @@ export interface ContentCard {
   cardDescription?: string;
   image?: string;
   url?: string;
+  /** The label of its link. */
+  domain?: string;
   /** Seconds since 1970. */
   created: number;
   viewed: boolean;

@@ -1,8 +1,13 @@
 import { HeaderRightButton } from '@vd/kit/headers';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { modalPage, withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import { CREATE_LISTING_V3_POP_UP_SCREEN, LISTING_CREATION, LMP_FILTERS } from './routes';
+
+const MainFilter = lazyScreen(
+  async () => (await import('./filters/filter-page/MainFilter')).MainFilter,
+);
 
 /** The screen puts its own button in the place of the disabled one. */
 const lmpFiltersNavigationOptions = ({ formatMessage }: OptionsContext) => ({
@@ -18,7 +23,7 @@ export const listingRoutes: FeatureRoutes = {
     [LISTING_CREATION]: { screen: NotBuiltScreen, options: withoutSwipe },
   },
   modals: {
-    [LMP_FILTERS]: { screen: NotBuiltScreen, options: lmpFiltersNavigationOptions },
+    [LMP_FILTERS]: { screen: MainFilter, options: lmpFiltersNavigationOptions },
   },
   main: {
     [CREATE_LISTING_V3_POP_UP_SCREEN]: { screen: NotBuiltScreen },

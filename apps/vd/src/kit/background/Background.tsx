@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { gradientLine } from './gradientLine';
 
 export interface BackgroundProps extends PropsWithChildren {
   /** The header floats over the gradient, and the content begins beneath it. */
@@ -10,14 +11,7 @@ export interface BackgroundProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-// The gradient runs at this angle through a point beside the screen, in parts of its size.
-const angle = (352.17 * Math.PI) / 180;
-const center = { x: -1.0354, y: 0.9642 };
-const half = { x: Math.sin(angle) / Math.SQRT2, y: -Math.cos(angle) / Math.SQRT2 };
-const line = {
-  start: { x: center.x - half.x, y: center.y - half.y },
-  end: { x: center.x + half.x, y: center.y + half.y },
-};
+const line = gradientLine(352.17, { x: -1.0354, y: 0.9642 });
 
 export function Background({ isTransparentHeader, style, children }: BackgroundProps) {
   const { container, backgroundGradient } = useTheme().background;

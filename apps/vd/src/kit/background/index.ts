@@ -1,1 +1,2 @@
 export { Background, type BackgroundProps } from './Background';
+export { gradientLine } from './gradientLine';

@@ -5,7 +5,8 @@ import type { IconName } from '@vd/shell/constants/Icons';
 import { useTheme } from '@vd/shell/theme';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-export interface QuickFilterProps extends Pick<TouchableProps, 'id' | 'onPress'> {
+export interface QuickFilterProps
+  extends Pick<TouchableProps, 'id' | 'onPress' | 'accessibilityLabel'> {
   /** A count of 0 shows no title. */
   title?: string | number;
   iconName?: IconName;
@@ -19,6 +20,7 @@ export interface QuickFilterProps extends Pick<TouchableProps, 'id' | 'onPress'>
 /** A pill that switches or opens a filter. */
 export function QuickFilter({
   id,
+  accessibilityLabel,
   title,
   iconName,
   isActive = false,
@@ -32,6 +34,7 @@ export function QuickFilter({
   return (
     <Touchable
       id={id}
+      accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       aria-selected={isActive}
       style={[quickFilter.container, containerStyle, !isActive && quickFilter.greyContainer]}

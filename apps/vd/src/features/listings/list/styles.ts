@@ -87,6 +87,7 @@ export const listStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       header: { ...box.overlay, backgroundColor: colors.background },
       promotionNote: { marginBottom: 8, color: colors.warning },
       boldText: { fontFamily: text.bodyBold1.fontFamily },
+      footer: { left: 0, right: 0, gap: 0, padding: 12 },
       footerButton: { ...box.row, ...box.middle, flex: 1, gap: 8, minHeight: 48 },
       firstFooterButton: { borderRightWidth: 1, borderColor: colors.border },
       lastFooterButton: {},

@@ -4,11 +4,12 @@ import { useFeatureStores } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { lazyScreen } from '../lazyScreen';
-import { NotBuiltScreen } from '../NotBuiltScreen';
 import { RouteStack } from '../RouteStack';
 import { getProductTypeCodes } from './getProductTypeCodes';
 
-const ListScreen = NotBuiltScreen;
+const ListScreen = lazyScreen(
+  async () => (await import('@vd/features/listings/list/ListScreen')).ListScreen,
+);
 const ListingManagementWebView = lazyScreen(
   async () =>
     (await import('@vd/features/listings/web-management/ListingManagementWebView'))
@@ -16,11 +17,11 @@ const ListingManagementWebView = lazyScreen(
 );
 
 /** The list of the web, for agents who have it already. */
-const ListingsScreen = observer(() =>
+const ListingsScreen = observer((screen: object) =>
   useFeatureStores().listingManagementWebview?.isLMWebviewEnabled ? (
     <ListingManagementWebView />
   ) : (
-    <ListScreen />
+    <ListScreen {...screen} />
   ),
 );
 

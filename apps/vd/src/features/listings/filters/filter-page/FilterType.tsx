@@ -1,0 +1,63 @@
+import { Text } from '@vd/kit/text';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+import { getIsZipponFilterVisible, type ListingFilter, MainFilterType } from '../../model';
+import type { FilterBlockProps } from './FilterBlockProps';
+import { FilterChip } from './FilterChip';
+import { FilterSubtype } from './FilterSubtype';
+import { RadioFilterOption } from './RadioFilterOption';
+
+interface Props extends FilterBlockProps {
+  filter: ListingFilter;
+  /** The filters that depend on this one, and show beneath it. */
+  subTypes: ListingFilter[];
+}
+
+/** A filter: its name, its options, and what depends on them. */
+export function FilterType({ id, filter, subTypes, onSelection }: Props) {
+  const { features } = useStore();
+  const { toggleButtonGroup, filterPage } = useTheme();
+  const { formatMessage } = useLocalize();
+  if (filter.type === MainFilterType.Sub) return null;
+
+  const isRadio = filter.type === MainFilterType.Radio;
+  return (
+    <View style={filterPage.block}>
+      <Text type={Text.types.SubText1}>{formatMessage({ id: filter.label })}</Text>
+      <View style={isRadio ? filterPage.radios : toggleButtonGroup.container}>
+        {filter.options.map((option, place) => {
+          if (getIsZipponFilterVisible(option, features.data)) return null;
+          const shared = {
+            id: `${id}-option-${option.code}`,
+            isSelected: filter.selections.includes(place),
+          };
+          return isRadio ? (
+            <RadioFilterOption
+              key={option.code}
+              {...shared}
+              filter={filter}
+              option={option}
+              index={place}
+              onSelection={onSelection}
+            />
+          ) : (
+            <FilterChip
+              key={option.code}
+              {...shared}
+              title={formatMessage({ id: option.label })}
+              hasTick={filter.type === MainFilterType.ChipMultiSelect}
+              onPress={onSelection(filter, place, option)}
+            />
+          );
+        })}
+      </View>
+      {subTypes
+        .filter(({ options }) => options.length > 0)
+        .map((subType) => (
+          <FilterSubtype key={subType.id} id={id} subType={subType} onSelection={onSelection} />
+        ))}
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+/** Phones lay out a row as the list does by itself. */
+export const ListCell = undefined;

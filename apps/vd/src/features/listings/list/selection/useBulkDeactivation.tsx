@@ -1,0 +1,123 @@
+import { boldMarkup, Text } from '@vd/kit/text';
+import { SelectionType } from '@vd/shell/constants/listingCodes';
+import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { Platform, useTheme } from '@vd/shell/theme';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { usePromotions } from '../../card/promotions/usePromotions';
+import {
+  BULK_ACTION_CONFIRM_DEACTIVATE,
+  BULK_ACTION_FAILURE_DEACTIVATE,
+  BULK_ACTION_INITIATE_DEACTIVATE,
+  BULK_ACTION_SUCCESSFUL_DEACTIVATE,
+} from '../../events';
+import type { ManagedListing } from '../../model';
+import { useBulkEvents } from './useBulkEvents';
+
+/** With fewer listings than these left, the list is read again. */
+const fewListings = 10;
+
+/** Takes the selected listings off the portal: those, and only those, that the agent was told of. */
+export function useBulkDeactivation(onRefresh: () => void) {
+  const { listings, bulkAction, appState } = useStore();
+  const promotions = usePromotions();
+  const sendEvent = useBulkEvents();
+  const dialog = useAlertDialog();
+  const snackbar = useGlobalSnackbar();
+  const { formatMessage } = useLocalize();
+  const { multiselect } = useTheme();
+
+  const dismiss = formatMessage({ id: 'outage.btn.dismiss' });
+  const tellFailure = () =>
+    snackbar.show({
+      message: formatMessage({ id: 'common.unexpected_error' }),
+      actionText: dismiss,
+    });
+
+  /** Of a selection of all, the service says which listings it is. */
+  async function findSelected() {
+    const { type, value } = listings.selected;
+    if (type === SelectionType.PartialSelect) {
+      return listings.getDataSource(false, false).filter(({ id }) => value.includes(id));
+    }
+    appState.isLoading = true;
+    try {
+      return await bulkAction.estimateListings(value);
+    } finally {
+      appState.isLoading = false;
+    }
+  }
+
+  function deactivate(selected: ManagedListing[]) {
+    const listingIds = selected.map(({ id }) => id);
+    const place = listings.isDisplayedListingFromNotification ? 'notification-bulk' : 'bulk';
+    sendEvent(BULK_ACTION_CONFIRM_DEACTIVATE, { listingIds });
+    listings.deactivateListing(
+      { listing: selected, origin: `mobile-${Platform.platform}-${place}` },
+      () => {
+        sendEvent(BULK_ACTION_SUCCESSFUL_DEACTIVATE, { listingIds });
+        listings.disableMultiselectMode();
+        const amount = listingIds.length;
+        const done = localeSingularOrMultiple('listings.deactivated_successfully', amount);
+        snackbar.show({
+          message: formatMessage({ id: done }, { amount }),
+          actionText: dismiss.toUpperCase(),
+        });
+        // By then the store has taken them out.
+        setTimeout(() => {
+          const left = listings.getDataSource(false, false).length;
+          if (left < fewListings && left < listings.dataTotal) onRefresh();
+        });
+      },
+      () => {
+        sendEvent(BULK_ACTION_FAILURE_DEACTIVATE, { listingIds });
+        tellFailure();
+      },
+    );
+  }
+
+  return async function handleMultiselectDeactivatePress() {
+    const isAll = listings.selected.type === SelectionType.AllSelect;
+    const selected = await findSelected();
+    if (!selected) return tellFailure();
+    const amount = selected.length;
+    if (amount === 0) return;
+
+    sendEvent(
+      BULK_ACTION_INITIATE_DEACTIVATE,
+      isAll ? { numberOfListings: amount } : { listingIds: selected.map(({ id }) => id) },
+    );
+    const isAnyPromoted = selected.some(
+      ({ id }) => promotions?.selectedCampaignsStatusById[id]?.active,
+    );
+    const question = localeSingularOrMultiple(
+      'listings.deactivate_confirmation_description',
+      amount,
+    );
+    dialog.show({
+      title: formatMessage({ id: 'listings.deactivate_listings' }),
+      description: () => (
+        <>
+          {isAnyPromoted && (
+            <Text type={Text.types.ParaRegular1} style={multiselect.promotionNote}>
+              {formatMessage({ id: 'promote_listing.bulk.deactivate.confirmation.desc' })}
+            </Text>
+          )}
+          <Text
+            type={Text.types.ParaRegular1}
+            isParsedText
+            parsedTextProps={{
+              parse: [{ ...boldMarkup(multiselect.boldText), pattern: /<b>.*<\/b>/ }],
+            }}
+          >
+            {formatMessage({ id: question }, { amount })}
+          </Text>
+        </>
+      ),
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }) },
+        { text: formatMessage({ id: 'common.ok' }), onPress: () => deactivate(selected) },
+      ],
+    });
+  };
+}

@@ -1,0 +1,25 @@
+import { injectViewId } from '@vd/kit/test-ids';
+import { useTheme } from '@vd/shell/theme';
+import type { PropsWithChildren } from 'react';
+import { RefreshControl, ScrollView } from 'react-native';
+
+export interface Refreshable {
+  onRefresh: () => void;
+  refreshing?: boolean;
+}
+
+/** What the list shows in the place of listings can be pulled down just like them. */
+export const RefreshableState = ({
+  id,
+  onRefresh,
+  refreshing = false,
+  children,
+}: PropsWithChildren<Refreshable & { id?: string }>) => (
+  <ScrollView
+    {...injectViewId(id)}
+    refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    contentContainerStyle={useTheme().noListings.page}
+  >
+    {children}
+  </ScrollView>
+);

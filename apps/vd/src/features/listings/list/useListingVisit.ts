@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useStore } from '@vd/shell/hooks';
+import { useEffect } from 'react';
+
+/** What a link to My Listings asks for. */
+export type LinkQuery = Parameters<
+  ReturnType<typeof useStore>['listings']['handleDeepLinkingQuery']
+>[0];
+
+/** Loads what the agent comes to see, and what has changed on other screens meanwhile. */
+export function useListingVisit(query: LinkQuery) {
+  const { listings } = useStore();
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!query) return;
+    listings.searchText = '';
+    listings.isSearchVisible = false;
+    listings.disableMultiselectMode();
+    listings.handleDeepLinkingQuery(query);
+    listings.fetchListing({ fetchNew: true, isDeeplink: true });
+  }, [query, listings]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const { loaded, loading, isUpdate } = listings.fetchInfo;
+    if (!loaded && !loading) {
+      listings.fetchListing({ fetchNew: true });
+    } else if (isUpdate || listings.postListingAction) {
+      listings.fetchListing({ isUpdate: true });
+    }
+    if (listings.postAdProductActionshouldChangeListingPosition) {
+      const listing = listings.getListingById(listings.postAdProductActionListingId);
+      if (listing) listings.updateListing(listing, true);
+    }
+    listings.postListingAction = false;
+    listings.postAdProductActionshouldChangeListingPosition = false;
+  }, [isFocused, listings]);
+}

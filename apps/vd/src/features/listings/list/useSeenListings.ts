@@ -1,0 +1,60 @@
+import { Config } from '@core/env';
+import type { ViewToken } from '@shopify/flash-list';
+import {
+  ActionLabel,
+  Category,
+  Event,
+  SegmentActions,
+} from '@vd/shell/analytics/mappers/insightsVocabulary';
+import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { Countries } from '@vd/shell/constants/markets';
+import { useAnalytics, useSegment, useStore, useValue } from '@vd/shell/hooks';
+import { useEffect, useRef } from 'react';
+import { LISTING_MANGEMENT_SEGMENT_LABELS } from '../events';
+import type { ListingItem, ManagedListing } from '../model';
+import { isListing } from '../stores';
+
+/** Until the app is started anew, each listing is reported once. */
+const seen = new Set<number>();
+
+/** Reports the listings that the agent has seen in full. The list wants the same function for good. */
+export function useSeenListings() {
+  const { auth, features } = useStore();
+  const { listingManagementEvent } = useAnalytics();
+  const { sendEvent } = useSegment();
+
+  function report({ id, statusCode, promptInfo, aiGeneratedVideo }: ManagedListing, index: number) {
+    const isActive = statusCode === ListingStatusCodes.Active;
+    if (isActive || statusCode === ListingStatusCodes.Draft) {
+      const eventPayload = JSON.stringify({
+        agentId: auth.agentId,
+        listing_id: id,
+        listing_rank: index + 1,
+        availability_warning: promptInfo?.type ?? null,
+        ...(features.data['lmv2-show-ai-video'] ? { ai_video: aiGeneratedVideo ? 1 : 0 } : {}),
+      });
+      listingManagementEvent.sendAnalytics({ eventPayload }, LISTING_MANGEMENT_SEGMENT_LABELS.VIEW);
+    }
+    if (isActive && Config.COUNTRY === Countries.Sg && features.data.performanceListingInsights) {
+      sendEvent(
+        Category.LpiV3,
+        Event.LpiV3,
+        { action: SegmentActions.LpiPerformanceImpression, listingId: id },
+        ActionLabel.LpiPerformanceImpression,
+      );
+    }
+  }
+
+  const latestReport = useRef(report);
+  useEffect(() => {
+    latestReport.current = report;
+  });
+
+  return useValue(({ changed }: { changed: ViewToken<ListingItem>[] }) => {
+    for (const { item, index, isViewable } of changed) {
+      if (!isViewable || !isListing(item) || seen.has(item.id)) continue;
+      seen.add(item.id);
+      latestReport.current(item, index ?? 0);
+    }
+  });
+}
