@@ -6,9 +6,9 @@ import {
 } from '@react-navigation/native-stack';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
+import { PageHeader } from './PageHeader';
 import type { Routes, ScreenOptions } from './Routes';
 import { ScreenBoundary } from './ScreenBoundary';
-import { StackHeader } from './StackHeader';
 
 interface Props {
   routes: Routes;
@@ -33,7 +33,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{
-        header: (props) => <StackHeader {...props} />,
+        header: (props) => <PageHeader {...props} />,
         headerShown: false,
         ...screenOptions,
       }}

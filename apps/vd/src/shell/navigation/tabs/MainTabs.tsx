@@ -1,10 +1,13 @@
 import { Config } from '@core/env';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTessel } from '@tessel/theme';
+import { ToolBox } from '@vd/artwork/controls/ToolBox';
+import { ToolBoxO } from '@vd/artwork/controls/ToolBoxO';
 import { NewLeadsTooltip } from '@vd/features/leads/new-leads/NewLeadsTooltip';
 import { BottomTabBar, type TabOptions } from '@vd/kit/bottom-tab-bar';
 import { IconDeskora } from '@vd/kit/icon-font';
-import { Icons } from '@vd/shell/constants/Icons';
+import { useAnalytics } from '@vd/shell/analytics';
+import { type IconName, Icons } from '@vd/shell/constants/Icons';
 import { Countries } from '@vd/shell/constants/markets';
 import { APEXA_AGENT, HOME, INSIGHTS, LEADS, LIST, MORE, TOOLS } from '@vd/shell/constants/routes';
 import { useFeatureStores } from '@vd/shell/hooks';
@@ -15,6 +18,8 @@ import { lazyScreen } from '../lazyScreen';
 import { NotBuiltScreen } from '../NotBuiltScreen';
 import { ScreenBoundary } from '../ScreenBoundary';
 import { getLeadBadge } from './getLeadBadge';
+import { KelpioOnboardingTooltip } from './KelpioOnboardingTooltip';
+import { ListingsOnboardingTooltip } from './ListingsOnboardingTooltip';
 
 const Tabs = createBottomTabNavigator();
 
@@ -22,6 +27,9 @@ const HomeScreen = lazyScreen(
   async () => (await import('@vd/features/dashboard/screens/HomeScreen')).HomeScreen,
 );
 const ListingsTab = lazyScreen(async () => (await import('./ListingsTab')).ListingsTab);
+const LeadsScreen = lazyScreen(
+  async () => (await import('@vd/features/leads/list/LeadsScreen')).LeadsScreen,
+);
 const ToolsScreen = lazyScreen(
   async () => (await import('@vd/features/tools/screens/ToolsScreen')).ToolsScreen,
 );
@@ -33,48 +41,74 @@ const InsightsScreen = lazyScreen(
   async () => (await import('@vd/shell/web-screen/InsightsScreen')).InsightsScreen,
 );
 
-const lastTab =
-  Config.COUNTRY === Countries.Th
-    ? { name: MORE, title: 'tab.more', icon: Icons.More, screen: MoreScreen }
-    : { name: TOOLS, title: 'tab.tools', icon: Icons.Thumbnail, screen: ToolsScreen };
+interface TabLook {
+  focused: boolean;
+  color: string;
+}
+
+const glyph =
+  (name: IconName) =>
+  ({ color }: TabLook) => <IconDeskora name={name} style={[useTheme().tabBar.icon, { color }]} />;
+
+const ToolsIcon = ({ focused }: TabLook) => (focused ? <ToolBox /> : <ToolBoxO />);
+
+const isThailand = Config.COUNTRY === Countries.Th;
 
 const tabs = [
-  { name: HOME, title: 'tab.home', icon: Icons.Home, screen: HomeScreen },
-  { name: LIST, title: 'tab.listings', icon: Icons.Listings, screen: ListingsTab },
-  { name: APEXA_AGENT, title: 'tab.apexa_agent', icon: Icons.ApexaAgent, screen: NotBuiltScreen },
-  { name: LEADS, title: 'tab.leads', icon: Icons.LeadManagement, screen: NotBuiltScreen },
-  lastTab,
+  { name: HOME, title: 'tab.home', Icon: glyph(Icons.Home), screen: HomeScreen },
+  { name: LIST, title: 'tab.listings', Icon: glyph(Icons.Listings), screen: ListingsTab },
+  {
+    name: APEXA_AGENT,
+    title: 'tab.apexa_agent',
+    Icon: glyph(Icons.ApexaAgent),
+    screen: NotBuiltScreen,
+  },
+  { name: LEADS, title: 'tab.leads', Icon: glyph(Icons.LeadManagement), screen: LeadsScreen },
+  isThailand
+    ? { name: MORE, title: 'tab.more', Icon: glyph(Icons.More), screen: MoreScreen }
+    : { name: TOOLS, title: 'tab.tools', Icon: ToolsIcon, screen: ToolsScreen },
 ];
 
 /** What an agent opens many times a day. */
 export const MainTabs = observer(() => {
   const store = useFeatureStores();
-  const { tabBar } = useTheme();
+  const { othersAnalytics } = useAnalytics();
   const { color } = useTessel();
   const { formatMessage } = useLocalize();
+  const { appState, leads, listingManagementWebview } = store;
+
+  // One tip at a time.
+  const isListingsTipDue = !!listingManagementWebview?.isShowOnboardingTooltip;
+  const isKelpioTipDue =
+    Config.COUNTRY === Countries.My &&
+    !isListingsTipDue &&
+    !appState.hasKelpioOnboardingTooltipShown &&
+    !appState.isAutomationMode;
 
   const ownOptions: Partial<Record<string, TabOptions>> = {
     [LIST]: {
-      tabBarBadge: store.listingManagementWebview?.isShowRedDot ? 1 : undefined,
+      tabBarBadge: listingManagementWebview?.isShowRedDot ? 1 : undefined,
       tabBarBadgeType: 'dot',
+      anchorView: (tab) => isListingsTipDue && <ListingsOnboardingTooltip {...tab} />,
     },
     [LEADS]: {
       tabBarBadge: getLeadBadge(store),
       anchorView: (tab) => <NewLeadsTooltip {...tab} />,
     },
+    [TOOLS]: { anchorView: (tab) => isKelpioTipDue && <KelpioOnboardingTooltip {...tab} /> },
   };
 
-  const press = (name: string) => {
-    store.leads.fetchLeadCount();
-    const { listingManagementWebview } = store;
-    if (name !== LIST || !listingManagementWebview) return;
-    if (listingManagementWebview.isShowOnboardingTooltip) {
-      listingManagementWebview.setHasListingsOnboardingTooltipShown(true);
-    }
-    if (listingManagementWebview.isShowRedDot) {
-      listingManagementWebview.setHasListingsRedDotShown(true);
-    }
-  };
+  const tabOnPress = (name: string) => ({
+    tabPress: () => {
+      leads.fetchLeadCount();
+      if (!isThailand) othersAnalytics.sendAnalytics('taskbar_click', { tab: name });
+      if (name !== LIST) return;
+      if (isListingsTipDue) listingManagementWebview.setHasListingsOnboardingTooltipShown(true);
+      if (listingManagementWebview?.isShowRedDot) {
+        listingManagementWebview.setHasListingsRedDotShown(true);
+      }
+    },
+  });
 
   return (
     <Tabs.Navigator
@@ -86,19 +120,17 @@ export const MainTabs = observer(() => {
       }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
-      {tabs.map(({ name, title, icon, screen }) => (
+      {tabs.map(({ name, title, Icon, screen }) => (
         <Tabs.Screen
           key={name}
           name={name}
           component={screen}
           options={{
             title: formatMessage({ id: title }),
-            tabBarIcon: (look) => (
-              <IconDeskora name={icon} style={[tabBar.icon, { color: look.color }]} />
-            ),
+            tabBarIcon: (look) => <Icon {...look} />,
             ...ownOptions[name],
           }}
-          listeners={{ tabPress: () => press(name) }}
+          listeners={tabOnPress(name)}
         />
       ))}
       {/* Opened by links alone. */}

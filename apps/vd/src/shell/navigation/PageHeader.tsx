@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The header of every stack of the shell, which looks the same on all phones. */
-export function StackHeader({ options }: NativeStackHeaderProps) {
+export function PageHeader({ options }: NativeStackHeaderProps) {
   const { toolbarStyle, mainHeader } = useTheme();
   const { top } = useSafeAreaInsets();
   const { title = '', headerTitle = title, headerLeft, headerRight, headerStyle } = options;
