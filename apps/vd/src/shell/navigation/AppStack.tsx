@@ -44,7 +44,11 @@ const forEverybody: Routes = {
 
 const forAgents: Routes = {
   ...featureRoutes.root,
-  [UNIFIED_LPI]: { screen },
+  [UNIFIED_LPI]: {
+    screen: lazyScreen(
+      async () => (await import('../feature-mounts/VdUnifiedLPINavigator')).VdUnifiedLPINavigator,
+    ),
+  },
   [UNIFIED_LPI_DATE_PICKER]: { screen, options: card },
 };
 

@@ -7,6 +7,7 @@ import {
 } from '@vd/shell/constants/routes';
 import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
+import { lazyScreen } from './lazyScreen';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
 import { MainTabs } from './tabs/MainTabs';
@@ -17,7 +18,11 @@ const routes = {
   [MAIN]: { screen: MainTabs },
   ...featureRoutes.main,
   [WEB_VIEW]: webPage,
-  [KELPIO_SCREEN]: { screen },
+  [KELPIO_SCREEN]: {
+    screen: lazyScreen(
+      async () => (await import('../feature-mounts/VdKelpioNavigator')).VdKelpioNavigator,
+    ),
+  },
   [LISTING_OVERVIEW]: { screen },
   [AGENT_PROFILE]: { screen },
 };

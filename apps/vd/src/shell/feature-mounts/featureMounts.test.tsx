@@ -1,0 +1,80 @@
+import { act, render } from '@testing-library/react-native';
+import { UI } from '@vd/shell/links';
+import { StoreProvider } from '@vd/state';
+import { AppStore } from '@vd/state/AppStore';
+import type { ReactNode } from 'react';
+import { VdKelpioNavigator } from './VdKelpioNavigator';
+import { VdUnifiedLPINavigator } from './VdUnifiedLPINavigator';
+
+const mockMounts: object[] = [];
+const mockDraws: { onNavigateToLeads?: (id: string) => void }[] = [];
+jest.mock('@vd/shell/navigation/NotBuiltScreen', () => ({
+  NotBuiltScreen: (props: object) => {
+    const { useState } = jest.requireActual('react');
+    useState(() => mockMounts.push(props));
+    mockDraws.push(props);
+    return null;
+  },
+}));
+
+const webUser = { id: 7, accountRule: { code: 'PREMIUM', accountType: 'NORMAL' } };
+let store: AppStore;
+
+const open = (screen: ReactNode) => render(<StoreProvider value={store}>{screen}</StoreProvider>);
+
+beforeEach(() => {
+  mockMounts.length = 0;
+  mockDraws.length = 0;
+  store = new AppStore();
+});
+
+test('the transaction data begin anew once the agent is known, and with another package', () => {
+  open(<VdKelpioNavigator />);
+  const show = (profileData: typeof store.profile.profileData) =>
+    act(() => {
+      store.profile.profileData = profileData;
+    });
+
+  show({ id: 3, webUser });
+  show({ id: 3, webUser, jobTitle: 'Agent' });
+
+  expect(mockMounts).toEqual([
+    { agentId: '', packageType: '' },
+    { agentId: '3', packageType: 'PREMIUM' },
+  ]);
+});
+
+test.each([
+  [
+    { listingId: 12, entrySource: 'alo' },
+    { listingId: '12', entrySource: 'alo' },
+  ],
+  [{ entrySource: 'toString' }, { listingId: '', entrySource: undefined }],
+  [undefined, { listingId: '', entrySource: undefined }],
+])('the insights opened with %j know their listing and source: %j', (params, expected) => {
+  store.profile.profileData = { id: 3, webUser };
+  store.features.data = { unifiedLpiBuyerSearch: true };
+
+  open(<VdUnifiedLPINavigator route={{ params }} />);
+
+  expect(mockDraws[0]).toMatchObject({
+    ...expected,
+    agentId: '7',
+    packageType: 'PREMIUM',
+    accountType: 'NORMAL',
+    isBuyerSearchEnabled: true,
+    isAdProductsMappingEnabled: false,
+  });
+});
+
+test('the insights lead to the leads of a listing', () => {
+  const navigate = jest.spyOn(UI, 'navigateWithinMainModals').mockImplementation();
+  open(<VdUnifiedLPINavigator route={{}} />);
+
+  mockDraws[0]?.onNavigateToLeads?.('123');
+
+  expect(navigate).toHaveBeenCalledWith('Leads', {
+    listingId: '123',
+    timestamp: expect.any(Number),
+  });
+});
