@@ -2,6 +2,7 @@ export const LEADS = 'Leads';
 export const LEADS_DETAIL = 'LeadsDetail';
 export const LEAD_FILTER = 'LeadFilter';
 export const LEADS_SEARCH = 'LeadsSearch';
+export const LEADS_DOWNLOAD = 'LeadsDownload';
 export const ADD_LABELS = 'AddLabels';
 export const CREATE_LABELS = 'CreateLabels';
 export const LEADS_MANAGE_LABELS = 'LeadsManageLabels';

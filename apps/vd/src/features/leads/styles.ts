@@ -20,19 +20,14 @@ export const leadStyles = ({ colors, text, icon, ...box }: StylePieces) =>
     },
     leadsSearch: {
       container: box.screen,
-      inputContainer: { ...box.field, ...box.row, margin: 16 },
-      input: { ...text.bodyRegular2, flex: 1 },
-      icon: icon(18, colors.textThird),
-      placeholder: { flex: 1, padding: 16, backgroundColor: colors.background },
+      inputContainer: { paddingHorizontal: 16, paddingVertical: 8 },
+      list: { flex: 1 },
+      placeholder: { paddingHorizontal: 16, backgroundColor: colors.background },
     },
     leadsSearchMessage: {
       container: { ...box.centered, gap: 8, padding: 24 },
-      title: { ...text.h3, textAlign: 'center' },
-      description: { ...text.sectionLabel, textAlign: 'center' },
+      text: { textAlign: 'center' },
     },
-    leadsSearchFooter: {
-      container: { ...box.middle, padding: 16 },
-      text: text.sectionLabel,
-    },
+    leadsSearchFooter: { container: { ...box.middle, padding: 16 } },
     leadsSearchNoResults: { content: { ...box.centered, padding: 24 } },
   });

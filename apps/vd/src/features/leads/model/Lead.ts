@@ -1,3 +1,4 @@
+import type { CardListing } from '@vd/features/listings/card/facts/CardListing';
 import type { EnquirerSharedPreferences } from './EnquirerSharedPreferences';
 import type {
   LeadInsightsRole,
@@ -6,6 +7,7 @@ import type {
   LeadSourceAction,
   LeadType,
 } from './leadCodes';
+import type { EnquirerInsights } from './texts/enquirerInsights';
 
 export interface LeadLabel {
   labelId: string;
@@ -20,6 +22,20 @@ export interface Enquirer {
   consumerEmail?: string | null;
   consumerMobile?: string | null;
   whatsappUsername?: string | null;
+}
+
+/** One time that somebody has enquired, and how. */
+export interface InterestShown {
+  contactDate: string;
+  contactSource: LeadSourceAction;
+}
+
+/** What the service tells of the listing; of one that is gone, nothing. */
+interface EnquiredListing
+  extends Pick<CardListing, 'typeText' | 'price' | 'property' | 'location' | 'sizes' | 'media'> {
+  statusCode?: string;
+  typeCode?: 'SALE' | 'RENT';
+  localizedTitle?: string;
 }
 
 /** An enquiry, as the service sends it in lists, in its detail and in events. */
@@ -45,15 +61,12 @@ export interface Lead extends Enquirer {
   isCoBrokeLead?: boolean;
   isCrossListingActive?: boolean;
   marketplace?: string;
-  listingDetails?: {
-    statusCode?: string;
-    typeCode?: 'SALE' | 'RENT';
-    localizedTitle?: string;
-  };
-  leadInsights?: {
+  listingDetails?: EnquiredListing;
+  leadInsights?: EnquirerInsights & {
     leadQuality?: LeadQuality;
     role?: LeadInsightsRole;
-    interestHistory?: { contactDate: string; contactSource: LeadSourceAction }[];
+    /** The newest first. */
+    interestHistory?: InterestShown[];
   };
   consumerSharedPreferences?: EnquirerSharedPreferences;
 }

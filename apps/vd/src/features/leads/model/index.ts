@@ -6,7 +6,7 @@ export * from './filters/leadFilters';
 export * from './filters/leadMatching';
 export * from './filters/quickFilters';
 export { getLeadTitle } from './getLeadTitle';
-export type { Enquirer, Lead, LeadLabel } from './Lead';
+export type { Enquirer, InterestShown, Lead, LeadLabel } from './Lead';
 export * from './leadAnalytics';
 export * from './leadCodes';
 export * from './leadConstants';

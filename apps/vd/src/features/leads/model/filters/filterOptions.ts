@@ -17,7 +17,7 @@ export const mapCheckedState = <Group extends OptionGroup>(
 ) =>
   groups.map((group) => ({
     ...group,
-    data: group.data.map((option) => ({
+    data: group.data.map((option: Group['data'][number]) => ({
       ...option,
       checked: filters[option.key]?.includes(option.value) ?? false,
     })),

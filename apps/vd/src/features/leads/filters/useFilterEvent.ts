@@ -1,0 +1,13 @@
+import { useAnalytics, useStore } from '@vd/shell/hooks';
+import { LEAD_MANAGEMENT_FILTER_SEARCH } from '../events';
+import { mapFilterForEvent } from './mapFilterForEvent';
+
+/** Tells analytics what the list is narrowed to, once it has been narrowed. */
+export function useFilterEvent() {
+  const { leads } = useStore();
+  const { leadManagementAnalytics } = useAnalytics();
+  return () => {
+    const properties = mapFilterForEvent(leads, false);
+    leadManagementAnalytics.sendAnalytics(LEAD_MANAGEMENT_FILTER_SEARCH, properties, 'event');
+  };
+}

@@ -1,0 +1,79 @@
+import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
+import { useTessel } from '@tessel/theme';
+import { useStore } from '@vd/shell/hooks';
+import { observer } from 'mobx-react-lite';
+import { type ReactElement, type RefObject, useCallback, useMemo } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { Lead } from '../model';
+import { LeadCardView } from './card/LeadCardView';
+import { LeadSectionHeader } from './LeadSectionHeader';
+import { LeadsFooter } from './LeadsFooter';
+import { NewLeadsPrompt } from './NewLeadsPrompt';
+import { NoLeadsShown } from './NoLeadsShown';
+import { isLead, type LeadRow, rowsOf } from './rowsOf';
+import { useArrivals } from './useArrivals';
+
+type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+
+interface Props {
+  listRef: RefObject<FlashListRef<LeadRow> | null>;
+  /** How much of the list the bar above it covers. */
+  inset: number;
+  header: ReactElement;
+  onPress: (lead: Lead) => void;
+  onScroll: ScrollHandler;
+  onScrollEndDrag: ScrollHandler;
+}
+
+const keyOf = (row: LeadRow) => (isLead(row) ? row.leadId : row.title);
+const typeOf = (row: LeadRow) => (isLead(row) ? 'lead' : 'section');
+
+/** The leads that answer what the agent asked for last, in their sections. */
+export const LeadCards = observer(
+  ({ listRef, inset, header, onPress, onScroll, onScrollEndDrag }: Props) => {
+    const { leads } = useStore();
+    const { spacing } = useTessel();
+    const { data, isOutdated, isRefreshing } = leads;
+    const answer = useMemo(() => (isOutdated ? [] : rowsOf(data)), [data, isOutdated]);
+    const arrivals = useArrivals(listRef, answer);
+
+    const renderItem = useCallback(
+      ({ item }: ListRenderItemInfo<LeadRow>) =>
+        isLead(item) ? (
+          <LeadCardView lead={item} onPress={onPress} />
+        ) : (
+          <LeadSectionHeader {...item} />
+        ),
+      [onPress],
+    );
+
+    return (
+      <>
+        <FlashList
+          ref={listRef}
+          data={arrivals.rows}
+          renderItem={renderItem}
+          keyExtractor={keyOf}
+          getItemType={typeOf}
+          ListHeaderComponent={header}
+          ListEmptyComponent={NoLeadsShown}
+          ListFooterComponent={LeadsFooter}
+          contentContainerStyle={{ paddingTop: inset, paddingBottom: spacing('x14') }}
+          progressViewOffset={inset}
+          refreshing={isRefreshing}
+          onRefresh={leads.refreshLeads}
+          onEndReached={leads.loadMoreLeads}
+          onEndReachedThreshold={1}
+          scrollEventThrottle={16}
+          onScroll={(event) => {
+            arrivals.onScroll(event);
+            onScroll(event);
+          }}
+          onScrollEndDrag={onScrollEndDrag}
+          {...arrivals.touches}
+        />
+        {arrivals.isPromptVisible && <NewLeadsPrompt onPress={arrivals.showNewest} />}
+      </>
+    );
+  },
+);

@@ -1,0 +1,49 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { LEADS_DETAIL } from '@vd/shell/constants/routes';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { EntitlementProductKey } from '@vd/state/entitlements';
+import { useEffect, useLayoutEffect } from 'react';
+import type { LeadFilters } from '../model';
+
+/** What the agent has come for: one lead, the leads of a listing, or those of a filter. */
+export interface LeadsParams {
+  leadId?: string;
+  listingId?: number | string;
+  /** One record for each category. */
+  filters?: Partial<LeadFilters>[];
+  linkParamsSource?: string;
+  watchlistId?: string;
+}
+
+/** Loads the leads that the agent has come to see. */
+export function useLeadsVisit(params?: LeadsParams) {
+  const { leads, entitlementEngine } = useStore();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+
+  // Before the leads are asked for: the sections are named as they come in.
+  useLayoutEffect(() => {
+    leads.formatMessage = formatMessage;
+  }, [leads, formatMessage]);
+
+  useEffect(() => {
+    entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement);
+  }, [entitlementEngine]);
+
+  useEffect(() => {
+    const { leadId, listingId, filters } = params ?? {};
+    const { loaded, loading } = leads.fetchInfo;
+    if (listingId && !leadId) {
+      leads.getListingLeads(listingId);
+    } else if (filters) {
+      leads.clearSearch();
+      leads.applyFilters(Object.assign({}, ...filters), true);
+    } else if (loaded) {
+      leads.fetchMissedLeads();
+    } else if (!loading) {
+      leads.refreshLeads(true);
+    }
+    if (leadId) navigation.navigate(LEADS_DETAIL, params);
+  }, [params, leads, navigation]);
+}
