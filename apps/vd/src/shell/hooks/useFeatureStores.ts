@@ -37,6 +37,7 @@ export interface FeatureStores {
   };
   canvasserStore: { clear(): void };
   apexaAgent: { updateTabsConfigData(): void };
+  listingPerformanceInsightsService: { setListingId(listingId: string): void };
   promotedListingService: {
     selectedCampaignConfig: { budgetValue: number };
     fetchCampaignConfig(listingId: number | string, isPaidByAdCredits: boolean): Promise<void>;

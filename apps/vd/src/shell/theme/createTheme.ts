@@ -3,6 +3,7 @@ import { apexaAgentStyles } from '@vd/features/apexa-agent/styles';
 import { dashboardStyles } from '@vd/features/dashboard/styles';
 import { leadStyles } from '@vd/features/leads/styles';
 import { listingEditorStyles } from '@vd/features/listing-editor/styles';
+import { listingPerformanceStyles } from '@vd/features/listing-performance/styles';
 import { listingStyles } from '@vd/features/listings/styles';
 import { loginStyles } from '@vd/features/login/styles';
 import { notificationStyles } from '@vd/features/notifications/styles';
@@ -41,6 +42,7 @@ export function createTheme(colors: ThemeColors) {
     ...dashboardStyles(pieces),
     ...leadStyles(pieces),
     ...listingEditorStyles(pieces),
+    ...listingPerformanceStyles(pieces),
     ...listingStyles(pieces),
     ...loginStyles(pieces),
     ...notificationStyles(pieces),

@@ -42,8 +42,12 @@ export interface ManagedListing {
     typeCode?: string;
     typeText?: string;
   };
-  location?: { postalCode?: string };
-  sizes?: { bedrooms?: { value?: number }; floorArea?: { text?: string }[] };
+  location?: { postalCode?: string; fullAddress?: string };
+  sizes?: {
+    bedrooms?: { value?: number };
+    bathrooms?: { value?: number };
+    floorArea?: { text?: string }[];
+  };
   price?: { pretty?: string };
   /** In percent. */
   qualityScore?: number;

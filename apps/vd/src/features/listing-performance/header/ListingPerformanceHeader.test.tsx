@@ -1,0 +1,56 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { LocaleProvider } from '@vd/shell/locale';
+import { englishForSingapore } from '@vd/shell/texts/loaders';
+import { StoreProvider } from '@vd/state';
+import type { AppStore } from '@vd/state/AppStore';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { Dimensions } from 'react-native';
+import { listingsOf } from '../../../../../../sandbox/data/listings';
+import { ListingPerformanceHeader } from './ListingPerformanceHeader';
+
+const listing = {
+  id: 12,
+  price: { pretty: 'S$ 800,000' },
+  sizes: { bedrooms: { value: 3 }, bathrooms: { value: 2 } },
+  location: { fullAddress: '12 Jalan Besar, Singapore' },
+};
+let store: AppStore;
+
+const open = (isCalledViaDeepLink: boolean, listingId = 12) =>
+  render(
+    <StoreProvider value={store}>
+      <LocaleProvider>
+        <ListingPerformanceHeader
+          listingId={String(listingId)}
+          isCalledViaDeepLink={isCalledViaDeepLink}
+        />
+      </LocaleProvider>
+    </StoreProvider>,
+  );
+
+beforeEach(async () => {
+  await englishForSingapore();
+  store = await launchWithAgent();
+});
+
+test('a listing that a link names is fetched, and then described', async () => {
+  const known = listingsOf(sandbox.world).find(
+    ({ group, status }) => group === 'N' && status === 'ACT',
+  );
+  open(true, known?.id);
+
+  expect(await screen.findByText(new RegExp(`${known?.price.toLocaleString('en')}`))).toBeVisible();
+  expect(screen.getByText(`${known?.bedrooms} `)).toBeVisible();
+});
+
+test('a commercial listing has no rooms, and a long address makes room for the edge', () => {
+  Dimensions.set({ window: { ...Dimensions.get('window'), width: 400 } });
+  store.listings.data = [{ ...listing, isCommercial: true }];
+  open(false);
+  expect(screen.queryByText('3 ')).toBeNull();
+
+  const address = screen.getByText('12 Jalan Besar, Singapore');
+  fireEvent(address, 'layout', { nativeEvent: { layout: { x: 160, width: 300 } } });
+
+  expect(JSON.stringify(screen.toJSON())).toContain('"maxWidth":120');
+});
