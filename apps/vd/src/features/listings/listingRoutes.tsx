@@ -9,6 +9,12 @@ const MainFilter = lazyScreen(
   async () => (await import('./filters/filter-page/MainFilter')).MainFilter,
 );
 
+const ListingCreation = lazyScreen(
+  async () =>
+    (await import('@vd/shell/feature-mounts/VdListingCreationNavigator'))
+      .VdListingCreationNavigator,
+);
+
 /** The screen puts its own button in the place of the disabled one. */
 const lmpFiltersNavigationOptions = ({ formatMessage }: OptionsContext) => ({
   ...modalPage(),
@@ -20,7 +26,7 @@ const lmpFiltersNavigationOptions = ({ formatMessage }: OptionsContext) => ({
 
 export const listingRoutes: FeatureRoutes = {
   root: {
-    [LISTING_CREATION]: { screen: NotBuiltScreen, options: withoutSwipe },
+    [LISTING_CREATION]: { screen: ListingCreation, options: withoutSwipe },
   },
   modals: {
     [LMP_FILTERS]: { screen: MainFilter, options: lmpFiltersNavigationOptions },

@@ -4,6 +4,7 @@ import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
 import type { ReactNode } from 'react';
 import { VdKelpioNavigator } from './VdKelpioNavigator';
+import { VdListingCreationNavigator } from './VdListingCreationNavigator';
 import { VdUnifiedLPINavigator } from './VdUnifiedLPINavigator';
 
 const mockMounts: object[] = [];
@@ -77,4 +78,17 @@ test('the insights lead to the leads of a listing', () => {
     listingId: '123',
     timestamp: expect.any(Number),
   });
+});
+
+test.each([
+  [{ CREDIT_CONVERSION: 'http://pay.example/convert' }, 'http://pay.example/convert'],
+  [{ DESKORA_WEB_HOST: 'http://agents.example/' }, 'http://agents.example/convert-ad-credits'],
+  [{}, undefined],
+])('with the addresses %j credits are exchanged at %s', (addresses, creditConversionUrl) => {
+  const none = { CREDIT_CONVERSION: '', DESKORA_WEB_HOST: '' };
+  store.configs.setConfigs({ en: { ENV_SELECT: 'Sandbox', ...none, ...addresses } });
+
+  open(<VdListingCreationNavigator route={{ params: { id: 'draft' } }} />);
+
+  expect(mockDraws[0]).toEqual({ id: 'draft', creditConversionUrl });
 });
