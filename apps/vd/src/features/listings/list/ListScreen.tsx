@@ -143,6 +143,7 @@ export const ListScreen = observer(({ route }: Props) => {
         }}
       >
         <View style={list.container}>
+          <TopBar offset={offset} onHeightChange={setBarHeight} onChangeFilter={onChangeFilter} />
           {isWaiting || (data.length > 0 && !isOutdated) ? (
             <List
               data={data}
@@ -162,7 +163,6 @@ export const ListScreen = observer(({ route }: Props) => {
               {renderNoListings()}
             </View>
           )}
-          <TopBar offset={offset} onHeightChange={setBarHeight} onChangeFilter={onChangeFilter} />
           <FloatingFooter
             id="listings"
             isVisible={listings.isMultiselectMode}

@@ -37,6 +37,7 @@ export const listStyles = ({ colors, text, icon, ...box }: StylePieces) => {
     topBar: {
       container: {
         position: 'absolute',
+        zIndex: 1,
         top: 0,
         left: 0,
         right: 0,

@@ -117,7 +117,6 @@ export const listingsTexts = {
   'listings.success_deactivated': '{listingTitle} has been deactivated',
   'listings.success_reactivated': '{listingTitle} has been reactivated',
   'listings.success_sold': '{listingTitle} has been marked as sold',
-  'listings.total': '{amount} listings',
   'listings.unselect_all': 'Unselect all',
   'listings.until': 'until',
   'listings.update_status': 'Update status',
@@ -188,6 +187,7 @@ export const listingsTexts = {
   'listings.default': 'Default',
   'listings.performance': 'Performance',
   ...counted({
+    'listings.total': ['{amount} listing', '{amount} listings'],
     'listings.confirm_publish_description': [
       'Publishing this listing costs {amount} credit.',
       'Publishing this listing costs {amount} credits.',

@@ -115,8 +115,7 @@ export const listingsTexts = {
   'listings.success_deactivated': 'ปิด {listingTitle} แล้ว',
   'listings.success_reactivated': 'เปิดใช้งาน {listingTitle} อีกครั้งแล้ว',
   'listings.success_sold': 'ทำเครื่องหมาย {listingTitle} ว่าขายแล้ว',
-  'listings.total': '{amount} ประกาศ',
-  'listings.unselect_all': 'ยกเลิกการเลือกทั้งหมด',
+  'listings.unselect_all': 'ล้างที่เลือก',
   'listings.until': 'ถึง',
   'listings.update_status': 'อัปเดตสถานะ',
   'listings.view_leads': 'ดูผู้สนใจ',
@@ -179,6 +178,7 @@ export const listingsTexts = {
   'listings.default': 'ค่าเริ่มต้น',
   'listings.performance': 'ผลลัพธ์',
   ...counted({
+    'listings.total': '{amount} ประกาศ',
     'listings.confirm_publish_description': 'การเผยแพร่ประกาศนี้ใช้ {amount} เครดิต',
     'listings.confirm_publish_sub_description': 'คุณมี {balance} เครดิต',
     'listings.confirm_reactivate_description': 'การเปิดใช้งานประกาศนี้อีกครั้งใช้ {amount} เครดิต',

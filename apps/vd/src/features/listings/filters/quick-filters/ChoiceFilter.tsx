@@ -46,7 +46,6 @@ export function ChoiceFilter<Code extends string>({
   const { quickFilters } = useTheme();
   const [pending, setPending] = useState<Code>();
   const chosen = pending ?? value;
-  const forget = () => setPending(undefined);
 
   return (
     <>
@@ -63,11 +62,8 @@ export function ChoiceFilter<Code extends string>({
         isVisible={isModalVisible}
         backdropOpacity={backdropOpacity}
         onDismiss={() => {
-          forget();
+          setPending(undefined);
           onModalVisibilityChange(false);
-        }}
-        onChange={(index) => {
-          if (index === 0) forget();
         }}
       >
         <FilterLayout

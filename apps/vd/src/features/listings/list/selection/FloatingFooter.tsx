@@ -63,6 +63,7 @@ export function FloatingFooter({ id, data, isVisible }: Props) {
           key={title}
           id={idOf(`${title}-cta`)}
           accessibilityRole="button"
+          accessibilityLabel={title}
           disabled={!isVisible}
           onPress={onPress}
           style={[
