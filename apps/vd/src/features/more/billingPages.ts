@@ -5,7 +5,7 @@ import { billingReceiptsV2, reportsAdCreditsV2, webDeskoraHostUrl } from '@vd/sh
 import type { MenuNavigation } from './MenuNavigation';
 
 /** The page on the agents' web site, which has a path of its own for English in Thailand. */
-function pageOnSite(locale: string, path: string) {
+export function pageOnSite(locale: string, path: string) {
   const host = webDeskoraHostUrl(locale);
   const language = Config.COUNTRY === Countries.Th && locale === 'en' ? '/en' : '';
   return host && host + language + path;

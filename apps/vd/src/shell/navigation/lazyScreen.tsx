@@ -1,10 +1,13 @@
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 
 /**
  * A screen whose code is loaded when it is first opened. React's own lazy components show no sooner
  * than 300 ms after they began to load.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  placeholder: ReactNode = null,
+) {
   let Loaded: ComponentType<Props> | undefined;
 
   return (props: object) => {
@@ -23,6 +26,6 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
       );
     }, [Screen]);
     // Who opens a route gives it the parameters that its screen asks for.
-    return Screen ? <Screen {...(props as Props)} /> : null;
+    return Screen ? <Screen {...(props as Props)} /> : placeholder;
   };
 }

@@ -1,0 +1,69 @@
+import { deviceStorage } from '@platform/storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { StoreProvider } from '@vd/state';
+import { AppStore } from '@vd/state/AppStore';
+import type { PropsWithChildren } from 'react';
+import { useToolsEntry } from './useToolsEntry';
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const sendEvent = jest.fn();
+
+function toolsOf(unread?: number) {
+  const store = new AppStore();
+  store.features.data = { 'enable-trendwell-app': true };
+  if (unread !== undefined) {
+    Object.assign(store, { trendwellService: { totalUnreadNotificationsCount: unread } });
+  }
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <StoreProvider value={store}>
+      <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
+        {children}
+      </segmentAnalyticsContext.Provider>
+    </StoreProvider>
+  );
+  return renderHook(useToolsEntry, { wrapper }).result.current;
+}
+
+const open = (id: string, unread?: number) => {
+  const tool = toolsOf(unread).find((one) => one.id === id);
+  return act(async () => tool?.open());
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await deviceStorage.clear();
+});
+
+test.each([
+  [0, 'no', 0],
+  [3, 'yes', 3],
+  [150, 'yes', '99+'],
+])('with %i unread updates the event says %s, %s', async (unread, news, count) => {
+  await open('watchlists', unread);
+
+  expect(navigate).toHaveBeenCalledWith('TrendwellStack', {});
+  const properties = {
+    entrypoint: 'Trendwell',
+    new_launch: 'no',
+    new_updates: news,
+    no_of_tw_updates: count,
+  };
+  expect(sendEvent.mock.calls[0].slice(1, 3)).toEqual(['tools_entrypoint_clicked', properties]);
+});
+
+test('the Canvasser introduces itself until that has been seen', async () => {
+  await open('canvasser');
+  await deviceStorage.setItem('@canvasser/hasSeenIntro', 'true');
+  await open('canvasser');
+  jest.spyOn(deviceStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  await open('canvasser');
+
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual([
+    'CanvasserWelcomeScreen',
+    'CanvasserFilterScreen',
+    'CanvasserWelcomeScreen',
+  ]);
+  expect(sendEvent).toHaveBeenCalledTimes(3);
+});
