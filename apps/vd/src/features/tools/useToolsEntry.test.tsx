@@ -57,7 +57,7 @@ test('the Canvasser introduces itself until that has been seen', async () => {
   await open('canvasser');
   await deviceStorage.setItem('@canvasser/hasSeenIntro', 'true');
   await open('canvasser');
-  jest.spyOn(deviceStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(deviceStorage, 'getItem').mockRejectedValue(new Error('locked'));
   await open('canvasser');
 
   expect(navigate.mock.calls.map(([route]) => route)).toEqual([
