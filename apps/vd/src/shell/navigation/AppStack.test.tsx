@@ -93,3 +93,16 @@ test.each([
   fireEvent.press(screen.getByTestId('test-back-button'));
   expect(screen.queryByText(title)).toBeNull();
 });
+
+test('a screen that fails leaves the rest of the app alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  open();
+  await screen.findByRole('tab', { name: 'Home' });
+
+  await navigate(routes.CHANGE_LANGUAGE); // without the choices that it needs
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  fireEvent.press(screen.getByText('Back'));
+
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+  expect(screen.getByRole('tab', { name: 'Home' })).toBeVisible();
+});

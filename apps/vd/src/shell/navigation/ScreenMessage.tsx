@@ -1,44 +1,42 @@
 import { NavigationContext } from '@react-navigation/native';
 import { Button } from '@vd/kit/button';
-import { Toolbar } from '@vd/kit/headers';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { useContext } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 interface Props {
   /** Keys of texts. */
   title: string;
   description?: string;
-  action: string;
-  onAction: () => void;
+  /** Draws the screen anew. */
+  retry?: () => void;
 }
 
-/** Stands in the place of a screen that has nothing to show. */
-export function ScreenMessage({ title, description, action, onAction }: Props) {
+/** Stands in the place of a screen that has nothing to show, and leads back. */
+export function ScreenMessage({ title, description, retry }: Props) {
   const { formatMessage } = useLocalize();
   const { base, emptyState } = useTheme();
-  const canGoBack = useContext(NavigationContext)?.canGoBack();
+  const navigation = useContext(NavigationContext);
   return (
-    <SafeAreaView style={base.container}>
-      {canGoBack && <Toolbar />}
-      <View style={emptyState.container}>
-        <Text type="h3" style={emptyState.title}>
-          {formatMessage({ id: title })}
+    <View style={[base.container, emptyState.container]}>
+      <Text type="h3" style={emptyState.title}>
+        {formatMessage({ id: title })}
+      </Text>
+      {description && (
+        <Text type="bodyRegular2" style={emptyState.description}>
+          {formatMessage({ id: description })}
         </Text>
-        {description && (
-          <Text type="bodyRegular2" style={emptyState.description}>
-            {formatMessage({ id: description })}
-          </Text>
-        )}
+      )}
+      {retry && <Button title={{ name: formatMessage({ id: 'common.retry' }) }} onPress={retry} />}
+      {navigation?.canGoBack() && (
         <Button
           type={Button.types.Bordered}
-          title={{ name: formatMessage({ id: action }) }}
-          onPress={onAction}
+          title={{ name: formatMessage({ id: 'common.back' }) }}
+          onPress={navigation.goBack}
         />
-      </View>
-    </SafeAreaView>
+      )}
+    </View>
   );
 }

@@ -3,7 +3,7 @@ export const navigationTexts = {
   'navigation.not_built.description': 'We are still building this part of the app.',
   'tab.home': 'Home',
   'tab.listings': 'Listings',
-  'tab.apexa_agent': 'Apexa Agent',
+  'tab.apexa_agent': 'Apexa',
   'tab.leads': 'Leads',
   'tab.tools': 'Tools',
   'tab.more': 'More',
