@@ -170,7 +170,9 @@ export function managedListing(c: Context, world: World, one: Listing) {
       floorArea: [{ text: areaText(world, one) }],
     },
     price: { value: one.price, pretty: priceText(world, one) },
-    media: { cover: cover && { V550: mediaUrl(c, cover, 'V550') } },
+    media: {
+      cover: cover && { V150: mediaUrl(c, cover, 'V150'), V550: mediaUrl(c, cover, 'V550') },
+    },
     qualityScore: state.qualityScore,
     notes: state.notes,
     leadsCount: state.leads,

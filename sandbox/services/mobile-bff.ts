@@ -2,10 +2,11 @@ import type { Context } from 'hono';
 import { form, json, query, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
 import { creditsOf } from '../data/credits';
-import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from '../data/listings';
+import { areaText, type Listing, priceText, titleOf, typeText } from '../data/listings';
 import { findListing } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import type { Routes } from '../World';
+import { routes as dashboard } from './mobile-bff/dashboard';
 import { routes as listingManagement } from './mobile-bff/listingManagement';
 
 const videoSites = /\b(youtube\.com|youtu\.be|vimeo\.com|tiktok\.com|matterport\.com)\b/;
@@ -42,23 +43,10 @@ export const routes: Routes = (app, world) => {
   });
 
   app.use(signedIn(world));
+  dashboard(app, world);
   listingManagement(app, world);
 
   app.get('/users/me', (c) => c.json(c.var.agent.user));
-
-  app.get('/v1/dashboard', (c) => {
-    query(c, 'locale', 'region', 'agentId');
-    const widget = (id: string, data: object) => ({ layoutId: id, layoutType: id, data });
-    return c.json({
-      layout: ['listingCount', 'subscription'],
-      widgets: {
-        listingCount: widget('listingCount', {
-          active: listingsOf(world).filter(({ status }) => status === 'ACT').length,
-        }),
-        subscription: widget('subscription', { endDate: '2030-12-31' }),
-      },
-    });
-  });
 
   app.get('/v1/message/count', (c) => {
     query(c, 'region');

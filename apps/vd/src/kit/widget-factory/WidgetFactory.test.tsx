@@ -1,21 +1,21 @@
 import { render, screen } from '@testing-library/react-native';
 import { WidgetFactory } from '.';
 
-test('what the kit knows is drawn in order, with all that the server says of it', () => {
+test('what the app knows and can draw is drawn in order, with all that the server says of it', () => {
+  jest.spyOn(console, 'error').mockImplementation(); // React tells of the failure
   const widgets = {
-    account: { layoutType: 'itemMenu', title: 'Account' },
-    rewards: { layoutType: 'itemMenu', title: 'Rewards', tag: 'New', showTag: true },
-    table: { layoutType: 'textType' },
+    insights: { layoutType: 'insightEmpty', data: { title: 'No insights yet' } },
+    news: { layoutType: 'announcementEmpty', data: { title: 'No news' } },
+    broken: { layoutType: 'announcementEmpty', data: { title: { en: 'No news' } } },
     unknown: { layoutType: 'ofNextYear' },
     trick: { layoutType: '__proto__' },
     bare: {},
   };
-  const layout = ['rewards', 'missing', 'table', 'unknown', 'trick', 'bare', 'account'];
+  const layout = ['news', 'missing', 'broken', 'unknown', 'trick', 'bare', 'insights'];
   render(<WidgetFactory layout={layout} widgets={widgets} />);
-  expect(screen.getAllByText(/./).map(({ children }) => children.join(''))).toEqual([
-    'Rewards',
-    'New',
-    'Account',
+  expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual([
+    'No news',
+    'No insights yet',
   ]);
 
   screen.rerender(<WidgetFactory widgets={widgets} />);

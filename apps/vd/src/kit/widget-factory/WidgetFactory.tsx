@@ -1,32 +1,33 @@
-import * as shellKit from '@vd/kit/shellKit';
+import { CrashBoundary } from '@platform/crash-boundary';
+import * as components from '@vd/features/dashboard/widgets';
 import { Platform } from '@vd/shell/theme';
 import type { ComponentType } from 'react';
-
-export interface Widget {
-  layoutType?: string;
-  [field: string]: unknown;
-}
 
 export interface WidgetFactoryProps {
   /** The ids of the widgets from top to bottom. */
   layout?: readonly string[];
-  widgets?: Readonly<Record<string, Widget | undefined>>;
+  widgets?: Readonly<Record<string, { layoutType?: string } | undefined>>;
 }
 
-const isComponent = (member: unknown): member is ComponentType<Widget> =>
-  typeof member === 'function' || (Object(member) === member && '$$typeof' in Object(member));
-
-/** The kit also lists tables and styles, and a server may name anything. */
-function componentFor(layoutType = '') {
+/** A server may name anything. */
+function componentFor(layoutType = ''): ComponentType<object> | undefined {
   const name = Platform.Capitalize(layoutType);
-  const member: unknown = Object.hasOwn(shellKit, name) && Reflect.get(shellKit, name);
-  return isComponent(member) ? member : undefined;
+  return Object.hasOwn(components, name) ? Reflect.get(components, name) : undefined;
 }
 
-/** Draws what the server lays out, and leaves out what this version of the app does not know. */
+/**
+ * Draws what the server lays out, and leaves out what this version of the app does not know or
+ * cannot draw.
+ */
 export const WidgetFactory = ({ layout = [], widgets = {} }: WidgetFactoryProps) =>
   layout.map((id) => {
     const widget = widgets[id];
     const Component = componentFor(widget?.layoutType);
-    return Component && <Component key={id} {...widget} />;
+    return (
+      Component && (
+        <CrashBoundary key={id} fallback={() => null}>
+          <Component {...widget} />
+        </CrashBoundary>
+      )
+    );
   });

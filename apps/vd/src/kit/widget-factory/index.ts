@@ -1,1 +1,1 @@
-export { type Widget, WidgetFactory, type WidgetFactoryProps } from './WidgetFactory';
+export { WidgetFactory, type WidgetFactoryProps } from './WidgetFactory';

@@ -1,11 +1,32 @@
-import { CurrentUser } from '@feature/listing-creation/src/data/account/CurrentUser';
-import { Text } from '@vd/kit/text';
+import { NotificationCenterTooltip } from '@vd/kit/notification-center-tooltip';
 import { useStore } from '@vd/shell/hooks';
+import { AutomationInfo } from '@vd/shell/listeners/AutomationInfo';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { RefreshControl, ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { CreditCard } from '../home/CreditCard';
+import { fetchHome } from '../home/fetchHome';
+import { HomeHeader } from '../home/HomeHeader';
+import { HomePlaceholder } from '../home/HomePlaceholder';
+import { OutageNotice } from '../home/OutageNotice';
+import { Tasks } from '../home/Tasks';
+import { useHomeVisits } from '../home/useHomeVisits';
 
-export function HomeScreen() {
-  const { dashboard } = useStore();
+// Most of them lie below what shows first.
+const HomeWidgets = lazyScreen(
+  async () => (await import('../home/HomeWidgets')).HomeWidgets,
+  <HomePlaceholder />,
+);
+
+/** The first thing that an agent sees: how things stand, and what needs doing today. */
+export const HomeScreen = observer(() => {
+  const store = useStore();
+  const { dashboard, features, appState } = store;
+  const { home } = useTheme();
+  const isSettled = useHomeVisits();
 
   // The link that started the app waits for this.
   useEffect(() => {
@@ -15,10 +36,28 @@ export function HomeScreen() {
     };
   }, [dashboard]);
 
+  const hasNotifications =
+    !!features.data.DESKORA_NOTIFICATION_CENTER && !appState.isAutomationMode;
+
   return (
-    <SafeAreaView>
-      <Text type="h2">Deskora</Text>
-      <CurrentUser />
+    <SafeAreaView style={home.container} edges={['top']}>
+      <AutomationInfo />
+      <ScrollView
+        refreshControl={
+          <RefreshControl
+            refreshing={dashboard.isRefreshing}
+            onRefresh={() => fetchHome(store, true)}
+          />
+        }
+        contentContainerStyle={home.contentContainer}
+      >
+        <HomeHeader />
+        <OutageNotice />
+        <CreditCard />
+        <Tasks isSettled={isSettled} />
+        <HomeWidgets />
+        {hasNotifications && <NotificationCenterTooltip onClose={() => {}} />}
+      </ScrollView>
     </SafeAreaView>
   );
-}
+});

@@ -1,4 +1,28 @@
+import { counted } from '@vd/shell/texts/counted';
+
 export const dashboardTexts = {
+  'home.good_morning': 'Good morning',
+  'home.good_afternoon': 'Good afternoon',
+  'home.good_evening': 'Good evening',
+  'home.top_up': 'Top up',
+  'home.today': 'Today',
+  'home.no_tasks': "You're all caught up",
+  'home.no_tasks_hint': 'New leads, and listings that need you, show here.',
+  'home.outdated': 'This could not be updated.',
+  'home.my_listings': 'My listings',
+  'home.create_listing': 'New listing',
+  'home.bedrooms': '{amount} bed',
+  'home.messages.new': 'New',
+  'home.messages.inbox': 'Inbox',
+  'home.messages.archived': 'Archived',
+  ...counted({
+    'home.task.leads': ['new lead to answer', 'new leads to answer'],
+    'home.task.issues': [
+      'listing may no longer be available',
+      'listings may no longer be available',
+    ],
+    'home.task.credits': ['credit runs out in {days} days', 'credits run out in {days} days'],
+  }),
   'balance_credits_info.expiring_tag': 'Expiring',
   'balance_credits_info.low_tag': 'Low',
   'widget.lead.view_all': 'View all leads',

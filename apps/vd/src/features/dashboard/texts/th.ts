@@ -1,4 +1,25 @@
+import { counted } from '@vd/shell/texts/counted';
+
 export const dashboardTexts = {
+  'home.good_morning': 'สวัสดีตอนเช้า',
+  'home.good_afternoon': 'สวัสดีตอนบ่าย',
+  'home.good_evening': 'สวัสดีตอนเย็น',
+  'home.top_up': 'เติมเครดิต',
+  'home.today': 'วันนี้',
+  'home.no_tasks': 'ไม่มีงานค้าง',
+  'home.no_tasks_hint': 'ผู้สนใจรายใหม่และประกาศที่รอคุณจะแสดงที่นี่',
+  'home.outdated': 'อัปเดตข้อมูลไม่สำเร็จ',
+  'home.my_listings': 'ประกาศของฉัน',
+  'home.create_listing': 'ลงประกาศ',
+  'home.bedrooms': '{amount} ห้องนอน',
+  'home.messages.new': 'ใหม่',
+  'home.messages.inbox': 'กล่องข้อความ',
+  'home.messages.archived': 'เก็บถาวร',
+  ...counted({
+    'home.task.leads': 'ผู้สนใจรายใหม่รอคำตอบ',
+    'home.task.issues': 'ประกาศที่อาจไม่ว่างแล้ว',
+    'home.task.credits': 'เครดิตจะหมดอายุใน {days} วัน',
+  }),
   'balance_credits_info.expiring_tag': 'ใกล้หมดอายุ',
   'balance_credits_info.low_tag': 'เหลือน้อย',
   'widget.lead.view_all': 'ดูผู้สนใจทั้งหมด',

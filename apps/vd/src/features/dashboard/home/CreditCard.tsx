@@ -1,0 +1,68 @@
+import { Config } from '@core/env';
+import { Placeholder } from '@tessel/placeholder';
+import { adCreditConsumptionOnPress } from '@vd/features/more/billingPages';
+import { Button } from '@vd/kit/button';
+import { CreditWidget } from '@vd/kit/credit-widget';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { Countries } from '@vd/shell/constants/markets';
+import { BUY_AD_CREDITS } from '@vd/shell/constants/routes';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { useTheme } from '@vd/shell/theme';
+import { isInAppPurchaseEnabled } from '@vd/shell/utilities/accounts';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useLast } from './useLast';
+
+/** What the agent can spend, where it went, and the way to more. */
+export const CreditCard = observer(() => {
+  const { balanceCredit, profile, appState, features } = useStore();
+  const { home } = useTheme();
+  const { formatMessage } = useLocalize();
+  const { data, ad, fetchInfo } = balanceCredit;
+
+  // Only Singapore tells which credits run out.
+  const amount = useLast(fetchInfo.success ? data : undefined);
+  const balance = amount === undefined ? undefined : { amount };
+  const wallet = Config.COUNTRY === Countries.Sg ? ad : balance;
+
+  const title = formatMessage({ id: 'menu.credit_report' });
+  const openReport = () =>
+    adCreditConsumptionOnPress(
+      appState.locale,
+      NavigationService,
+      title,
+      !!features.data['unified-reports-page'],
+      false,
+    );
+
+  return (
+    <View style={[home.card, home.credits]}>
+      <Touchable id="home-credits" aria-label={title} style={home.balance} onPress={openReport}>
+        <Text type="sectionLabel">
+          {formatMessage({ id: 'accountsettings.ad_credit_balance' })}
+        </Text>
+        {wallet ? (
+          <CreditWidget adCreditInfo={wallet} />
+        ) : (
+          <Placeholder
+            width={120}
+            height={32}
+            borderRadius="small"
+            animation={fetchInfo.error ? 'none' : 'glow'}
+          />
+        )}
+      </Touchable>
+      {isInAppPurchaseEnabled(profile.profileData.webUser?.accountRule?.code, Config.COUNTRY) && (
+        <Button
+          id="home-top-up"
+          size={Button.sizes.Small}
+          title={{ name: formatMessage({ id: 'home.top_up' }) }}
+          onPress={() => NavigationService.navigate(BUY_AD_CREDITS)}
+        />
+      )}
+    </View>
+  );
+});

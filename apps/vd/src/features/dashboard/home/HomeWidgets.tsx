@@ -1,0 +1,52 @@
+import { Button } from '@vd/kit/button';
+import { ServerErrorView } from '@vd/kit/server-error-view';
+import { Text } from '@vd/kit/text';
+import { WidgetFactory } from '@vd/kit/widget-factory';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { fetchHome } from './fetchHome';
+import { HomePlaceholder } from './HomePlaceholder';
+import { useLast } from './useLast';
+
+/** What the server lays out for this agent. */
+export const HomeWidgets = observer(() => {
+  const store = useStore();
+  const { data, fetchStatus, showPlaceholder, ignoreWidget, isRefreshing } = store.dashboard;
+  const { home } = useTheme();
+  const { formatMessage } = useLocalize();
+  const hasFailed = !!fetchStatus.error;
+  // A failed fetch empties the store, but the agent goes on with what there was.
+  const last = useLast(showPlaceholder || hasFailed ? undefined : data);
+  if (showPlaceholder) return <HomePlaceholder />;
+
+  const tryAgain = () => {
+    store.netinfo.retry();
+    fetchHome(store, true);
+  };
+  const { layout, widgets } = last ?? data;
+  return (
+    <>
+      {hasFailed && last && (
+        <View style={home.outdated}>
+          <Text type="bodyRegular3" style={home.outdatedText}>
+            {formatMessage({ id: 'home.outdated' })}
+          </Text>
+          <Button
+            type={Button.types.Textonly}
+            title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
+            isLoading={isRefreshing}
+            onPress={tryAgain}
+          />
+        </View>
+      )}
+      {hasFailed && !last && <ServerErrorView onPressTryAgain={tryAgain} />}
+      <WidgetFactory
+        layout={layout?.filter((id) => !ignoreWidget.includes(id))}
+        widgets={widgets}
+      />
+    </>
+  );
+});

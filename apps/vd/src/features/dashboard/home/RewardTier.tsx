@@ -1,0 +1,38 @@
+import { RewardCode } from '@vd/features/rewards/RewardCode';
+import { REWARD_TIER_ICON_MAP } from '@vd/features/rewards/rewardTiers';
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+/** Where the agent stands in the rewards programme. Its room is kept while nobody knows. */
+export const RewardTier = observer(() => {
+  const { tier, rewardPoint = 0 } = useStore().profile.rewardsData;
+  const { home, allyloopRewards } = useTheme();
+  const { formatMessage } = useLocalize();
+  const code = Object.values(RewardCode).find((known) => known === tier?.code);
+  const icon = code && REWARD_TIER_ICON_MAP[code];
+  return (
+    <View style={home.tier}>
+      {icon && (
+        <>
+          <IconDeskora name={icon} size={16} color={allyloopRewards[code].rowIcon.color} />
+          <Text type="bodyRegular3">
+            {formatMessage(
+              { id: 'allyloop_rewards.row_title' },
+              {
+                tier: capitalizeFirstLetter(code.toLowerCase()),
+                points: numberWithCommas(rewardPoint),
+              },
+            )}
+          </Text>
+        </>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,21 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useAppStateUtils, useStore } from '@vd/shell/hooks';
+import { useCallback, useState } from 'react';
+import { fetchHome } from './fetchHome';
+
+/** Brings the home screen up to date whenever the agent comes to it. Tells whether that was once done. */
+export function useHomeVisits() {
+  const store = useStore();
+  const isFocused = useIsFocused();
+  const [isSettled, setSettled] = useState(false);
+
+  const visit = useCallback(() => {
+    fetchHome(store).then(() => setSettled(true));
+  }, [store]);
+
+  useFocusEffect(visit);
+  useAppStateUtils(() => {
+    if (isFocused) visit();
+  });
+  return isSettled;
+}

@@ -1,0 +1,30 @@
+import { Image } from '@vd/kit/image';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+import type { WidgetProps } from '../WidgetProps';
+import { openInApp } from './openInApp';
+
+type Data = Record<'thumbnail' | 'description', string>;
+
+/** News with a small picture, which opens in the app. */
+export function CustomWidgetTwo({ id, title, cta, data = {} }: WidgetProps<Data>) {
+  const { customWidgetTwo } = useTheme();
+  return (
+    <View style={customWidgetTwo.container} {...injectViewId(id)}>
+      <Touchable
+        id={id && `${id}.cta`}
+        style={customWidgetTwo.row}
+        onPress={() => openInApp(cta, title, customWidgetTwo.closeIcon)}
+      >
+        <Image source={data.thumbnail} alt={title} style={customWidgetTwo.image} />
+        <View style={customWidgetTwo.column}>
+          {!!title && <Text type={Text.types.BodyBold2}>{title}</Text>}
+          {!!data.description && <Text type={Text.types.BodyRegular3}>{data.description}</Text>}
+        </View>
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+// The widgets of the home screen, by the names that the server gives them.
+export { NotificationSettingsBanner } from '@vd/features/notifications/opt-in-reminder/NotificationSettingsBanner';
+export { AnnouncementEmpty } from './content/AnnouncementEmpty';
+export { CustomWidgetOne } from './content/CustomWidgetOne';
+export { CustomWidgetTwo } from './content/CustomWidgetTwo';
+export { ImageBannerWidgetTypeOne } from './content/ImageBannerWidgetTypeOne';
+export { InsightEmpty } from './content/InsightEmpty';
+export { LeadManagement } from './leads/LeadManagement';
+export { LeadManagementEmpty } from './leads/LeadManagementEmpty';
+export { ListingCount } from './listings/ListingCount';
+export { ListingCountEmpty } from './listings/ListingCountEmpty';
+export { MessageCounts } from './messages/MessageCounts';
+export {
+  MessageCountsNoActiveListing,
+  MessageCountsNoMessageMYID,
+  MessageCountsNoMessageSG,
+  MessageCountsNoMessageTH,
+} from './messages/noMessages';
+export { PendingPayment } from './package/PendingPayment';
+export { Subscription } from './package/Subscription';
+export { SubscriptionEmpty } from './package/SubscriptionEmpty';

@@ -1,0 +1,29 @@
+import { ContactSheetProvider } from '@vd/features/leads/contact';
+import { LeadCardView } from '@vd/features/leads/list/card/LeadCardView';
+import type { Lead } from '@vd/features/leads/model';
+import { LEADS_DETAIL } from '@vd/shell/constants/routes';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { View } from 'react-native';
+import type { WidgetProps } from '../WidgetProps';
+import { LeadsSection } from './LeadsSection';
+
+interface Data {
+  subTitle: string;
+  leads: Lead[];
+}
+
+const openLead = ({ leadId, listingId }: Lead) =>
+  NavigationService.navigate(LEADS_DETAIL, { leadId, listingId });
+
+/** Who enquired last. */
+export const LeadManagement = ({ data = {}, ...section }: WidgetProps<Data>) => (
+  <LeadsSection {...section} subTitle={data.subTitle}>
+    <ContactSheetProvider>
+      <View>
+        {data.leads?.map((lead) => (
+          <LeadCardView key={lead.leadId} lead={lead} onPress={openLead} />
+        ))}
+      </View>
+    </ContactSheetProvider>
+  </LeadsSection>
+);

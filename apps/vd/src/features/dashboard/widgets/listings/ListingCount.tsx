@@ -1,0 +1,47 @@
+import { WarningBulk } from '@vd/kit/warning-bulk';
+import { Icons } from '@vd/shell/constants/Icons';
+import { useStore } from '@vd/shell/hooks';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+import type { WidgetProps } from '../WidgetProps';
+import { WidgetSection } from '../WidgetSection';
+import { type CountItem, ItemList } from './ItemList';
+import { MyListingsSummary, type SummaryData } from './summary/MyListingsSummary';
+
+interface Data extends SummaryData {
+  /** The agent has as many listings as the package allows. */
+  listingLimit: { title?: string; message?: string };
+}
+
+const idOf = ({ id, name = '' }: CountItem) => id ?? name.replaceAll(' ', '');
+
+/** How many listings the agent has, by status and product. */
+export const ListingCount = observer(({ id, title, data = {} }: WidgetProps<Data>) => {
+  const { features } = useStore();
+  const { listingStyle } = useTheme();
+  const { counts = [], filterOptions, performanceCta, listingLimit } = data;
+  if (features.data['unified-listing-overview-app']) {
+    return <MyListingsSummary id={id} data={{ counts, filterOptions, performanceCta }} />;
+  }
+  return (
+    <WidgetSection id={id} icon={Icons.Listings} title={title}>
+      {listingLimit && (
+        <WarningBulk
+          title={listingLimit.title?.trim()}
+          description={listingLimit.message?.trim()}
+          containerStyle={listingStyle.warning}
+        />
+      )}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={listingStyle.cards}
+      >
+        {counts.map((item) => (
+          <ItemList key={idOf(item)} {...item} id={idOf(item)} styles={listingStyle} />
+        ))}
+      </ScrollView>
+    </WidgetSection>
+  );
+});

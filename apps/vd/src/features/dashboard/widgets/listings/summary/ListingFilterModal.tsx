@@ -1,0 +1,73 @@
+import { Divider } from '@tessel/divider';
+import { RadioGroup } from '@tessel/selection';
+import { BottomModalView } from '@vd/kit/bottom-modal';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useLocalize } from '@vd/shell/locale';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { ListingTypeFilters } from './ListingTypeFilters';
+
+export interface FilterOption {
+  /** Holds the name of a group, as the server words it. */
+  name?: string;
+  value?: number;
+}
+
+interface Props {
+  isVisible: boolean;
+  title: string;
+  filterOptions: FilterOption[];
+  selectedCta?: ListingTypeFilters;
+  onSelect: (filter: ListingTypeFilters) => void;
+  onClose: () => void;
+}
+
+const groups = Object.values(ListingTypeFilters);
+
+/** Chooses the group of listings that the summary shows. */
+export function ListingFilterModal({
+  isVisible,
+  title,
+  filterOptions,
+  selectedCta,
+  onSelect,
+  onClose,
+}: Props) {
+  const { formatMessage } = useLocalize();
+
+  const labelOf = (id: ListingTypeFilters) => {
+    const label = formatMessage({ id });
+    const option = filterOptions.find(({ name }) => name?.includes(label));
+    return option ? `${label} (${option.value})` : label;
+  };
+  const select = (value?: string) => {
+    const group = groups.find((known) => known === value);
+    if (!group) return;
+    onSelect(group);
+    onClose();
+  };
+
+  return (
+    <BottomModalView
+      id="listing-filter-modal"
+      isVisible={isVisible}
+      title={title}
+      onClosePress={onClose}
+      onBackButtonPress={onClose}
+      onDismiss={onClose}
+    >
+      <View {...injectViewId('listing-filter-modal-content')}>
+        <RadioGroup<string | undefined> value={selectedCta} onValueChange={select}>
+          {groups.map((group, place) => (
+            <Fragment key={group}>
+              {place > 0 && <Divider />}
+              <RadioGroup.Radio value={group} {...injectViewId(`listing-filter-option-${place}`)}>
+                <RadioGroup.Radio.Label>{labelOf(group)}</RadioGroup.Radio.Label>
+              </RadioGroup.Radio>
+            </Fragment>
+          ))}
+        </RadioGroup>
+      </View>
+    </BottomModalView>
+  );
+}

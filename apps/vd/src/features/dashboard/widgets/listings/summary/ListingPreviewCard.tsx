@@ -1,0 +1,67 @@
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { Image } from '@vd/kit/image';
+import { useLocalize } from '@vd/shell/locale';
+import { StyleSheet, View } from 'react-native';
+import { CARD_HEIGHT, CARD_WIDTH, THUMBNAIL_SIZE } from './cardSizes';
+import type { ListingPreview } from './toListingPreview';
+
+interface Props {
+  listing: ListingPreview;
+  onPress: () => void;
+}
+
+/** A listing at a glance. */
+export function ListingPreviewCard({ listing, onPress }: Props) {
+  const { formatMessage } = useLocalize();
+  const { headline, typeText, propertyTypeText, bedrooms, floorArea, price, thumbnailUrl } =
+    listing;
+  const tags = [typeText, propertyTypeText, floorArea].filter(Boolean);
+
+  return (
+    <Surface.Pressable
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      borderWidth={1}
+      borderRadius="large"
+      style={styles.card}
+      onPress={onPress}
+    >
+      <Surface
+        backgroundColor="fill/neutral/primary"
+        borderColor="border/active/secondary"
+        borderWidth={1}
+        borderRadius="small"
+        style={styles.thumbnail}
+      >
+        {thumbnailUrl && <Image source={thumbnailUrl} style={StyleSheet.absoluteFill} />}
+      </Surface>
+      <View style={styles.information}>
+        <Text typography="label/s" numberOfLines={1}>
+          {headline}
+        </Text>
+        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
+          {tags.join('  |  ')}
+        </Text>
+        <Text typography="caption/s" numberOfLines={1}>
+          {[price, bedrooms && formatMessage({ id: 'home.bedrooms' }, { amount: bedrooms })]
+            .filter(Boolean)
+            .join(' · ')}
+        </Text>
+      </View>
+    </Surface.Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    padding: 16,
+  },
+  thumbnail: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE, overflow: 'hidden' },
+  information: { flex: 1, gap: 4 },
+});
