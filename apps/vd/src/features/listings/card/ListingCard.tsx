@@ -54,30 +54,28 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
   return (
     <View style={[styles.container, isSelected && styles.selectedContainer]}>
       <View aria-hidden={isSelecting}>
-        <View>
+        <Touchable
+          id="listing-card"
+          accessibilityLabel={headerTitle}
+          accessibilityState={{ expanded: isListCardExpanded }}
+          activeOpacity={0.6}
+          onPress={() => card.setListCardExpanded(!isListCardExpanded)}
+          style={styles.summary}
+        >
+          <CoverPhoto address={getCoverPhoto(listing)} />
+          <ListCardHeader item={listing} title={headerTitle} />
+        </Touchable>
+        {!isSelecting && (
           <Touchable
-            id="listing-card"
-            accessibilityLabel={headerTitle}
-            accessibilityState={{ expanded: isListCardExpanded }}
+            id="listing-card-more"
+            accessibilityLabel={formatMessage({ id: 'kit.more_options' })}
             activeOpacity={0.6}
-            onPress={() => card.setListCardExpanded(!isListCardExpanded)}
-            style={styles.summary}
+            onPress={() => cards.openMenu(card)}
+            style={styles.menuButton}
           >
-            <CoverPhoto address={getCoverPhoto(listing)} />
-            <ListCardHeader item={listing} title={headerTitle} />
+            <IconDeskora name={IconDeskora.icons.DotsMore} style={styles.menuIcon} />
           </Touchable>
-          {!isSelecting && (
-            <Touchable
-              id="listing-card-more"
-              accessibilityLabel={formatMessage({ id: 'kit.more_options' })}
-              activeOpacity={0.6}
-              onPress={() => cards.openMenu(card)}
-              style={styles.menuButton}
-            >
-              <IconDeskora name={IconDeskora.icons.DotsMore} style={styles.menuIcon} />
-            </Touchable>
-          )}
-        </View>
+        )}
         <CardStatus card={card} />
         {listing.promptInfo && (
           <ListingAvailabilityPrompt

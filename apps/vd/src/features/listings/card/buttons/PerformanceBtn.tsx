@@ -9,7 +9,18 @@ import { useGlobalSnackbar, useSegment, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
+import { memo } from 'react';
 import { CardButton } from './CardButton';
+
+/** The same on every card, and so drawn once for each. */
+const TrendIcon = memo(() => (
+  <Icon
+    icon={Trending4ChartAnalyticsFill}
+    width={useTessel().spacing('x4')}
+    color="icon/brand/red"
+  />
+));
+TrendIcon.displayName = 'TrendIcon';
 
 export interface PerformanceBtnProps {
   listingId: number;
@@ -25,7 +36,6 @@ export function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Per
   const { show } = useGlobalSnackbar();
   const { formatMessage } = useLocalize();
   const { leadsButton } = useTheme();
-  const { spacing } = useTessel();
 
   const open = () => {
     try {
@@ -61,7 +71,7 @@ export function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Per
   );
   return (
     <CardButton id="listing-performance-button" onPress={open}>
-      <Icon icon={Trending4ChartAnalyticsFill} width={spacing('x4')} color="icon/brand/red" />
+      <TrendIcon />
       {showTooltip ? (
         <Tooltip
           text={formatMessage({ id: 'lpi.tooltip.desc' })}

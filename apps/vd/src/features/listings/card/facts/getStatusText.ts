@@ -1,8 +1,8 @@
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
 import type { FormatMessage } from '@vd/shell/utilities/text';
 import { getAgentActionLabel } from '../../availability/getOptionList';
 import { AvailabilityActionTypes, type ManagedListing } from '../../model';
+import { formatDate } from './formatDate';
 
 const states = new Map<string | undefined, string>([
   [ListingStatusCodes.Draft, 'listings.filter_draft'],
@@ -24,6 +24,5 @@ export function getStatusText(
   if (state) return formatMessage({ id: state });
   const expiry = dates?.expiry?.unix;
   if (!expiry) return '';
-  const date = formatISODateForCurrentLocale(expiry * 1000, 'D MMM YYYY', locale);
-  return `${formatMessage({ id: 'listings.expiry_on' })} ${date}`;
+  return `${formatMessage({ id: 'listings.expiry_on' })} ${formatDate(expiry, locale)}`;
 }

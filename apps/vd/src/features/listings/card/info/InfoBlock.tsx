@@ -4,10 +4,10 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Countries } from '@vd/shell/constants/markets';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
 import { View } from 'react-native';
 import { convertRepostUnitTime } from '../expiry/convertRepostUnitTime';
 import { type CardListing, isCrossListedListing } from '../facts/CardListing';
+import { formatDate } from '../facts/formatDate';
 import { isPast } from '../facts/listingStates';
 import { InfoItem } from './InfoItem';
 
@@ -18,13 +18,11 @@ export function InfoBlock({ id, item }: { id: string; item: CardListing }) {
   const isTwoRows = Config.COUNTRY === Countries.Sg;
   const { created, expiry, lastPosted } = item.dates ?? {};
   const part = (name: string) => `${id}-expanded-bottom-info-${name}`;
-  const dateOf = ({ unix }: { unix: number }) =>
-    formatISODateForCurrentLocale(unix * 1000, 'D MMM YYYY', locale);
 
   const facts = [
     ['listing-id', 'listings.id', `${item.id}`],
-    ['created-date', 'listings.created', created && dateOf(created)],
-    ['expiry-date', 'listings.expiry_on', expiry && dateOf(expiry)],
+    ['created-date', 'listings.created', created && formatDate(created.unix, locale)],
+    ['expiry-date', 'listings.expiry_on', expiry && formatDate(expiry.unix, locale)],
     [
       'last-posted-date',
       'listings.last_reposted',
