@@ -47,13 +47,7 @@ export function PullToRefreshWebView({
   useEffect(() => network.subscribe(follow), []);
 
   if (hasFailed) {
-    return (
-      <ScreenMessage
-        title="common.something.went.wrong"
-        action="common.retry"
-        onAction={forceRefresh}
-      />
-    );
+    return <ScreenMessage title="common.something.went.wrong" retry={forceRefresh} />;
   }
   return (
     <ScrollView
