@@ -8,7 +8,8 @@ import { specimenListing as listing } from './specimenListing';
 function createStore(hasTip: boolean) {
   const store = new AppStore();
   store.features.data = { performanceListingInsights: true, 'lmv2-show-ai-video': true };
-  store.balanceCredit.data = 40;
+  store.balanceCredit.data = 10;
+  store.balanceCredit.fetchInfo.end();
   store.listings.totalListingsUnderSelectedStatusCode = 1;
   // The stores would otherwise have back what one of them has kept.
   store.ready.then(() => {

@@ -3,11 +3,9 @@ import { sharing } from '@platform/sharing';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { BottomModalWrapperProps } from '@vd/kit/bottom-modal';
 import { localeContext } from '@vd/shell/locale';
-import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
-import { texts } from '@vd/shell/texts/en';
 import { StoreProvider } from '@vd/state';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
@@ -17,6 +15,7 @@ import { listingsOf } from '../../../../../../sandbox/data/listings';
 import type { ManagedListing } from '../model';
 import { ListingCard, ListingCardsProvider } from '.';
 import { useAdProductsOptions } from './actions/useAdProductsOptions';
+import { english } from './testing/english';
 
 /** A sheet opens and closes at once: no phone measures it here. */
 jest.mock('@vd/kit/bottom-modal', () => {
@@ -31,7 +30,6 @@ jest.mock('@vd/kit/bottom-modal', () => {
   };
 });
 
-const english = { locale: 'en', formatMessage: createFormatMessage(texts) } as const;
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const refresh = jest.fn();
 let store: AppStore;

@@ -66,7 +66,6 @@ export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
     },
     listingCardExpandedNew: {
       section: { gap: 8 },
-      grid: { gap: 8 },
       performanceRow: { ...box.row, gap: 12, minHeight: 44 },
       performanceIcon: icon(18, colors.textThird),
       performanceTitle: { flex: 1 },
@@ -97,12 +96,15 @@ export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       icon: icon(18, colors.textThird),
       roundedIcon: icon(16, colors.textThird),
       text: { flex: 1 },
+      highlightedText: { flex: 1, color: colors.warning },
     },
     listingInfo: {
       container: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, columnGap: 8 },
       item: { flexBasis: '45%', flexGrow: 1, alignItems: 'flex-start', gap: 2 },
+      line: { flexBasis: '100%', flexDirection: 'row', justifyContent: 'space-between' },
       title: { color: colors.textThird },
       description: { color: colors.textPrimary },
+      highlightedDescription: { color: colors.warning },
     },
     cardMenu: { list: { marginHorizontal: -16 } },
     aiAnimationButton: {
@@ -133,7 +135,7 @@ export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       icon: icon(12, colors.positive),
       needsAttention: { backgroundColor: colors.warningMuted },
       needsAttentionTitle: { color: colors.warning },
-      paused: { backgroundColor: colors.concrete },
+      paused: { backgroundColor: colors.backgroundMuted },
       pausedTitle: { color: colors.textThird },
     }),
     listingPrompt: StyleSheet.create({

@@ -24,7 +24,7 @@ export function DetailsView({ card, promoteBlock }: DetailsViewProps) {
       <Text type={Text.types.BodyBold3}>
         {formatMessage({ id: 'ad_product.description.no_rank' })}
       </Text>
-      <ColumnsLayout containerStyle={styles.grid}>
+      <ColumnsLayout>
         {products.map((product) => (
           <ProductChip key={product.productType} card={card} product={product} />
         ))}

@@ -4,7 +4,7 @@ import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes
 import { useLocalize } from '@vd/shell/locale';
 import { View } from 'react-native';
 import type { ManagedListing } from '../../model';
-import { convertRepostUnitTime } from './convertRepostUnitTime';
+import { convertRepostUnitTime, textShouldBeHighlighted } from './convertRepostUnitTime';
 import { getExpiryEntries } from './getExpiryEntries';
 import { getExpiryMessageId } from './getExpiryMessageId';
 import { ListCardExpiry } from './ListCardExpiry';
@@ -26,19 +26,24 @@ export function AdProductExpiry({ id, listing }: { id: string; listing: ManagedL
   if (entries.length === 0) return null;
   return (
     <View>
-      {entries.map((entry) => (
-        <ListCardExpiry
-          key={`${entry.productType}-${entry.time}`}
-          id={id}
-          productType={entry.productType}
-          icon={icons[entry.productType]}
-          iconStyle={entry.productType === ProductTypes.Repost ? 'normal' : 'rounded'}
-          description={formatMessage(
-            { id: getExpiryMessageId(listing, entry) },
-            { date: convertRepostUnitTime(entry.time, formatMessage) },
-          )}
-        />
-      ))}
+      {entries.map((entry) => {
+        const { productType, time } = entry;
+        const isRepost = productType === ProductTypes.Repost;
+        return (
+          <ListCardExpiry
+            key={`${productType}-${time}`}
+            id={id}
+            productType={productType}
+            icon={icons[productType]}
+            iconStyle={isRepost ? 'normal' : 'rounded'}
+            description={formatMessage(
+              { id: getExpiryMessageId(listing, entry) },
+              { date: convertRepostUnitTime(time, formatMessage) },
+            )}
+            isHighlighted={isRepost && textShouldBeHighlighted(time)}
+          />
+        );
+      })}
     </View>
   );
 }

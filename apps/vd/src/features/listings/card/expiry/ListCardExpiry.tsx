@@ -13,6 +13,8 @@ export interface ListCardExpiryProps {
   icon?: IconName;
   iconStyle: 'rounded' | 'normal';
   description: string;
+  /** It is time for the next one. */
+  isHighlighted?: boolean;
 }
 
 /** Says how long ago a product ended. */
@@ -22,6 +24,7 @@ export function ListCardExpiry({
   icon = IconDeskora.icons.SocialCast,
   iconStyle,
   description,
+  isHighlighted,
 }: ListCardExpiryProps) {
   const { expiryRow } = useTheme();
   const part = (name: string) => `${id}-expanded-${productType}-${name}`;
@@ -35,7 +38,11 @@ export function ListCardExpiry({
           style={isRounded ? expiryRow.roundedIcon : expiryRow.icon}
         />
       </View>
-      <Text id={part('text')} type={Text.types.BodyRegular2} style={expiryRow.text}>
+      <Text
+        id={part('text')}
+        type={Text.types.BodyRegular2}
+        style={isHighlighted ? expiryRow.highlightedText : expiryRow.text}
+      >
         {description}
       </Text>
     </View>

@@ -4,8 +4,9 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Countries } from '@vd/shell/constants/markets';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { convertRepostUnitTime } from '../expiry/convertRepostUnitTime';
+import { convertRepostUnitTime, textShouldBeHighlighted } from '../expiry/convertRepostUnitTime';
 import { type CardListing, isCrossListedListing } from '../facts/CardListing';
 import { formatDate } from '../facts/formatDate';
 import { isPast } from '../facts/listingStates';
@@ -15,46 +16,45 @@ import { InfoItem } from './InfoItem';
 export function InfoBlock({ id, item }: { id: string; item: CardListing }) {
   const { formatMessage, locale } = useLocalize();
   const { listingInfo } = useTheme();
-  const isTwoRows = Config.COUNTRY === Countries.Sg;
   const { created, expiry, lastPosted } = item.dates ?? {};
-  const part = (name: string) => `${id}-expanded-bottom-info-${name}`;
+  // Elsewhere the lines above tell of the last repost.
+  const isTwoRows = Config.COUNTRY === Countries.Sg;
+  const reposted = isTwoRows && !isPast(item) ? lastPosted?.unix : undefined;
 
-  const facts = [
-    ['listing-id', 'listings.id', `${item.id}`],
-    ['created-date', 'listings.created', created && formatDate(created.unix, locale)],
-    ['expiry-date', 'listings.expiry_on', expiry && formatDate(expiry.unix, locale)],
-    [
-      'last-posted-date',
-      'listings.last_reposted',
-      isTwoRows && lastPosted && !isPast(item)
-        ? convertRepostUnitTime(lastPosted.unix, formatMessage)
-        : undefined,
-    ],
-    [
-      'cross-listed',
-      'listings.cross_listed_on',
-      isCrossListedListing(item) ? formatMessage({ id: 'listings.cross_listed_value' }) : undefined,
-    ],
-  ] as const;
+  const part = (name: string) => `${id}-expanded-bottom-info-${name}`;
+  const fact = (name: string, title: string, description: ReactNode, isHighlighted = false) => (
+    <InfoItem
+      id={part(name)}
+      title={formatMessage({ id: title })}
+      description={description}
+      isHighlighted={isHighlighted}
+      style={!isTwoRows && listingInfo.line}
+    />
+  );
 
   return (
     <View style={listingInfo.container} {...injectViewId(part('container'))}>
-      <InfoItem
-        id={part('quality-score')}
-        title={formatMessage({ id: 'listings.quality_score' })}
-        renderDescription={() => <QualityBadge quality={item.qualityScore} />}
-      />
-      {facts.map(
-        ([name, title, description]) =>
-          description && (
-            <InfoItem
-              key={name}
-              id={part(name)}
-              title={formatMessage({ id: title })}
-              description={description}
-            />
-          ),
+      {fact(
+        'quality-score',
+        'listings.quality_score',
+        <QualityBadge quality={item.qualityScore} />,
       )}
+      {fact('listing-id', 'listings.id', `${item.id}`)}
+      {created && fact('created-date', 'listings.created', formatDate(created.unix, locale))}
+      {expiry && fact('expiry-date', 'listings.expiry_on', formatDate(expiry.unix, locale))}
+      {reposted &&
+        fact(
+          'last-posted-date',
+          'listings.last_reposted',
+          convertRepostUnitTime(reposted, formatMessage),
+          textShouldBeHighlighted(reposted),
+        )}
+      {isCrossListedListing(item) &&
+        fact(
+          'cross-listed',
+          'listings.cross_listed_on',
+          formatMessage({ id: 'listings.cross_listed_value' }),
+        )}
     </View>
   );
 }

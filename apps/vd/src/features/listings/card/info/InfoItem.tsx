@@ -7,14 +7,15 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 export interface InfoItemProps {
   id: string;
   title: string;
-  description?: string;
-  /** Draws something else than a text. */
-  renderDescription?: (description?: string) => ReactNode;
+  /** A text, or an element in its place. */
+  description: ReactNode;
+  /** The fact calls for an action. */
+  isHighlighted?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A fact about a listing. */
-export function InfoItem({ id, title, description, renderDescription, style }: InfoItemProps) {
+export function InfoItem({ id, title, description, isHighlighted, style }: InfoItemProps) {
   const { listingInfo } = useTheme();
   return (
     <View style={[listingInfo.item, style]} {...injectViewId(`${id}-container`)}>
@@ -26,18 +27,18 @@ export function InfoItem({ id, title, description, renderDescription, style }: I
       >
         {title}
       </Text>
-      {renderDescription
-        ? renderDescription(description)
-        : !!description && (
-            <Text
-              id={`${id}-description-text`}
-              type={Text.types.SectionLabel}
-              numberOfLines={1}
-              style={listingInfo.description}
-            >
-              {description}
-            </Text>
-          )}
+      {typeof description === 'string' ? (
+        <Text
+          id={`${id}-description-text`}
+          type={Text.types.SectionLabel}
+          numberOfLines={1}
+          style={isHighlighted ? listingInfo.highlightedDescription : listingInfo.description}
+        >
+          {description}
+        </Text>
+      ) : (
+        description
+      )}
     </View>
   );
 }

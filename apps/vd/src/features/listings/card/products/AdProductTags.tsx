@@ -10,6 +10,7 @@ import { isProductActive } from '../facts/findProduct';
 import { isActive } from '../facts/listingStates';
 import { PromoteTag } from '../promotions/PromoteTag';
 import { usePromotions } from '../promotions/usePromotions';
+import { getKnownBalance } from './getKnownBalance';
 import { getNextCharge } from './getNextCharge';
 import {
   getIsInsufficientCredits,
@@ -52,7 +53,7 @@ export const AdProductTags = observer(({ id, item }: { id: string; item: Managed
           isNeedsAttention={isProductNeedsAttention(product)}
           isInsufficientCredits={getIsInsufficientCredits(
             product,
-            balanceCredit.data,
+            getKnownBalance(balanceCredit),
             getNextCharge(item, product),
           )}
         />

@@ -7,6 +7,7 @@ import type { AdProduct, ManagedListing } from '../../model';
 import type { CardContext } from '../CardContext';
 import { isProductActive } from '../facts/findProduct';
 import { useListingCards } from '../listingCardsContext';
+import { getKnownBalance } from './getKnownBalance';
 import { getNextCharge } from './getNextCharge';
 import {
   getIsInsufficientCredits,
@@ -55,7 +56,7 @@ export const ProductChip = observer(
         description={description && formatMessage({ id: description })}
         isInsufficientCredits={getIsInsufficientCredits(
           product,
-          balanceCredit.data,
+          getKnownBalance(balanceCredit),
           getNextCharge(item, product),
         )}
         isPaused={getIsProductPaused(product)}
