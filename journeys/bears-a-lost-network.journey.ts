@@ -22,7 +22,7 @@ journey(
     await signIn(page, sandbox);
     await page.goto('/');
     await page.getByRole('tab', { name: 'Tools' }).click();
-    await page.getByText('Mei Lin Tan').click();
+    await page.getByRole('button', { name: 'Mei Lin Tan' }).click();
     const menuItem = page.getByText('Billing and receipts');
     const billing = page.frameLocator('iframe');
     await menuItem.click();

@@ -6,7 +6,7 @@ journey('an invoice comes from the billing page as a file', async ({ page, sandb
   await signIn(page, sandbox);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Tools' }).click();
-  await page.getByText('Mei Lin Tan').click();
+  await page.getByRole('button', { name: 'Mei Lin Tan' }).click();
   await page.getByText('Billing and receipts').click();
   const download = page.frameLocator('iframe').getByRole('button', { name: 'Download' }).first();
 

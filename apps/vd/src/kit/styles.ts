@@ -24,7 +24,9 @@ export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
         paddingTop: 24,
         paddingBottom: 6,
         textAlignVertical: 'top',
-        outlineWidth: 0, // the border of the whole field shows the focus
+        // The border of the whole field shows the focus.
+        outlineStyle: 'solid',
+        outlineWidth: 0,
       },
       textAlone: { paddingTop: 16, paddingBottom: 14 },
       placeholder: colors.textThird,
