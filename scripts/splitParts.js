@@ -1,0 +1,87 @@
+const { createHash } = require('node:crypto');
+const { parse } = require('node:path');
+const { addParamsToDefineCall } = require('@expo/metro/metro-transform-plugins');
+const { planParts } = require('./planParts');
+
+/**
+ * Cuts the browser's bundle where the code says `import()`. Expo would put all that two such parts
+ * have in common into one file, which every start loads.
+ */
+exports.splitParts = (serialize) => async (entry, preModules, graph, options) => {
+  const { splitChunks, includeSourceMaps } = options.serializerOptions ?? {};
+  if (!splitChunks || includeSourceMaps) return serialize(entry, preModules, graph, options);
+
+  const serializerOptions = { ...options.serializerOptions, splitChunks: false };
+  const bundle = await serialize(entry, preModules, graph, { ...options, serializerOptions });
+  const whole = bundle.artifacts.find(({ type }) => type === 'js');
+  const [start, ...others] = planParts(entry, describe(graph.dependencies));
+
+  const idOf = options.createModuleId;
+  const addressOf = ({ name }) => {
+    const hash = createHash('md5')
+      .update(name + whole.source)
+      .digest('hex');
+    return `${parse(whole.filename).dir}/${parse(name).name}-${hash}.js`;
+  };
+  const define = (path) => {
+    const module = graph.dependencies.get(path);
+    const dependencies = [...module.dependencies.values()];
+    const ids = dependencies.map(({ absolutePath }) => (absolutePath ? idOf(absolutePath) : null));
+    const paths = dependencies
+      .filter(isOpened)
+      .map(({ absolutePath }) => [
+        idOf(absolutePath),
+        others
+          .filter(({ users }) => users.includes(absolutePath))
+          .map((file) => `/${addressOf(file)}`),
+      ]);
+    const dependencyMap = paths.length > 0 ? { ...ids, paths: Object.fromEntries(paths) } : ids;
+    return addParamsToDefineCall(codeOf(module), idOf(path), dependencyMap);
+  };
+  const artifactOf = (file, isAsync, lines) => ({
+    ...whole,
+    filename: addressOf(file),
+    metadata: { ...whole.metadata, isAsync },
+    source: lines.join('\n'),
+  });
+
+  // The bundle is made of scripts, modules, and calls of the modules that run first.
+  const lines = whole.source.split(/\n(?=__d\(|__r\()/);
+  const isCall = (line) => line.startsWith('__r(');
+  const isModule = (line) => line.startsWith('__d(');
+  return {
+    ...bundle,
+    artifacts: [
+      ...bundle.artifacts.filter((artifact) => artifact !== whole),
+      artifactOf(start, false, [
+        ...lines.filter((line) => !isCall(line) && !isModule(line)),
+        ...start.modules.map(define),
+        ...lines.filter(isCall),
+        '(load=>{__loadBundleAsync=files=>Promise.all(files.map(load))})(__loadBundleAsync)',
+      ]),
+      ...others.map((file) => artifactOf(file, true, file.modules.map(define))),
+    ],
+  };
+};
+
+const isOpened = ({ absolutePath, data }) => !!absolutePath && !!data.data.asyncType;
+
+const codeOf = ({ output }) => output.find(({ type }) => type.startsWith('js/')).data.code;
+
+const describe = (modules) =>
+  new Map(
+    [...modules].map(([path, module]) => {
+      const found = [...module.dependencies.values()].filter((dependency) =>
+        modules.has(dependency.absolutePath),
+      );
+      const pathsOf = (dependencies) => dependencies.map(({ absolutePath }) => absolutePath);
+      return [
+        path,
+        {
+          size: codeOf(module).length,
+          imports: pathsOf(found.filter((dependency) => !isOpened(dependency))),
+          opens: pathsOf(found.filter(isOpened)),
+        },
+      ];
+    }),
+  );
