@@ -9,14 +9,19 @@ interface Message {
 
 const heartbeat = 5_000;
 
-/** Answers with an event stream of all that `world.events` emits on the topic. */
+/** Answers with an event stream of all that `world.events` emits on the topic. "end" ends it. */
 export const eventStream = (c: Context, world: World, topic: string) =>
   streamSSE(c, async (stream) => {
     const send = ({ event, data }: Message) =>
       stream.writeSSE({ event, data: JSON.stringify(data) });
-    world.events.on(topic, send);
-    stream.onAbort(() => void world.events.off(topic, send));
-    while (!stream.aborted) {
+    const hear = (message: Message) => (message.event === 'end' ? end() : send(message));
+    const end = () => {
+      world.events.off(topic, hear);
+      return stream.close();
+    };
+    world.events.on(topic, hear);
+    stream.onAbort(end);
+    while (!stream.aborted && !stream.closed) {
       await send({ event: 'heartbeat', data: {} });
       await stream.sleep(heartbeat);
     }

@@ -1,4 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
+import { NewLeadStream } from '@vd/features/leads/new-leads/NewLeadStream';
 import { BrazeProvider } from '@vd/features/notifications/content-cards/BrazeProvider';
 import { SheetHost } from '@vd/kit/bottom-modal/SheetHost';
 import { GlobalLoader } from '@vd/kit/global-loader';
@@ -88,6 +89,7 @@ export function App({ initialDeepLink, initialState }: AppProps) {
       <Features />
       <UpdateAxTabsConfig />
       <Messages />
+      <NewLeadStream />
       <SessionListener />
       <Rewards />
       <ProfileData />

@@ -22,6 +22,7 @@ import { LeadManagementClient } from './LeadManagementClient';
 export interface Suggestion extends Enquirer {
   listingId?: number | string;
   localizedTitle?: string;
+  address?: string;
   statusCode?: string;
   consumerUmstid?: string;
   consumerMobileHash?: string;

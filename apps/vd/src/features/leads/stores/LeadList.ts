@@ -28,6 +28,8 @@ interface LeadPage extends LeadReply<Lead[]> {
 /** How the agent got in touch with an enquirer. */
 export type ContactCta = 'Call' | 'WhatsApp' | 'Email';
 
+const idOf = ({ leadId }: Lead) => leadId;
+
 const withoutTexts: FormatMessage = ({ id }) => id;
 
 /** The leads that the agent asks to see, as they come in and as the agent deals with them. */
@@ -120,9 +122,13 @@ export abstract class LeadList extends LeadChoices {
 
   /** Begins again with the first page. */
   async refreshLeads(initial = false) {
+    const { paginationInfo } = this;
     this.isRefreshing = true;
     this.paginationInfo = initialPagination;
     await this.fetchLeads(initial);
+    // What could not be refreshed can still be continued.
+    const isAsBefore = this.paginationInfo === initialPagination && !this.isOutdated;
+    if (isAsBefore) this.paginationInfo = paginationInfo;
   }
 
   async setQuickFilters(key: FilterCategory, values: string[], initial = false) {
@@ -188,6 +194,29 @@ export abstract class LeadList extends LeadChoices {
     return true;
   }
 
+  /** Shows what has come in while nobody could tell of it. The agent stays at the same lead. */
+  async fetchMissedLeads() {
+    this.fetchLeadCount();
+    if (!this.fetchInfo.loaded || this.isOutdated) return;
+    const question = this.asked;
+    const query = { ...this.getLeadsCriteriaParams(), updatedBefore: undefined };
+    await perform({
+      task: 'fetchMissedLeads',
+      send: () => this.client.get<LeadPage>('/lead-management/leads', query),
+      show: ({ isSuccess, data = [], pagination }) => {
+        if (!isSuccess || question !== this.answered || this.isOutdated) return;
+        const shown = new Set(this.data.flatMap((section) => section.data.map(idOf)));
+        // With nothing in common, there would be a gap.
+        if (shown.size > 0 && !data.some((lead) => shown.has(lead.leadId))) {
+          this.refreshLeads();
+          return;
+        }
+        this.getResultCountWithSearchOptions(pagination?.totalRecords ?? 0);
+        this.showLeads(this.data, data);
+      },
+    });
+  }
+
   /** Resolves with whether the service knows now that the agent has contacted the enquirer. */
   async markAsContacted(leadId: string, cta: ContactCta, source: LeadCtaClickSource) {
     return perform({
@@ -206,12 +235,15 @@ export abstract class LeadList extends LeadChoices {
     });
   }
 
+  /** Resolves with whether the service knows now that the agent has read the lead. */
   async markAsRead({ leadId }: Pick<Lead, 'leadId'>) {
+    let isKnown = false;
     await perform({
       task: 'Mark As Read',
       send: () => this.client.post('/lead-management/mark-as-read', { leadIds: [leadId] }),
       show: ({ isSuccess }) => {
         if (!isSuccess) return;
+        isKnown = true;
         this.data = findAndUpdateLeadItem(leadId, this.data, false, true) ?? this.data;
         this.fetchLeadCount();
       },
@@ -220,6 +252,7 @@ export abstract class LeadList extends LeadChoices {
         if (!this.fetchInfo.loading) this.offLoading(failure);
       },
     });
+    return isKnown;
   }
 
   /** Shows the labels that a lead has now. */

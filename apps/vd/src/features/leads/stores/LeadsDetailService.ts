@@ -4,15 +4,17 @@ import type { AppState } from '@vd/state/AppState';
 import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
 import { makeAutoObservable, observableRef } from 'mobx';
+import type { ComponentType } from 'react';
 import type { Lead, LeadLabel } from '../model';
 import { LeadManagementClient, type LeadReply } from './LeadManagementClient';
 
 /** What the sheet of the details screen explains. */
-interface BottomModalData {
+export interface BottomModalData {
   cardTitle?: string;
   title?: string;
   description?: string;
-  image?: unknown;
+  /** A resource of the app, a picture at a web address, or an illustration. */
+  image?: number | { uri: string } | ComponentType;
 }
 
 const hidden: { visible: boolean; data: BottomModalData } = { visible: false, data: {} };

@@ -1,0 +1,29 @@
+import { network } from '@platform/network';
+import { useAppStateUtils } from '@vd/shell/hooks/useAppStateUtils';
+import { useStore } from '@vd/shell/hooks/useStore';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { SseEventBridgeListener } from './SseEventBridgeListener';
+
+/** Keeps the stream of new leads open while its agent is logged in and uses the app. */
+export const NewLeadStream = observer(() => {
+  const { auth, appState, features, leads } = useStore();
+  const [isInForeground, setInForeground] = useState(true);
+  const [isOnline, setOnline] = useState(false);
+  useAppStateUtils(
+    () => setInForeground(true),
+    () => setInForeground(false),
+  );
+  useEffect(() => network.subscribe(({ isConnected }) => setOnline(isConnected !== false)), []);
+
+  const { agentId } = auth;
+  const isWanted = isInForeground && isOnline && Boolean(features.data['leads-sse-events']);
+  useEffect(() => {
+    if (!agentId || !isWanted) return;
+    SseEventBridgeListener.initialize(auth, appState, features);
+    leads.fetchMissedLeads();
+    return () => SseEventBridgeListener.closeConnection();
+  }, [agentId, isWanted, auth, appState, features, leads]);
+
+  return null;
+});

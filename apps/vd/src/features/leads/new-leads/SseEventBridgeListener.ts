@@ -1,0 +1,106 @@
+import { Config } from '@core/env';
+import { type EventStream, openEventStream } from '@platform/event-stream';
+import { leadManagementUrl } from '@vd/shell/endpoints';
+import { parseJson } from '@vd/shell/utilities/parseJson';
+import type { AppState } from '@vd/state/AppState';
+import type { Features } from '@vd/state/features/Features';
+import type { Auth } from '@vd/state/session';
+import { DeviceEventEmitter } from 'react-native';
+import type { Lead } from '../model/Lead';
+import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';
+
+/** How long the service may be silent, in milliseconds. */
+const patience = 18_000;
+const maxRetries = 5;
+
+type Stores = [authStore: Auth, appStateStore: AppState, featuresStore: Features];
+
+const isLead = (value: unknown): value is Lead => typeof Object(value).leadId === 'string';
+
+/** Hears from the service of each new enquiry, and tells the whole app. */
+export class SseEventBridgeListener {
+  private static instance?: SseEventBridgeListener;
+
+  /** Since the stream was open last. */
+  retryAttempts = 0;
+  /** Ends the patience with a silent stream, or the pause before the next one. */
+  timeoutRef?: ReturnType<typeof setTimeout>;
+  source?: EventStream;
+
+  private constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly featuresStore: Features,
+  ) {}
+
+  /** Opens the stream of the agent who is logged in. Does nothing while there is one. */
+  static initialize(...stores: Stores) {
+    SseEventBridgeListener.getInstance(...stores);
+  }
+
+  static getInstance(...stores: Stores) {
+    const running = SseEventBridgeListener.instance;
+    if (running) return running;
+    const instance = new SseEventBridgeListener(...stores);
+    SseEventBridgeListener.instance = instance;
+    instance.initializeSSE();
+    return instance;
+  }
+
+  /** Ends the stream, and all that would open it again. */
+  static closeConnection() {
+    SseEventBridgeListener.instance?.close();
+    SseEventBridgeListener.instance = undefined;
+  }
+
+  getAccessToken() {
+    return this.authStore.data?.accessToken;
+  }
+
+  initializeSSE() {
+    const accessToken = this.getAccessToken();
+    if (!accessToken) return SseEventBridgeListener.closeConnection();
+    const { locale } = this.appStateStore;
+    const query = `agentId=${this.authStore.agentId}&locale=${locale}&region=${Config.COUNTRY}`;
+    this.awaitHeartbeat();
+    this.source = openEventStream(`${leadManagementUrl(locale)}/sse/event-bridge?${query}`, {
+      headers: { Authorization: `Bearer ${accessToken}` },
+      on: {
+        heartbeat: () => this.awaitHeartbeat(),
+        [NEW_LEAD_EVENT_ID]: (data) => {
+          const lead = parseJson(data);
+          if (isLead(lead)) DeviceEventEmitter.emit(NEW_LEAD_EVENT_ID, lead);
+        },
+      },
+      onOpen: () => {
+        this.retryAttempts = 0;
+      },
+      onError: ({ status }) => {
+        // The next try takes the new token.
+        if (status === 401 && accessToken === this.getAccessToken()) {
+          this.authStore.isAccessTokenExpired = true;
+        }
+        this.retryConnection();
+      },
+    });
+  }
+
+  /** Waits longer before each try, and gives up after the last one. */
+  retryConnection() {
+    this.close();
+    if (this.retryAttempts >= maxRetries) return SseEventBridgeListener.closeConnection();
+    this.timeoutRef = setTimeout(() => this.initializeSSE(), 2 ** this.retryAttempts * 1000);
+    this.retryAttempts += 1;
+  }
+
+  private awaitHeartbeat() {
+    clearTimeout(this.timeoutRef);
+    this.timeoutRef = setTimeout(() => this.retryConnection(), patience);
+  }
+
+  private close() {
+    clearTimeout(this.timeoutRef);
+    this.source?.close();
+    this.source = undefined;
+  }
+}

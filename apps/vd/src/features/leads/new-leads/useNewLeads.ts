@@ -1,0 +1,26 @@
+import { useStore } from '@vd/shell/hooks/useStore';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import type { Lead } from '../model/Lead';
+import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';
+
+/**
+ * Puts new leads into the list while its screen is there, and says that there are some until
+ * `hidePrompt` is called.
+ */
+export function useNewLeads() {
+  const { leads, listings } = useStore();
+  const [isPromptVisible, setPromptVisible] = useState(false);
+
+  const handleNewLeadEvent = useEffectEvent((lead: Lead) => {
+    leads.fetchLeadCount();
+    if (lead.listingId) listings.fetchListing({ isUpdate: true });
+    if (leads.addNewLead(lead)) setPromptVisible(true);
+  });
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, handleNewLeadEvent);
+    return () => subscription.remove();
+  }, []);
+
+  return { isPromptVisible, hidePrompt: () => setPromptVisible(false) };
+}
