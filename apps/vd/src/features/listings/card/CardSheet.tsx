@@ -26,6 +26,8 @@ export function CardSheet({ title, isVisible, onClosePress, onDismiss, children 
   return (
     <BottomModalWrapper
       isVisible={isVisible}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
       onDismiss={onDismiss}
       onBackButtonPress={onClosePress}
       contentStyle={[bottomSheet.container, styles.container]}

@@ -122,6 +122,20 @@ test('the agent says that a listing is in an offer, and the card shows it', asyn
   expect(await screen.findByText('Is the offer still ongoing?')).toBeVisible();
 });
 
+test('a note is kept, and stays open while it cannot be saved', async () => {
+  const { id } = await open();
+  sandbox.faults.order({ request: 'PATCH', status: 500 });
+  await choose('Note');
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Call after six. ');
+  await press('Save');
+  await press('OK');
+  expect(screen.getByLabelText('Note')).toBeVisible();
+
+  await press('Save');
+  await waitFor(() => expect(screen.queryByLabelText('Note')).toBeNull());
+  expect(store.listings.getListingById(id)).toMatchObject({ notes: 'Call after six.' });
+});
+
 test('a repost costs what the agent was told', async () => {
   const { id } = await open();
   const balance = store.balanceCredit.data;

@@ -62,7 +62,7 @@ export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
     }),
     listingCardExpanded: {
       container: { gap: 12, padding: 12 },
-      strip: { ...box.row, gap: 8, alignItems: 'stretch' },
+      strip: { ...box.row, gap: 8 },
     },
     listingCardExpandedNew: {
       section: { gap: 8 },

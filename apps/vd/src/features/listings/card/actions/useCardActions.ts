@@ -11,12 +11,13 @@ interface Options {
   refreshListing: () => void;
   /** The location says where the agent pressed, when that was not in the menu. */
   openAvailability: (card: CardContext, location?: string) => void;
+  openNote: (card: CardContext) => void;
 }
 
 export type CardActions = ReturnType<typeof useCardActions>;
 
 /** Everything that the agent can do from a card. The caller observes the stores. */
-export function useCardActions({ refreshListing, openAvailability }: Options) {
+export function useCardActions({ refreshListing, ...sheets }: Options) {
   const { listings } = useStore();
   const editing = useEditing();
   const products = useProductPresses();
@@ -26,7 +27,7 @@ export function useCardActions({ refreshListing, openAvailability }: Options) {
     ...usePublishing({ refreshListing, editing, products }),
     ...useEnding({ refreshListing }),
     ...useListingSharing(),
-    openAvailability,
+    ...sheets,
 
     /** Begins to select listings with this one. */
     selectListing({ item }: CardContext) {

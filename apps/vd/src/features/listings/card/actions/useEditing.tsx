@@ -1,5 +1,4 @@
 import { Config } from '@core/env';
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Text } from '@vd/kit/text';
 import { Icons } from '@vd/shell/constants/Icons';
 import { ListingCreationSteps, ListingStatusCodes } from '@vd/shell/constants/listingCodes';
@@ -8,7 +7,6 @@ import {
   EDIT_LISTING,
   EDIT_LISTING_LOCATION,
   EDIT_LISTING_MEDIA,
-  TEXT_ENTRY,
   WEB,
 } from '@vd/shell/constants/routes';
 import { livePreviewUrl } from '@vd/shell/endpoints';
@@ -111,29 +109,6 @@ export function useEditing() {
     else NavigationService.navigate(EDIT_LISTING, { route: EDIT_LISTING_LOCATION, listing: item });
   };
 
-  const handleNoteOkPress = (
-    { item }: CardContext,
-    note: string,
-    navigation?: Pick<NavigationProp<ParamListBase>, 'goBack'>,
-  ) =>
-    listings.addNote(
-      { listingId: item.id, note },
-      () => navigation?.goBack(),
-      () =>
-        alertDialog.show({
-          title: formatMessage({ id: 'common.unexpected_error' }),
-          buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
-        }),
-    );
-
-  const handleNotePress = (card: CardContext) =>
-    NavigationService.navigate(TEXT_ENTRY, {
-      headerTitle: formatMessage({ id: 'listing.note' }),
-      value: card.item.notes ?? '',
-      onOkPress: (note: string, navigation?: NavigationProp<ParamListBase>) =>
-        handleNoteOkPress(card, note, navigation),
-    });
-
   const openPreview = ({ item, headerTitle }: CardContext) => {
     const address = livePreviewUrl(store.appState.locale) ?? '';
     NavigationService.navigate(WEB, {
@@ -151,8 +126,6 @@ export function useEditing() {
     editListing,
     editLocationListing,
     handleIssuePress,
-    handleNotePress,
-    handleNoteOkPress,
     openPreview,
   };
 }

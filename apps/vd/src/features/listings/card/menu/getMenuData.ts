@@ -37,7 +37,7 @@ export function getMenuData(
     'note',
     'listing.note',
     Icons.Document,
-    actions.handleNotePress,
+    actions.openNote,
     item.notes ? 'dot' : undefined,
   );
   const preview = entry('live-preview', 'listings.live_preview', Icons.Show, actions.openPreview);

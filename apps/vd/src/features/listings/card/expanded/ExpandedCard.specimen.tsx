@@ -1,0 +1,36 @@
+import { StoreProvider } from '@vd/state';
+import { AppStore } from '@vd/state/AppStore';
+import type { CardContext } from '../CardContext';
+import type { CardListing } from '../facts/CardListing';
+import { specimenListing } from '../specimenListing';
+import { ExpandedCard } from './ExpandedCard';
+
+const store = new AppStore();
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
+const cardOf = (state: Partial<CardListing>) => () => {
+  const card: CardContext = {
+    item: { ...specimenListing, ...state },
+    headerTitle: 'Parkway Crest',
+    listingPosition: 1,
+    issues: [],
+    isListCardExpanded: true,
+    setListCardExpanded: () => undefined,
+  };
+  return (
+    <StoreProvider value={store}>
+      <ExpandedCard card={card} />
+    </StoreProvider>
+  );
+};
+
+export const Live = cardOf({
+  charges: { ...specimenListing.charges, 'boost-v2_original': 10 },
+  pricingInfo: { repost: { level: 'high' }, lumeno: { level: 'very-low' } },
+  latestProducts: [
+    { productType: 'boost-v2', isActive: false, endDate: daysAgo(3) },
+    { productType: 'lumeno', isActive: false, endDate: daysAgo(70) },
+  ],
+});
+
+export const Over = cardOf({ statusCode: 'EXP', products: [], isOrlCrossListed: true });
