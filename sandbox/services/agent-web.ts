@@ -15,6 +15,10 @@ export const routes: Routes = (app, world) => {
     return c.html(webPage('Credit report', `<p>Use of ${c.req.param('credits')}</p>${credits}`));
   });
 
+  app.on('GET', pageAt('/upgrade'), (c) =>
+    c.html(webPage('Upgrade', '<p>Your account manager will call you about your new package.</p>')),
+  );
+
   app.on('GET', pageAt('/convert-ad-credits'), (c) =>
     c.html(webPage('Convert credits', messageButton('Done', { action: 'navigateBack' }))),
   );

@@ -40,20 +40,17 @@ export const CreditCard = observer(() => {
 
   return (
     <View style={[home.card, home.credits]}>
-      <Touchable id="home-credits" aria-label={title} style={home.balance} onPress={openReport}>
+      <Touchable id="home-credits" style={home.balance} onPress={openReport}>
         <Text type="sectionLabel">
           {formatMessage({ id: 'accountsettings.ad_credit_balance' })}
         </Text>
-        {wallet ? (
-          <CreditWidget adCreditInfo={wallet} />
-        ) : (
-          <Placeholder
-            width={120}
-            height={32}
-            borderRadius="small"
-            animation={fetchInfo.error ? 'none' : 'glow'}
-          />
-        )}
+        {wallet && <CreditWidget adCreditInfo={wallet} />}
+        {!wallet &&
+          (fetchInfo.error ? (
+            <Text type="h1">–</Text>
+          ) : (
+            <Placeholder width={120} height={32} borderRadius="small" />
+          ))}
       </Touchable>
       {isInAppPurchaseEnabled(profile.profileData.webUser?.accountRule?.code, Config.COUNTRY) && (
         <Button

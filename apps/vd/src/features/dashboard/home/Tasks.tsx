@@ -3,6 +3,7 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { Icons } from '@vd/shell/constants/Icons';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
@@ -16,7 +17,10 @@ import { useTasks } from './useTasks';
 export const Tasks = observer(({ isSettled }: { isSettled: boolean }) => {
   const { home } = useTheme();
   const { formatMessage } = useLocalize();
+  const { fetchStatus } = useStore().dashboard;
   const tasks = useTasks();
+  // Whether there is nothing to do, nobody can say.
+  if (tasks.length === 0 && fetchStatus.error) return null;
 
   return (
     <WidgetSection icon={Icons.Calendar} title={formatMessage({ id: 'home.today' })}>

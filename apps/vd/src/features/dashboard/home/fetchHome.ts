@@ -5,12 +5,17 @@ import type { AppStore } from '@vd/state/AppStore';
 /** Asks for everything that the home screen shows. Resolves when all of it was answered, or not. */
 export async function fetchHome(store: AppStore, isRefresh = false) {
   const { auth, profile, balanceCredit, leads, listingIssues, outage, dashboard } = store;
+
+  const fetchDashboard = async () => {
+    await dashboard.fetchDashboard(isRefresh);
+    // A count that fails is 0, which would hide what the agent has to see to.
+    if (!dashboard.fetchStatus.error) await listingIssues.fetchAndUpdateListingIssues();
+  };
   await Promise.all([
-    dashboard.fetchDashboard(isRefresh),
+    fetchDashboard(),
     balanceCredit.getAvailableCredit(),
     Config.COUNTRY === Countries.Sg && balanceCredit.fetchCreditInfo(),
     leads.fetchLeadCount(),
-    listingIssues.fetchAndUpdateListingIssues(),
     outage.fetchOutageComm(),
     profile.fetchProfile({ agentId: auth.agentId }),
   ]);

@@ -52,8 +52,8 @@ export const HomeScreen = observer(() => {
         contentContainerStyle={home.contentContainer}
       >
         <HomeHeader />
-        <OutageNotice />
         <CreditCard />
+        <OutageNotice />
         <Tasks isSettled={isSettled} />
         <HomeWidgets />
         {hasNotifications && <NotificationCenterTooltip onClose={() => {}} />}

@@ -36,7 +36,7 @@ export function SubscriptionItem({
   const open = (path: string) => {
     sendEvent(path);
     const isPath = path.startsWith('/');
-    UI.openCTA((isPath && pageOnSite(appState.locale, path)) || path, title);
+    UI.openCTA((isPath && pageOnSite(appState.locale, path)) || path, ctaTitle ?? title);
   };
 
   return (
@@ -50,7 +50,7 @@ export function SubscriptionItem({
           {(amount ? splitAmount(amount) : splitValidity(validity)).map(
             ([text, isStrong], place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other identity
-              <Text key={place} style={isStrong && styles.strong}>
+              <Text key={place} type={Text.types.SectionLabel} style={isStrong && styles.strong}>
                 {text}
               </Text>
             ),

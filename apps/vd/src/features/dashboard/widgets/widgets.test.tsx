@@ -1,0 +1,188 @@
+import { segmentClient } from '@platform/analytics';
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SheetProvider } from '@vd/kit/bottom-modal';
+import { WidgetFactory } from '@vd/kit/widget-factory';
+import { AnalyticsProvider } from '@vd/shell/analytics';
+import { UI } from '@vd/shell/links';
+import { LocaleProvider } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { englishForSingapore } from '@vd/shell/texts/loaders';
+import { StoreProvider } from '@vd/state';
+import type { AppStore } from '@vd/state/AppStore';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+
+let store: AppStore;
+const openCTA = jest.spyOn(UI, 'openCTA');
+const navigate = jest.spyOn(NavigationService, 'navigate');
+const track = jest.spyOn(segmentClient, 'track');
+
+beforeEach(async () => {
+  for (const spy of [openCTA, navigate]) spy.mockReset().mockImplementation();
+  track.mockReset().mockResolvedValue(undefined);
+  await englishForSingapore();
+  store = await launchWithAgent();
+});
+
+const navigation = { navigate: jest.fn() } as unknown as NavigationProp<ParamListBase>;
+
+const draw = (layoutType: string, widget: object) =>
+  render(
+    <StoreProvider value={store}>
+      <AnalyticsProvider>
+        <LocaleProvider>
+          <NavigationContext value={navigation}>
+            <SheetProvider>
+              <WidgetFactory layout={['a']} widgets={{ a: { layoutType, ...widget } }} />
+            </SheetProvider>
+          </NavigationContext>
+        </LocaleProvider>
+      </AnalyticsProvider>
+    </StoreProvider>,
+  );
+
+const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
+const events = () => track.mock.calls.map(([name, details]) => [name, details?.eventPayLoad]);
+
+test.each([
+  ['status_code=DRAFT', ['dashboard_click_draft_listing']],
+  ['status_code=COMP,DEL,EXP', ['dashboard_click_past_listing']],
+  ['products=isBoosted&status_code=ACT', ['dashboard_click_active_listing']],
+  ['products=isBoosted', ['dashboard_click_boosted_listing']],
+  ['products=isRankedLumeno', ['dashboard_click_lumeno_listing']],
+  ['listing_type=rent', []],
+])('a number of listings leads to %s and sends %j', (filter, names) => {
+  const cta = `/listing?${filter}`;
+  const counts = [
+    { name: 'Some', value: 3, cta, title: 'Mine' },
+    { name: 'None', value: 0, cta },
+  ];
+  draw('listingCount', { data: { counts } });
+
+  press('None');
+  expect(openCTA).not.toHaveBeenCalled();
+  press('Some');
+  expect(openCTA).toHaveBeenCalledWith(cta, 'Mine');
+  expect(events()).toEqual(names.map((name) => [name, '{"Widget":"Listings"}']));
+});
+
+const person = { accountRule: { code: 'LITE' } };
+
+test.each([
+  ['/reports/ad-credits', 'total_credit', { Widget: 'Credits', RemainingCredits: 120 }],
+  ['/upgrade', 'upgrade_package', { Widget: 'Package', AccountType: 'LITE' }],
+  [
+    'https://billing.example/accountmanagers',
+    'buy_more_credit',
+    { Widget: 'Credits', RemainingCredits: 120 },
+  ],
+  ['/renewal?from=app', 'renew_account', { Widget: 'Package', AccountType: 'LITE' }],
+  ['/upgrade/now', undefined, {}],
+])('a line of the package leads to %s and sends %s', (cta, event, details) => {
+  store.balanceCredit.data = 120;
+  const data = { plan: { title: 'Lite', ctaTitle: 'Go', cta }, nothing: null };
+  store.profile.profileData = {};
+  draw('subscription', { data });
+  press('Go');
+  expect(events()).toEqual([]); // nobody knows whose package it is
+
+  store.profile.profileData = { webUser: person };
+  press('Go');
+  expect(events()).toEqual(event ? [[`dashboard_click_${event}`, JSON.stringify(details)]] : []);
+  const [[address]] = openCTA.mock.calls as [[string]];
+  expect(address.endsWith(cta) && URL.canParse(address)).toBe(true);
+});
+
+test.each([
+  [{ amount: '1,200 credits left' }, ['1,200 ']],
+  [{ amount: 'No credits' }, []],
+  [{ validity: 'Until <strong>31 Dec</strong>' }, ['31 Dec']],
+  [{ validity: 'Without end' }, []],
+])('of %j it is %j that stands out', (item, strong) => {
+  draw('subscription', { data: { item } });
+  const line = screen.getByTestId(/^package-/);
+
+  const pieces = line.children.flatMap((piece) => (typeof piece === 'string' ? [] : piece));
+  const isStrong = ({ props }: (typeof pieces)[number]) =>
+    Boolean([props.style].flat(3).some((style) => style));
+  expect(pieces.filter(isStrong).map(({ props }) => props.children)).toEqual(strong);
+});
+
+describe('the summary of the listings', () => {
+  const data = {
+    counts: [
+      { name: 'Boosted', value: 2, cta: '/listing?products=isBoosted&page=3' },
+      { name: 'All', value: 9 },
+    ],
+    filterOptions: [{ name: 'My Suspended listings', value: 1 }],
+  };
+
+  beforeEach(() => {
+    store.features.data = { 'unified-listing-overview-app': true };
+    draw('listingCount', { data });
+  });
+
+  const query = () => {
+    const { queryInitTime: _, ...filter } = Object(navigate.mock.lastCall?.[1]).queryParams;
+    return filter;
+  };
+  const choose = async (shown: string, group: string) => {
+    press(shown);
+    fireEvent.press(await screen.findByText(group));
+  };
+
+  test('leads from numbers to the listings behind them', () => {
+    press('Boosted');
+    expect(query()).toEqual({ products: 'isBoosted' });
+    press('All');
+    expect(query()).toEqual({ status_code: 'ACT' });
+    expect(sandbox.requests).toEqual([]);
+  });
+
+  test('shows the newest two listings of the group that was chosen last', async () => {
+    sandbox.faults.order({ request: 'status_code=SUSP', hold: true });
+    await choose('Active listings', 'Suspended listings (1)');
+    await waitFor(() => expect(sandbox.requests).toHaveLength(1));
+    await choose('Suspended listings', 'Draft listings');
+    const [newest, ...others] = await screen.findAllByText(/sqft/);
+    sandbox.faults.release();
+    await waitFor(() => expect(sandbox.requests[0]?.status).toBe(200));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+
+    expect(screen.getAllByText(/sqft/)).toEqual([newest, ...others]);
+    expect(others).toHaveLength(1);
+    expect(sandbox.requests[1]?.line).toContain(
+      'status_code=DRAFT&sort=start_date&order=desc&page=1&limit=2',
+    );
+    if (newest) fireEvent.press(newest);
+    expect(query()).toEqual({ status_code: 'DRAFT', listingId: expect.any(Number) });
+    press('See all');
+    expect(query()).toEqual({ status_code: 'DRAFT' });
+  });
+});
+
+test('the latest leads lead to all leads, and tell the list where the agent comes from', () => {
+  draw('leadManagement', {
+    cta: '/leadmanagement',
+    data: { leads: [{ leadId: '7', leadType: 'AGENT_PROFILE', consumerName: 'Hana' }] },
+  });
+  press('Hana');
+  expect(navigate).toHaveBeenCalledWith('LeadsDetail', { leadId: '7', listingId: undefined });
+
+  press('View all leads');
+  expect(openCTA).toHaveBeenCalledWith('/leadmanagement', '', { source: 'Dashboard' });
+  expect(store.appState.isViewAllLeadsOnPress).toBe(true);
+});
+
+test('the numbers of messages are those of the store', async () => {
+  await store.messages.fetchMessagesCount();
+  draw('messageCounts', { cta: '/leadmanagement' });
+  press('9');
+
+  expect(events()).toEqual([['dashboard_view_total_messages', '{"Count of Total Messages":9}']]);
+  expect(openCTA).toHaveBeenCalledWith('/leadmanagement');
+});
