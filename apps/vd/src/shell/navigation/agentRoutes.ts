@@ -1,0 +1,17 @@
+import { UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '@vd/shell/constants/routes';
+import { featureRoutes } from './featureRoutes';
+import { lazyScreen } from './lazyScreen';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import type { Routes } from './Routes';
+import { card } from './screenOptions';
+
+/** What only a logged-in agent can open; the module is not evaluated before. */
+export const agentRoutes: Routes = {
+  ...featureRoutes.root,
+  [UNIFIED_LPI]: {
+    screen: lazyScreen(
+      async () => (await import('../feature-mounts/VdUnifiedLPINavigator')).VdUnifiedLPINavigator,
+    ),
+  },
+  [UNIFIED_LPI_DATE_PICKER]: { screen: NotBuiltScreen, options: card },
+};
