@@ -39,7 +39,11 @@ const prefixes = { sg: '+65 8', my: '+60 12', th: '+66 8' };
 
 /** Numbers and addresses as hurried or playful people type them. */
 const oddMobiles = ['9123 4567 (after 6pm)', '*62*91234567#', '65-9123.4567', '91234567,,2'];
-const oddEmails = ['me+flat@mail.example', 'flat?bcc=all@mail.example', 'home&away@mail.example'];
+const oddEmails = [
+  'me+flat#@mail.example',
+  'flat#?bcc=all@mail.example',
+  'home&away#@mail.example',
+];
 
 export function enquirerOf({ settings: { COUNTRY } }: World, index: number): Enquirer {
   const [firstNames, lastNames] = names[COUNTRY];
@@ -57,7 +61,9 @@ export function enquirerOf({ settings: { COUNTRY } }: World, index: number): Enq
   };
   return {
     consumerName: index % 11 === 3 ? null : `${first} ${last}`,
-    consumerEmail: has.email ? (isOdd && oddEmails[index % 3]) || email : null,
+    consumerEmail: has.email
+      ? (isOdd && oddEmails[index % 3]?.replace('#', `${index}`)) || email
+      : null,
     consumerMobile: has.mobile ? (isOdd && oddMobiles[index % 4]) || mobile : null,
     whatsappUsername: has.chat ? `${first}${index}`.replace(/ /g, '').toLowerCase() : null,
     consumerUmstid: has.email ? String(700_000 + index) : undefined,

@@ -1,7 +1,8 @@
 import { shared, type World } from '../World';
 import { type Enquirer, enquirerOf } from './enquirers';
-import { areaText, type Listing, listingsOf, priceText, titleOf } from './listings';
+import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from './listings';
 import { findListing, managementOf } from './managedListings';
+import { mediaOf } from './media';
 import { chance } from './performance';
 
 export interface Label {
@@ -111,16 +112,29 @@ export const labelsOf = shared((world) => {
   return (agentId: number) => labels.get(agentId) ?? [];
 });
 
-const listingRecord = (world: World, listing: Listing) => ({
-  statusCode: listing.status,
-  typeCode: listing.type,
-  localizedTitle: titleOf(listing),
-  price: priceText(world, listing),
-  floorArea: areaText(world, listing),
-  bedrooms: listing.bedrooms,
-  bathrooms: listing.bathrooms,
-  address: listing.address,
-});
+/** Nothing is told of a listing that has been deleted. */
+function listingRecord(world: World, listing?: Listing) {
+  if (!listing || listing.status === 'DEL') return undefined;
+  const cover = mediaOf(world)
+    .of(listing.id, 'UPHO')
+    .find(({ isCover }) => isCover);
+  return {
+    statusCode: listing.status,
+    typeCode: listing.type,
+    typeText: typeText(listing),
+    localizedTitle: titleOf(listing),
+    price: { pretty: priceText(world, listing) },
+    property: { typeText: listing.propertyType },
+    location: { fullAddress: listing.address },
+    sizes: {
+      bedrooms: { value: listing.bedrooms },
+      floorArea: [{ text: areaText(world, listing) }],
+    },
+    media: {
+      cover: cover && { V550: `${world.settings.ORIGINS.media}/files/${cover.id}/V550` },
+    },
+  };
+}
 
 /** What enquirers tell of themselves depends on what they want. */
 const preferencesOf = (world: World, lead: Lead) => {
@@ -151,13 +165,13 @@ export function leadRecord(world: World, lead: Lead) {
     ...rest,
     leadType: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',
     listingId: listing?.id,
-    listingDetails: listing && listingRecord(world, listing),
+    listingDetails: listingRecord(world, listing),
     source: listing ? 'VD_LISTING_DETAILS_PAGE' : 'VD_AGENT_PROFILE',
     createdOn: first?.contactDate,
     updatedOn: last?.contactDate,
     lastInterestShown: last?.contactDate,
     lastInterestShownVia: last?.contactSource,
-    enquirerType: role,
+    enquirerType: Number(lead.leadId) % 4 === 1 ? 'VERIFIED' : role,
     quality,
     marketplace: isInMalaysia && Number(lead.leadId) % 4 === 0 ? 'ORL' : 'VD',
     isCrossListingActive: isInMalaysia && Number(lead.leadId) % 2 === 0,
@@ -190,7 +204,10 @@ export function receiveLead(world: World, { listingId, agentId, ...enquirer }: A
   const leads = leadsOf(world);
   const listing = listingId ? findListing(world, listingId) : undefined;
   const owner = listing?.agentId ?? agentId ?? world.agents[0]?.user.agentId ?? 0;
-  const occasion = { agentId: owner, listing, time: Date.now(), isRead: false };
+  // Pages end at a date: no two leads may share one.
+  const taken = leads.slice(-1).map((lead) => Date.parse(lastInterest(lead)));
+  const time = Math.max(Date.now(), ...taken.map((moment) => moment + 1));
+  const occasion = { agentId: owner, listing, time, isRead: false };
   const lead = { ...makeLead(world, leads.length, occasion), ...enquirer };
   leads.push(lead);
   countLead(world, lead, { unread: 1, total: 1 });

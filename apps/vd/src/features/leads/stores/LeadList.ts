@@ -1,5 +1,8 @@
 import { Newest } from '@core/lifecycle';
+import { LogLevel } from '@vd/shell/constants/logLevels';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { NET_INFO } from '@vd/shell/constants/routes';
+import { Logger } from '@vd/shell/logging';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
 import type { FormatMessage } from '@vd/shell/utilities/text';
@@ -23,6 +26,12 @@ import type { LeadReply } from './LeadManagementClient';
 
 interface LeadPage extends LeadReply<Lead[]> {
   pagination?: Partial<ListPagination>;
+}
+
+interface CoBrokeEnquiry {
+  consumerUmstid?: string;
+  consumerEmail?: string;
+  [detail: string]: unknown;
 }
 
 /** How the agent got in touch with an enquirer. */
@@ -187,10 +196,10 @@ export abstract class LeadList extends LeadChoices {
     if (!this.isAskedFor(lead)) return false;
     this.arrived = [...this.arrived, lead];
     if (this.isOutdated) return true;
+    const isKnown = this.data.some(({ data }) => data.some(({ leadId }) => leadId === lead.leadId));
     // Who enquires again moves to the top.
-    const others = removeLead(this.data, lead.leadId);
-    if (others === this.data) this.getResultCountWithSearchOptions(this.searchOptions.count + 1);
-    this.showLeads(others, [lead]);
+    this.showLeads(isKnown ? removeLead(this.data, lead.leadId) : this.data, [lead]);
+    if (!isKnown) this.getResultCountWithSearchOptions(this.searchOptions.count + 1);
     return true;
   }
 
@@ -253,6 +262,20 @@ export abstract class LeadList extends LeadChoices {
       },
     });
     return isKnown;
+  }
+
+  /** Sends an agent's enquiry about another's listing. It is nothing without the sender's identity. */
+  async createLead(payload: CoBrokeEnquiry) {
+    if (!payload.consumerUmstid || !payload.consumerEmail) return;
+    const { region, locale } = this.client.agent;
+    await perform({
+      send: () => this.client.post('/lead-management/leads', payload, { region, locale }),
+      fail: (failure) => {
+        if (failure === NO_INTERNET_ERROR) return;
+        const { message } = Object(failure);
+        Logger.log(LogLevel.Error, 'createLead', message, '', '', 'Failed to create lead', failure);
+      },
+    });
   }
 
   /** Shows the labels that a lead has now. */
