@@ -12,24 +12,15 @@ interface CardMenuProps {
   onClose: () => void;
 }
 
-/** What can be done with a listing, within reach of the thumb. Runs the choice once it is gone. */
+/** What can be done with a listing, within reach of the thumb. */
 export function CardMenu({ title, entries, onClose }: CardMenuProps) {
   const { formatMessage } = useLocalize();
   const { cardMenu } = useTheme();
   const [isVisible, setVisible] = useState(true);
-  const [choice, choose] = useState<CardMenuEntry>();
   const close = () => setVisible(false);
 
   return (
-    <CardSheet
-      title={title}
-      isVisible={isVisible}
-      onClosePress={close}
-      onDismiss={() => {
-        onClose();
-        choice?.onPress();
-      }}
-    >
+    <CardSheet title={title} isVisible={isVisible} onClosePress={close} onDismiss={onClose}>
       <View style={cardMenu.list}>
         {entries.map((entry) => (
           <ItemMenu
@@ -41,8 +32,10 @@ export function CardMenu({ title, entries, onClose }: CardMenuProps) {
             showTag={entry.marker === 'new'}
             tag={formatMessage({ id: 'common.new' })}
             onPress={() => {
-              choose(entry);
+              // It can still be pressed while it slides away.
+              if (!isVisible) return;
               close();
+              entry.onPress();
             }}
           />
         ))}
