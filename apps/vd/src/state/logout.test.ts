@@ -1,4 +1,5 @@
 import { inspect } from 'node:util';
+import { receiveLead } from '../../../../sandbox/data/leads';
 import { listingsOf } from '../../../../sandbox/data/listings';
 import { launchWithAgent, sandbox } from './testing/sandbox';
 
@@ -7,6 +8,7 @@ test('after a logout the stores hold nothing of the agent', async () => {
   const { accessToken = '' } = store.auth.data ?? {};
   const { id = 0 } = listingsOf(sandbox.world)[0] ?? {};
   store.agent.searchText = 'Mei Lin';
+  const { leadId } = receiveLead(sandbox.world);
   await Promise.all([
     store.features.fetchFeatures(),
     store.profile.fetchRewards(),
@@ -22,6 +24,9 @@ test('after a logout the stores hold nothing of the agent', async () => {
     store.agent.getAgents({ pageNumber: 1 }),
     store.listings.fetchListing({ fetchNew: true }),
     store.listings.fetchListingRank(id),
+    store.leads.fetchLeads(),
+    store.leadsDetailService.fetchLeadDetail({ leadId }),
+    store.labelsService.fetchLabels(),
     store.agency.getchAgencyList(
       () => {},
       () => {},
@@ -41,10 +46,12 @@ test('after a logout the stores hold nothing of the agent', async () => {
       'WEEKLY',
       'Parkway Crest',
       'lastUpdated:',
+      leadId,
+      'Appointment',
     ];
     return words.filter((word) => all.includes(word));
   };
-  expect(traces()).toHaveLength(10);
+  expect(traces()).toHaveLength(12);
 
   store.clearStore();
 

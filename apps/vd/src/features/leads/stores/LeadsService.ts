@@ -172,6 +172,7 @@ export class LeadsService extends LeadList {
     this.resetFilters();
     Object.assign(this, {
       data: [],
+      arrived: [],
       asked: '',
       answered: '',
       fetchInfo: new Progress(),
