@@ -10,7 +10,7 @@ export function lazyScreen<Props extends object>(
 ) {
   let Loaded: ComponentType<Props> | undefined;
 
-  return (props: object) => {
+  return (props: Partial<Props>) => {
     const [Screen, show] = useState(() => Loaded);
     useLayoutEffect(() => {
       if (Screen) return;

@@ -1,22 +1,22 @@
 import { Placeholder } from '@tessel/placeholder';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { LeadsPlaceholder } from './LeadsPlaceholder';
 
 /** Two sections as they mostly are, the listings and the leads, so that nothing jumps. */
 export function HomePlaceholder() {
   const { home } = useTheme();
   return (
-    <View style={home.placeholders} testID="home-placeholder">
-      <Placeholder style={home.titlePlaceholder} />
-      <View style={home.placeholderRow}>
-        {[0, 1, 2].map((place) => (
-          <Placeholder key={place} borderRadius="large" style={home.countPlaceholder} />
-        ))}
+    <>
+      <View style={home.placeholders}>
+        <Placeholder style={home.titlePlaceholder} />
+        <View style={home.placeholderRow}>
+          {[0, 1, 2].map((place) => (
+            <Placeholder key={place} borderRadius="large" style={home.countPlaceholder} />
+          ))}
+        </View>
       </View>
-      <Placeholder style={home.titlePlaceholder} />
-      {[0, 1, 2].map((place) => (
-        <Placeholder key={place} borderRadius="medium" style={home.leadPlaceholder} />
-      ))}
-    </View>
+      <LeadsPlaceholder />
+    </>
   );
 }

@@ -165,12 +165,12 @@ describe('the summary of the listings', () => {
   });
 });
 
-test('the latest leads lead to all leads, and tell the list where the agent comes from', () => {
+test('the latest leads lead to all leads, and tell the list where the agent comes from', async () => {
   draw('leadManagement', {
     cta: '/leadmanagement',
     data: { leads: [{ leadId: '7', leadType: 'AGENT_PROFILE', consumerName: 'Hana' }] },
   });
-  press('Hana');
+  fireEvent.press(await screen.findByText('Hana'));
   expect(navigate).toHaveBeenCalledWith('LeadsDetail', { leadId: '7', listingId: undefined });
 
   press('View all leads');

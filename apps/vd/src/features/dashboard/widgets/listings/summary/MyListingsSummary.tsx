@@ -8,6 +8,7 @@ import { Icons } from '@vd/shell/constants/Icons';
 import { LIST } from '@vd/shell/constants/routes';
 import { UI } from '@vd/shell/links';
 import { useLocalize } from '@vd/shell/locale';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
@@ -16,7 +17,7 @@ import { ScrollView, View } from 'react-native';
 import { WidgetLink } from '../../WidgetLink';
 import { WidgetSection } from '../../WidgetSection';
 import type { CountItem } from '../ItemList';
-import { type FilterOption, ListingFilterModal } from './ListingFilterModal';
+import type { FilterOption } from './ListingFilterModal';
 import { ListingPreviewCard } from './ListingPreviewCard';
 import { ListingSummaryCard } from './ListingSummaryCard';
 import { ListingTypeFilters, statusCodes } from './ListingTypeFilters';
@@ -29,6 +30,10 @@ export interface SummaryData {
   /** Leads to how the listings perform. */
   performanceCta: { title?: string; cta?: string };
 }
+
+const ListingFilterModal = lazyScreen(
+  async () => (await import('./ListingFilterModal')).ListingFilterModal,
+);
 
 interface Props {
   id?: string;
@@ -48,7 +53,8 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
   const { formatMessage } = useLocalize();
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing();
   const [group, setGroup] = useState<ListingTypeFilters>(ListingTypeFilters.ActiveListings);
-  const [isChoosing, setChoosing] = useState(false);
+  /** Not known before the first time. */
+  const [isChoosing, setChoosing] = useState<boolean>();
   const { listings, isLoading } = useListingManagementPreview(group);
   const status_code = statusCodes[group];
 
@@ -106,14 +112,16 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
           />
         </View>
       )}
-      <ListingFilterModal
-        isVisible={isChoosing}
-        title={formatMessage({ id: 'home.my_listings' })}
-        filterOptions={filterOptions}
-        selectedCta={group}
-        onSelect={setGroup}
-        onClose={() => setChoosing(false)}
-      />
+      {isChoosing !== undefined && (
+        <ListingFilterModal
+          isVisible={isChoosing}
+          title={formatMessage({ id: 'home.my_listings' })}
+          filterOptions={filterOptions}
+          selectedCta={group}
+          onSelect={setGroup}
+          onClose={() => setChoosing(false)}
+        />
+      )}
     </WidgetSection>
   );
 });

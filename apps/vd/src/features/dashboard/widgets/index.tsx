@@ -1,3 +1,6 @@
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { LeadsPlaceholder } from '../home/LeadsPlaceholder';
+
 // The widgets of the home screen, by the names that the server gives them.
 export { NotificationSettingsBanner } from '@vd/features/notifications/opt-in-reminder/NotificationSettingsBanner';
 export { AnnouncementEmpty } from './content/AnnouncementEmpty';
@@ -5,7 +8,6 @@ export { CustomWidgetOne } from './content/CustomWidgetOne';
 export { CustomWidgetTwo } from './content/CustomWidgetTwo';
 export { ImageBannerWidgetTypeOne } from './content/ImageBannerWidgetTypeOne';
 export { InsightEmpty } from './content/InsightEmpty';
-export { LeadManagement } from './leads/LeadManagement';
 export { LeadManagementEmpty } from './leads/LeadManagementEmpty';
 export { ListingCount } from './listings/ListingCount';
 export { ListingCountEmpty } from './listings/ListingCountEmpty';
@@ -19,3 +21,9 @@ export {
 export { PendingPayment } from './package/PendingPayment';
 export { Subscription } from './package/Subscription';
 export { SubscriptionEmpty } from './package/SubscriptionEmpty';
+
+/** The ways to reach an enquirer need much code. */
+export const LeadManagement = lazyScreen(
+  async () => (await import('./leads/LeadManagement')).LeadManagement,
+  <LeadsPlaceholder />,
+);
