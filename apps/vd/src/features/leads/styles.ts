@@ -4,12 +4,9 @@ import type { StylePieces } from '@vd/shell/theme/stylePieces';
 export const leadStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     leadDetailsStyle: {
-      container: box.screen,
-      errorContainer: { ...box.centered, gap: 12, padding: 24 },
-      card: { ...box.card, marginBottom: 12 },
-      title: text.h3,
-      description: text.bodyRegular2,
-      contactRow: { ...box.row, gap: 12 },
+      errorContainer: { ...box.centered, padding: 24 },
+      card: { ...box.card, flexDirection: 'row', gap: 12, padding: 12 },
+      inactive: { position: 'absolute', left: 16, top: 16 },
     },
     leadsDetailsInfoStyle: {
       root: box.screen,

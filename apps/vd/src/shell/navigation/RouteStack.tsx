@@ -15,14 +15,12 @@ interface Props {
   initialRouteName: string;
   /** For all of them, unless a route says otherwise. */
   screenOptions?: NativeStackNavigationOptions;
-  /** With another key the stack begins anew. */
-  navigationKey?: string;
 }
 
 const Stack = createNativeStackNavigator();
 
 /** A stack of screens, each of which may fail alone. */
-export function RouteStack({ routes, initialRouteName, screenOptions, navigationKey }: Props) {
+export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   const theme = useTheme();
   const { formatMessage } = useLocalize();
   const inContext = (options?: ScreenOptions) =>
@@ -45,7 +43,6 @@ export function RouteStack({ routes, initialRouteName, screenOptions, navigation
         <Stack.Screen
           key={name}
           name={name}
-          navigationKey={navigationKey}
           getComponent={'getScreen' in route ? route.getScreen : () => route.screen}
           options={inContext(route.options)}
           initialParams={route.initialParams}

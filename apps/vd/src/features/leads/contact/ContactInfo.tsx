@@ -3,18 +3,21 @@ import { useTessel } from '@tessel/theme';
 import { View } from 'react-native';
 import { type Enquirer, getLeadTitle } from '../model';
 
-/** The numbers and addresses under which an enquirer can be reached. */
+/** Where an enquirer can be reached, but for what stands above in the place of a name. */
 export function ContactInfo({ enquirer }: { enquirer: Enquirer }) {
   const { spacing } = useTessel();
   const { consumerMobile, whatsappUsername, consumerEmail } = enquirer;
   const contacts = [getLeadTitle({ consumerMobile }), whatsappUsername, consumerEmail];
+  const title = getLeadTitle(enquirer);
   return (
     <View style={{ gap: spacing('x1'), paddingBottom: spacing('x3') }}>
-      {contacts.filter(Boolean).map((contact) => (
-        <Text key={contact} typography="body/s" color="text/active/secondary" selectable>
-          {contact}
-        </Text>
-      ))}
+      {contacts
+        .filter((contact) => contact && contact !== title)
+        .map((contact) => (
+          <Text key={contact} typography="body/s" color="text/active/secondary" selectable>
+            {contact}
+          </Text>
+        ))}
     </View>
   );
 }

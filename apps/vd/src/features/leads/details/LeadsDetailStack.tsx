@@ -1,0 +1,69 @@
+import { MODAL_WEB_VIEW, WEB_VIEW } from '@vd/shell/constants/routes';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { RouteStack } from '@vd/shell/navigation/RouteStack';
+import type { OptionsContext, Routes } from '@vd/shell/navigation/Routes';
+import { modal, modalPage, textParam, withoutSwipe } from '@vd/shell/navigation/screenOptions';
+import { webPage } from '@vd/shell/web-screen/webPage';
+import {
+  ADD_LABELS,
+  CREATE_LABELS,
+  LEADS_DETAIL,
+  LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO,
+  LEADS_DETAIL_INFO,
+  LEADS_MANAGE_LABELS,
+} from '../routes';
+import { LeadsDetailScreen } from './LeadsDetailScreen';
+import type { LeadDetailParams } from './useOpenLead';
+
+const leadsDetailInfoNavigationOption = ({ route }: OptionsContext) => ({
+  ...modalPage(),
+  ...withoutSwipe,
+  title: textParam(route, 'headerTitle'),
+});
+
+const routes: Routes = {
+  [LEADS_DETAIL]: { screen: LeadsDetailScreen },
+  [ADD_LABELS]: {
+    screen: lazyScreen(
+      async () => (await import('../labels/LeadsAddLabelsScreen')).LeadsAddLabelsScreen,
+    ),
+  },
+  [CREATE_LABELS]: {
+    screen: lazyScreen(
+      async () => (await import('../labels/LeadsCreateLabelsScreen')).LeadsCreateLabelsScreen,
+    ),
+  },
+  [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./history/LeadsDetailHistoryInterestScreen'))
+          .LeadsDetailHistoryInterestScreen,
+    ),
+    options: { ...modal, ...withoutSwipe },
+  },
+  [WEB_VIEW]: webPage,
+  [LEADS_MANAGE_LABELS]: {
+    screen: lazyScreen(
+      async () => (await import('../labels/LeadsManageLabelsScreen')).LeadsManageLabelsScreen,
+    ),
+    options: withoutSwipe,
+  },
+  [LEADS_DETAIL_INFO]: {
+    screen: lazyScreen(async () => (await import('@vd/kit/info-screens')).InfoScreen),
+    options: leadsDetailInfoNavigationOption,
+  },
+  // The help page that an explanation leads to opens here, so that the lead stays open below it.
+  [MODAL_WEB_VIEW]: webPage,
+};
+
+/** One lead, and all that the agent opens from it. */
+export const LeadsDetailStack = ({
+  route: { params },
+}: {
+  route: { params?: LeadDetailParams };
+}) => (
+  <RouteStack
+    initialRouteName={LEADS_DETAIL}
+    routes={{ ...routes, [LEADS_DETAIL]: { screen: LeadsDetailScreen, initialParams: params } }}
+  />
+);

@@ -1,0 +1,51 @@
+import { Divider } from '@tessel/divider';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useLocalize } from '@vd/shell/locale';
+import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import dayjs from 'dayjs';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type InterestShown, leadSourceConversion } from '../../model';
+
+interface Props {
+  item: InterestShown;
+  index: number;
+}
+
+/** One time that the enquirer has shown interest: how, and when. */
+export const LeadHistoryList = memo(({ item: { contactDate, contactSource }, index }: Props) => {
+  const { spacing } = useTessel();
+  const { formatMessage, locale } = useLocalize();
+  const date = dayjs(contactDate);
+  return (
+    <View {...injectViewId(`lead-history-interest-shown-${index}`)}>
+      <View style={[styles.row, { gap: spacing('x3'), paddingVertical: spacing('x3') }]}>
+        <Text
+          typography="body/xs"
+          style={styles.source}
+          {...injectViewId('lead-history-interest-shown-via')}
+        >
+          {leadSourceConversion({ formatMessage, value: contactSource })}
+        </Text>
+        <Text
+          typography="body/xs"
+          color="text/active/secondary"
+          {...injectViewId('lead-history-interest-shown-data')}
+        >
+          {date.isSame(dayjs(), 'day')
+            ? formatMessage({ id: 'lead.details.today.at' }, { time: date.format('LT') })
+            : formatISODateForCurrentLocale(contactDate, 'DD MMM YYYY [•] h:mm A', locale)}
+        </Text>
+      </View>
+      <Divider />
+    </View>
+  );
+});
+LeadHistoryList.displayName = 'LeadHistoryList';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  source: { flexShrink: 1 },
+});

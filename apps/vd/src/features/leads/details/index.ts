@@ -1,0 +1,11 @@
+export { FloatingBar, type FloatingBarItem } from './contact/FloatingBar';
+export { LeadStatusIcon } from './enquirer/LeadStatusIcon';
+export { CollapsibleScrollView } from './frame/CollapsibleScrollView';
+export { LeadDetailPlaceholder } from './frame/LeadDetailPlaceholder';
+export { LeadHistoryList } from './history/LeadHistoryList';
+export { InfoModal } from './info/InfoModal';
+export { InsightPreferenceMap } from './insights/InsightPreferenceMap';
+export { InsightSection } from './insights/InsightSection';
+export { LeadDetailsListingCard } from './interest/LeadDetailsListingCard';
+export { LeadInterestedIn } from './interest/LeadInterestedIn';
+export { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData';

@@ -1,0 +1,73 @@
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { GenericError } from '@vd/artwork/pictures/GenericError';
+import { EmptyState } from '@vd/kit/empty-state';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useLocalize } from '@vd/shell/locale';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { InsightRow } from '../../model';
+
+interface Props {
+  sectionTitle: string;
+  renderData?: readonly (InsightRow | undefined)[];
+  containerStyles?: StyleProp<ViewStyle>;
+  /** Says that nothing is known yet, in place of the rows. */
+  showEmptyComponent?: boolean;
+}
+
+/** A few facts about the enquirer, under a heading. */
+export function InsightSection({
+  sectionTitle,
+  renderData = [],
+  containerStyles,
+  showEmptyComponent,
+}: Props) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  if (renderData.length === 0) return null;
+
+  return (
+    <View
+      style={[{ gap: spacing('x3') }, containerStyles]}
+      {...injectViewId(`lead-detail-insights-${sectionTitle}`)}
+    >
+      <Text
+        typography="label/m"
+        role="heading"
+        {...injectViewId('lead-detail-insights-section-title')}
+      >
+        {sectionTitle}
+      </Text>
+      {showEmptyComponent ? (
+        <EmptyState
+          imageSource={<GenericError />}
+          title={formatMessage({ id: 'lead.details.empty.insight.title' })}
+          body={formatMessage({ id: 'lead.details.empty.insight' })}
+          {...injectViewId('empty-preferences')}
+        />
+      ) : (
+        renderData.map(
+          (row) =>
+            row && (
+              <View key={row.id}>
+                <Text
+                  typography="caption/xs"
+                  color="text/active/secondary"
+                  {...injectViewId('lead-detail-insights-title')}
+                >
+                  {row.title}
+                </Text>
+                <Text
+                  typography="body/xs"
+                  numberOfLines={row.numberOfline}
+                  {...injectViewId('lead-detail-insights-description')}
+                >
+                  {row.description}
+                </Text>
+              </View>
+            ),
+        )
+      )}
+    </View>
+  );
+}

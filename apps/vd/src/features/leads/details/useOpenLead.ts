@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { LEADS } from '@vd/shell/constants/routes';
+import { useStore } from '@vd/shell/hooks';
+import { EntitlementProductKey, initialEntitlementData } from '@vd/state/entitlements';
+import { useCallback, useEffect } from 'react';
+import { LEAD_DETAILS_ERROR_MESSAGE } from '../model';
+
+export interface LeadDetailParams {
+  leadId?: string;
+  /** Where the agent comes from, if not from the list of leads. */
+  linkParamsSource?: string;
+}
+
+/** Loads the lead that the agent has opened, which counts as read then, and forgets it at the end. */
+export function useOpenLead({ leadId, linkParamsSource = LEADS }: LeadDetailParams = {}) {
+  const { leads, leadsDetailService: details, listings, entitlementEngine } = useStore();
+
+  const load = useCallback(async () => {
+    if (!leadId) {
+      details.offLoading(LEAD_DETAILS_ERROR_MESSAGE.NOT_FOUND);
+      return;
+    }
+    await details.fetchLeadDetail({ leadId });
+    const lead = details.data;
+    if (lead?.leadId !== leadId || lead.isRead) return;
+    const isKnown = await leads.markAsRead(lead);
+    if (isKnown && lead.listingId) listings.updateListingLeadCount(lead.listingId);
+  }, [leadId, details, leads, listings]);
+
+  // Another lead may have been open over this one.
+  useFocusEffect(
+    useCallback(() => {
+      if (details.data && details.data.leadId === leadId) return;
+      details.clear();
+      details.sourcePage = linkParamsSource;
+      load();
+    }, [leadId, linkParamsSource, details, load]),
+  );
+
+  useEffect(() => {
+    const { LeadManagement } = EntitlementProductKey;
+    const isKnown =
+      entitlementEngine.entitlements[LeadManagement] !== initialEntitlementData[LeadManagement];
+    if (!isKnown) entitlementEngine.fetchEntitlementRules(LeadManagement);
+  }, [entitlementEngine]);
+
+  useEffect(
+    () => () => {
+      details.clear();
+      details.hideBottomModal();
+    },
+    [details],
+  );
+  return load;
+}

@@ -1,0 +1,13 @@
+import type { LeadLabel } from '../model';
+
+/** Whether another label than the one given has this name already. */
+export const duplicateNameExists = (
+  labels: LeadLabel[] | undefined,
+  name: string,
+  labelId?: string,
+) =>
+  !!labels?.some(
+    (label) =>
+      label.name.toLowerCase() === name.trim().toLowerCase() &&
+      (labelId === undefined || label.labelId !== labelId),
+  );
