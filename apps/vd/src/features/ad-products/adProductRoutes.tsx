@@ -18,7 +18,6 @@ import {
   INTRODUCING_ZIPPON_PRO,
   UPSELL_SCREEN,
   UPSELL_SUCCESS_SCREEN,
-  ZIPPON_ONBOARDING,
 } from './routes';
 
 const bulkRepostNavigationOptions = ({ formatMessage }: OptionsContext) => ({
@@ -45,7 +44,6 @@ const autoRepostConfirmNavigationOptions = ({ route, theme, formatMessage }: Opt
 
 export const adProductRoutes: FeatureRoutes = {
   root: {
-    [ZIPPON_ONBOARDING]: { screen: NotBuiltScreen },
     [UPSELL_SUCCESS_SCREEN]: { screen: NotBuiltScreen, options: { ...card, ...withoutSwipe } },
   },
   main: {

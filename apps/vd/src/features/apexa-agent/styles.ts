@@ -108,7 +108,7 @@ export const apexaAgentStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       introImage: { width: '100%', height: 260 },
       introFooterContainer: { ...box.spread, padding: 16 },
       introLeftButtonText: { color: colors.textThird },
-      introRightButtonText: { color: colors.primary },
+      introRightButtonText: { color: colors.white },
     },
     mrtHeader: {
       container: { ...box.row, gap: 8, paddingVertical: 12 },

@@ -13,6 +13,7 @@ export * from '@vd/features/listings/routes';
 export * from '@vd/features/login/routes';
 export * from '@vd/features/notifications/routes';
 export * from '@vd/features/noventa/routes';
+export * from '@vd/features/onboarding/routes';
 export * from '@vd/features/profile/routes';
 export * from '@vd/features/promoted-listings/routes';
 export * from '@vd/features/ratings/routes';

@@ -8,6 +8,7 @@ import { listingPerformanceRoutes } from '@vd/features/listing-performance/listi
 import { listingRoutes } from '@vd/features/listings/listingRoutes';
 import { notificationRoutes } from '@vd/features/notifications/notificationRoutes';
 import { noventaRoutes } from '@vd/features/noventa/noventaRoutes';
+import { onboardingRoutes } from '@vd/features/onboarding/onboardingRoutes';
 import { packageUpgradeRoutes } from '@vd/features/package-upgrade/packageUpgradeRoutes';
 import { profileRoutes } from '@vd/features/profile/profileRoutes';
 import { promotedListingRoutes } from '@vd/features/promoted-listings/promotedListingRoutes';
@@ -28,6 +29,7 @@ const features: FeatureRoutes[] = [
   listingRoutes,
   notificationRoutes,
   noventaRoutes,
+  onboardingRoutes,
   packageUpgradeRoutes,
   profileRoutes,
   promotedListingRoutes,

@@ -95,7 +95,7 @@ export const adProductsTexts = {
   'zippon.onboarding.title_2': 'Stand out',
   'zippon.onboarding.description_2': 'Your listing gets a larger card with more photos.',
   'zippon.onboarding.title_3': 'Get more leads',
-  'zippon.onboarding.description_3': 'More buyers and tenants see and contact you.',
+  'zippon.onboarding.description_3': 'Buyers and tenants see your listing up to 8X as often.',
   'zippon.onboarding.title_4': 'Ready when you are',
   'zippon.onboarding.description_4': 'Choose a listing, book Zippon and it starts at once.',
   'price-revision.onboarding.title_1': 'New prices for your products',

@@ -1,5 +1,5 @@
+import { ApexaAgentOnboardingScreen } from '@vd/features/onboarding/apexa-agent/ApexaAgentOnboardingScreen';
 import { WEB_VIEW } from '@vd/shell/constants/routes';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { card, textParam, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
@@ -15,7 +15,7 @@ const webOptions = ({ route, formatMessage }: OptionsContext) => ({
 });
 
 const routes = {
-  [APEXA_AGENT_ONBOARDING]: { screen: NotBuiltScreen },
+  [APEXA_AGENT_ONBOARDING]: { screen: ApexaAgentOnboardingScreen },
   [WEB_VIEW]: { screen: webPage.screen, options: webOptions },
 };
 

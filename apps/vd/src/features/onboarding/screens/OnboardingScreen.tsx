@@ -1,74 +1,84 @@
 import { Button } from '@vd/kit/button';
-import { IconDeskora } from '@vd/kit/icon-font';
+import { BackButton } from '@vd/kit/headers';
 import { PageIndicator } from '@vd/kit/page-indicator';
 import { Text } from '@vd/kit/text';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { openMainScreens } from '@vd/shell/navigation/openMainScreens';
 import { useTheme } from '@vd/shell/theme';
-import { useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { observer } from 'mobx-react-lite';
+import { useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { onboardingSlides } from '../slides';
+import { ONBOARDINGS } from '../app/ONBOARDINGS';
+import { useStrip } from '../app/useStrip';
+import { useSlides } from '../carousel/Carousel';
 
 /** Introduces the app once, after the first login. */
-export function OnboardingScreen() {
+export const OnboardingScreen = observer(() => {
   const store = useStore();
-  const { base, onboarding } = useTheme();
+  const { onboarding, colors } = useTheme();
   const { formatMessage } = useLocalize();
   const { width } = useWindowDimensions();
-  const strip = useRef<ScrollView>(null);
-  const [page, setPage] = useState(0);
-  const isLast = page === onboardingSlides.length - 1;
+  const slides = useSlides(ONBOARDINGS);
+  const { index, stripStyle, pulseStyle, handlePrev, moveTo } = useStrip(width);
+  const text = (id = '') => formatMessage({ id });
 
   const finish = () => {
     store.appState.isNewInstall = false;
     openMainScreens(store);
   };
-  const goOn = () => {
-    if (isLast) finish();
-    else strip.current?.scrollTo({ x: (page + 1) * width });
-  };
+  const isLast = index >= slides.length - 1;
+  const swipe = Gesture.Pan()
+    .runOnJS(true)
+    .activeOffsetX([-24, 24])
+    .onEnd(({ translationX }) => {
+      if (translationX > 0) handlePrev();
+      else if (!isLast) moveTo(index + 1);
+    });
 
+  const background = slides[index]?.bgOnboarding ?? 'background';
   return (
-    <SafeAreaView style={base.container}>
-      <Button
-        type={Button.types.Textonly}
-        style={onboarding.skip}
-        title={{ name: formatMessage({ id: 'common.skip' }) }}
-        onPress={finish}
-      />
-      <ScrollView
-        ref={strip}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
-      >
-        {onboardingSlides.map(({ id, icon, title, description }) => (
-          <View key={id} style={[onboarding.slide, { width }]}>
-            <View style={onboarding.picture}>
-              <IconDeskora name={icon} style={onboarding.icon} />
-            </View>
-            <Text type="h1" style={onboarding.text}>
-              {formatMessage({ id: title })}
-            </Text>
-            <Text type="bodyRegular1" style={onboarding.text}>
-              {formatMessage({ id: description })}
-            </Text>
-          </View>
-        ))}
-      </ScrollView>
+    <SafeAreaView style={[onboarding.container, { backgroundColor: colors[background] }]}>
+      <View style={onboarding.header}>
+        {index > 0 && <BackButton id="onboarding-back" onPress={handlePrev} />}
+        <View style={onboarding.gap} />
+        <Button
+          id="onboarding-skip"
+          type={Button.types.Textonly}
+          title={{ name: text('common.skip') }}
+          onPress={finish}
+        />
+      </View>
+      <GestureDetector gesture={swipe}>
+        <Animated.View style={[onboarding.strip, { width: width * slides.length }, stripStyle]}>
+          {slides.map(({ id, foreground: Foreground, title, description }, place) => (
+            <Animated.View
+              key={id}
+              style={[onboarding.slide, { width }, pulseStyle]}
+              aria-hidden={place !== index}
+            >
+              <View style={onboarding.picture}>{Foreground && <Foreground />}</View>
+              <Text type="h1" style={onboarding.text}>
+                {text(title)}
+              </Text>
+              <Text type="bodyRegular1" style={onboarding.text}>
+                {text(description)}
+              </Text>
+            </Animated.View>
+          ))}
+        </Animated.View>
+      </GestureDetector>
       <View style={onboarding.footer}>
-        <PageIndicator pages={onboardingSlides.length} progress={page} />
+        <PageIndicator pages={slides.length} progress={index} />
         <Button
           id="onboarding-next"
           size={Button.sizes.Large}
-          title={{ name: formatMessage({ id: onboardingSlides[page]?.cta ?? 'common.next' }) }}
-          onPress={goOn}
+          title={{ name: text(slides[index]?.cta) }}
+          onPress={() => (isLast ? finish() : moveTo(index + 1))}
         />
       </View>
     </SafeAreaView>
   );
-}
+});

@@ -141,6 +141,7 @@ export const commonTexts = {
   'tab.tools.kelpio.onboarding_tooltip_description':
     'Look up past transactions and median prices with Kelpio.',
   'tab.tools.kelpio.onboarding_tooltip_button': 'Try it now',
+  'onboarding.previous': 'Previous',
   'onboarding.title_1': 'Your listings, in your hand',
   'onboarding.description_1': 'Create, edit and publish your listings wherever you are.',
   'onboarding.title_2': 'Never miss a lead',

@@ -133,6 +133,7 @@ export const commonTexts = {
   'tab.tools.kelpio.onboarding_tooltip_title': 'ข้อมูลการซื้อขายมาแล้ว',
   'tab.tools.kelpio.onboarding_tooltip_description': 'ดูประวัติการซื้อขายและราคากลางด้วย Kelpio',
   'tab.tools.kelpio.onboarding_tooltip_button': 'ลองเลย',
+  'onboarding.previous': 'ก่อนหน้า',
   'onboarding.title_1': 'ประกาศของคุณ ในมือคุณ',
   'onboarding.description_1': 'สร้าง แก้ไข และเผยแพร่ประกาศได้ทุกที่',
   'onboarding.title_2': 'ไม่พลาดทุกผู้สนใจ',

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import { useStore } from '@vd/shell/hooks';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useSlides } from '../carousel/Carousel';
+import { CarouselPages } from '../carousel/CarouselPages';
+import { IntroPage } from './IntroPage';
+import { ONBOARDINGS } from './ONBOARDINGS';
+
+/** Introduces Apexa Agent to those who want to hear of it now. */
+export const ApexaAgentOnboardingScreen = observer(() => {
+  const { appState } = useStore();
+  const { promotedOnboarding } = useTheme();
+  const navigation = useNavigation();
+  const slides = useSlides(ONBOARDINGS).filter(({ isIntroPage }) => !isIntroPage);
+  const [isReading, setReading] = useState(false);
+
+  const finish = () => {
+    appState.hasApexaAgentOnboardingShown = true;
+    navigation.goBack();
+  };
+  return isReading ? (
+    <CarouselPages slides={slides} look={promotedOnboarding} onFinish={finish} />
+  ) : (
+    <IntroPage onNextPress={() => setReading(true)} onBackPress={() => navigation.goBack()} />
+  );
+});

@@ -1,0 +1,1 @@
+export { ImageCarousal, type ImageCarousalProps } from './ImageCarousal';
