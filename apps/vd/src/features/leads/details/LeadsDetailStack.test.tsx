@@ -1,0 +1,164 @@
+import { links } from '@platform/links';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sandbox } from '@vd/state/testing/sandbox';
+import type { Lead } from '../../../../../../sandbox/data/leads';
+import { leadWith, openLead, sendEvent } from './testing/openLead';
+
+const openLink = jest.spyOn(links, 'open');
+
+beforeEach(() => {
+  openLink.mockReset();
+  openLink.mockResolvedValue(true);
+});
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const sent = (path: string) =>
+  sandbox.requests
+    .filter(({ line }) => line.includes(path))
+    .map(({ body }) => JSON.parse(`${body}`));
+
+test('a lead is read once it is open, and contacted once the service knows', async () => {
+  const { leadId } = leadWith({ consumerMobile: '+65 9123 4567', whatsappUsername: null });
+  const store = await openLead(leadId);
+  const listed = () =>
+    store.leads.data.flatMap(({ data }) => data).find((lead) => lead.leadId === leadId);
+
+  expect(await screen.findByText('Hana Tan')).toBeVisible();
+  await waitFor(() => expect(listed()).toMatchObject({ isRead: true, isContacted: false }));
+  sandbox.faults.order({ request: 'mark-as-contacted', status: 500 });
+
+  await press('WhatsApp');
+  expect(openLink).toHaveBeenCalledWith(
+    expect.stringMatching(/^whatsapp:\/\/send\?text=Hi%2C%20I'm%20Mei%20Lin.*&phone=\+6591234567$/),
+  );
+  expect(await screen.findByText(/could not save that you contacted/)).toBeVisible();
+  expect(screen.queryByText('Contacted')).toBeNull();
+
+  await press('Retry');
+  expect(await screen.findByText('Contacted')).toBeVisible();
+  expect(screen.queryByText(/could not save/)).toBeNull();
+  expect(listed()).toMatchObject({ isContacted: true });
+
+  await press('Call');
+  expect(openLink).toHaveBeenLastCalledWith('tel:+6591234567');
+  const told = { leadId, cta: 'WhatsApp', source: 'Lead details' };
+  expect(sent('mark-as-contacted')).toEqual([told, told]);
+});
+
+const profile = { listing: undefined, consumerMobile: '91234567' };
+
+test.each<[string, Partial<Lead>, shown: (string | RegExp)[], hidden: string[]]>([
+  ['a seller', { ...profile, reasonForContact: 'SELL' }, ['Selling', 'Address'], ['Budget']],
+  ['an owner to let', { ...profile, reasonForContact: 'LET' }, ['Letting'], []],
+  [
+    'somebody without name and e-mail',
+    { consumerName: null, consumerEmail: null, consumerMobile: '+6591234567' },
+    ['+65 9123 4567', 'Call', 'WhatsApp'],
+    ['Email'],
+  ],
+  [
+    'somebody with a chat name alone',
+    { consumerEmail: null, consumerMobile: null, whatsappUsername: 'hana' },
+    ['hana', 'WhatsApp'],
+    ['Call', 'Email'],
+  ],
+  ['an agent', { role: 'AGENT', quality: 'HOT' }, ['Agent', 'Hot'], ['Contacted']],
+])('the lead of %s shows what there is', async (_, changes, shown, hidden) => {
+  const { leadId } = leadWith(changes);
+  await openLead(leadId);
+
+  for (const text of shown) expect(await screen.findByText(text)).toBeVisible();
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a lead outlives its listing', async () => {
+  const { leadId, listing } = leadWith();
+  Object.assign(listing ?? {}, { status: 'DEL' });
+  await openLead(leadId);
+
+  expect(await screen.findByText('This listing is no longer available.')).toBeVisible();
+  expect(screen.getByText(`ID ${listing?.id}`)).toBeVisible();
+});
+
+test('a lead that could not be loaded is asked for again; one that is gone is not', async () => {
+  const { leadId } = leadWith();
+  sandbox.faults.order({ request: 'lead-management/lead\\?', status: 500 });
+  await openLead(leadId);
+  await press('Try again');
+  expect(await screen.findByText('Hana Tan')).toBeVisible();
+
+  await press('Back');
+  expect(screen.getByText('Your leads')).toBeVisible();
+
+  await openLead('0');
+  expect(await screen.findByText('This lead is gone')).toBeVisible();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('nothing of a lead is left after a logout, nor comes in later', async () => {
+  const { leadId } = leadWith();
+  const store = await openLead(leadId);
+  await screen.findByText('Hana Tan');
+  await store.labelsService.fetchLabels();
+  sandbox.faults.order({ request: 'lead-management/lead\\?', hold: true });
+  const loading = store.leadsDetailService.fetchLeadDetail({ leadId });
+  await waitFor(() => expect(sandbox.requests.at(-1)?.line).toContain('/lead?'));
+
+  store.clearStore();
+  sandbox.faults.release();
+  await loading;
+
+  expect(store.leadsDetailService.data).toBeNull();
+  expect(store.labelsService.labels).toEqual([]);
+  await waitFor(() => expect(screen.queryByText('Hana Tan')).toBeNull());
+});
+
+test.each([
+  [9_000_001, 'SELL', 'Verified lead', 'What is a verified lead?', 'Seller Lead'],
+  [9_000_002, 'SELL', 'Seller lead', 'What is a seller lead?', 'Seller Lead'],
+  [9_000_002, 'BUY', 'Lead', 'What is a lead?', 'Lead'],
+])('lead %s with the reason %s is a "%s", and says what that is', async (...row) => {
+  const [id, reasonForContact, kind, question, otherCta] = row;
+  const history = [{ contactDate: '2026-05-04T03:02:01Z', contactSource: 'EMAIL' }];
+  leadWith({ ...profile, leadId: `${id}`, reasonForContact, interestHistory: history });
+  await openLead(`${id}`);
+
+  await press(kind);
+
+  expect(await screen.findByText(question)).toBeVisible();
+  const [, event, payload] = sendEvent.mock.lastCall ?? [];
+  expect([event, payload]).toEqual([
+    'lead_management_details_other_cta',
+    {
+      eventData: expect.objectContaining({
+        other_cta: otherCta,
+        source: 'Leads',
+        enquirer_times: 1,
+        lead_id: `${id}`,
+        via: 'EMAIL',
+        last_interest_shown: expect.stringContaining('04 May'),
+      }),
+    },
+  ]);
+});
+
+test('every time that somebody has enquired is told, today by the time alone', async () => {
+  const contactSource = 'WHATSAPP';
+  const { leadId } = leadWith({
+    interestHistory: [
+      { contactDate: new Date().toISOString(), contactSource },
+      { contactDate: '2024-03-03T15:07:00', contactSource: 'EMAIL' },
+      { contactDate: '2024-03-02T09:00:00', contactSource: 'PIGEON' },
+    ],
+  });
+  await openLead(leadId);
+
+  await press('View all 3');
+
+  expect(await screen.findByText('Not Available')).toBeVisible();
+  expect(screen.getAllByText(/^Today at \d+:\d\d [AP]M$/)).not.toHaveLength(0);
+  expect(screen.getAllByText('03 Mar 2024 • 3:07 PM')).not.toHaveLength(0);
+  await press('Back');
+  expect(screen.queryByText('Not Available')).toBeNull();
+});
