@@ -1,10 +1,13 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { useLocalize } from '@vd/shell/locale';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from '@vd/state/storage';
 import { useEffect, useState } from 'react';
 import type { ManagedListing } from '../../model';
-import { AiVideoPanel } from './AiVideoPanel';
 import { AnimatedButton } from './AnimatedButton';
+
+/** Comes with a video player, which the list can do without. */
+const AiVideoPanel = lazyScreen(async () => (await import('./AiVideoPanel')).AiVideoPanel);
 
 /** The version of the feature that the agent has seen. */
 const version = 1;

@@ -6,6 +6,7 @@ import { specimenListing } from '../specimenListing';
 import { ExpandedCard } from './ExpandedCard';
 
 const store = new AppStore();
+store.features.data = { 'lmv2-show-ai-video': true };
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
 const cardOf = (state: Partial<CardListing>) => () => {
@@ -25,6 +26,7 @@ const cardOf = (state: Partial<CardListing>) => () => {
 };
 
 export const Live = cardOf({
+  aiGeneratedVideo: {},
   charges: { ...specimenListing.charges, 'boost-v2_original': 10 },
   pricingInfo: { repost: { level: 'high' }, lumeno: { level: 'very-low' } },
   latestProducts: [
