@@ -17,7 +17,7 @@ export const leadStyles = ({ colors, text, icon, ...box }: StylePieces) =>
     },
     leadsSearch: {
       container: box.screen,
-      inputContainer: { paddingHorizontal: 16, paddingVertical: 8 },
+      header: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
       list: { flex: 1 },
       placeholder: { paddingHorizontal: 16, backgroundColor: colors.background },
     },

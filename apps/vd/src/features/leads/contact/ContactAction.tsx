@@ -12,10 +12,12 @@ interface Props {
   data: ContactData;
   /** Where the buttons are shown. */
   leadAnalyticType: ContactInfoCtaAnalyticType;
+  /** The agent has chosen one of the ways. */
+  onPress?: () => void;
 }
 
 /** A button for each way to reach the enquirer. */
-export function ContactAction({ data, leadAnalyticType }: Props) {
+export function ContactAction({ data, leadAnalyticType, onPress }: Props) {
   const { color, spacing } = useTessel();
   const { formatMessage } = useLocalize();
   const press = useContactPress(data, leadAnalyticType);
@@ -29,7 +31,10 @@ export function ContactAction({ data, leadAnalyticType }: Props) {
             <RoundButton
               key={channel.cta}
               aria-label={title}
-              onPress={() => press(channel)}
+              onPress={() => {
+                press(channel);
+                onPress?.();
+              }}
               {...injectViewId(`contact-action-CTA-${title}`)}
             >
               <channel.icon />

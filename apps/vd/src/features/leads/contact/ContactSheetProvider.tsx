@@ -37,9 +37,9 @@ export function ContactSheetProvider({ children }: PropsWithChildren) {
               ...lead,
               enquirerType: lead.enquirerType ?? leadEnquirer(lead),
               quality: lead.quality ?? lead.leadInsights?.leadQuality,
-              onContacted: close,
             }}
             leadAnalyticType={ContactInfoCtaAnalyticType.LeadMainPage}
+            onPress={close}
           />
         </BottomModalView>
       )}

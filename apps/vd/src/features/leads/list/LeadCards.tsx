@@ -2,8 +2,9 @@ import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/
 import { useTessel } from '@tessel/theme';
 import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type RefObject, useCallback, useMemo } from 'react';
+import { type ReactElement, useCallback, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import type { Lead } from '../model';
 import { LeadCardView } from './card/LeadCardView';
 import { LeadSectionHeader } from './LeadSectionHeader';
@@ -12,13 +13,15 @@ import { NewLeadsPrompt } from './NewLeadsPrompt';
 import { NoLeadsShown } from './NoLeadsShown';
 import { isLead, type LeadRow, rowsOf } from './rowsOf';
 import { useArrivals } from './useArrivals';
+import { useFollowedScroll } from './useFollowedScroll';
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
 interface Props {
-  listRef: RefObject<FlashListRef<LeadRow> | null>;
   /** How much of the list the bar above it covers. */
   inset: number;
+  /** Follows how far the list is scrolled. */
+  offset: SharedValue<number>;
   header: ReactElement;
   onPress: (lead: Lead) => void;
   onScroll: ScrollHandler;
@@ -30,9 +33,11 @@ const typeOf = (row: LeadRow) => (isLead(row) ? 'lead' : 'section');
 
 /** The leads that answer what the agent asked for last, in their sections. */
 export const LeadCards = observer(
-  ({ listRef, inset, header, onPress, onScroll, onScrollEndDrag }: Props) => {
+  ({ inset, offset, header, onPress, onScroll, onScrollEndDrag }: Props) => {
     const { leads } = useStore();
     const { spacing } = useTessel();
+    const listRef = useRef<FlashListRef<LeadRow>>(null);
+    useFollowedScroll(listRef, offset);
     const { data, isOutdated, isRefreshing } = leads;
     const answer = useMemo(() => (isOutdated ? [] : rowsOf(data)), [data, isOutdated]);
     const arrivals = useArrivals(listRef, answer);

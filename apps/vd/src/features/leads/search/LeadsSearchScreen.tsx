@@ -34,7 +34,7 @@ export const LeadsSearchScreen = observer(({ navigation }: Props) => {
 
   return (
     <SafeAreaView style={leadsSearch.container}>
-      <View style={leadsSearch.inputContainer}>
+      <View style={leadsSearch.header}>
         <TextField>
           <TextField.InputLayout>
             <TextField.InputLayout.Icon
@@ -66,8 +66,8 @@ export const LeadsSearchScreen = observer(({ navigation }: Props) => {
             )}
           </TextField.InputLayout>
         </TextField>
+        <Tabs />
       </View>
-      <Tabs />
       <SuggestionsList />
     </SafeAreaView>
   );

@@ -48,7 +48,7 @@ export const LeadItemView = observer(({ lead, onPress }: LeadItemProps) => {
         <Text typography={isRead ? 'body/s' : 'label/m'} numberOfLines={1}>
           {getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' })}
         </Text>
-        <Text typography="body/xs" numberOfLines={1}>
+        <Text typography="body/xs" numberOfLines={2}>
           {leadBody(lead)}
         </Text>
         <View style={[styles.row, { columnGap: spacing('x2') }]}>

@@ -8,6 +8,7 @@ import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import type { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { LEADS_HEADER } from './useCollapsingHeader';
 
 interface Props {
@@ -36,6 +37,8 @@ export const SearchBar = observer(({ collapsible, educationBannerVisibility }: P
   return (
     <Surface
       elevation={isRaised ? 'soft/down/small' : undefined}
+      borderRadius="medium"
+      style={styles.bar}
       {...injectViewId('lead-screen-search')}
     >
       <SearchField disabled={isEmptyData} currentLength={selectedTitle.length}>
@@ -56,3 +59,6 @@ export const SearchBar = observer(({ collapsible, educationBannerVisibility }: P
     </Surface>
   );
 });
+
+// The shadow of the field lies around it.
+const styles = StyleSheet.create({ bar: { overflow: 'visible' } });

@@ -1,8 +1,5 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
-import { type RefObject, useLayoutEffect } from 'react';
-import type { ScrollView } from 'react-native';
-import { useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 /** The header of the leads among those of the main tabs. */
 export const LEADS_HEADER = 3;
@@ -11,19 +8,11 @@ export const LEADS_HEADER = 3;
 export const HEADER_HEIGHT = 88;
 
 /** Lets the header leave with the leads on the way down, and come back on the way up. */
-export function useCollapsingHeader<Row>(
-  listRef: RefObject<FlashListRef<Row> | null>,
-  isListDrawn: boolean,
-) {
+export function useCollapsingHeader() {
   const collapsible = useCollapsibleHeader();
   const shown = collapsible.animation(LEADS_HEADER);
-
-  const scrollView = useAnimatedRef<ScrollView>();
-  useLayoutEffect(() => {
-    const view = isListDrawn && listRef.current?.getNativeScrollRef();
-    if (view) scrollView(view);
-  }, [listRef, scrollView, isListDrawn]);
-  const offset = useScrollOffset(isListDrawn ? scrollView : null);
+  /** How far the leads are scrolled. */
+  const offset = useSharedValue(0);
 
   // It never goes further than the leads, so that no gap opens above the first one.
   const place = useAnimatedStyle(() => {
@@ -31,5 +20,5 @@ export function useCollapsingHeader<Row>(
     return { transform: [{ translateY: -hidden }] };
   });
 
-  return { collapsible, place };
+  return { collapsible, offset, place };
 }
