@@ -2,7 +2,7 @@
 import '@expo/metro-runtime';
 import { loadFonts } from '@tessel/theme';
 import { registerRootComponent } from 'expo';
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense, use } from 'react';
 import { readSettings } from '../settings/readSettings';
 import { SpecimenPage } from './SpecimenPage';
 
@@ -23,4 +23,15 @@ const families = [
   })),
 );
 
-void loadFonts().then(() => registerRootComponent(() => <SpecimenPage families={families} />));
+const fonts = loadFonts();
+
+function Specimens() {
+  use(fonts);
+  return <SpecimenPage families={families} />;
+}
+
+registerRootComponent(() => (
+  <Suspense>
+    <Specimens />
+  </Suspense>
+));

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useStore } from '@vd/shell/hooks';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useSlides } from '../carousel/Carousel';
@@ -7,12 +8,20 @@ import { ONBOARDINGS } from './ONBOARDINGS';
 
 /** Explains the new prices of the products. */
 export const PriceRevisionOnboardingScreen = observer(() => {
+  const { appState, auth } = useStore();
   const navigation = useNavigation();
+
+  // Each agent of this phone reads it once.
+  const finish = () => {
+    const readers = appState.hasPriceRevisionOnBoardScreenShown;
+    appState.hasPriceRevisionOnBoardScreenShown = [...new Set([...readers, auth.agentId])];
+    navigation.goBack();
+  };
   return (
     <CarouselPages
       slides={useSlides(ONBOARDINGS)}
       look={useTheme().promotedOnboarding}
-      onFinish={() => navigation.goBack()}
+      onFinish={finish}
     />
   );
 });
