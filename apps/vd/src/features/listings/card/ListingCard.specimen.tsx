@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
 import { StyleSheet, View } from 'react-native';
@@ -31,15 +32,17 @@ const withIssues = (amount: number): Pick<ManagedListing, 'listingIssues'> => ({
 
 function Cards({ listings, hasTip }: { listings: ListingCardProps[]; hasTip?: boolean }) {
   return (
-    <StoreProvider value={hasTip ? storeWithTip : store}>
-      <ListingCardsProvider>
-        <View style={styles.list}>
-          {listings.map((card) => (
-            <ListingCard key={card.listingPosition} {...card} />
-          ))}
-        </View>
-      </ListingCardsProvider>
-    </StoreProvider>
+    <NavigationContainer>
+      <StoreProvider value={hasTip ? storeWithTip : store}>
+        <ListingCardsProvider>
+          <View style={styles.list}>
+            {listings.map((card) => (
+              <ListingCard key={card.listingPosition} {...card} />
+            ))}
+          </View>
+        </ListingCardsProvider>
+      </StoreProvider>
+    </NavigationContainer>
   );
 }
 

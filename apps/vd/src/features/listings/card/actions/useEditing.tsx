@@ -13,23 +13,23 @@ import { livePreviewUrl } from '@vd/shell/endpoints';
 import { useAlertDialog, useAnalytics, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { useConditionalNavigationToCreateListing } from '../../creation/useConditionalNavigationToCreateListing';
 import type { CardContext } from '../CardContext';
 import type { CardListing } from '../facts/CardListing';
 import { issueListingEditRoute, issueListingRoute } from './issueRoutes';
-import { navigateToCreateListingV3 } from './navigateToCreateListingV3';
 
 const isV3 = ({ version }: CardListing) => version === 'v3';
 
 /** What leads from a card into an editor of the listing. */
 export function useEditing() {
-  const store = useStore();
+  const { listings, features, appState } = useStore();
+  const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing();
   const alertDialog = useAlertDialog();
   const { formatMessage } = useLocalize();
   const { invalidLocationAnalytics } = useAnalytics();
-  const { listings, features } = store;
 
   const openV3Editor = ({ id, statusCode }: CardListing) =>
-    navigateToCreateListingV3(store, {
+    navigateToCreateListingV3({
       id,
       headerTitle: formatMessage({ id: 'ad_product.edit_listing' }),
       listingStatus: statusCode,
@@ -110,7 +110,7 @@ export function useEditing() {
   };
 
   const openPreview = ({ item, headerTitle }: CardContext) => {
-    const address = livePreviewUrl(store.appState.locale) ?? '';
+    const address = livePreviewUrl(appState.locale) ?? '';
     NavigationService.navigate(WEB, {
       uri: `${address.replace('<listing_id>', `${item.id}`)}?isPreview=true`,
       headerTitle,

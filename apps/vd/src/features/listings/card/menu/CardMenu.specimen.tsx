@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { Text } from '@vd/kit/text';
 import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
@@ -32,9 +33,11 @@ function Openers() {
 }
 
 export const Sheets = () => (
-  <StoreProvider value={store}>
-    <ListingCardsProvider>
-      <Openers />
-    </ListingCardsProvider>
-  </StoreProvider>
+  <NavigationContainer>
+    <StoreProvider value={store}>
+      <ListingCardsProvider>
+        <Openers />
+      </ListingCardsProvider>
+    </StoreProvider>
+  </NavigationContainer>
 );
