@@ -1,17 +1,23 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { journey } from '../journeys/journey';
+import { signIn } from '../journeys/signIn';
 import { serveApp } from '../scripts/serveApp';
 import { blankBuild } from './buildApps';
 import { compare } from './compare';
 
+type Prepare = (page: Page) => Promise<void>;
+
+const anyControl = 'input, button, [role=button]';
+
 /** Opens a page as on a phone that never saw it, until there is something to press or to fill in. */
-async function open(browser: Browser, url = '') {
+async function open(browser: Browser, url = '', control = anyControl, prepare?: Prepare) {
   const page = await browser.newPage();
+  await prepare?.(page);
   await page.goto(url, { waitUntil: 'commit' });
-  const usable = await page.waitForFunction(() => {
-    const control = document.querySelector('#root :is(input, button, [role=button])');
-    return control?.checkVisibility() && performance.now();
-  });
+  const usable = await page.waitForFunction((wanted) => {
+    const found = document.querySelector(`#root :is(${wanted})`);
+    return found?.checkVisibility() && performance.now();
+  }, control);
   const time = Number(await usable.jsonValue());
   const scripts = await page.evaluate(() =>
     performance
@@ -32,6 +38,13 @@ journey('first usable screen', async ({ browser, baseURL, sandbox }) => {
     app: async () => (await open(browser, baseURL)).time,
     blank: async () => (await open(browser, blank.url)).time,
     goal: 2,
+  });
+  await compare('tabs of a stored session', {
+    unit: 'ms',
+    app: async () =>
+      (await open(browser, baseURL, '[role=tab]', (page) => signIn(page, sandbox))).time,
+    blank: async () => (await open(browser, blank.url)).time,
+    goal: 2.5,
   });
   await compare('its scripts', {
     unit: 'KB',

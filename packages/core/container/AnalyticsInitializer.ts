@@ -11,6 +11,9 @@ const regions: Record<BuildProfileId, string> = {
   orl: 'orlenta',
 };
 
+/** In milliseconds. Who is signed in can wait; the first screen cannot wait for a request and SQLite. */
+const delay = 1_000;
+
 /** Tells the analytics service who is signed in, for as long as the app runs. */
 export class AnalyticsInitializer extends AppInitializer {
   constructor(
@@ -22,6 +25,10 @@ export class AnalyticsInitializer extends AppInitializer {
 
   async execute() {
     await segmentClient.userInfo.set((info) => ({ ...info }));
+    setTimeout(() => this.identify(), delay);
+  }
+
+  private identify() {
     this.loadCurrentUser.invoke().subscribe((result) => {
       const user = result.status === 'success' ? result.data : undefined;
       if (!user) return;
