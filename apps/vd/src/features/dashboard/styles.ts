@@ -47,7 +47,12 @@ export const dashboardStyles = ({ colors, text, icon, ...box }: StylePieces) => 
       noTasksText: { flex: 1, gap: 4 },
       outdated: { ...box.spread, marginHorizontal: 16 },
       outdatedText: { flex: 1 },
-      placeholder: { padding: 0, borderColor: colors.background, overflow: 'hidden' },
+      placeholder: {
+        marginHorizontal: 0,
+        padding: 0,
+        borderColor: colors.background,
+        overflow: 'hidden',
+      },
     },
     cardStyle: {
       container: { gap: 12 },

@@ -5,7 +5,6 @@ import { Button } from '@vd/kit/button';
 import { CreditWidget } from '@vd/kit/credit-widget';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
-import { Countries } from '@vd/shell/constants/markets';
 import { BUY_AD_CREDITS } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -23,10 +22,9 @@ export const CreditCard = observer(() => {
   const { formatMessage } = useLocalize();
   const { data, ad, fetchInfo } = balanceCredit;
 
-  // Only Singapore tells which credits run out.
   const amount = useLast(fetchInfo.success ? data : undefined);
-  const balance = amount === undefined ? undefined : { amount };
-  const wallet = Config.COUNTRY === Countries.Sg ? ad : balance;
+  // Only Singapore also tells which credits run out.
+  const wallet = ad ?? (amount === undefined ? undefined : { amount });
 
   const title = formatMessage({ id: 'menu.credit_report' });
   const openReport = () =>

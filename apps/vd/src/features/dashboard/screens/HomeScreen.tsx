@@ -1,4 +1,5 @@
 import { NotificationCenterTooltip } from '@vd/kit/notification-center-tooltip';
+import { NOOP } from '@vd/shell/constants/defaults';
 import { useStore } from '@vd/shell/hooks';
 import { AutomationInfo } from '@vd/shell/listeners/AutomationInfo';
 import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
@@ -56,7 +57,7 @@ export const HomeScreen = observer(() => {
         <OutageNotice />
         <Tasks isSettled={isSettled} />
         <HomeWidgets />
-        {hasNotifications && <NotificationCenterTooltip onClose={() => {}} />}
+        {hasNotifications && <NotificationCenterTooltip onClose={NOOP} />}
       </ScrollView>
     </SafeAreaView>
   );

@@ -3,7 +3,8 @@ import { Text } from '@tessel/text';
 import { Image } from '@vd/kit/image';
 import { useLocalize } from '@vd/shell/locale';
 import { StyleSheet, View } from 'react-native';
-import { CARD_HEIGHT, CARD_WIDTH, THUMBNAIL_SIZE } from './cardSizes';
+import { THUMBNAIL_SIZE } from './cardSizes';
+import { SummaryCard } from './SummaryCard';
 import type { ListingPreview } from './toListingPreview';
 
 interface Props {
@@ -19,14 +20,7 @@ export function ListingPreviewCard({ listing, onPress }: Props) {
   const tags = [typeText, propertyTypeText, floorArea].filter(Boolean);
 
   return (
-    <Surface.Pressable
-      backgroundColor="fill/neutral/secondary"
-      borderColor="border/active/secondary"
-      borderWidth={1}
-      borderRadius="large"
-      style={styles.card}
-      onPress={onPress}
-    >
+    <SummaryCard onPress={onPress}>
       <Surface
         backgroundColor="fill/neutral/primary"
         borderColor="border/active/secondary"
@@ -49,19 +43,11 @@ export function ListingPreviewCard({ listing, onPress }: Props) {
             .join(' · ')}
         </Text>
       </View>
-    </Surface.Pressable>
+    </SummaryCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    width: CARD_WIDTH,
-    height: CARD_HEIGHT,
-    padding: 16,
-  },
   thumbnail: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE, overflow: 'hidden' },
   information: { flex: 1, gap: 4 },
 });
