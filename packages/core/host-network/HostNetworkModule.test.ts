@@ -140,26 +140,15 @@ describe('a refused token', () => {
   });
 
   test('that no refresh replaces ends the login', async () => {
-    jest.useFakeTimers();
     refresh = () => ({ status: 401 });
 
-    const request = expect(api().get('v1/a').json()).rejects.toBeInstanceOf(UnauthorizedFailure);
-    await jest.advanceTimersByTimeAsync(2_000);
-    await request;
+    const requests = ['v1/a', 'v1/b'].map((path) => api().get(path).json());
 
+    for (const request of requests) {
+      await expect(request).rejects.toBeInstanceOf(UnauthorizedFailure);
+    }
+    expect(sentTo('refresh-token')).toHaveLength(1);
     expect(tokens.exist()).toBe(false);
-    jest.useRealTimers();
-  });
-
-  test('that the shell replaces at the same time is good again', async () => {
-    refresh = () => ({ status: 401 });
-    const request = api().get('v1/a').json();
-    await settled();
-
-    tokens.set({ accessToken: 'a2', refreshToken: 'r2' });
-    await request;
-
-    expect(sentTo('v1/a').map(tokenOf)).toEqual(['Bearer a1', 'Bearer a2']);
   });
 
   test('is not replaced twice when the new one is refused as well', async () => {

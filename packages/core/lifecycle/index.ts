@@ -1,2 +1,3 @@
 export { AgentScope } from './AgentScope';
 export { Newest } from './Newest';
+export { Turns } from './Turns';

@@ -1,3 +1,4 @@
+import { Turns } from '@core/lifecycle';
 import { openDatabase, type RunStatement } from '@platform/database';
 import {
   concatMap,
@@ -24,13 +25,13 @@ export class NonPersistentDatabase {
   readonly schema = { version: Date.now(), tables };
 
   private connection?: Promise<RunStatement>;
-  private lastTurn: Promise<unknown> = Promise.resolve();
+  private readonly turns = new Turns();
   private readonly changes = new Subject<readonly Change[]>();
 
   constructor(readonly name: string) {}
 
   read<T>(query: (rows: Rows) => Promise<T>) {
-    return this.inTurn(() => query(new Rows(this.runIfOpen)));
+    return this.turns.run(() => query(new Rows(this.runIfOpen)));
   }
 
   /**
@@ -38,7 +39,7 @@ export class NonPersistentDatabase {
    * what it is given; anything else that it asked of the database would wait for the block's end.
    */
   write<T>(block: (rows: Writer) => Promise<T>) {
-    return this.inTurn(async () => {
+    return this.turns.run(async () => {
       const writer = new Writer(this.runIfOpen, this.run);
       try {
         const result = await block(writer);
@@ -85,12 +86,6 @@ export class NonPersistentDatabase {
       concatMap(() => this.read((rows) => rows.count(table, where))),
       distinctUntilChanged(),
     );
-  }
-
-  private inTurn<T>(task: () => Promise<T>) {
-    const turn = this.lastTurn.then(task);
-    this.lastTurn = turn.catch(() => {});
-    return turn;
   }
 
   private readonly runIfOpen: RunStatement = async (sql, parameters) =>

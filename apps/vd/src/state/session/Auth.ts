@@ -1,7 +1,6 @@
 import { installationId } from '@core/app-info';
 import { Config } from '@core/env';
-import { refreshedTokens } from '@core/identity';
-import { NOOP } from '@vd/shell/constants/defaults';
+import { refreshedTokens, refreshes } from '@core/identity';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/shell/constants/requests';
 import { LOGIN_STACK } from '@vd/shell/constants/routes';
 import { authUrl, bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
@@ -13,10 +12,9 @@ import {
   type Resume,
   type Retry,
   refusalOf,
-  statusOf,
   type WholeReply,
 } from '@vd/shell/network';
-import { makeAutoObservable, observableRef, when } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import type { AppState } from '../AppState';
 import { Profile } from '../account/Profile';
 import { localeRecord, tokenRecord } from '../coreRecords';
@@ -53,8 +51,6 @@ interface OtpReply {
 }
 
 const MFA_REQUIRED = 'MFA_REQUIRED';
-/** In milliseconds. */
-const patience = 2_000;
 
 type OnFailure = (error?: LoginError) => void;
 
@@ -211,24 +207,25 @@ export class Auth {
     onFailure?: (message: string) => void,
   ) {
     if (!this.data) return;
-    const { refreshToken } = this.data;
-    // A logout or the shared features may be faster than the reply, which then counts for nothing.
+    const { refreshToken, user } = this.data;
+    // A logout or the shared features may be faster.
     const isCurrent = () => this.data?.refreshToken === refreshToken;
     this.refreshStatus.begin();
     try {
-      const reply = await this.ask<LoginReply>('/jwt/refresh-token', {
-        grant_type: 'refresh_token',
-        refresh_token: tokens?.refreshToken ?? refreshToken,
+      await refreshes.run(async () => {
+        if (!isCurrent()) return;
+        const reply = await this.ask<LoginReply>('/jwt/refresh-token', {
+          grant_type: 'refresh_token',
+          refresh_token: tokens?.refreshToken ?? refreshToken,
+        });
+        if (!isSession(reply)) throw new Error('The reply is no session.');
+        if (!this.data || !isCurrent()) return;
+        tokenRecord().set(reply);
+        this.renew(withNames(reply, this.data.user));
       });
-      if (!isSession(reply)) throw new Error('The reply is no session.');
       this.refreshStatus.end();
-      if (!isCurrent()) return;
-      tokenRecord().set(reply);
-      this.renew(withNames(reply, this.data.user));
-      onSuccess?.(reply.accessToken);
+      if (this.data?.user.id === user.id) onSuccess?.(this.data.accessToken);
     } catch (failure) {
-      // A refresh token works once: if the shared features have used it up, new ones are on their way.
-      if (statusOf(failure)) await when(() => !isCurrent(), { timeout: patience }).catch(NOOP);
       this.refreshStatus.end(failure);
       if (isCurrent()) onFailure?.(refusalOf(failure).error?.message ?? '');
     }

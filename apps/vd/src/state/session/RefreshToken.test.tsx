@@ -1,6 +1,10 @@
+import { Config } from '@core/env';
+import { HostNetworkModule } from '@core/host-network';
+import { HttpApi, HttpClient } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
-import { refreshedTokens } from '@core/identity';
-import { AuthTokenRecord } from '@core/storage';
+import { CoreIdentityModule } from '@core/identity';
+import { createContainer } from '@core/injection';
+import { AuthTokenRecord, mmkvId } from '@core/storage';
 import { defaultStore, deviceStorage } from '@platform/storage';
 import { render } from '@testing-library/react-native';
 import { bffUrl } from '@vd/shell/endpoints';
@@ -129,23 +133,35 @@ test.each<[string, () => void, string[]]>([
   expect(store.auth.data).toBeNull();
 });
 
-test('a shared feature may be faster to refresh', async () => {
+test.each([
+  ['shell', 'shared feature'],
+  ['shared feature', 'shell'],
+])('while the %s refreshes the tokens, the %s waits for them', async (firstSide) => {
+  jest.replaceProperty(Config, 'ORIGINS', { ...Config.ORIGINS, login: `${sandbox.url}/login` });
+  const container = createContainer();
+  container.bind(mmkvId).toConstantValue(defaultStore());
+  container.load(HostNetworkModule, CoreIdentityModule);
+  const origin = { origin: () => sandbox.url, url: new URL(sandbox.url) };
+  const api = new HttpApi(origin, container.get(HttpClient));
+  const ofFeature = (number: number) =>
+    api.get(`mobile-bff/users/me?${number}`).json<{ agentId: number }>();
+  const [first, second] = firstSide === 'shell' ? [me, ofFeature] : [ofFeature, me];
   sandbox.world.tokens.expire();
-  const [agent] = sandbox.world.agents;
-  const tokens = agent && sandbox.world.tokens.issue(agent);
-  sandbox.faults.order({ request: 'refresh-token', status: 401 });
-  const reply = me(1);
-  while (!store.auth.refreshStatus.loading) await new Promise(setImmediate);
+  sandbox.faults.order({ request: 'refresh-token', hold: true });
 
-  if (tokens) refreshedTokens.next(tokens);
+  const replies = [first(1)];
+  while (seen().length < 2) await new Promise(setImmediate);
+  replies.push(second(2));
+  while (seen().filter((line) => line.endsWith('401')).length < 2) await new Promise(setImmediate);
+  // Long enough for the refresh that must not come.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  sandbox.faults.release();
 
-  expect(await reply).toMatchObject({ agentId: 1001 });
-  expect(store.auth.data).toMatchObject({
-    accessToken: tokens?.accessToken,
-    refreshToken: tokens?.refreshToken,
-    user: { firstName: 'Mei Lin' },
-  });
-  expect(onAutoLogout).not.toHaveBeenCalled();
+  expect((await Promise.all(replies)).map(({ agentId }) => agentId)).toEqual([1001, 1001]);
+  expect(sandbox.requests.filter(({ line }) => /refresh-token/.test(line))).toHaveLength(1);
+  const { accessToken, refreshToken, user } = store.auth.data ?? {};
+  expect(new AuthTokenRecord(defaultStore()).get()).toEqual({ accessToken, refreshToken });
+  expect(user?.firstName).toBe('Mei Lin');
 });
 
 test('after a logout nothing of the agent is left or comes back', async () => {
