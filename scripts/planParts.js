@@ -2,16 +2,17 @@
 const shareable = 30_000;
 
 /**
+ * @typedef {[path: string, name: string]} Use What is used of a module; `everything` for all of it.
+ *
  * @typedef {object} Module
  * @property {number} size
- * @property {string[]} imports What it needs to run.
+ * @property {Use[]} uses What it needs to run.
+ * @property {Record<string, Use>} passesOn What it exports of others, by its own names.
  * @property {string[]} opens What it loads with `import()`, each the beginning of a part.
- *
- * @typedef {object} File
- * @property {string} name
- * @property {string[]} users The parts that it belongs to.
- * @property {string[]} modules
  */
+
+const everything = '*';
+exports.everything = everything;
 
 /**
  * Plans which files the modules of the browser's app go to: one for the start, one for each part
@@ -25,26 +26,24 @@ exports.planParts = (entry, modules) => {
   const parts = findParts(entry, modules);
   const there = findWhatIsThere(entry, parts);
 
-  /** @type {Map<string, string[]>} */
   const usersOf = new Map();
   for (const [part, { needed }] of parts) {
     for (const module of needed) {
-      if (!there.get(part)?.has(module))
-        usersOf.set(module, [...(usersOf.get(module) ?? []), part]);
+      if (there.get(part).has(module)) continue;
+      usersOf.set(module, [...(usersOf.get(module) ?? []), part]);
     }
   }
-  /** @type {Map<string, File & { size: number }>} */
   const pieces = new Map();
   for (const [module, users] of usersOf) {
     const key = users.join();
     const piece = pieces.get(key) ?? { name: module, users, modules: [], size: 0 };
     piece.modules.push(module);
-    piece.size += modules.get(module)?.size ?? 0;
+    piece.size += modules.get(module).size;
     pieces.set(key, piece);
   }
 
-  const isShared = (piece) => piece.users.length > 1 && piece.size >= shareable;
   const all = [...pieces.values()];
+  const isShared = ({ users, size }) => users.length > 1 && size >= shareable;
   const ownFileOf = (part) => ({
     name: part,
     users: [part],
@@ -61,17 +60,27 @@ function findParts(entry, modules) {
   const parts = new Map();
   const beginnings = new Set([entry]);
   for (const part of beginnings) {
-    const needed = new Set([part]);
-    const opened = new Set();
-    for (const module of needed) {
-      const { imports, opens } = modules.get(module);
-      for (const path of imports) needed.add(path);
-      for (const path of opens) opened.add(path);
-    }
+    const needed = findNeeded(part, modules);
+    const opened = new Set(needed.flatMap((module) => modules.get(module).opens));
     parts.set(part, { needed, opened });
     for (const path of opened) beginnings.add(path);
   }
   return parts;
+}
+
+function findNeeded(part, modules) {
+  const namesOf = new Map();
+  const uses = [[part, everything]];
+  for (const [path, name] of uses) {
+    const names = namesOf.get(path) ?? new Set();
+    if (names.has(name)) continue;
+    const module = modules.get(path);
+    if (names.size === 0) uses.push(...module.uses);
+    if (name === everything) uses.push(...Object.values(module.passesOn));
+    else if (name in module.passesOn) uses.push(module.passesOn[name]);
+    namesOf.set(path, names.add(name));
+  }
+  return [...namesOf.keys()];
 }
 
 /** What is there for sure when a part is opened: that which all have who may open it. */

@@ -1,12 +1,25 @@
-import { planParts } from './planParts';
+import { everything, planParts } from './planParts';
 
-/** Modules by name: "shell: button > leads" imports `button`, and opens `leads` later. */
+/**
+ * Modules by name: "shell: button kit.icon > leads" uses all of `button` and "icon" of `kit`, and
+ * opens `leads` later. "kit= icon" passes on what it has of `icon`.
+ */
 const modulesOf = (...lines: string[]) =>
   new Map(
     lines.map((line) => {
-      const [name = '', uses = ''] = line.split(':');
-      const [imports = [], opens = []] = uses.split('>').map((names) => names.match(/\w+/g) ?? []);
-      return [name, { size: name === 'charts' ? 100_000 : 100, imports, opens }];
+      const [name = '', uses = '', opens = ''] = line.split(/[:=>]/);
+      const used = (uses.match(/\S+/g) ?? []).map((use) => {
+        const [path = '', member = everything] = use.split('.');
+        return [path, member] as [string, string];
+      });
+      const isIndex = line.includes('=');
+      const module = {
+        size: name === 'charts' ? 100_000 : 100,
+        uses: isIndex ? [] : used,
+        passesOn: isIndex ? Object.fromEntries(used.map((use) => [use[0], use])) : {},
+        opens: opens.match(/\S+/g) ?? [],
+      };
+      return [name, module];
     }),
   );
 
@@ -15,11 +28,12 @@ test('a part brings what is not there yet, and shares only what is large', () =>
     'start',
     modulesOf(
       'start: react > shell login',
-      'shell: button > leads insights',
-      'login: button date',
-      'leads: button react date charts > details',
+      'shell: kit.button > leads insights',
+      'login: kit.button kit.date',
+      'leads: kit.button react kit charts > details',
       'insights: date charts',
-      'details: date map > leads',
+      'details: kit.date kit.map > leads',
+      'kit= button date',
       ...['react:', 'button:', 'date:', 'map:', 'charts:'],
     ),
   );
@@ -27,11 +41,11 @@ test('a part brings what is not there yet, and shares only what is large', () =>
   const contents = files.map(({ users, modules }) => [users.join(), modules.toSorted()]);
   expect(Object.fromEntries(contents)).toEqual({
     start: ['react', 'start'],
-    shell: ['button', 'shell'],
-    login: ['button', 'date', 'login'],
+    shell: ['button', 'kit', 'shell'],
+    login: ['button', 'date', 'kit', 'login'],
     leads: ['date', 'leads'],
     insights: ['date', 'insights'],
-    details: ['details', 'map'],
+    details: ['details'],
     'leads,insights': ['charts'],
   });
 });

@@ -1,7 +1,8 @@
 const { createHash } = require('node:crypto');
 const { parse } = require('node:path');
 const { addParamsToDefineCall } = require('@expo/metro/metro-transform-plugins');
-const { planParts } = require('./planParts');
+const { codeOf, describeModule, isOpened } = require('./describeModule');
+const { everything, planParts } = require('./planParts');
 
 /**
  * Cuts the browser's bundle where the code says `import()`. Expo would put all that two such parts
@@ -14,7 +15,13 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
   const serializerOptions = { ...options.serializerOptions, splitChunks: false };
   const bundle = await serialize(entry, preModules, graph, { ...options, serializerOptions });
   const whole = bundle.artifacts.find(({ type }) => type === 'js');
-  const [start, ...others] = planParts(entry, describe(graph.dependencies));
+
+  const modules = new Map(
+    [...graph.dependencies].map(([path, module]) => [path, describeModule(module)]),
+  );
+  const runFirst = options.runBeforeMainModule.filter((path) => modules.has(path));
+  modules.get(entry).uses.push(...runFirst.map((path) => [path, everything]));
+  const [start, ...others] = planParts(entry, modules);
 
   const idOf = options.createModuleId;
   const addressOf = ({ name }) => {
@@ -63,25 +70,3 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
     ],
   };
 };
-
-const isOpened = ({ absolutePath, data }) => !!absolutePath && !!data.data.asyncType;
-
-const codeOf = ({ output }) => output.find(({ type }) => type.startsWith('js/')).data.code;
-
-const describe = (modules) =>
-  new Map(
-    [...modules].map(([path, module]) => {
-      const found = [...module.dependencies.values()].filter((dependency) =>
-        modules.has(dependency.absolutePath),
-      );
-      const pathsOf = (dependencies) => dependencies.map(({ absolutePath }) => absolutePath);
-      return [
-        path,
-        {
-          size: codeOf(module).length,
-          imports: pathsOf(found.filter((dependency) => !isOpened(dependency))),
-          opens: pathsOf(found.filter(isOpened)),
-        },
-      ];
-    }),
-  );

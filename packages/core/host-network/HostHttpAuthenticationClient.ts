@@ -6,7 +6,6 @@ import {
   OnInit,
 } from '@core/http';
 import { all, injects } from '@core/injection';
-import axios from 'axios';
 
 const defaultTimeout = 30_000;
 
@@ -31,7 +30,9 @@ export class HostHttpAuthenticationClient extends HttpAuthenticationClient {
 }
 injects(HostHttpAuthenticationClient, [all(OnInit), OnBeforeError]);
 
+/** The library comes with the first request: the login screen opens without it. */
 async function transmit(request: HttpRequest): Promise<HttpResponse> {
+  const { default: axios } = await import('axios');
   const { method, url, searchParams, headers, json, body, timeout = defaultTimeout } = request;
   const response = await axios.request<string>({
     method,

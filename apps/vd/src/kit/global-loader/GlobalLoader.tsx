@@ -1,3 +1,4 @@
+import { FadeInView } from '@vd/kit/fade-in';
 import { Loader } from '@vd/kit/loader';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -5,7 +6,6 @@ import { Colors, useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** After this time the agent may stop waiting, in milliseconds. */
@@ -52,14 +52,11 @@ function LoadingOverlay() {
   }, []);
 
   return (
-    <Animated.View
-      entering={FadeIn.duration(300).easing(Easing.ease)}
-      style={StyleSheet.absoluteFill}
-    >
+    <FadeInView duration={300} style={StyleSheet.absoluteFill}>
       <View style={[globalLoader.background, { top }]} />
       <View style={globalLoader.contentContainer}>
         <Loader id="global-loader" size="large" color={Colors.white} />
       </View>
-    </Animated.View>
+    </FadeInView>
   );
 }

@@ -1,6 +1,6 @@
 import { injectViewId } from '@vd/kit/test-ids';
 import { useTheme } from '@vd/shell/theme';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import {
   Modal,
   Pressable,
@@ -9,23 +9,39 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { type MenuLayout, placeMenu } from './placeMenu';
 
-interface MenuBoxProps extends PropsWithChildren {
+export interface MenuBoxProps extends PropsWithChildren {
   layout: MenuLayout;
-  /** 0 when it is closed, 1 when it is open. */
-  progress: SharedValue<number>;
+  isClosing: boolean;
+  onClosed: () => void;
   onPressOutside: () => void;
 }
 
+const timing = { duration: 200, easing: Easing.bezier(0.4, 0, 0.2, 1) };
+
 /** Grows from its corner, over a screen that takes no other press. */
-export function MenuBox({ layout, progress, onPressOutside, children }: MenuBoxProps) {
+export function MenuBox({ layout, isClosing, onClosed, onPressOutside, children }: MenuBoxProps) {
   const { menu } = useTheme();
   const { width, height } = useWindowDimensions();
   const usable = { width, height: height - (StatusBar.currentHeight ?? 0) };
   const { translateX, translateY, ...corner } = placeMenu(layout, usable);
   const size = layout.menu;
+
+  const progress = useSharedValue(0);
+  const endClosing = useEffectEvent(onClosed);
+  useEffect(() => {
+    progress.value = withTiming(isClosing ? 0 : 1, timing, (isDone) => {
+      if (isDone && isClosing) scheduleOnRN(endClosing);
+    });
+  }, [isClosing, progress]);
 
   const moving = useAnimatedStyle(() => ({
     opacity: progress.value,

@@ -1,31 +1,39 @@
 import { createThrottle } from '@vd/kit/touchable';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import {
   type Anchor,
   type Menu,
   type MenuEntry,
   menuContext,
 } from '@vd/shell/providers/contexts/menuContext';
-import { type PropsWithChildren, useCallback, useMemo, useRef, useState } from 'react';
-import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { MenuBox } from './MenuBox';
+import {
+  type ComponentType,
+  type PropsWithChildren,
+  useCallback,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import type { MenuBoxProps } from './MenuBox';
 import { MenuItem } from './MenuItem';
 import { ITEM_HEIGHT, MAX_MENU_HEIGHT, type MenuLayout } from './placeMenu';
-
-const timing = { duration: 200, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 
 interface OpenMenu {
   entries: MenuEntry[];
   layout: MenuLayout;
   /** All that have opened a menu since the last one closed. */
   anchors: Anchor[];
+  isClosing: boolean;
 }
+
+const MenuBox: ComponentType<MenuBoxProps> = lazyScreen(
+  async () => (await import('./MenuBox')).MenuBox,
+);
 
 /** Shows one menu at a time, beside the view that it belongs to. */
 export function MenuProvider({ children }: PropsWithChildren) {
   const [open, setOpen] = useState<OpenMenu>();
   const [onPressThrottled] = useState(createThrottle);
-  const progress = useSharedValue(0);
   const afterClosing = useRef<(() => void)[]>([]);
 
   const show = useCallback<Menu['show']>(
@@ -41,37 +49,44 @@ export function MenuProvider({ children }: PropsWithChildren) {
           containBottomNav,
           bottomTabBarHeight,
         };
-        setOpen((last) => ({ entries, layout, anchors: [...(last?.anchors ?? []), anchor] }));
-        progress.value = withTiming(1, timing);
+        const isClosing = false;
+        setOpen((last) => ({
+          entries,
+          layout,
+          isClosing,
+          anchors: [...(last?.anchors ?? []), anchor],
+        }));
       }),
-    [progress],
+    [],
   );
 
-  const endClosing = useCallback(() => {
+  const close: Menu['close'] = (onClosed) => {
+    if (!open) return onClosed?.();
+    if (onClosed) afterClosing.current.push(onClosed);
+    setOpen({ ...open, isClosing: true });
+  };
+
+  const endClosing = () => {
     setOpen(undefined);
     for (const run of afterClosing.current.splice(0)) run();
-  }, []);
+  };
 
-  const close = useCallback<Menu['close']>(
-    (onClosed) => {
-      if (onClosed) afterClosing.current.push(onClosed);
-      progress.value = withTiming(0, timing, (isDone) => {
-        if (isDone) scheduleOnRN(endClosing);
-      });
-    },
-    [progress, endClosing],
-  );
-
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it changes with the open menu alone
   const menu = useMemo(
     () => ({ show, close, isVisible: (anchor: Anchor) => !!open?.anchors.includes(anchor) }),
-    [show, close, open],
+    [show, open],
   );
 
   return (
     <menuContext.Provider value={menu}>
       {children}
       {open && (
-        <MenuBox layout={open.layout} progress={progress} onPressOutside={() => close()}>
+        <MenuBox
+          layout={open.layout}
+          isClosing={open.isClosing}
+          onClosed={endClosing}
+          onPressOutside={() => close()}
+        >
           {open.entries.map((entry, index, { length }) => (
             <MenuItem
               key={entry.title}

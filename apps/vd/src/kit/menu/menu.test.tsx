@@ -29,16 +29,17 @@ function More({ titles }: { titles: string[] }) {
   );
 }
 
-const open = (titles: string[]) => {
+const open = async (titles: string[]) => {
   render(<More titles={titles} />, { wrapper: MenuProvider });
   fireEvent.press(screen.getByText('closed'));
+  await act(async () => undefined); // its code is loaded now
   settle();
 };
 const settle = () => act(() => jest.advanceTimersByTime(250));
 const size = () => getAnimatedStyle(screen.getByTestId('test-menu-content-container'));
 
-test('an entry runs once the menu is gone, and a second press at once is dropped', () => {
-  open(['Enlarge', 'Delete']);
+test('an entry runs once the menu is gone, and a second press at once is dropped', async () => {
+  await open(['Enlarge', 'Delete']);
   expect(screen.getByText('open')).toBeVisible();
   expect(size()).toMatchObject({ width: 163, height: 120 });
 
@@ -52,8 +53,8 @@ test('an entry runs once the menu is gone, and a second press at once is dropped
   expect(screen.getByText('closed')).toBeVisible();
 });
 
-test('a long menu scrolls, and its first and next to last entries are underlined', () => {
-  open(['1', '2', '3', '4', '5', '6', '7', '8']);
+test('a long menu scrolls, and its first and next to last entries are underlined', async () => {
+  await open(['1', '2', '3', '4', '5', '6', '7', '8']);
   const underlined = screen
     .getAllByRole('menuitem')
     .map((item) => item.props.style.flat(9).includes(DefaultTheme.menu.underlinedItem));

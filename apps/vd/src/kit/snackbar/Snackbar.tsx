@@ -1,3 +1,4 @@
+import { FadeInView } from '@vd/kit/fade-in';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
@@ -5,7 +6,6 @@ import { NOOP } from '@vd/shell/constants/defaults';
 import { useTheme } from '@vd/shell/theme';
 import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface SnackbarProps {
@@ -34,8 +34,8 @@ export const Snackbar = memo(
     if (!visible) return null;
 
     return (
-      <Animated.View
-        entering={FadeIn.duration(300)}
+      <FadeInView
+        duration={300}
         accessibilityLiveRegion="polite"
         {...injectViewId(id)}
         style={[snackbar.container, style, { bottom: bottom || 8 }]}
@@ -54,7 +54,7 @@ export const Snackbar = memo(
             )}
           </View>
         </Pressable>
-      </Animated.View>
+      </FadeInView>
     );
   },
 );

@@ -2,10 +2,10 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { BOTTOM_TAB_HEIGHT } from '@vd/kit/bottom-tab-bar/BOTTOM_TAB_HEIGHT';
+import { FadeInView } from '@vd/kit/fade-in';
 import { injectViewId } from '@vd/kit/test-ids';
 import { memo, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface ToastProps {
@@ -25,8 +25,8 @@ export const Toast = memo(({ visible, message, icon, offsetBottomNav, style }: T
   if (!visible) return null;
 
   return (
-    <Animated.View
-      entering={FadeIn.duration(100).easing(Easing.ease)}
+    <FadeInView
+      duration={100}
       accessibilityLiveRegion="polite"
       {...injectViewId('toast-base-view')}
       style={[
@@ -54,7 +54,7 @@ export const Toast = memo(({ visible, message, icon, offsetBottomNav, style }: T
           {message}
         </Text>
       </Surface>
-    </Animated.View>
+    </FadeInView>
   );
 });
 Toast.displayName = 'Toast';

@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { links } from '@platform/links';
+import { FadeInView } from '@vd/kit/fade-in';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useValue } from '@vd/shell/hooks/useValue';
@@ -9,7 +10,6 @@ import { storePage } from '@vd/shell/utilities/external-apps/storePage';
 import { forceUpdateContext } from '@vd/state/remote-config/forceUpdateContext';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { Layer } from './Layer';
 import { useShown } from './useShown';
 
@@ -32,11 +32,7 @@ function UpdateScreen() {
   const { forceUpdate } = useTheme();
   const { formatMessage } = useLocalize();
   return (
-    <Animated.View
-      aria-modal
-      entering={FadeIn.duration(300).easing(Easing.ease)}
-      style={StyleSheet.absoluteFill}
-    >
+    <FadeInView duration={300} aria-modal style={StyleSheet.absoluteFill}>
       <View
         style={forceUpdate.backgroundContainer}
         {...injectViewId('force-to-update-container')}
@@ -57,6 +53,6 @@ function UpdateScreen() {
           </Text>
         </View>
       </View>
-    </Animated.View>
+    </FadeInView>
   );
 }

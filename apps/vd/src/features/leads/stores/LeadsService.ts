@@ -5,7 +5,7 @@ import type { Features } from '@vd/state/features/Features';
 import { Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
 import { observableRef } from 'mobx';
-import { getLeadTitle, MatchType, PaginationInfo, removeDuplicatesByKey } from '../model';
+import { MatchType, PaginationInfo, removeDuplicatesByKey } from '../model';
 import {
   initialPagination,
   initialSearchOptions,
@@ -133,6 +133,7 @@ export class LeadsService extends LeadList {
 
   /** Shows the leads of the listing or enquirer that the agent has chosen. */
   async selectedSearchSuggestion(suggestion: Suggestion) {
+    const { getLeadTitle } = await import('../model/getLeadTitle'); // with the numbers of all countries
     const isListing = this.searchOptions.matchType === MatchType.Listing;
     const { listingId = '', localizedTitle = `${listingId}` } = suggestion;
     const selectedTitle = isListing ? localizedTitle : (getLeadTitle(suggestion) ?? '');

@@ -1,26 +1,15 @@
-import { RoundButton } from '@tessel/button';
-import { CrossedLargeCloseOutline } from '@tessel/icons';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { modal, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { Platform, useTheme } from '@vd/shell/theme';
-import { View } from 'react-native';
+import { Platform } from '@vd/shell/theme';
+import type { ComponentType } from 'react';
 import { ListingPerformanceHeader } from './ListingPerformanceHeader';
+import type { LpiHeaderLeftProps } from './LpiHeaderLeft';
 
-function LpiHeaderLeft({ onPress }: { onPress: () => void }) {
-  const { headerCross, headerIconContainer } = useTheme().listingPerformance;
-  const { formatMessage } = useLocalize();
-  return (
-    <View style={headerCross} {...injectViewId('close-lpi-cta')}>
-      <View style={headerIconContainer}>
-        <RoundButton small aria-label={formatMessage({ id: 'kit.close' })} onPress={onPress}>
-          <CrossedLargeCloseOutline />
-        </RoundButton>
-      </View>
-    </View>
-  );
-}
+// The routes of all features are there from the start, what their headers draw is not.
+const LpiHeaderLeft: ComponentType<LpiHeaderLeftProps> = lazyScreen(
+  async () => (await import('./LpiHeaderLeft')).LpiHeaderLeft,
+);
 
 export const ListingPerformanceNavigationOptions = ({
   route,

@@ -1,3 +1,4 @@
+import { FadeInView } from '@vd/kit/fade-in';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
@@ -7,9 +8,6 @@ import type { AlertDialogRequest } from '@vd/shell/providers/contexts/alertDialo
 import { useTheme } from '@vd/shell/theme';
 import { useEffect } from 'react';
 import { BackHandler, View } from 'react-native';
-import Animated, { Easing, FadeIn, FadeOut } from 'react-native-reanimated';
-
-const easing = Easing.inOut(Easing.ease);
 
 interface Props extends AlertDialogRequest {
   close: () => void;
@@ -34,9 +32,9 @@ export function AlertDialogView({
   }, []);
 
   return (
-    <Animated.View
-      entering={FadeIn.duration(200).easing(easing)}
-      exiting={FadeOut.duration(200).easing(easing)}
+    <FadeInView
+      duration={200}
+      fadesOut
       style={alertDialog.modalContainer}
       {...injectViewId('alert-dialog-container')}
     >
@@ -112,6 +110,6 @@ export function AlertDialogView({
           )}
         </View>
       </View>
-    </Animated.View>
+    </FadeInView>
   );
 }

@@ -1,2 +1,3 @@
-export { type HeaderIndex, useCollapsibleHeader } from './collapsibleContext';
+export type { HeaderIndex } from './CollapsibleHeaders';
 export { tabsTransition } from './HeaderSlot';
+export { useCollapsibleHeader } from './useCollapsibleHeader';

@@ -47,7 +47,7 @@ function Explained({ isThere }: { isThere: boolean }) {
   );
 }
 
-test('a bubble explains what is there, until a tap', () => {
+test('a bubble explains what is there, until a tap', async () => {
   jest.useFakeTimers();
   render(<Explained isThere={false} />, { wrapper: Tooltip });
   fireEvent.press(screen.getByText('Explain'));
@@ -55,6 +55,7 @@ test('a bubble explains what is there, until a tap', () => {
 
   screen.rerender(<Explained isThere />);
   fireEvent.press(screen.getByText('Explain'));
+  await act(async () => undefined); // its code is loaded now
   fireEvent.press(screen.getByText('Views of the last week'));
   act(() => jest.advanceTimersByTime(200));
 

@@ -1,27 +1,32 @@
 import { useValue } from '@vd/shell/hooks/useValue';
+import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { tooltipContext, type Tooltip as Value } from '@vd/shell/providers/contexts/tooltipContext';
-import type { PropsWithChildren } from 'react';
-import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import type { ComponentType, PropsWithChildren } from 'react';
 import { Layer } from '../Layer';
 import { useShown } from '../useShown';
 import type { Target } from './placeTooltip';
-import { TooltipBubble } from './TooltipBubble';
+import type { TooltipBubbleProps } from './TooltipBubble';
 
-const fade = { duration: 100, easing: Easing.ease };
+interface Explanation {
+  text: string;
+  target: Target;
+  isClosing?: boolean;
+}
+
+const TooltipBubble: ComponentType<TooltipBubbleProps> = lazyScreen(
+  async () => (await import('./TooltipBubble')).TooltipBubble,
+);
 
 /** Explains an element of a screen in a bubble above it, until the agent taps anywhere. */
 export function Tooltip({ children }: PropsWithChildren) {
-  const tooltip = useShown<{ text: string; target: Target }>();
-  const progress = useSharedValue(0);
+  const tooltip = useShown<Explanation>();
   const value = useValue<Value>({
     show: (anchor, text) =>
-      anchor.current?.measure((x, _y, _width, _height, pageX, pageY) => {
-        tooltip.show({ text, target: { x, pageX, pageY } });
-        progress.value = withTiming(1, fade);
-      }),
+      anchor.current?.measure((x, _y, _width, _height, pageX, pageY) =>
+        tooltip.show({ text, target: { x, pageX, pageY } }),
+      ),
     close: () => {
-      progress.value = withTiming(0, fade);
-      tooltip.closeAfter(2 * fade.duration);
+      if (tooltip.content) tooltip.show({ ...tooltip.content, isClosing: true }, 200);
     },
   });
 
@@ -29,7 +34,7 @@ export function Tooltip({ children }: PropsWithChildren) {
     <tooltipContext.Provider value={value}>
       {children}
       <Layer shown={tooltip}>
-        {(content) => <TooltipBubble {...content} progress={progress} onPress={value.close} />}
+        {(explanation) => <TooltipBubble {...explanation} onPress={value.close} />}
       </Layer>
     </tooltipContext.Provider>
   );

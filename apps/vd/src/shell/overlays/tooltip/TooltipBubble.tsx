@@ -1,24 +1,36 @@
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Platform, useTheme } from '@vd/shell/theme';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { placeTooltip, type Target } from './placeTooltip';
 
-interface Props {
+export interface TooltipBubbleProps {
   text: string;
   target: Target;
-  /** 0 when it is hidden, 1 when it stands in its place. */
-  progress: SharedValue<number>;
+  isClosing?: boolean;
   onPress: () => void;
 }
 
-export function TooltipBubble({ text, target, progress, onPress }: Props) {
+const fade = { duration: 100, easing: Easing.ease };
+
+export function TooltipBubble({ text, target, isClosing, onPress }: TooltipBubbleProps) {
   const { tooltipStyle } = useTheme();
   const [size, setSize] = useState({ width: 0, height: 0 });
   const { left, translateX, translateY } = placeTooltip(target, size);
   const overlap = Platform.SizeScale(13);
+
+  /** 0 when it is hidden, 1 when it stands in its place. */
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.value = withTiming(isClosing ? 0 : 1, fade);
+  }, [isClosing, progress]);
 
   const sliding = useAnimatedStyle(() => ({
     opacity: progress.value,

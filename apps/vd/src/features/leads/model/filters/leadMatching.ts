@@ -1,5 +1,4 @@
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import { getLeadTitle } from '../getLeadTitle';
 import type { Lead } from '../Lead';
 import { LeadType } from '../leadCodes';
 import { FilterCategory, type LeadFilters, LeadTypeFilter, PlatformFilter } from './leadFilters';
@@ -49,7 +48,7 @@ const plain = (text: string) => text.trim().toLowerCase();
 /** Finds the text anywhere in the enquirer's names and addresses, phone numbers by their digits. */
 export const checkIfLeadMatchesEnquirerSearch = (lead: Lead, searchText: string) => {
   const { consumerName, consumerEmail, consumerMobile, whatsappUsername } = lead;
-  const texts = [consumerName, consumerEmail, whatsappUsername, getLeadTitle(lead)];
+  const texts = [consumerName, consumerEmail, whatsappUsername];
   const digits = /^[\d\s()+.-]+$/.test(searchText) ? searchText.replace(/\D/g, '') : '';
   return (
     texts.some((text) => text && plain(text).includes(plain(searchText))) ||

@@ -1,0 +1,24 @@
+import { RoundButton } from '@tessel/button';
+import { CrossedLargeCloseOutline } from '@tessel/icons';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+
+export interface LpiHeaderLeftProps {
+  onPress: () => void;
+}
+
+export function LpiHeaderLeft({ onPress }: LpiHeaderLeftProps) {
+  const { headerCross, headerIconContainer } = useTheme().listingPerformance;
+  const { formatMessage } = useLocalize();
+  return (
+    <View style={headerCross} {...injectViewId('close-lpi-cta')}>
+      <View style={headerIconContainer}>
+        <RoundButton small aria-label={formatMessage({ id: 'kit.close' })} onPress={onPress}>
+          <CrossedLargeCloseOutline />
+        </RoundButton>
+      </View>
+    </View>
+  );
+}
