@@ -33,11 +33,12 @@ export const LeadsDetailScreen = observer(() => {
         leftIcon={ArrowLeft}
         onLeftIconPress={navigation.goBack}
       />
-      {lead && <LeadDetails key={lead.leadId} lead={lead} onCollapse={setCollapsed} />}
-      {!lead && fetchStatus.error ? (
+      {lead ? (
+        <LeadDetails key={lead.leadId} lead={lead} onCollapse={setCollapsed} />
+      ) : fetchStatus.error ? (
         <LeadNotShown error={fetchStatus.error} onPressTryAgain={load} />
       ) : (
-        !lead && <LeadDetailPlaceholder />
+        <LeadDetailPlaceholder />
       )}
       <InfoModal
         {...bottomModal.data}

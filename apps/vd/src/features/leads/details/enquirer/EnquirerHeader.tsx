@@ -1,12 +1,11 @@
 import { Avatar } from '@tessel/avatar';
-import { Icon } from '@tessel/icon';
-import { CheckOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/shell/locale';
 import { EntitlementGate, EntitlementProductKey, RvxFeatureKey } from '@vd/state/entitlements';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ContactInfo } from '../../contact';
+import { ContactedMark } from '../../contact/ContactedMark';
 import { getLeadTitle, type Lead, leadEnquirer } from '../../model';
 import { LeadKind } from './LeadKind';
 import { LeadQualityButton } from './LeadQualityButton';
@@ -28,7 +27,7 @@ export function EnquirerHeader({ lead, onLayout }: Props) {
           <Text typography="label/l" role="heading" numberOfLines={2} selectable>
             {getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' })}
           </Text>
-          <View style={[styles.row, styles.marks, { columnGap: spacing('x3') }]}>
+          <View style={[styles.marks, { columnGap: spacing('x3') }]}>
             <LeadKind lead={lead} />
             <EntitlementGate {...gate} featureKey={RvxFeatureKey.LeadEnquirerType}>
               {leadEnquirer(lead) === 'Agent' && (
@@ -37,14 +36,7 @@ export function EnquirerHeader({ lead, onLayout }: Props) {
                 </Text>
               )}
             </EntitlementGate>
-            {lead.isContacted && (
-              <View style={styles.row}>
-                <Icon icon={CheckOutline} color="icon/success/primary" width={16} height={16} />
-                <Text typography="body/xs" color="text/success/primary">
-                  {formatMessage({ id: 'lead.contacted' })}
-                </Text>
-              </View>
-            )}
+            {lead.isContacted && <ContactedMark />}
           </View>
         </View>
         <EntitlementGate {...gate} featureKey={RvxFeatureKey.LeadQuality}>
@@ -58,7 +50,6 @@ export function EnquirerHeader({ lead, onLayout }: Props) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start' },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  marks: { flexWrap: 'wrap' },
+  marks: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   texts: { flex: 1 },
 });

@@ -42,7 +42,7 @@ export function LeadHistory({ lead: { leadInsights } }: { lead: Lead }) {
         )}
       </View>
       {history.slice(0, shownCount).map((item, index) => (
-        <LeadHistoryList key={item.contactDate} item={item} index={index} />
+        <LeadHistoryList key={item.contactDate + item.contactSource} item={item} index={index} />
       ))}
     </View>
   );
