@@ -10,14 +10,14 @@ import { LeadCardView } from './card/LeadCardView';
 import { LeadSectionHeader } from './LeadSectionHeader';
 import { LeadsFooter } from './LeadsFooter';
 import { NewLeadsPrompt } from './NewLeadsPrompt';
-import { NoLeadsShown } from './NoLeadsShown';
 import { isLead, type LeadRow, rowsOf } from './rowsOf';
-import { useArrivals } from './useArrivals';
+import { type News, useArrivals } from './useArrivals';
 import { useFollowedScroll } from './useFollowedScroll';
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
 interface Props {
+  news: News;
   /** How much of the list the bar above it covers. */
   inset: number;
   /** Follows how far the list is scrolled. */
@@ -31,16 +31,19 @@ interface Props {
 const keyOf = (row: LeadRow) => (isLead(row) ? row.leadId : row.title);
 const typeOf = (row: LeadRow) => (isLead(row) ? 'lead' : 'section');
 
-/** The leads that answer what the agent asked for last, in their sections. */
+/** The leads in their sections. Their cards are recycled. */
 export const LeadCards = observer(
-  ({ inset, offset, header, onPress, onScroll, onScrollEndDrag }: Props) => {
+  ({ news, inset, offset, header, onPress, onScroll, onScrollEndDrag }: Props) => {
     const { leads } = useStore();
     const { spacing } = useTessel();
     const listRef = useRef<FlashListRef<LeadRow>>(null);
     useFollowedScroll(listRef, offset);
-    const { data, isOutdated, isRefreshing } = leads;
-    const answer = useMemo(() => (isOutdated ? [] : rowsOf(data)), [data, isOutdated]);
-    const arrivals = useArrivals(listRef, answer);
+    const { data } = leads;
+    const arrivals = useArrivals(
+      listRef,
+      useMemo(() => rowsOf(data), [data]),
+      news,
+    );
 
     const renderItem = useCallback(
       ({ item }: ListRenderItemInfo<LeadRow>) =>
@@ -61,11 +64,10 @@ export const LeadCards = observer(
           keyExtractor={keyOf}
           getItemType={typeOf}
           ListHeaderComponent={header}
-          ListEmptyComponent={NoLeadsShown}
           ListFooterComponent={LeadsFooter}
           contentContainerStyle={{ paddingTop: inset, paddingBottom: spacing('x14') }}
           progressViewOffset={inset}
-          refreshing={isRefreshing}
+          refreshing={leads.isRefreshing}
           onRefresh={leads.refreshLeads}
           onEndReached={leads.loadMoreLeads}
           onEndReachedThreshold={1}
@@ -77,7 +79,7 @@ export const LeadCards = observer(
           onScrollEndDrag={onScrollEndDrag}
           {...arrivals.touches}
         />
-        {arrivals.isPromptVisible && <NewLeadsPrompt onPress={arrivals.showNewest} />}
+        {news.isPromptVisible && <NewLeadsPrompt onPress={arrivals.showNewest} />}
       </>
     );
   },

@@ -1,8 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useNewLeads } from '../new-leads/useNewLeads';
+import type { useNewLeads } from '../new-leads/useNewLeads';
 import type { LeadRow } from './rowsOf';
+
+export type News = ReturnType<typeof useNewLeads>;
 
 /** How far down the newest lead is still in view. */
 const nearTop = 40;
@@ -13,17 +15,15 @@ const duration = 5000;
  * Lets new leads appear at the top at once, but moves nothing under a finger, nor under an agent who
  * reads further down. The prompt leads to them.
  */
-export function useArrivals(listRef: RefObject<FlashListRef<LeadRow> | null>, rows: LeadRow[]) {
-  const { isPromptVisible, hidePrompt } = useNewLeads();
+export function useArrivals(
+  listRef: RefObject<FlashListRef<LeadRow> | null>,
+  rows: LeadRow[],
+  { isPromptVisible, hidePrompt }: News,
+) {
   const isAtTop = useRef(true);
   const [isTouched, setTouched] = useState(false);
   const steadyRows = useRef(rows);
   if (!isTouched) steadyRows.current = rows;
-
-  const showNewest = () => {
-    hidePrompt();
-    listRef.current?.scrollToOffset({ offset: 0, animated: true });
-  };
 
   const announce = useEffectEvent(() => {
     if (!isAtTop.current) return undefined;
@@ -36,8 +36,11 @@ export function useArrivals(listRef: RefObject<FlashListRef<LeadRow> | null>, ro
 
   return {
     rows: steadyRows.current,
-    isPromptVisible,
-    showNewest,
+    showNewest() {
+      hidePrompt();
+      // On a long way up, the list breaks an animation off.
+      listRef.current?.scrollToOffset({ offset: 0, animated: false });
+    },
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const wasAtTop = isAtTop.current;
       isAtTop.current = nativeEvent.contentOffset.y <= nearTop;
