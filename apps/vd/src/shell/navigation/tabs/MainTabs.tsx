@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTessel } from '@tessel/theme';
 import { ToolBox } from '@vd/artwork/controls/ToolBox';
 import { ToolBoxO } from '@vd/artwork/controls/ToolBoxO';
+import { HomeScreen } from '@vd/features/dashboard/screens/HomeScreen';
 import { NewLeadsTooltip } from '@vd/features/leads/new-leads/NewLeadsTooltip';
 import { BottomTabBar, type TabOptions } from '@vd/kit/bottom-tab-bar';
 import { IconDeskora } from '@vd/kit/icon-font';
@@ -23,9 +24,6 @@ import { ListingsOnboardingTooltip } from './ListingsOnboardingTooltip';
 
 const Tabs = createBottomTabNavigator();
 
-const HomeScreen = lazyScreen(
-  async () => (await import('@vd/features/dashboard/screens/HomeScreen')).HomeScreen,
-);
 const ListingsTab = lazyScreen(async () => (await import('./ListingsTab')).ListingsTab);
 const LeadsScreen = lazyScreen(
   async () => (await import('@vd/features/leads/list/LeadsScreen')).LeadsScreen,
