@@ -152,6 +152,24 @@ export const routes: Routes = (app, world) => {
     return c.json({ isSuccess: true, data: { totalLeads: leads.length, unread } });
   });
 
+  /** Counts the enquiries about one listing, by the way in which they came. */
+  app.get('/v3/lead-management/leads-count/listings', (c) => {
+    const asked = query(c, 'locale', 'agentId', 'marketplace', 'listingIds');
+    const { listingIds, fromDate = '', toDate = '9' } = asked;
+    const sources = leadsOfAgent(world, c.var.agent.user.agentId)
+      .filter(({ listing }) => String(listing?.id) === listingIds)
+      .flatMap(({ interestHistory: [last] }) => last ?? [])
+      .filter(({ contactDate }) => contactDate >= fromDate && contactDate <= toDate)
+      .map(({ contactSource }) => contactSource);
+    const sourceDistribution = [...new Set(sources)].map((source) => ({
+      source,
+      count: sources.filter((one) => one === source).length,
+    }));
+    return c.json({
+      data: [{ listingId: Number(listingIds), totalLeads: sources.length, sourceDistribution }],
+    });
+  });
+
   app.get('/v1/seller-leads/lead-exists', (c) => {
     query(c, 'locale', 'region', 'agentId');
     const leads = leadsOfAgent(world, c.var.agent.user.agentId);

@@ -50,6 +50,26 @@ test('a page adds only leads that are not shown yet', () => {
   expect(merged[0]?.data[0]).toMatchObject({ isRead: true, isContacted: true });
 });
 
+test('a new lead leaves the other sections alone, unless a day has passed', () => {
+  const shown = mergeDataWithSections(
+    [],
+    [lead('a', '2024-05-10T08:00:00'), lead('b', '2024-05-09T07:00:00')],
+    titles,
+  );
+
+  const merged = mergeDataWithSections(shown, [lead('c', '2024-05-10T09:00:00')], titles);
+  jest.setSystemTime(new Date(2024, 4, 11, 12));
+  const nextDay = mergeDataWithSections(merged, [lead('d', '2024-05-11T09:00:00')], titles);
+
+  expect(idsOf(merged)).toEqual({ 'lead.section.today': 'c,a', 'lead.section.yesterday': 'b' });
+  expect(merged[1]).toBe(shown[1]);
+  expect(idsOf(nextDay)).toEqual({
+    'lead.section.today': 'd',
+    'lead.section.yesterday': 'c,a',
+    'lead.section.this.week': 'b',
+  });
+});
+
 test('changing a lead leaves the rest of the list alone', () => {
   const sections = mergeDataWithSections(
     [],

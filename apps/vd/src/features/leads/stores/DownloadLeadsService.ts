@@ -37,6 +37,8 @@ export class DownloadLeadsService {
   readonly linkStatus = new Progress();
 
   private readonly client: LeadManagementClient;
+  /** The last download, with the contact data of many people. */
+  private file?: string = undefined;
 
   constructor(authStore: Auth, appStateStore: AppState) {
     this.client = new LeadManagementClient(authStore, appStateStore);
@@ -90,6 +92,8 @@ export class DownloadLeadsService {
     Object.assign(this, initialChoice);
     this.hideDownloadAlert();
     this.downloadToken = undefined;
+    if (this.file) files.delete(this.file);
+    this.file = undefined;
   }
 
   private async downloadLeads(token: string) {
@@ -102,8 +106,8 @@ export class DownloadLeadsService {
             { ...this.client.agent, token },
           ),
         );
-        const url = await files.download(downloadUrl, fileName, { folder: 'cache' });
-        await sharing.share({ url, fileName });
+        this.file = await files.download(downloadUrl, fileName, { folder: 'cache' });
+        await sharing.share({ url: this.file, fileName });
       },
       show: () => {
         this.downloadToken = undefined;

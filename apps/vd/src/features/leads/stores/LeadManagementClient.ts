@@ -33,7 +33,7 @@ export class LeadManagementClient {
     return { locale, region: Config.COUNTRY, agentId: this.authStore.agentId };
   }
 
-  get<Reply = LeadReply>(path: string, data: object, version = 'v2') {
+  get<Reply>(path: string, data: object, version = 'v2') {
     return NetworkService.get<Reply>(path, { data }, {}, this.origin, version);
   }
 

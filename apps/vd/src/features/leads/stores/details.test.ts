@@ -6,7 +6,7 @@ import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { DateRangesCodes, getStartDate } from './downloadCodes';
 import { LeadManagementClient } from './LeadManagementClient';
 
-jest.mock('@platform/files', () => ({ files: { download: jest.fn() } }));
+jest.mock('@platform/files', () => ({ files: { download: jest.fn(), delete: jest.fn() } }));
 jest.mock('@platform/sharing', () => ({ sharing: { share: jest.fn() } }));
 
 let store: AppStore;
@@ -111,6 +111,8 @@ describe('the download', () => {
     expect(jest.mocked(sharing.share).mock.calls).toEqual([
       [{ url: expect.stringMatching(/^"Date","Name".*\n"20/), fileName: 'leads.csv' }],
     ]);
+    store.clearStore();
+    expect(files.delete).toHaveBeenCalledTimes(1);
   });
 
   test('tells a link that could not be made from a file that is gone', async () => {
