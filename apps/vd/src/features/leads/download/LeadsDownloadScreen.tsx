@@ -51,6 +51,7 @@ export const LeadsDownloadScreen = observer(() => {
         type="title-caption"
         safeArea
         title={formatMessage({ id: 'lead.download.leads' })}
+        titleTypography="label/l"
         leftIcon={SvgCancel}
         onLeftIconPress={navigation.goBack}
         borderBottomWidth={1}
