@@ -1,11 +1,13 @@
-import { resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import buildApp from '../journeys/buildApp';
 import { buildWeb } from '../scripts/buildWeb';
 
-export const blankBuild = 'build/blank';
+/** The blank app stands in the folder of the app, which each run has for itself. */
+export const blankBuild = () => join(process.env.APP_BUILD ?? '', 'blank');
 
 /** Builds the app and, to measure it against, the blank app. */
 export default function buildApps() {
-  buildWeb(blankBuild, { EXPO_OVERRIDE_METRO_CONFIG: resolve('bench/metro.config.js') });
-  return buildApp();
+  const remove = buildApp();
+  buildWeb(blankBuild(), { EXPO_OVERRIDE_METRO_CONFIG: resolve('bench/metro.config.js') });
+  return remove;
 }

@@ -31,7 +31,7 @@ async function open(browser: Browser, url = '', control = anyControl, prepare?: 
 }
 
 journey('first usable screen', async ({ browser, baseURL, sandbox }) => {
-  const blank = await serveApp(blankBuild, sandbox.world.settings);
+  const blank = await serveApp(blankBuild(), sandbox.world.settings);
 
   await compare('first usable screen', {
     unit: 'ms',
