@@ -118,8 +118,21 @@ export const dashboardStyles = ({ colors, text, icon, ...box }: StylePieces) => 
       container: widget,
       row: { ...box.row, gap: 12 },
       image: box.thumbnail,
-      column: { flex: 1, gap: 4 },
+      column: { flex: 1, gap: 4, paddingRight: 24 },
       closeIcon: icon(18),
+    },
+    dismissButton: {
+      container: {
+        ...box.middle,
+        position: 'absolute',
+        top: 8,
+        right: 8,
+        width: 28,
+        height: 28,
+        borderRadius: 14,
+        backgroundColor: colors.black50,
+      },
+      icon: icon(14, colors.white),
     },
     imageBanner: { container: { marginHorizontal: 16 }, image: box.picture },
     pendingPayment: {

@@ -178,6 +178,14 @@ test('the latest leads lead to all leads, and tell the list where the agent come
   expect(store.appState.isViewAllLeadsOnPress).toBe(true);
 });
 
+test('news can be put away', () => {
+  const data = { url: 'https://news.example/fair.png' };
+  draw('imageBannerWidgetTypeOne', { layoutId: 'fair', data });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+
+  expect(store.dashboard.ignoreWidget).toEqual(['fair']);
+});
+
 test('the numbers of messages are those of the store', async () => {
   await store.messages.fetchMessagesCount();
   draw('messageCounts', { cta: '/leadmanagement' });

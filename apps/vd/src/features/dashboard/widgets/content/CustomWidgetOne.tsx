@@ -6,11 +6,12 @@ import { Touchable } from '@vd/kit/touchable';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { WidgetProps } from '../WidgetProps';
+import { DismissButton } from './DismissButton';
 
 type Data = Record<'thumbnail' | 'caption', string>;
 
 /** A picture with a caption, which leads out of the app. */
-export function CustomWidgetOne({ id, cta = '', data = {} }: WidgetProps<Data>) {
+export function CustomWidgetOne({ layoutId, id, cta = '', data = {} }: WidgetProps<Data>) {
   const { customWidgetOne } = useTheme();
   return (
     <View style={customWidgetOne.container} {...injectViewId(id)}>
@@ -22,6 +23,7 @@ export function CustomWidgetOne({ id, cta = '', data = {} }: WidgetProps<Data>) 
           </Text>
         )}
       </Touchable>
+      <DismissButton layoutId={layoutId} />
     </View>
   );
 }

@@ -5,12 +5,13 @@ import { Touchable } from '@vd/kit/touchable';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { WidgetProps } from '../WidgetProps';
+import { DismissButton } from './DismissButton';
 import { openInApp } from './openInApp';
 
 type Data = Record<'thumbnail' | 'description', string>;
 
 /** News with a small picture, which opens in the app. */
-export function CustomWidgetTwo({ id, title, cta, data = {} }: WidgetProps<Data>) {
+export function CustomWidgetTwo({ layoutId, id, title, cta, data = {} }: WidgetProps<Data>) {
   const { customWidgetTwo } = useTheme();
   return (
     <View style={customWidgetTwo.container} {...injectViewId(id)}>
@@ -25,6 +26,7 @@ export function CustomWidgetTwo({ id, title, cta, data = {} }: WidgetProps<Data>
           {!!data.description && <Text type={Text.types.BodyRegular3}>{data.description}</Text>}
         </View>
       </Touchable>
+      <DismissButton layoutId={layoutId} />
     </View>
   );
 }

@@ -4,10 +4,17 @@ import { Touchable } from '@vd/kit/touchable';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { WidgetProps } from '../WidgetProps';
+import { DismissButton } from './DismissButton';
 import { openInApp } from './openInApp';
 
 /** A picture that leads to a page in the app. */
-export function ImageBannerWidgetTypeOne({ id, title, cta, data }: WidgetProps<{ url: string }>) {
+export function ImageBannerWidgetTypeOne({
+  layoutId,
+  id,
+  title,
+  cta,
+  data,
+}: WidgetProps<{ url: string }>) {
   const { imageBanner, customWidgetTwo } = useTheme();
   if (!data?.url) return null;
   return (
@@ -18,6 +25,7 @@ export function ImageBannerWidgetTypeOne({ id, title, cta, data }: WidgetProps<{
       >
         <Image source={data.url} alt={title} contentFit="contain" style={imageBanner.image} />
       </Touchable>
+      <DismissButton layoutId={layoutId} />
     </View>
   );
 }
