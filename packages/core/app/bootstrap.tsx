@@ -6,6 +6,7 @@ import { AgentScope } from '@core/lifecycle';
 import { NonPersistentDatabase } from '@core/local-database';
 import { crashReports } from '@platform/crash-reports';
 import { StatsigClient, StatsigProvider } from '@platform/feature-flags';
+import { clearCookies } from '@platform/web-view/clearCookies';
 import { loadFonts } from '@tessel/theme';
 
 export interface Bootable {
@@ -26,6 +27,7 @@ export async function bootstrap(modules: Bootable) {
   const emptyDatabase = () => database.write((rows) => database.reset(rows));
   await emptyDatabase();
   AgentScope.add(emptyDatabase);
+  AgentScope.add(clearCookies); // by which web pages know the agent
 
   const initializers = container.getAll(AppInitializer);
   await Promise.all([fonts, ...initializers.map((initializer) => initializer.initialize())]);

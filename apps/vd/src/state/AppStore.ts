@@ -133,10 +133,11 @@ export class AppStore {
     this.leads.clear();
     this.features.clear();
     this.downloadLeadsService.clear();
-    this.agencySearch.clear();
-    this.agentProfile.clear();
     this.entitlementEngine.clear();
     this.accountManager.clear();
+    this.agencySearch.clear();
+    this.listingManagementWebview.clear();
+    this.agentProfile.clear();
     AgentScope.empty().catch((failure) => logFailure('forgetting the agent', failure));
   }
 }

@@ -1,14 +1,52 @@
 import { inspect } from 'node:util';
+import { Newest } from '@core/lifecycle';
+import { defaultStore, deviceStorage } from '@platform/storage';
+import { isObservableMap, isObservableSet, toJS } from 'mobx';
 import { receiveLead } from '../../../../sandbox/data/leads';
 import { listingsOf } from '../../../../sandbox/data/listings';
-import { launchWithAgent, sandbox } from './testing/sandbox';
+import { Progress } from './requests';
+import { launch, launchWithAgent, sandbox } from './testing/sandbox';
 
-test('after a logout the stores hold nothing of the agent', async () => {
+type Contents = Record<string, string>;
+
+const isData = (value: unknown) =>
+  Object(value) !== value ||
+  Array.isArray(value) ||
+  isObservableMap(value) ||
+  isObservableSet(value) ||
+  Object.getPrototypeOf(value) === Object.prototype;
+
+/** The data of a store and of all that it refers to, by path. How requests stand is left out. */
+function contentsOf(store: object, path = '', seen = new Set<unknown>([store])): Contents {
+  const contents: Contents = {};
+  for (const [name, value] of Object.entries(store)) {
+    const place = `${path}${name}`;
+    if (typeof value === 'function' || seen.has(value)) continue;
+    if (isData(value)) {
+      contents[place] = inspect(toJS(value), { depth: null });
+    } else if (![Newest, Progress, Promise].some((Kind) => value instanceof Kind)) {
+      Object.assign(contents, contentsOf(value, `${place}.`, seen.add(value)));
+    }
+  }
+  return contents;
+}
+
+test('after a logout the stores are as new, and the phone keeps nothing of the agent', async () => {
+  const setItem = jest.spyOn(deviceStorage, 'setItem');
+  const fresh = contentsOf(await launch());
+  const records = defaultStore().getAllKeys();
   const store = await launchWithAgent();
-  const { accessToken = '' } = store.auth.data ?? {};
+  const session = store.auth.data;
   const { id = 0 } = listingsOf(sandbox.world)[0] ?? {};
-  store.agent.searchText = 'Mei Lin';
   const { leadId } = receiveLead(sandbox.world);
+  store.agent.searchText = 'Mei Lin';
+  store.searchOptions.searchText = 'Bedok';
+  store.agencySearch.autoCompleteSearchText = 'Harbour';
+  store.segment.addSegmentRank('a');
+  store.listingPerformance.fetchPerformance({ views: 7 });
+  store.listingManagementWebview.setListingFilters({ listingId: `${id}` });
+  store.dashboard.onDismissWidget('subscription');
+  store.netinfo.pendingRetries.set('listings', () => {});
   await Promise.all([
     store.features.fetchFeatures(),
     store.profile.fetchRewards(),
@@ -27,34 +65,32 @@ test('after a logout the stores hold nothing of the agent', async () => {
     store.leads.fetchLeads(),
     store.leadsDetailService.fetchLeadDetail({ leadId }),
     store.labelsService.fetchLabels(),
+    store.entitlementEngine.fetchEntitlementRules('leadManagement'),
+    store.entitlementEngine.fetchAccountManagerInfo(),
+    store.accountManager.fetchAccountManagerDetails(),
+    store.agentRatingReview.fetchReviewOverview(),
     store.agency.getchAgencyList(
       () => {},
       () => {},
     ),
   ]);
   expect(sandbox.requests.filter(({ status }) => status !== 200)).toEqual([]);
-  const traces = () => {
-    const all = inspect(store, { depth: 12, getters: true });
-    const words = [
-      'Mei Lin',
-      '1001',
-      accessToken,
-      'Daniel Koh',
-      'GOLD',
-      'subscription:',
-      "productType: 'zippon'",
-      'WEEKLY',
-      'Parkway Crest',
-      'lastUpdated:',
-      leadId,
-      'Appointment',
-    ];
-    return words.filter((word) => all.includes(word));
-  };
-  expect(traces()).toHaveLength(12);
+  const changes = Object.entries(contentsOf(store)).filter(
+    ([place, content]) => content !== fresh[place],
+  );
+  expect(changes.length).toBeGreaterThan(40);
 
   store.clearStore();
 
-  expect(traces()).toEqual([]);
-  expect([store.balanceCredit.data, store.messages.messagesData.inbox]).toEqual([0, 0]);
+  expect(contentsOf(store)).toEqual({
+    ...fresh,
+    'appState.initialRootStackRouteName': "'LoginStack'",
+    'dashboard.data': '{}',
+    'entitlementEngine.ruleFetches': expect.any(String), // counts the requests
+  });
+  expect(defaultStore().getAllKeys()).toEqual(records);
+  const items = await Promise.all(setItem.mock.calls.map(([key]) => deviceStorage.getItem(key)));
+  const traces = ['Mei', 'mei@', '1001', session?.accessToken, session?.refreshToken];
+  expect(traces.filter((trace) => items.join().includes(`${trace}`))).toEqual([]);
+  expect(items).toContain('{"data":null}');
 });

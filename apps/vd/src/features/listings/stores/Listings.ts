@@ -63,6 +63,12 @@ export class Listings extends ListingAutoReposts {
       'listingRankingDataV2',
       'rankPrediction',
       'korvelAffectedListingIds',
+      'uniqueSearchRecords',
+      'postListingAction',
+      'postActionListingId',
+      'postAdProductActionListingId',
+      'updateAvailableListingStatus',
+      'notificationHelpMessageShowCount',
     );
   }
 
