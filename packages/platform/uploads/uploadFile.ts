@@ -12,6 +12,8 @@ export interface Upload {
   headers?: Record<string, string>;
   method?: 'POST' | 'PUT' | 'PATCH';
   onProgress?: (sent: number, total: number) => void;
+  /** Ends the transfer, which then rejects. */
+  signal?: AbortSignal;
 }
 
 /**
@@ -27,6 +29,7 @@ export async function uploadFile(upload: Upload): Promise<{ status: number; body
     mimeType: upload.mimeType,
     parameters: upload.fields,
     sessionType: 'background',
+    signal: upload.signal,
     onProgress: ({ bytesSent, totalBytes }) => upload.onProgress?.(bytesSent, totalBytes),
   });
 }

@@ -6,6 +6,7 @@ export async function uploadFile(upload: Upload): Promise<{ status: number; body
   for (const [name, value] of Object.entries(upload.fields ?? {})) form.append(name, value);
   form.append(upload.fieldName, new Blob([file], { type: upload.mimeType }), 'file');
 
+  upload.signal?.throwIfAborted();
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open(upload.method ?? 'POST', upload.address);
@@ -16,6 +17,8 @@ export async function uploadFile(upload: Upload): Promise<{ status: number; body
     request.upload.onprogress = ({ loaded, total }) => upload.onProgress?.(loaded, total);
     request.onload = () => resolve({ status: request.status, body: request.responseText });
     request.onerror = () => reject(new Error('Network request failed'));
+    request.onabort = () => reject(upload.signal?.reason);
+    upload.signal?.addEventListener('abort', () => request.abort());
     request.send(form);
   });
 }

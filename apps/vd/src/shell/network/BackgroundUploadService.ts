@@ -46,7 +46,7 @@ export const BackgroundUploadService = {
     const texts = Object.entries(fields).flatMap(([name, value]) =>
       value == null ? [] : [[name, String(value)]],
     );
-    return request(conditions, async (_signal, renewedToken) => {
+    return request(conditions, async (signal, renewedToken) => {
       const token = renewedToken ?? requestStores().auth.data?.accessToken;
       const { status, body } = await uploadFile({
         address: addressOf(baseUrl, 'v1', path),
@@ -56,6 +56,7 @@ export const BackgroundUploadService = {
         fields: Object.fromEntries(texts),
         headers: token ? { Authorization: `Bearer ${token}` } : undefined,
         method: 'POST',
+        signal,
         onProgress: (sent, total) =>
           progressSubscription?.({ id: mediaFile.id, progress: total ? (sent / total) * 100 : 0 }),
       });

@@ -154,6 +154,22 @@ test.each([
   expect(NetworkService.isCancel(await failure)).toBe(true);
 });
 
+test('a logout ends an upload, whose file never goes out in the name of the next agent', async () => {
+  jest.mocked(uploadFile).mockImplementation(
+    ({ signal }) =>
+      new Promise((_, reject) => {
+        signal?.addEventListener('abort', () => reject(new Error('The transfer was aborted.')));
+      }),
+  );
+  const upload = BackgroundUploadService.post('/media', { data: { mediaFile: { path: '/a' } } });
+  const failure = upload.catch((it) => it);
+  while (!jest.mocked(uploadFile).mock.calls.length) await new Promise(setImmediate);
+
+  cancelRequests();
+
+  expect(NetworkService.isCancel(await failure)).toBe(true);
+});
+
 test.each([
   ['SNACKBAR', true],
   ['NONE', false],

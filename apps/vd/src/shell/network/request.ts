@@ -38,12 +38,16 @@ export async function request<Reply>(
   try {
     await requireNetwork(retry);
     const reply = await (isAuth ? send(signal) : refreshAuth((token) => send(signal, token)));
-    if (signal.aborted) throw new RequestCancelled();
-    if (retry) forget(retry);
-    return reply;
+    if (!signal.aborted) {
+      if (retry) forget(retry);
+      return reply;
+    }
+  } catch (failure) {
+    if (!signal.aborted) throw failure;
   } finally {
     running.delete(cancel);
   }
+  throw new RequestCancelled();
 }
 
 async function requireNetwork(retry?: Retry) {

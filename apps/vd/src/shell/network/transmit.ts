@@ -1,4 +1,4 @@
-import { RequestCancelled, RequestFailure } from './failures';
+import { RequestFailure } from './failures';
 
 export interface Call {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -30,7 +30,6 @@ export async function transmit({ qs, validateStatuses, ...call }: Call) {
     });
     return { status, data, header: headers };
   } catch (error) {
-    if (axios.isCancel(error)) throw new RequestCancelled();
     if (!axios.isAxiosError(error)) throw error;
     const { message, response } = error;
     throw new RequestFailure(message, response && { status: response.status, data: response.data });
