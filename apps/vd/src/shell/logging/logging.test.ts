@@ -2,7 +2,7 @@ import { crashLog } from '@platform/crash-log';
 import { crashReports } from '@platform/crash-reports';
 import { LogLevel } from '@vd/shell/constants/logLevels';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { crashReporter, Logger, logFailure } from '.';
+import { crashReporter, handleErrorStack, Logger, logFailure } from '.';
 
 jest.mock('@platform/crash-log', () => ({
   crashLog: { write: jest.fn(), recordError: jest.fn() },
@@ -38,6 +38,18 @@ test('a failure reaches the crash log without the secrets of its request', () =>
     },
   ]);
   expect(JSON.stringify(recorded())).not.toContain('abc');
+});
+
+test.each([
+  ['    at Leads.fetch (http://a.example/index.js:1:23)', 'Leads.fetch'],
+  ['    at async fetch (http://a.example/index.js:1:23)', 'fetch'],
+  ['    at http://a.example/index.js:1:23', ''],
+  ['fetch@http://a.example/index.js:1:23', 'fetch'],
+])('the line %j of a stack names "%s" and its place', (frame, action) => {
+  expect(handleErrorStack(frame)).toMatchObject({
+    action,
+    message: 'http://a.example/index.js:1:23',
+  });
 });
 
 test('a level that is not forwarded, and being offline, leave no trace', () => {

@@ -50,5 +50,7 @@ test('a fetch may be tried twice', async () => {
 
   expect(sandbox.requests.map(({ status }) => status)).toEqual([500, 503]);
   expect(store.features.status.error).toMatchObject({ response: { status: 503 } });
-  expect(jest.mocked(crashLog.recordError)).toHaveBeenCalledTimes(2);
+  const logged = jest.mocked(crashLog.recordError).mock.calls.map(([{ message }]) => message);
+  const callSite = expect.stringMatching(/"message":"[^"]*Features.ts:/);
+  expect(logged).toEqual([callSite, callSite]);
 });

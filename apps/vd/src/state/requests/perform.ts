@@ -17,7 +17,11 @@ interface Operation<Reply> {
 }
 
 /** Runs a request of a store to its end. Never rejects, but tells whether all went well. */
-export async function perform<Reply>(operation: Operation<Reply>) {
+export const perform = <Reply>(operation: Operation<Reply>) =>
+  // The stack names the operation only now, before the reply is waited for.
+  run(operation, new Error());
+
+async function run<Reply>(operation: Operation<Reply>, callSite: Error) {
   const { task, send, show, fail, progress, fetches } = operation;
   const isNewest = fetches?.begin() ?? (() => true);
   progress?.begin();
@@ -32,7 +36,7 @@ export async function perform<Reply>(operation: Operation<Reply>) {
   } catch (failure) {
     // The agent has logged out, or turned to something else: nothing has gone wrong.
     const isCancelled = NetworkService.isCancel(failure);
-    if (task && !isCancelled) logFailure(task, failure);
+    if (task && !isCancelled) logFailure(task, failure, callSite);
     runInAction(() => {
       if (!isNewest()) return;
       progress?.end(isCancelled ? undefined : failure);
