@@ -1,5 +1,5 @@
 /** On a keyboard one leaves what lies above a page by the Escape key. */
-export function onBackPress(handle: () => void) {
+export function onBackPress(handle: () => unknown) {
   const takeKey = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') handle();
   };

@@ -30,6 +30,7 @@ export {
 } from './overlays';
 export { useAppStateUtils } from './useAppStateUtils';
 export { useAxUtils } from './useAxUtils';
+export { useBackHandler } from './useBackHandler';
 export { useCrestCreditValidation } from './useCrestCreditValidation';
 export { useFeatureStores } from './useFeatureStores';
 export { useFocusEffectBackHandler } from './useFocusEffectBackHandler';

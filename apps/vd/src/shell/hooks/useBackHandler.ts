@@ -1,0 +1,6 @@
+import { onBackPress } from '@vd/kit/bottom-modal/onBackPress';
+import { useEffect } from 'react';
+
+/** Handles the phone's back button while the component is there. True means handled. */
+export const useBackHandler = (handler: () => boolean) =>
+  useEffect(() => onBackPress(handler), [handler]);
