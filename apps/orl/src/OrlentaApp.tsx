@@ -1,8 +1,8 @@
-import { CurrentUser } from '@feature/listing-creation/src/data/account/CurrentUser';
 import { splash } from '@platform/splash';
 import { Text } from '@tessel/text';
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { CurrentUser } from './CurrentUser';
 
 export function OrlentaApp() {
   useEffect(() => splash.hide(), []);

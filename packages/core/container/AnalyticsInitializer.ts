@@ -2,7 +2,9 @@ import { segmentClient } from '@core/analytics';
 import { AppInitializer } from '@core/app-initializer';
 import { type BuildProfileId, buildProfileId } from '@core/env';
 import { injects } from '@core/injection';
+import { AuthTokenRecord } from '@core/storage';
 import { LoadCurrentUserUseCase } from '@feature/listing-creation/src/data/account/LoadCurrentUserUseCase';
+import { repeat, skip } from 'rxjs';
 
 const regions: Record<BuildProfileId, string> = {
   sg: 'singapore',
@@ -19,6 +21,7 @@ export class AnalyticsInitializer extends AppInitializer {
   constructor(
     private readonly loadCurrentUser: LoadCurrentUserUseCase,
     private readonly buildProfile: BuildProfileId,
+    private readonly tokens: AuthTokenRecord,
   ) {
     super();
   }
@@ -29,7 +32,10 @@ export class AnalyticsInitializer extends AppInitializer {
   }
 
   private identify() {
-    this.loadCurrentUser.invoke().subscribe((result) => {
+    // A failure ends the stream: the next login begins another.
+    const nextLogin = () => this.tokens.observe().pipe(skip(1));
+    const results = this.loadCurrentUser.invoke().pipe(repeat({ delay: nextLogin }));
+    results.subscribe((result) => {
       const user = result.status === 'success' ? result.data : undefined;
       if (!user) return;
       const { id, umstid } = user;
@@ -44,4 +50,4 @@ export class AnalyticsInitializer extends AppInitializer {
 
   onError() {}
 }
-injects(AnalyticsInitializer, [LoadCurrentUserUseCase, buildProfileId]);
+injects(AnalyticsInitializer, [LoadCurrentUserUseCase, buildProfileId, AuthTokenRecord]);

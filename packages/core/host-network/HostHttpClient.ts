@@ -8,6 +8,7 @@ import {
   UnauthorizedFailure,
 } from '@core/http';
 import { injects } from '@core/injection';
+import { AgentScope } from '@core/lifecycle';
 
 /** Sends requests in the name of the signed-in agent. */
 export class HostHttpClient extends HttpClient {
@@ -21,15 +22,21 @@ export class HostHttpClient extends HttpClient {
 
   async send(request: HttpRequest) {
     if (request.context?.unauthenticated) return this.client.send(request);
-    this.authorization.beforeRequest(request);
-    try {
-      return await this.client.send(request);
-    } catch (failure) {
+    const isAgentHere = AgentScope.watch();
+    const response = await this.sendAuthorized(request).catch(async (failure) => {
       if (!(failure instanceof HttpFailure) || failure.response.status !== 401) throw failure;
-      if (!(await this.refresh.afterResponse(request))) throw new UnauthorizedFailure();
-      this.authorization.beforeRequest(request);
-      return this.client.send(request);
-    }
+      const isRenewed = await this.refresh.afterResponse(request);
+      if (!isRenewed || !isAgentHere()) throw new UnauthorizedFailure();
+      return this.sendAuthorized(request);
+    });
+    // Nobody may keep it any more: it would be shown to the next agent.
+    if (!isAgentHere()) throw new UnauthorizedFailure();
+    return response;
+  }
+
+  private sendAuthorized(request: HttpRequest) {
+    this.authorization.beforeRequest(request);
+    return this.client.send(request);
   }
 }
 injects(HostHttpClient, [

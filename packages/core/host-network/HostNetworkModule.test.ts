@@ -12,6 +12,7 @@ import {
 import { CurrentLocaleRecord } from '@core/i18n';
 import { CoreIdentityModule, refreshedTokens, sessionItem } from '@core/identity';
 import { createContainer } from '@core/injection';
+import { AgentScope } from '@core/lifecycle';
 import { AuthTokenRecord, mmkvId } from '@core/storage';
 import { defaultStore, deviceStorage } from '@platform/storage';
 import axios, { type InternalAxiosRequestConfig } from 'axios';
@@ -170,6 +171,7 @@ describe('a refused token', () => {
     await settled();
 
     tokens.delete();
+    await AgentScope.empty();
     tokens.set({ accessToken: 'b1', refreshToken: 's1' });
     reply({ data: '{"accessToken":"a2","refreshToken":"r2"}' });
 
@@ -177,4 +179,14 @@ describe('a refused token', () => {
     expect(sentTo('v1/a')).toHaveLength(1);
     expect(tokens.get()).toEqual({ accessToken: 'b1', refreshToken: 's1' });
   });
+});
+
+test('an answer that comes after the agent has left reaches nobody', async () => {
+  answer = async () => {
+    await AgentScope.empty();
+    return {};
+  };
+
+  await expect(api().get('v1/a').json()).rejects.toBeInstanceOf(UnauthorizedFailure);
+  await expect(api({ unauthenticated: true }).get('v1/a').json()).resolves.toEqual({});
 });

@@ -4,29 +4,18 @@ import {
   OnAuthorizationRefreshAfterResponse,
 } from '@core/http';
 import { injects } from '@core/injection';
-import { AuthTokenRecord } from '@core/storage';
 import { refreshes } from './refreshes';
 
 export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorizationRefreshAfterResponse {
-  /** Every access token since the login. A request with another one is of an agent who has left. */
-  private readonly tokens = new Set<string>();
-
-  constructor(
-    private readonly provider: HttpAuthorizationProvider,
-    record: AuthTokenRecord,
-  ) {
+  constructor(private readonly provider: HttpAuthorizationProvider) {
     super();
-    record.observe().subscribe((stored) => {
-      if (stored) this.tokens.add(stored.accessToken);
-      else this.tokens.clear();
-    });
   }
 
   async afterResponse({ headers }: HttpRequest) {
     const refused = headers.Authorization?.replace('Bearer ', '');
-    if (!refused || !this.tokens.has(refused)) return false;
+    if (!refused) return false;
     await refreshes.run(() => this.refresh(refused));
-    return this.provider.getAccessToken() !== undefined && this.tokens.has(refused);
+    return this.provider.getAccessToken() !== undefined;
   }
 
   private async refresh(refused: string) {
@@ -39,4 +28,4 @@ export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorization
     else this.provider.onInvalidate();
   }
 }
-injects(IdentityOnAuthorizationRefreshAfterResponse, [HttpAuthorizationProvider, AuthTokenRecord]);
+injects(IdentityOnAuthorizationRefreshAfterResponse, [HttpAuthorizationProvider]);

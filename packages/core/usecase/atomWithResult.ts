@@ -1,4 +1,5 @@
 import type { Container } from '@core/injection';
+import { AgentScope } from '@core/lifecycle';
 import type { Result } from '@core/result';
 import { type Atom, atom, type createStore } from 'jotai';
 import { atomWithObservable } from 'jotai/utils';
@@ -13,26 +14,31 @@ type Invoke = <P extends unknown[], T>(
   ...parameters: P
 ) => Observable<Result<T>>;
 
-const containerAtom = atom<Container | undefined>(undefined);
+/** A new box for each agent, so that no result atom shows an agent what another one saw. */
+const containerAtom = atom<{ container?: Container }>({});
 
 /** Lets the result atoms of a store take their use cases from the container. */
-export const setUpContainer = (store: Store, container: Container) =>
-  store.set(containerAtom, container);
+export function setUpContainer(store: Store, container: Container) {
+  const begin = () => store.set(containerAtom, { container });
+  begin();
+  AgentScope.add(begin);
+}
 
 /**
  * An atom with the newest result of a stream. `build` runs again when an atom that it read
- * changes; the stream before is then dropped and the initial value shows again.
+ * changes, or the agent; the stream before is then dropped and the initial value shows again.
  */
 export const atomWithResult = <T>(
   build: (invoke: Invoke, get: Get) => Observable<Result<T>>,
   { initialValue }: { initialValue?: Result<T> } = {},
 ): Atom<Result<T> | undefined> =>
   atomWithObservable<Result<T> | undefined>(
-    (get) =>
-      build((useCase, ...parameters) => {
-        const container = get(containerAtom);
+    (get) => {
+      const { container } = get(containerAtom);
+      return build((useCase, ...parameters) => {
         if (!container) throw new Error('Result atoms need setUpContainer first.');
         return container.get(useCase).invoke(...parameters);
-      }, get),
+      }, get);
+    },
     { initialValue },
   );

@@ -1,5 +1,6 @@
 import { ConnectionFailure } from '@core/http';
 import { createContainer } from '@core/injection';
+import { AgentScope } from '@core/lifecycle';
 import { failure, Loading, type Result, succeededOr, success } from '@core/result';
 import { render, screen } from '@testing-library/react-native';
 import { atom, createStore, Provider, useAtomValue } from 'jotai';
@@ -88,6 +89,21 @@ test('a cleared request brings the initial value back', () => {
   store.set(request, undefined);
 
   expect(store.get(found)).toBeUndefined();
+});
+
+test('the next agent sees no result of the one before', async () => {
+  const seen = new Subject<Result<string>>();
+  answers.set('mine', seen);
+  const store = storeWithContainer();
+  const found = atomWithResult((invoke) => invoke(FindUseCase, 'mine'), { initialValue: Loading });
+  const leave = store.sub(found, () => {});
+  seen.next(success('of Mei'));
+  expect(store.get(found)).toEqual(success('of Mei'));
+  leave();
+
+  await AgentScope.empty();
+
+  expect(store.get(found)).toEqual(Loading);
 });
 
 const name = atom('');

@@ -1,13 +1,10 @@
 import { injects } from '@core/injection';
-import { AgentScope } from '@core/lifecycle';
 import { type AgentProfileEntity, agentProfileTableScheme } from '../entities/AgentProfileEntity';
 import { NonPersistentDatabase } from '../NonPersistentDatabase';
 
 /** Keeps the profile of one agent, whose row takes every profile that is written. */
 export class AgentProfileDao {
-  constructor(private readonly database: NonPersistentDatabase) {
-    AgentScope.add(() => this.clear());
-  }
+  constructor(private readonly database: NonPersistentDatabase) {}
 
   /** Takes a whole profile or some of its fields; the others stay as they are. */
   upsertAgentProfile(profile: Partial<AgentProfileEntity>) {

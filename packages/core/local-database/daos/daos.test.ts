@@ -1,6 +1,5 @@
 import { buildProfileId } from '@core/env';
 import { createContainer } from '@core/injection';
-import { AgentScope } from '@core/lifecycle';
 import { firstValueFrom } from 'rxjs';
 import {
   AgentProfileDao,
@@ -83,7 +82,7 @@ describe('the agent profile', () => {
     const profiles = install().get(AgentProfileDao);
     await profiles.upsertAgentProfile(ann);
 
-    await AgentScope.empty();
+    await profiles.clear();
     await profiles.upsertAgentProfile({ agentId: 8 });
 
     await expect(profiles.get('7')).rejects.toThrow('No row 7');
