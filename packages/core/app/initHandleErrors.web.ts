@@ -1,5 +1,8 @@
 import { crashLog } from '@platform/crash-log';
 
 export function initHandleErrors() {
-  addEventListener('error', ({ error }) => crashLog.recordError(error));
+  // An error of a script from elsewhere comes as its message alone.
+  addEventListener('error', ({ error, message }) => {
+    crashLog.recordError(error ?? new Error(message));
+  });
 }
