@@ -23,7 +23,7 @@ async function open(browser: Browser, url = '', control = anyControl, prepare?: 
     performance
       .getEntriesByType('resource')
       .filter((entry) => entry instanceof PerformanceResourceTiming)
-      .filter(({ initiatorType }) => initiatorType === 'script')
+      .filter(({ name }) => name.endsWith('.js'))
       .map(({ decodedBodySize }) => decodedBodySize),
   );
   await page.close();

@@ -1,18 +1,27 @@
 import { expect, journey } from './journey';
 import { signIn } from './signIn';
 
-journey('a start without network can be tried again', async ({ page, sandbox }) => {
+journey('a start that lacks a part of the app can be tried again', async ({ page }) => {
+  const shell = /VandeloApp-/;
+  await page.route(shell, (route) => route.abort());
+  await page.goto('/');
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+
+  await page.unroute(shell);
+  await retry.click();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+});
+
+journey('the network may go while the app starts', async ({ page, sandbox }) => {
   sandbox.faults.order({ request: 'GET /flags', hold: true });
   await page.goto('/');
   await expect.poll(() => sandbox.requests).toHaveLength(1);
 
   await page.context().setOffline(true);
   sandbox.faults.release();
-  const retry = page.getByRole('button', { name: 'Try again' });
-  await expect(retry).toBeVisible();
 
-  await page.context().setOffline(false);
-  await retry.click();
+  await expect(page.getByText('You are offline')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
 });
 

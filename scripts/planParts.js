@@ -43,7 +43,10 @@ exports.planParts = (entry, modules) => {
   }
 
   const all = [...pieces.values()];
-  const isShared = ({ users, size }) => users.length > 1 && size >= shareable;
+  // Of the shells, which the start opens, only one ever runs.
+  const { opened: shells } = parts.get(entry);
+  const isShared = ({ users, size }) =>
+    users.length > 1 && size >= shareable && !users.every((part) => shells.has(part));
   const ownFileOf = (part) => ({
     name: part,
     users: [part],

@@ -14,7 +14,7 @@ const modulesOf = (...lines: string[]) =>
       });
       const isIndex = line.includes('=');
       const module = {
-        size: name === 'charts' ? 100_000 : 100,
+        size: ['charts', 'tabs'].includes(name) ? 100_000 : 100,
         uses: isIndex ? [] : used,
         passesOn: isIndex ? Object.fromEntries(used.map((use) => [use[0], use])) : {},
         opens: opens.match(/\S+/g) ?? [],
@@ -27,25 +27,25 @@ test('a part brings what is not there yet, and shares only what is large', () =>
   const files = planParts(
     'start',
     modulesOf(
-      'start: react > shell login',
-      'shell: kit.button > leads insights',
-      'login: kit.button kit.date',
-      'leads: kit.button react kit charts > details',
-      'insights: date charts',
+      'start: react > shell otherShell',
+      'shell: kit.button tabs > leads insights',
+      'otherShell: kit.button tabs',
+      'leads: kit.date charts > details',
+      'insights: kit charts',
       'details: kit.date kit.map > leads',
-      'kit= button date',
-      ...['react:', 'button:', 'date:', 'map:', 'charts:'],
+      'kit= button date map',
+      ...['react:', 'tabs:', 'button:', 'date:', 'map:', 'charts:'],
     ),
   );
 
   const contents = files.map(({ users, modules }) => [users.join(), modules.toSorted()]);
   expect(Object.fromEntries(contents)).toEqual({
     start: ['react', 'start'],
-    shell: ['button', 'kit', 'shell'],
-    login: ['button', 'date', 'kit', 'login'],
-    leads: ['date', 'leads'],
-    insights: ['date', 'insights'],
-    details: ['details'],
-    'leads,insights': ['charts'],
+    shell: ['button', 'kit', 'shell', 'tabs'],
+    otherShell: ['button', 'kit', 'otherShell', 'tabs'],
+    leads: ['leads'],
+    insights: ['insights', 'map'],
+    details: ['details', 'map'],
+    'leads,insights': ['charts', 'date'],
   });
 });

@@ -1,6 +1,5 @@
 const { createHash } = require('node:crypto');
-const { parse } = require('node:path');
-const { addParamsToDefineCall } = require('@expo/metro/metro-transform-plugins');
+const { basename, parse } = require('node:path');
 const { codeOf, describeModule, isOpened } = require('./describeModule');
 const { everything, planParts } = require('./planParts');
 
@@ -28,7 +27,8 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
     const hash = createHash('md5')
       .update(name + whole.source)
       .digest('hex');
-    return `${parse(whole.filename).dir}/${parse(name).name}-${hash}.js`;
+    const { dir, name: file } = parse(name);
+    return `${parse(whole.filename).dir}/${file === 'index' ? basename(dir) : file}-${hash}.js`;
   };
   const define = (path) => {
     const module = graph.dependencies.get(path);
@@ -43,7 +43,10 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
           .map((file) => `/${addressOf(file)}`),
       ]);
     const dependencyMap = paths.length > 0 ? { ...ids, paths: Object.fromEntries(paths) } : ids;
-    return addParamsToDefineCall(codeOf(module), idOf(path), dependencyMap);
+    const code = codeOf(module);
+    const factory = code.slice('__d('.length, code.lastIndexOf(')'));
+    // A function in brackets is compiled while the file loads, others when they are first called.
+    return `__d((${factory}),${JSON.stringify(idOf(path))},${JSON.stringify(dependencyMap)});`;
   };
   const artifactOf = (file, isAsync, lines) => ({
     ...whole,

@@ -1,6 +1,9 @@
 import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
+import { MAIN_MODALS } from '@vd/shell/constants/routes';
 import { useBundleUpdate } from '@vd/shell/launch/useBundleUpdate';
 import { useLaunchLink } from '@vd/shell/launch/useLaunchLink';
+import { firstRoute } from '@vd/shell/navigation/firstRoute';
+import { MainScreens } from '@vd/shell/navigation/MainScreens';
 import { appStore } from '@vd/state/AppStore';
 import { useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
@@ -8,9 +11,14 @@ import { App } from './App';
 
 const loadTexts = () => LOCALIZATION_CONFIG[appStore.appState.locale]?.();
 
+async function loadSession() {
+  await appStore.ready;
+  if (firstRoute(appStore) === MAIN_MODALS) await MainScreens.load();
+}
+
 /** The first screen depends on the stored session, and speaks the agent's language. */
 async function prepare() {
-  await Promise.all([appStore.ready, loadTexts()]); // hardly anybody leaves the first language
+  await Promise.all([loadSession(), loadTexts()]); // hardly anybody leaves the first language
   await loadTexts();
 }
 

@@ -1,5 +1,5 @@
-import { loadAsync } from 'expo-font';
+import * as platform from '@platform/fonts';
 import { fonts } from './fonts';
 
-/** To be awaited before the first text: a phone does not draw one again when its font arrives. */
-export const loadFonts = () => loadAsync(fonts);
+/** The fonts of the type scales. */
+export const loadFonts = () => platform.loadFonts(fonts);

@@ -1,14 +1,9 @@
-import createIconSet from '@expo/vector-icons/createIconSet';
 import { withStaticProperties } from '@tessel/theme';
 import { injectViewId } from '@vd/kit/test-ids';
 import { type IconName, Icons } from '@vd/shell/constants/Icons';
 import { memo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import codes from './IconDeskora.json';
-import font from './IconDeskora.ttf';
-
-const Glyph = createIconSet<IconName, 'IconDeskora'>(codes, 'IconDeskora', font);
-void Glyph.loadFont(); // on its way before the first glyph is drawn
+import { Glyph } from './Glyph';
 
 export interface IconDeskoraProps {
   name: IconName;

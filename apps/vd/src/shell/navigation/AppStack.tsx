@@ -10,7 +10,7 @@ import { useEffect, useState } from 'react';
 import { agentRoutes } from './agentRoutes';
 import { firstRoute, hasOnboarding, isInternal } from './firstRoute';
 import { lazyScreen } from './lazyScreen';
-import { MainModals } from './MainModals';
+import { MainScreens } from './MainScreens';
 import { RouteStack } from './RouteStack';
 import type { Routes } from './Routes';
 import { modal, withoutSwipe } from './screenOptions';
@@ -18,7 +18,7 @@ import { startAt } from './startAt';
 
 const forEverybody: Routes = {
   [LOGIN_STACK]: loginRoutes[LOGIN_STACK],
-  [MAIN_MODALS]: { getScreen: () => MainModals },
+  [MAIN_MODALS]: { screen: MainScreens },
   ...(hasOnboarding() && {
     [ONBOARDING]: {
       screen: lazyScreen(
