@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, journey } from './journey';
+import { signIn } from './signIn';
 
 async function logIn(page: Page, username: string, password = 'deskora') {
   await page.getByLabel('User name or email').fill(username);
@@ -32,6 +33,8 @@ journey('an agent logs in with a second factor, and stays logged in', async ({ p
 journey('after a logout the next agent finds nothing of the last', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'mei@deskora.example');
+  await tab(page, 'Leads').click();
+  await expect(page.getByText(/in total/)).toBeVisible();
   await tab(page, 'Tools').click();
   await account(page, 'Mei Lin Tan').click();
   await page.getByRole('button', { name: 'Log out' }).click();
@@ -44,5 +47,29 @@ journey('after a logout the next agent finds nothing of the last', async ({ page
   await page.getByLabel('6-digit code').fill('123456');
   await tab(page, 'Tools').click();
   await expect(account(page, 'Arjun Nair')).toBeVisible();
-  await expect(page.getByText('Mei Lin Tan')).toHaveCount(0);
+  await tab(page, 'Leads').click();
+  await expect(page.getByText(/in total/)).toBeVisible();
+  await expect(page.getByText(/Mei Lin Tan|Priya Goh/)).toHaveCount(0);
 });
+
+journey(
+  'an expired token is renewed unseen while five requests and more wait for it',
+  async ({ page, sandbox }) => {
+    const sent = (status: number, line = /./) =>
+      sandbox.requests.filter((request) => request.status === status && line.test(request.line));
+    await signIn(page, sandbox);
+    sandbox.world.tokens.expire();
+    sandbox.faults.order({ request: 'refresh-token', hold: true });
+    await page.goto('/');
+    await expect.poll(() => sent(401).length).toBeGreaterThanOrEqual(5);
+
+    sandbox.faults.release();
+
+    await expect(page.getByText('My package')).toBeVisible();
+    const refused = sent(401).map(({ line }) => line);
+    await expect
+      .poll(() => sent(200).map(({ line }) => line))
+      .toEqual(expect.arrayContaining(refused));
+    expect(sent(200, /refresh-token/)).toHaveLength(1);
+  },
+);
