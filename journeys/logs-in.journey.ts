@@ -34,7 +34,8 @@ journey('after a logout the next agent finds nothing of the last', async ({ page
   await page.goto('/');
   await logIn(page, 'mei@deskora.example');
   await tab(page, 'Leads').click();
-  await expect(page.getByText(/in total/)).toBeVisible();
+  const leads = page.getByText(/[1-9]\d* unread/);
+  const leadsOfMei = await leads.innerText();
   await tab(page, 'Tools').click();
   await account(page, 'Mei Lin Tan').click();
   await page.getByRole('button', { name: 'Log out' }).click();
@@ -47,9 +48,10 @@ journey('after a logout the next agent finds nothing of the last', async ({ page
   await page.getByLabel('6-digit code').fill('123456');
   await tab(page, 'Tools').click();
   await expect(account(page, 'Arjun Nair')).toBeVisible();
+  await expect(page.getByText('Mei Lin Tan')).toHaveCount(0);
   await tab(page, 'Leads').click();
-  await expect(page.getByText(/in total/)).toBeVisible();
-  await expect(page.getByText(/Mei Lin Tan|Priya Goh/)).toHaveCount(0);
+  await expect(leads).toBeVisible();
+  await expect(leads).not.toHaveText(leadsOfMei);
 });
 
 journey(
