@@ -39,7 +39,7 @@ async function run<Reply>(operation: Operation<Reply>, callSite: Error) {
     if (task && !isCancelled) logFailure(task, failure, callSite);
     runInAction(() => {
       if (!isNewest()) return;
-      progress?.end(isCancelled ? undefined : failure);
+      progress?.end(failure);
       if (!isCancelled) fail?.(failure);
     });
     return false;

@@ -180,11 +180,9 @@ test('after a logout nothing of the agent is left or comes back', async () => {
 
   const { auth, profile, features, appState } = store;
   expect([auth.data, auth.mfaData, profile.profileData]).toEqual([null, null, {}]);
-  expect([auth.refreshStatus, profile.fetchInfo, features.status].map((it) => it.loading)).toEqual([
-    false,
-    false,
-    false,
-  ]);
+  for (const ended of [auth.refreshStatus, profile.fetchInfo, features.status]) {
+    expect(ended).toMatchObject({ loading: false, success: false });
+  }
   expect(appState.hasListingsRedDotShown).toBe(false);
   expect(store.info.access_token).toBeUndefined();
   expect(await deviceStorage.getItem('auth')).toBe('{"data":null}');
