@@ -1,11 +1,11 @@
 const { createHash } = require('node:crypto');
-const { basename, parse } = require('node:path');
+const { basename, parse, relative } = require('node:path');
 const { codeOf, describeModule, isOpened } = require('./describeModule');
 const { everything, planParts } = require('./planParts');
 
 /**
  * Cuts the browser's bundle where the code says `import()`. Expo would put all that two such parts
- * have in common into one file, which every start loads.
+ * have in common into one file, which every start loads. `parts.json` lists what has gone where.
  */
 exports.splitParts = (serialize) => async (entry, preModules, graph, options) => {
   const { splitChunks, includeSourceMaps } = options.serializerOptions ?? {};
@@ -55,6 +55,13 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
     source: lines.join('\n'),
   });
 
+  const shorten = (path) => relative(options.projectRoot, path);
+  const report = [start, ...others].map((file) => ({
+    file: addressOf(file),
+    parts: file.users.map(shorten),
+    modules: file.modules.map((path) => [shorten(path), modules.get(path).size, idOf(path)]),
+  }));
+
   // The bundle is made of scripts, modules, and calls of the modules that run first.
   const lines = whole.source.split(/\n(?=__d\(|__r\()/);
   const isCall = (line) => line.startsWith('__r(');
@@ -70,6 +77,7 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
         '(load=>{__loadBundleAsync=files=>Promise.all(files.map(load))})(__loadBundleAsync)',
       ]),
       ...others.map((file) => artifactOf(file, true, file.modules.map(define))),
+      { ...whole, type: 'json', filename: 'parts.json', source: JSON.stringify(report) },
     ],
   };
 };

@@ -1,14 +1,6 @@
 import { type RadiusName, useTessel } from '@tessel/theme';
-import { useEffect } from 'react';
-import type { DimensionValue, ViewProps } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import { type DimensionValue, View, type ViewProps } from 'react-native';
+import { Glow } from './Glow';
 
 export type PlaceholderProps = ViewProps & {
   animation?: 'glow' | 'none';
@@ -16,9 +8,6 @@ export type PlaceholderProps = ViewProps & {
   height?: DimensionValue;
   borderRadius?: RadiusName;
 };
-
-const BRIGHT = 0.5;
-const step = { duration: 1000 };
 
 /** Stands where text or media will appear. */
 export function Placeholder({
@@ -31,19 +20,9 @@ export function Placeholder({
   ...view
 }: PlaceholderProps) {
   const tessel = useTessel();
-  const opacity = useSharedValue(BRIGHT);
-  const isGlowing = animation === 'glow';
-
-  useEffect(() => {
-    if (!isGlowing) return undefined;
-    opacity.value = withRepeat(withSequence(withTiming(0.2, step), withTiming(BRIGHT, step)), -1);
-    return () => cancelAnimation(opacity);
-  }, [opacity, isGlowing]);
-
-  const glow = useAnimatedStyle(() => ({ opacity: isGlowing ? opacity.value : 1 }));
-
+  const Area = animation === 'glow' ? Glow : View;
   return (
-    <Animated.View
+    <Area
       testID={testID}
       style={[
         {
@@ -52,7 +31,6 @@ export function Placeholder({
           backgroundColor: tessel.color('fill/inactive/tertiary'),
           borderRadius: tessel.borderRadius(borderRadius),
         },
-        glow,
         style,
       ]}
       {...view}

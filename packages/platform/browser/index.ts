@@ -1,0 +1,1 @@
+export { useAnimation } from './useAnimation';

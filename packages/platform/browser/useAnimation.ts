@@ -1,0 +1,18 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+type Frames = PropertyIndexedKeyframes;
+
+/**
+ * Animates a view from when it is mounted, in a browser alone: it does so by itself, and what shows
+ * early needs no animation library there. Frames and timing are those of the first render.
+ */
+export function useAnimation(frames: Frames, timing: number | KeyframeAnimationOptions) {
+  const ref = useRef<View>(null);
+  const first = useRef({ frames, timing });
+  useLayoutEffect(() => {
+    const { frames, timing } = first.current;
+    if (ref.current instanceof HTMLElement) ref.current.animate(frames, timing);
+  }, []);
+  return ref;
+}
