@@ -1,3 +1,4 @@
+import { TIME_FORMAT } from '@vd/features/listings/model/ad-products/convertSelectedSchedulesToSchedules';
 import dayjs, { type ConfigType } from 'dayjs';
 import { BaseMapper } from './BaseMapper';
 import { eventPayLoad } from './eventPayLoad';
@@ -13,7 +14,7 @@ interface AutoRepost {
   creditsUsed?: number;
 }
 
-const timeOf = (time: ConfigType) => dayjs(time).format('HH:mm');
+const timeOf = (time: ConfigType) => dayjs(time).format(TIME_FORMAT);
 const dateOf = (date: ConfigType) => dayjs(date).format('DD MMM YYYY');
 
 export class AutoRepostAnalyticsMapper extends BaseMapper {
