@@ -1,8 +1,18 @@
-/** On a keyboard one leaves what lies above a page by the Escape key. */
-export function onBackPress(handle: () => unknown) {
-  const takeKey = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape') handle();
+type Handler = () => unknown;
+
+const handlers: Handler[] = [];
+
+export function onBackPress(handle: Handler) {
+  handlers.push(handle);
+  return () => {
+    handlers.splice(handlers.lastIndexOf(handle), 1);
   };
-  document.addEventListener('keydown', takeKey);
-  return () => document.removeEventListener('keydown', takeKey);
 }
+
+/** Asks first who listened last. True when the press was handled. */
+export const pressBack = () => [...handlers].reverse().some((handle) => handle() !== false);
+
+// On a keyboard one leaves what lies above a page by the Escape key.
+document.addEventListener('keydown', ({ key }) => {
+  if (key === 'Escape') pressBack();
+});

@@ -11,6 +11,7 @@ import { ROUTE_NAME_TO_ANALYTICS_SCREEN } from '@vd/shell/constants/ROUTE_NAME_T
 import { useTheme } from '@vd/shell/theme';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { NavigationService } from './NavigationService';
+import { useBrowserHistory } from './useBrowserHistory';
 
 interface Props extends PropsWithChildren {
   initialState?: InitialState;
@@ -27,6 +28,8 @@ export function TracableNativationController({ initialState, children }: Props) 
     NavigationService.setTopLevelNavigator(container.current);
     crashReports.followNavigation(container);
   }, []);
+
+  useBrowserHistory(container);
 
   const focusedRoute = () => container.current?.getCurrentRoute()?.name;
 

@@ -4,10 +4,12 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { Icons } from '@vd/shell/constants/Icons';
+import { useBackHandler } from '@vd/shell/hooks/useBackHandler';
 import type { AlertDialogRequest } from '@vd/shell/providers/contexts/alertDialogContext';
 import { useTheme } from '@vd/shell/theme';
-import { useEffect } from 'react';
-import { BackHandler, View } from 'react-native';
+import { View } from 'react-native';
+
+const stay = () => true;
 
 interface Props extends AlertDialogRequest {
   close: () => void;
@@ -26,10 +28,7 @@ export function AlertDialogView({
   const { isColum, isReverse, isNotUppercase } = configs.buttons ?? {};
 
   // Only a button answers. Going back would change the screen beneath.
-  useEffect(() => {
-    const back = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => back.remove();
-  }, []);
+  useBackHandler(stay);
 
   return (
     <FadeInView

@@ -1,3 +1,4 @@
+import { onBackPress } from '@vd/kit/bottom-modal/onBackPress';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Touchable } from '@vd/kit/touchable';
 import { Icons } from '@vd/shell/constants/Icons';
@@ -5,7 +6,6 @@ import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
-  BackHandler,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -65,13 +65,7 @@ export function BottomSheetContent({
   }, [isVisible, progress]);
 
   const hide = useEffectEvent(() => onHideRequest());
-  useEffect(() => {
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      hide();
-      return true;
-    });
-    return () => back.remove();
-  }, []);
+  useEffect(() => onBackPress(() => hide()), []);
 
   const dimming = useAnimatedStyle(() => ({ opacity: progress.value }));
   const sliding = useAnimatedStyle(() => ({

@@ -1,0 +1,27 @@
+import { expect, journey } from './journey';
+import { signIn } from './signIn';
+
+journey('the back button moves through the app before it leaves it', async ({ page, sandbox }) => {
+  const selected = (name: string) => page.getByRole('tab', { name, selected: true });
+  await signIn(page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  await page.getByText('Agent package').click();
+  await page.getByText('Billing and receipts').click();
+  await expect(page.frameLocator('iframe').getByText('Receipts')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible();
+
+  // A question has to be answered first.
+  await page.getByText('Log out').click();
+  await page.goBack();
+  await page.getByText('Cancel').click();
+  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible();
+
+  // The button of the page itself leaves nothing behind to go back to.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(selected('Tools')).toBeVisible();
+  await page.goBack();
+  await expect(selected('Home')).toBeVisible();
+});
