@@ -59,6 +59,8 @@ export interface WebViewProps extends Settings {
   /** Also after a failure. */
   onLoadEnd?: (event: { nativeEvent: WebPage }) => void;
   onError?: (event: { nativeEvent: WebPage & { description: string } }) => void;
+  /** The server refuses the page, and may say so in one of its own. */
+  onHttpError?: (event: { nativeEvent: WebPage & { statusCode: number } }) => void;
   onNavigationStateChange?: (page: WebPage) => void;
   /** Whether a navigation of the page may go on. */
   onShouldStartLoadWithRequest?: (page: WebPage) => boolean;

@@ -23,7 +23,11 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
     setContent({});
     props.onLoadStart?.({ nativeEvent: page({ loading: true }) });
     try {
-      const text = html ?? (await (await fetch(address, { headers, signal })).text());
+      const reply = html === undefined ? await fetch(address, { headers, signal }) : undefined;
+      const text = (await reply?.text()) ?? html ?? '';
+      if (reply && !reply.ok) {
+        props.onHttpError?.({ nativeEvent: { ...page(), statusCode: reply.status } });
+      }
       const { injectedJavaScriptBeforeContentLoaded: first, injectedJavaScript: last } = props;
       setContent({ srcDoc: pageDocument(text, page().url, first, last) });
     } catch {

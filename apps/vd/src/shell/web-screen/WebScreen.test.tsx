@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { UI } from '@vd/shell/links/UI';
 import { DeeplinkWhatsapp } from '@vd/shell/utilities/external-apps';
 import { StoreProvider } from '@vd/state';
@@ -14,13 +14,13 @@ const chat = jest.spyOn(DeeplinkWhatsapp, 'link').mockResolvedValue();
 
 beforeEach(() => jest.clearAllMocks());
 
-async function open(uri = 'https://agents.example/help') {
+async function open(uri = 'https://agents.example/help', params: WebScreenParams = {}) {
   const store = await launchWithAgent();
   render(
     <StoreProvider value={store}>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="Web" component={WebScreen} initialParams={{ uri }} />
+          <Stack.Screen name="Web" component={WebScreen} initialParams={{ uri, ...params }} />
         </Stack.Navigator>
       </NavigationContainer>
     </StoreProvider>,
@@ -88,4 +88,17 @@ test('a page that the server could not make is tried again a few times', async (
   const tries = [1, 2, 3, 4].map(() => goTo('https://agents.example/help', '500'));
 
   expect(tries).toEqual([false, false, false, true]);
+});
+
+test('a page with a header of its own can be left before it shows one', async () => {
+  await open(undefined, { isRemoveHeader: true });
+  const page = screen.getByTestId('web-page');
+  const back = () => screen.queryByRole('button');
+  expect(back()).toBeVisible();
+
+  fireEvent(page, 'loadEnd');
+  expect(back()).toBeNull();
+
+  fireEvent(page, 'httpError');
+  expect(back()).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { WebPage } from '@platform/web-view';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { Toolbar } from '@vd/kit/headers';
+import { BackButton, Toolbar } from '@vd/kit/headers';
 import { useFeatureStores, useGlobalSnackbar, useUpsell } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
@@ -37,6 +37,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   const [isLeftAlone, setLeftAlone] = useState(false);
   const [isDownloading, setDownloading] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
+  const [isRefused, setRefused] = useState(false);
   const { isRefreshing, refresh, endRefresh } = usePageRefresh(view);
 
   // A new token later on would load the page again, and lose what the agent has typed.
@@ -48,6 +49,9 @@ const PageScreen = observer(({ route, navigation }: Props) => {
       accessToken && isBilling ? { Authorization: `Bearer ${accessToken}` } : undefined;
     return { uri: address, headers };
   }, [address]);
+
+  // Until it shows one, the agent needs a way out all the same.
+  const hasOwnHeader = params.isRemoveHeader && !params.useToolbar;
 
   const close = () => {
     if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
@@ -90,6 +94,8 @@ const PageScreen = observer(({ route, navigation }: Props) => {
         isRefreshing={isRefreshing}
         onRefresh={params.pullToRefreshDisabled || isLeftAlone ? undefined : refresh}
         onInternetOff={endRefresh}
+        onLoadStart={() => setRefused(false)}
+        onHttpError={() => setRefused(true)}
         onLoadEnd={() => {
           setLoaded(true);
           endRefresh();
@@ -114,6 +120,11 @@ const PageScreen = observer(({ route, navigation }: Props) => {
         }
       />
       {(!isLoaded || isDownloading) && <PageCover isBlocking={isDownloading} />}
+      {hasOwnHeader && (!isLoaded || isRefused) && (
+        <SafeAreaView edges={['top']} style={styles.wayOut}>
+          <BackButton onPress={close} />
+        </SafeAreaView>
+      )}
     </SafeAreaView>
   );
 });
@@ -124,4 +135,7 @@ export const WebScreen = (props: Props) => (
   <PageScreen key={props.route.params?.uri} {...props} />
 );
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  wayOut: { position: 'absolute', top: 0, left: 0 },
+});
