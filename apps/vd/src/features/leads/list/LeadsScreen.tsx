@@ -35,7 +35,8 @@ export const LeadsScreen = observer(({ route }: { route: { params?: LeadsParams 
     [navigation],
   );
 
-  const isNarrowed = leads.totalFilterCount > 0 || !!leads.searchOptions.selectedTitle;
+  const { data, isOutdated, totalFilterCount, searchOptions } = leads;
+  const isNarrowed = totalFilterCount > 0 || !!searchOptions.selectedTitle;
   const header = (
     <>
       <View
@@ -45,7 +46,7 @@ export const LeadsScreen = observer(({ route }: { route: { params?: LeadsParams 
       >
         <NotificationSettingsBanner />
       </View>
-      {isNarrowed && (
+      {isNarrowed && !isOutdated && (
         <View style={{ paddingHorizontal: spacing('x4'), paddingTop: spacing('x3') }}>
           <ListHeader />
         </View>
@@ -57,7 +58,7 @@ export const LeadsScreen = observer(({ route }: { route: { params?: LeadsParams 
     <SafeAreaView edges={['top']} style={styles.screen}>
       <ContactSheetProvider>
         <Surface backgroundColor="fill/neutral/primary" style={styles.content}>
-          {leads.data.length > 0 && !leads.isOutdated ? (
+          {data.length > 0 && !isOutdated ? (
             <LeadCards
               news={news}
               inset={barHeight}

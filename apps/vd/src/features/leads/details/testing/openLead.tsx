@@ -1,23 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render } from '@testing-library/react-native';
-import { SheetProvider } from '@vd/kit/bottom-modal';
-import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
-import { LocaleProvider } from '@vd/shell/locale';
-import { GlobalAlertTesselProvider } from '@vd/shell/overlays/global-alert/GlobalAlertTesselProvider';
-import { englishForSingapore } from '@vd/shell/texts/loaders';
-import { StoreProvider } from '@vd/state';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';
 import { leadsOfAgent, type Lead as SandboxLead } from '../../../../../../../sandbox/data/leads';
 import { LEADS, LEADS_DETAIL } from '../../routes';
+import { renderInApp, sendEvent } from '../../testing/renderInApp';
 import { LeadsDetailStack } from '../LeadsDetailStack';
 
 const Stack = createNativeStackNavigator();
 const Leads = () => <Text>Your leads</Text>;
 
-/** What the app has counted, the newest first. */
-export const sendEvent = jest.fn();
+export { sendEvent };
 
 /** A lead of the agent, changed as a test needs it. */
 export function leadWith(changes: Partial<SandboxLead> = {}) {
@@ -35,30 +28,19 @@ export function leadWith(changes: Partial<SandboxLead> = {}) {
 
 /** Opens a lead over the list of leads. */
 export async function openLead(leadId?: string) {
-  sendEvent.mockClear();
-  await englishForSingapore();
   const store = await launchWithAgent();
   await store.leads.refreshLeads();
   sandbox.requests = [];
   jest.spyOn(console, 'warn').mockImplementation(); // of a route that has the name of its stack
   const routes = [{ name: LEADS }, { name: LEADS_DETAIL, params: { leadId } }];
-  render(
-    <StoreProvider value={store}>
-      <LocaleProvider>
-        <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
-          <GlobalAlertTesselProvider>
-            <SheetProvider>
-              <NavigationContainer initialState={{ routes, index: 1 }}>
-                <Stack.Navigator screenOptions={{ headerShown: false }}>
-                  <Stack.Screen name={LEADS} component={Leads} />
-                  <Stack.Screen name={LEADS_DETAIL} component={LeadsDetailStack} />
-                </Stack.Navigator>
-              </NavigationContainer>
-            </SheetProvider>
-          </GlobalAlertTesselProvider>
-        </segmentAnalyticsContext.Provider>
-      </LocaleProvider>
-    </StoreProvider>,
+  await renderInApp(
+    store,
+    <NavigationContainer initialState={{ routes, index: 1 }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={LEADS} component={Leads} />
+        <Stack.Screen name={LEADS_DETAIL} component={LeadsDetailStack} />
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
   return store;
 }

@@ -1,0 +1,158 @@
+import { links } from '@platform/links';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sandbox } from '@vd/state/testing/sandbox';
+import { runInAction } from 'mobx';
+import { leadsOf } from '../../../../../../sandbox/data/leads';
+import { leadWith } from '../details/testing/openLead';
+import { asked, openLeads } from '../testing/openLeads';
+import { sendEvent } from '../testing/renderInApp';
+
+require('@shopify/flash-list/jestSetup');
+
+const openLink = jest.spyOn(links, 'open');
+
+beforeEach(() => {
+  openLink.mockReset();
+  openLink.mockResolvedValue(true);
+});
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const hana = () => screen.getByRole('button', { name: 'Hana Tan' });
+
+test('a lead is answered from its card, and contacted once the service knows', async () => {
+  const { leadId } = leadWith({ consumerMobile: '+65 9123 4567;*21#', quality: 'HOT' });
+  sandbox.faults.order({ request: 'mark-as-contacted', status: 500 });
+  await openLeads();
+
+  await press('Contact Hana Tan');
+  await press('Call');
+  expect(openLink).toHaveBeenCalledWith('tel:+659123456721');
+  await waitFor(() => expect(asked('mark-as-contacted')).toHaveLength(1));
+  expect(hana()).not.toHaveTextContent(/Contacted/);
+
+  for (let time = 0; time < 2; time++) {
+    await press('Contact Hana Tan');
+    await press('WhatsApp');
+    await waitFor(() => expect(hana()).toHaveTextContent(/Contacted/));
+  }
+  const told = { leadId, source: 'Lead card' };
+  expect(asked('mark-as-contacted')).toEqual([
+    { ...told, cta: 'Call' },
+    { ...told, cta: 'WhatsApp' },
+  ]);
+  expect(sendEvent.mock.lastCall?.slice(1, 3)).toEqual([
+    'lead_management_main_page_cta',
+    {
+      eventData: expect.objectContaining({ cta: 'WhatsApp', lead_id: leadId, lead_quality: 'hot' }),
+    },
+  ]);
+});
+
+test('who left an address alone is written to at once', async () => {
+  const contacts = { consumerMobile: null, whatsappUsername: null };
+  const { leadId } = leadWith({ ...contacts, consumerEmail: 'hana@mail.example?bcc=x' });
+  await openLeads();
+
+  await press('Contact Hana Tan');
+
+  expect(openLink.mock.calls).toEqual([['mailto:hana@mail.example%3Fbcc%3Dx']]);
+  await waitFor(() => expect(hana()).toHaveTextContent(/Contacted/));
+  expect(asked('mark-as-contacted')).toEqual([{ leadId, cta: 'Email', source: 'Lead card' }]);
+});
+
+test('leads of earlier filters never stand for those that could not be had', async () => {
+  leadWith();
+  await openLeads();
+  await screen.findByText('Hana Tan');
+  sandbox.faults.order({ request: 'leadIntent=SELL', status: 400 });
+
+  await press('Sellers');
+  await press('Try again');
+  expect(await screen.findByText(/^\d+ results$/)).toBeVisible();
+  expect(screen.queryByText('Hana Tan')).toBeNull();
+
+  await press('Sellers');
+  expect(await screen.findByText('Hana Tan')).toBeVisible();
+  expect(screen.queryByText(/results/)).toBeNull();
+});
+
+test('several filters are applied together, and cleared', async () => {
+  leadWith({ quality: 'WARM' });
+  const store = await openLeads();
+  await screen.findByText('Hana Tan');
+
+  await press('Filter');
+  expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
+  for (const choice of ['Unread', 'Warm', 'Appointment', 'Ready', 'Ready']) await press(choice);
+  await press('Apply');
+
+  await press('3 filters');
+  expect(asked('leads?').at(-1)).toMatchObject({
+    status: 'NEW',
+    quality: 'WARM',
+    labels: '1',
+  });
+  await press('Clear');
+  await press('Apply');
+  expect(await screen.findByText('Hana Tan')).toBeVisible();
+  expect(store.leads.totalFilterCount).toBe(0);
+});
+
+test.each<[string, object | undefined, string[], string[]]>([
+  ['nobody has enquired', undefined, ['No leads yet', 'View my listings'], []],
+  [
+    'a filter finds nothing',
+    { filters: [{ status: ['NEW'] }] },
+    ['No exact matches'],
+    ['View my listings'],
+  ],
+  [
+    'a listing has no leads',
+    { listingId: 7 },
+    ['No leads match your search.'],
+    ['View my listings'],
+  ],
+])('when %s, the list says so', async (_, params, shown, hidden) => {
+  leadsOf(sandbox.world).length = 0;
+  await openLeads(params);
+
+  for (const text of shown) expect(await screen.findByText(text)).toBeVisible();
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a link leads to one lead, over the list', async () => {
+  await openLeads({ leadId: '3000001', linkParamsSource: 'push' });
+
+  expect(
+    await screen.findByText('LeadsDetail {"leadId":"3000001","linkParamsSource":"push"}'),
+  ).toBeVisible();
+});
+
+test('what the package lacks leads to who can add it', async () => {
+  const store = await openLeads();
+  await screen.findAllByRole('button', { name: /^Contact / });
+  runInAction(() => {
+    store.features.data = { ...store.features.data, 'deskora-app-entitlement': true };
+    store.entitlementEngine.entitlements = { leadManagement: { label: true } };
+  });
+
+  await press('Menu');
+  await press('Download leads');
+
+  expect(await screen.findByText(/^PackUpgrade .*"feature":"download"/)).toBeVisible();
+});
+
+test.each([
+  ['GENERIC', 'The link could not be generated'],
+  ['DOWNLOAD_FAILED', 'The download failed'],
+] as const)('a download that ends with %s says so until it is closed', async (errorType, title) => {
+  const { downloadLeadsService } = await openLeads();
+  runInAction(() => {
+    downloadLeadsService.downloadAlertState = { isVisible: true, type: 'error', errorType };
+  });
+
+  expect(await screen.findByText(title)).toBeVisible();
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+});

@@ -1,0 +1,45 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sandbox } from '@vd/state/testing/sandbox';
+import { leadWith } from '../details/testing/openLead';
+import { asked, openLeads } from '../testing/openLeads';
+
+require('@shopify/flash-list/jestSetup');
+
+const press = async (name: string | RegExp, role: 'button' | 'tab' | 'combobox' = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const type = (...texts: string[]) => {
+  for (const text of texts) {
+    fireEvent.changeText(screen.getByPlaceholderText('Listing or enquirer'), text);
+  }
+};
+const searches = () => asked('autocomplete').map(({ match, freeText }) => [match, freeText]);
+
+test('a pause in typing searches, and a choice narrows the list until it is cleared', async () => {
+  leadWith({ consumerName: "Hana O'Tan" });
+  const store = await openLeads();
+  await press('Search leads', 'combobox');
+
+  await press('Enquirer', 'tab');
+  type('h', 'ha', 'hana o\u2019');
+  await press(/^Hana O'Tan/);
+
+  await screen.findByText(/^\d results?$/);
+  expect(searches()).toEqual([['enquirer', "hana o'"]]);
+  expect(store.leads.searchOptions.selectedTitle).toBe("Hana O'Tan");
+  await press('Clear');
+  await waitFor(() => expect(screen.queryByText(/^\d results?$/)).toBeNull());
+});
+
+test('a search that fails does not pass for one without results', async () => {
+  await openLeads();
+  await press('Search leads', 'combobox');
+  sandbox.faults.order({ request: 'autocomplete', status: 400 });
+
+  type('zzz');
+  await press('Try again');
+
+  expect(await screen.findByText('No results found')).toBeVisible();
+  type('');
+  expect(await screen.findByText('Search your leads')).toBeVisible();
+  expect(searches()).toHaveLength(2);
+});
