@@ -44,7 +44,6 @@ const base = [
   AnalyticsProvider,
   LocaleProvider,
   ThemeProvider,
-  // ActionSheetProvider,
   ForceUpdateProvider,
   AlertDialogProvider,
 ];

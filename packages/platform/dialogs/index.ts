@@ -1,1 +1,2 @@
+export { showActionSheet } from './showActionSheet';
 export { type SystemDialog, showDialog } from './showDialog';

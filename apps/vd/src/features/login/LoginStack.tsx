@@ -1,6 +1,7 @@
 import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
+import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
 import {
   CUSTOMER_SUPPORT,
   FORGOT_PASSWORD,
@@ -54,4 +55,9 @@ const routes = {
 };
 
 /** Everything that an agent can do before being logged in. */
-export const LoginStack = () => <RouteStack routes={routes} initialRouteName={LOGIN} />;
+export const LoginStack = () => (
+  <>
+    <RouteStack routes={routes} initialRouteName={LOGIN} />
+    <BottomSheetDestination destination={BottomSheetDestination.destination.Login} />
+  </>
+);

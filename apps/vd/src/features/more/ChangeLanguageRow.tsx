@@ -13,7 +13,7 @@ const names: Partial<Record<string, string>> = { th: 'ไทย', en: 'English' 
 
 /** Leads to the languages of the app, in a market that has several. */
 export const ChangeLanguageRow = observer(({ navigation }: { navigation: MenuNavigation }) => {
-  const { appState, features, dashboard, messages } = useStore();
+  const { appState, features, dashboard, messages, listings } = useStore();
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
   if (LOCALIZATION_CONFIG.supported.length < 2) return null;
@@ -25,6 +25,7 @@ export const ChangeLanguageRow = observer(({ navigation }: { navigation: MenuNav
       await features.fetchFeatures();
       await dashboard.fetchDashboard(true);
       if (features.data['mobile-new-messages']) await messages.fetchMessagesCount();
+      await listings.fetchListing({ fetchNew: true });
       screen.goBack();
     } catch {
       snackbar.show({

@@ -5,6 +5,7 @@ import {
   MAIN,
   MODAL_WEB_VIEW,
 } from '@vd/shell/constants/routes';
+import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
 import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
 import { lazyScreen } from './lazyScreen';
@@ -58,4 +59,9 @@ const routes: Routes = {
 };
 
 /** The main stack, and the screens that cover it as a whole. */
-export const MainModals = () => <RouteStack routes={routes} initialRouteName={MAIN} />;
+export const MainModals = () => (
+  <>
+    <RouteStack routes={routes} initialRouteName={MAIN} />
+    <BottomSheetDestination destination={BottomSheetDestination.destination.MainModals} />
+  </>
+);

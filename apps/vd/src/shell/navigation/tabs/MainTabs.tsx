@@ -13,6 +13,7 @@ import { Countries } from '@vd/shell/constants/markets';
 import { APEXA_AGENT, HOME, INSIGHTS, LEADS, LIST, MORE, TOOLS } from '@vd/shell/constants/routes';
 import { useFeatureStores } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
+import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { lazyScreen } from '../lazyScreen';
@@ -52,19 +53,20 @@ const ToolsIcon = ({ focused }: TabLook) => (focused ? <ToolBox /> : <ToolBoxO /
 
 const isThailand = Config.COUNTRY === Countries.Th;
 
+/** The id stands for a tab in its text and in analytics. */
 const tabs = [
-  { name: HOME, title: 'tab.home', Icon: glyph(Icons.Home), screen: HomeScreen },
-  { name: LIST, title: 'tab.listings', Icon: glyph(Icons.Listings), screen: ListingsTab },
+  { name: HOME, id: 'home', Icon: glyph(Icons.Home), screen: HomeScreen },
+  { name: LIST, id: 'listings', Icon: glyph(Icons.Listings), screen: ListingsTab },
   {
     name: APEXA_AGENT,
-    title: 'tab.apexa_agent',
+    id: 'apexa_agent',
     Icon: glyph(Icons.ApexaAgent),
     screen: NotBuiltScreen,
   },
-  { name: LEADS, title: 'tab.leads', Icon: glyph(Icons.LeadManagement), screen: LeadsScreen },
+  { name: LEADS, id: 'leads', Icon: glyph(Icons.LeadManagement), screen: LeadsScreen },
   isThailand
-    ? { name: MORE, title: 'tab.more', Icon: glyph(Icons.More), screen: MoreScreen }
-    : { name: TOOLS, title: 'tab.tools', Icon: ToolsIcon, screen: ToolsScreen },
+    ? { name: MORE, id: 'more', Icon: glyph(Icons.More), screen: MoreScreen }
+    : { name: TOOLS, id: 'tools', Icon: ToolsIcon, screen: ToolsScreen },
 ];
 
 /** What an agent opens many times a day. */
@@ -96,10 +98,10 @@ export const MainTabs = observer(() => {
     [TOOLS]: { anchorView: (tab) => isKelpioTipDue && <KelpioOnboardingTooltip {...tab} /> },
   };
 
-  const tabOnPress = (name: string) => ({
+  const tabOnPress = (name: string, tab: string) => ({
     tabPress: () => {
       leads.fetchLeadCount();
-      if (!isThailand) othersAnalytics.sendAnalytics('taskbar_click', { tab: name });
+      if (!isThailand) othersAnalytics.sendAnalytics('taskbar_click', { tab });
       if (name !== LIST) return;
       if (isListingsTipDue) listingManagementWebview.setHasListingsOnboardingTooltipShown(true);
       if (listingManagementWebview?.isShowRedDot) {
@@ -109,34 +111,37 @@ export const MainTabs = observer(() => {
   });
 
   return (
-    <Tabs.Navigator
-      tabBar={(bar) => <BottomTabBar {...bar} />}
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: color('icon/active/primary'),
-        tabBarInactiveTintColor: color('icon/inactive/primary'),
-      }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-    >
-      {tabs.map(({ name, title, Icon, screen }) => (
+    <>
+      <Tabs.Navigator
+        tabBar={(bar) => <BottomTabBar {...bar} />}
+        screenOptions={{
+          headerShown: false,
+          tabBarActiveTintColor: color('icon/active/primary'),
+          tabBarInactiveTintColor: color('icon/inactive/primary'),
+        }}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      >
+        {tabs.map(({ name, id, Icon, screen }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={screen}
+            options={{
+              title: formatMessage({ id: `tab.${id}` }),
+              tabBarIcon: (look) => <Icon {...look} />,
+              ...ownOptions[name],
+            }}
+            listeners={tabOnPress(name, id)}
+          />
+        ))}
+        {/* Opened by links alone. */}
         <Tabs.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={{
-            title: formatMessage({ id: title }),
-            tabBarIcon: (look) => <Icon {...look} />,
-            ...ownOptions[name],
-          }}
-          listeners={tabOnPress(name)}
+          name={INSIGHTS}
+          component={InsightsScreen}
+          options={{ tabBarItemStyle: { display: 'none' } }}
         />
-      ))}
-      {/* Opened by links alone. */}
-      <Tabs.Screen
-        name={INSIGHTS}
-        component={InsightsScreen}
-        options={{ tabBarItemStyle: { display: 'none' } }}
-      />
-    </Tabs.Navigator>
+      </Tabs.Navigator>
+      <BottomSheetDestination />
+    </>
   );
 });

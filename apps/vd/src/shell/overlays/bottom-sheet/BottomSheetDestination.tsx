@@ -1,13 +1,14 @@
 import { withStaticProperties } from '@tessel/theme';
 import { useTheme } from '@vd/shell/theme';
-import type { PropsWithChildren } from 'react';
+import { Children, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { Destination } from './Destination';
 import { GatewayDestination } from './GatewayDestination';
 
-export const BottomSheetComponent = ({ children }: PropsWithChildren) => (
-  <View style={useTheme().bottomSheet.componentContainer}>{children}</View>
-);
+export function BottomSheetComponent({ children }: PropsWithChildren) {
+  const { componentContainer } = useTheme().bottomSheet;
+  return Children.count(children) > 0 && <View style={componentContainer}>{children}</View>;
+}
 
 const Place = ({ destination = Destination.Home }: { destination?: Destination }) => (
   <GatewayDestination name={destination} component={BottomSheetComponent} />
