@@ -3,6 +3,7 @@ import { BUY_AD_CREDITS } from '@vd/features/dashboard/routes';
 import { CUSTOMER_SUPPORT, LOGIN_STACK } from '@vd/features/login/routes';
 import { NOTIFICATION_CENTER } from '@vd/features/notifications/routes';
 import { ItemMenu } from '@vd/kit/item-menu';
+import { NOOP } from '@vd/shell/constants/defaults';
 import { Icons } from '@vd/shell/constants/Icons';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -64,7 +65,9 @@ export function useGeneralMenu(navigation: MenuNavigation) {
     {
       id: 'menu.notification_settings',
       icon: Icons.Setting,
-      onPress: () => openNotificationSettings(),
+      onPress: () => {
+        openNotificationSettings().catch(NOOP);
+      },
     },
     {
       id: 'menu.help',

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     elevation: 4,
     pointerEvents: 'box-none',
   },
-  tooltip: { position: 'absolute', top: 0, right: 40, maxWidth: 300 },
+  tooltip: { position: 'absolute', top: 0, right: 40, maxWidth: '84%' },
   pointer: { alignSelf: 'flex-end', marginRight: 35, marginBottom: -3 },
-  text: { width: 250 },
+  text: { width: 250, flexShrink: 1 },
 });

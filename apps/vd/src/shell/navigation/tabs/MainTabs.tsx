@@ -49,7 +49,8 @@ const glyph =
   (name: IconName) =>
   ({ color }: TabLook) => <IconDeskora name={name} style={[useTheme().tabBar.icon, { color }]} />;
 
-const ToolsIcon = ({ focused }: TabLook) => (focused ? <ToolBox /> : <ToolBoxO />);
+const ToolsIcon = ({ focused, color }: TabLook) =>
+  focused ? <ToolBox /> : <ToolBoxO fill={color} />;
 
 const isThailand = Config.COUNTRY === Countries.Th;
 
