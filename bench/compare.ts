@@ -24,7 +24,7 @@ export async function compare(what: string, { unit, app, blank, goal }: Comparis
   const theirs = median(results.map(([, result]) => result));
   const ratio = ours / theirs;
   console.log(
-    `${what}: ${Math.round(ours)} ${unit}, blank app ${Math.round(theirs)} ${unit}: ` +
+    `${what}: ${Math.round(ours)} ${unit}, bare ${Math.round(theirs)} ${unit}: ` +
       `${ratio.toFixed(1)} to 1${goal ? ` (goal: ${goal})` : ''}`,
   );
   if (goal) expect.soft(ratio, what).toBeLessThanOrEqual(goal);

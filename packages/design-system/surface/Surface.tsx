@@ -8,7 +8,8 @@ import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Foreground } from './Foreground';
 import { SurfacePressable } from './SurfacePressable';
-import { cornerStyle, type Frame, surfaceStyle, takeFrame } from './surfaceStyles';
+import { type Frame, surfaceStyle, takeFrame } from './surfaceStyles';
+import { useStyleBorderRadius } from './useStyleBorderRadius';
 
 export type SurfaceProps = ViewProps &
   Frame & {
@@ -31,7 +32,7 @@ function SurfaceView(props: SurfaceProps) {
     children,
     ...view
   } = rest;
-  const corners = cornerStyle(tessel, ...radii);
+  const corners = useStyleBorderRadius(radii);
 
   return (
     <View

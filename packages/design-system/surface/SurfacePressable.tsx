@@ -10,7 +10,8 @@ import {
 import { Foreground } from './Foreground';
 import { type ByState, type InteractionState, stateToToken } from './InteractionState';
 import { mergeState } from './mergeState';
-import { cornerStyle, type Frame, surfaceStyle, takeFrame } from './surfaceStyles';
+import { type Frame, surfaceStyle, takeFrame } from './surfaceStyles';
+import { useStyleBorderRadius } from './useStyleBorderRadius';
 
 export type SurfacePressableProps = Omit<PressableProps, 'children' | 'disabled' | 'style'> &
   Frame & {
@@ -40,7 +41,7 @@ export function SurfacePressable(props: SurfacePressableProps) {
     children,
     ...pressable
   } = rest;
-  const corners = cornerStyle(tessel, ...radii);
+  const corners = useStyleBorderRadius(radii);
 
   const styleIn = (state: InteractionState) => [
     surfaceStyle(

@@ -44,26 +44,6 @@ export const surfaceStyle = oncePerTheme(
     }).surface,
 );
 
-export const cornerStyle = oncePerTheme(
-  (
-    { borderRadius },
-    radius?: RadiusName,
-    topStart?: RadiusName,
-    topEnd?: RadiusName,
-    bottomStart?: RadiusName,
-    bottomEnd?: RadiusName,
-  ) =>
-    StyleSheet.create({
-      corners: {
-        borderRadius: borderRadius(radius),
-        borderTopStartRadius: borderRadius(topStart),
-        borderTopEndRadius: borderRadius(topEnd),
-        borderBottomStartRadius: borderRadius(bottomStart),
-        borderBottomEndRadius: borderRadius(bottomEnd),
-      },
-    }).corners,
-);
-
 /** Parts the frame from the props that the view beneath takes. */
 export function takeFrame<Props extends Frame>(props: Props) {
   const {
@@ -87,13 +67,13 @@ export function takeFrame<Props extends Frame>(props: Props) {
       borderStartWidth,
       borderEndWidth,
     ] as const,
-    radii: [
-      borderRadius,
-      borderTopStartRadius,
-      borderTopEndRadius,
-      borderBottomStartRadius,
-      borderBottomEndRadius,
-    ] as const,
+    radii: {
+      radius: borderRadius,
+      topStartRadius: borderTopStartRadius,
+      topEndRadius: borderTopEndRadius,
+      bottomStartRadius: borderBottomStartRadius,
+      bottomEndRadius: borderBottomEndRadius,
+    },
     rest,
   };
 }
