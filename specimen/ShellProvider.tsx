@@ -1,17 +1,30 @@
 import { SheetProvider } from '@vd/kit/bottom-modal';
 import { localeContext } from '@vd/shell/locale';
 import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { texts } from '@vd/shell/texts/en';
+import { writeDatesIn } from '@vd/shell/locale/writeDatesIn';
+import { texts as english } from '@vd/shell/texts/en';
+import { texts as thai } from '@vd/shell/texts/th';
 import { DarkTheme, DefaultTheme, ThemeContext } from '@vd/shell/theme';
 import type { PropsWithChildren } from 'react';
 
-const english = { locale: 'en', formatMessage: createFormatMessage(texts) } as const;
+const languages = {
+  en: { locale: 'en', formatMessage: createFormatMessage(english) },
+  th: { locale: 'th', formatMessage: createFormatMessage(thai) },
+} as const;
+
+interface ShellProviderProps extends PropsWithChildren {
+  isDark: boolean;
+  locale: keyof typeof languages;
+}
 
 /** What the main shell's kit draws with. */
-export const ShellProvider = ({ isDark, children }: PropsWithChildren<{ isDark: boolean }>) => (
-  <localeContext.Provider value={english}>
-    <ThemeContext value={isDark ? DarkTheme : DefaultTheme}>
-      <SheetProvider>{children}</SheetProvider>
-    </ThemeContext>
-  </localeContext.Provider>
-);
+export function ShellProvider({ isDark, locale, children }: ShellProviderProps) {
+  writeDatesIn(locale);
+  return (
+    <localeContext.Provider value={languages[locale]}>
+      <ThemeContext value={isDark ? DarkTheme : DefaultTheme}>
+        <SheetProvider>{children}</SheetProvider>
+      </ThemeContext>
+    </localeContext.Provider>
+  );
+}

@@ -30,12 +30,13 @@ export function SpecimenPage({ families }: { families: Family[] }) {
   const family = address.get('family');
   const theme = (address.get('theme') ?? 'base') as keyof typeof themes;
   const { Provider, variant } = themes[theme];
+  const locale = address.get('locale') === 'th' ? 'th' : 'en';
 
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider>
         <Provider variant={variant}>
-          <ShellProvider isDark={theme === 'dark'}>
+          <ShellProvider isDark={theme === 'dark'} locale={locale}>
             <ScrollView>
               <Surface backgroundColor="surface" style={styles.page} testID="specimen-page">
                 {families

@@ -28,7 +28,8 @@ export const listingStyles = (pieces: StylePieces) => {
       },
       creditWidget: {
         container: { flexDirection: 'row', gap: 16 },
-        item: { ...box.row, gap: 8 },
+        // Without room for a warning beside its amount, it stands below.
+        item: { ...box.row, flexShrink: 1, flexWrap: 'wrap', columnGap: 8, rowGap: 4 },
         icon: { width: 24, height: 24 },
         separator: { width: 1, alignSelf: 'stretch', backgroundColor: colors.border },
       },
@@ -57,7 +58,14 @@ export const listingStyles = (pieces: StylePieces) => {
       propertyPhoto: {
         container: { ...box.thumbnail, overflow: 'hidden' },
         image: { width: '100%', height: '100%' },
-        actionContainer: { ...box.tag, position: 'absolute', zIndex: 1, top: 4, right: 4 },
+        actionContainer: {
+          ...box.tag,
+          position: 'absolute',
+          zIndex: 1,
+          top: 4,
+          right: 4,
+          backgroundColor: colors.black50,
+        },
         icon: icon(16, colors.white),
       },
       listingVideo: {

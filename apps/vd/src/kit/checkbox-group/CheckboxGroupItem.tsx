@@ -3,6 +3,7 @@ import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { useTheme } from '@vd/shell/theme';
 import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 
 export interface CheckboxGroupItemProps {
   id?: string;
@@ -21,7 +22,9 @@ export const CheckboxGroupItem = memo(
         onPress={onPress}
         style={checkboxGroup.checkboxItem}
       >
-        <Text type={Text.types.BodyRegular2}>{label}</Text>
+        <Text type={Text.types.BodyRegular2} style={styles.label}>
+          {label}
+        </Text>
         <Checkbox
           id={id}
           type={Checkbox.types.Square}
@@ -36,3 +39,5 @@ export const CheckboxGroupItem = memo(
   },
 );
 CheckboxGroupItem.displayName = 'CheckboxGroupItem';
+
+const styles = StyleSheet.create({ label: { flexShrink: 1 } });

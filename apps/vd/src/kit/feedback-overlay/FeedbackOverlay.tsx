@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 2,
     height: '100%',
+    maxWidth: '90%',
     alignSelf: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

@@ -39,7 +39,9 @@ export function HorizontalListItem({
         <Text typography="label/m" style={styles.title}>
           {title}
         </Text>
-        <Text typography="body/xs">{displayValue}</Text>
+        <Text typography="body/xs" style={styles.value}>
+          {displayValue}
+        </Text>
         <Icon icon={ChevronRightSmallFill} />
       </Surface.Pressable>
       <Divider style={{ width: 'auto', marginHorizontal: spacing('x4') }} />
@@ -49,5 +51,6 @@ export function HorizontalListItem({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
+  value: { flexShrink: 1, marginLeft: 8, textAlign: 'right' },
 });

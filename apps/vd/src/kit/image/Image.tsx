@@ -2,7 +2,7 @@ import { Image as PlatformImage } from '@tessel/image';
 import { injectViewId } from '@vd/kit/test-ids';
 import type { ComponentProps } from 'react';
 
-export interface ImageProps extends ComponentProps<typeof PlatformImage> {
+export interface ImageProps extends Omit<ComponentProps<typeof PlatformImage>, 'resizeMode'> {
   id?: string;
 }
 

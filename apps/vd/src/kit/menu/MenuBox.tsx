@@ -31,8 +31,8 @@ const timing = { duration: 200, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 export function MenuBox({ layout, isClosing, onClosed, onPressOutside, children }: MenuBoxProps) {
   const { menu } = useTheme();
   const { width, height } = useWindowDimensions();
-  const usable = { width, height: height - (StatusBar.currentHeight ?? 0) };
-  const { translateX, translateY, ...corner } = placeMenu(layout, usable);
+  const screen = { width, height, statusBar: StatusBar.currentHeight };
+  const { translateX, translateY, ...corner } = placeMenu(layout, screen);
   const size = layout.menu;
 
   const progress = useSharedValue(0);

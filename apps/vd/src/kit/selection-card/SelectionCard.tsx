@@ -48,5 +48,5 @@ export const SelectionCard = ({
 );
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', justifyContent: 'center', minHeight: 80 },
+  card: { alignItems: 'center', justifyContent: 'center', minHeight: 80, paddingHorizontal: 8 },
 });

@@ -105,7 +105,7 @@ export const listStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       container: { ...box.card, minHeight: 58, justifyContent: 'center', paddingVertical: 12 },
       expandedDescriptionContainer: { flexDirection: 'row', gap: 8 },
       expandedWarningIcon: icon(16, colors.warning),
-      expandedDesctiption: { flexShrink: 1, color: colors.textPrimary },
+      expandedDesctiption: { ...text.bodyRegular2, flexShrink: 1 },
       boldText: text.bodyBold2,
     },
     listingIssuesFilter: {

@@ -61,7 +61,7 @@ export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
       },
       radioButton: {
         container: { ...box.row, ...box.card, padding: 0, overflow: 'hidden' },
-        buttonContainer: { ...box.centered, minHeight: 44 },
+        buttonContainer: { ...box.centered, minHeight: 44, paddingHorizontal: 8 },
         selectedButtonContainer: { backgroundColor: colors.negativeMuted },
         selectedTitle: { color: colors.primary },
         disabledTitle: { color: colors.textDisable },
