@@ -1,3 +1,4 @@
+import { useStore } from '@vd/shell/hooks';
 import { useEffect, useState } from 'react';
 import type { ListingIssue, ManagedListing } from '../model';
 
@@ -11,14 +12,14 @@ const found = new WeakMap<ManagedListing, ListingIssue[]>();
 
 /** The open issues of a listing; none until they have been looked up. */
 export function useListingIssues(listing: ManagedListing) {
+  const { listings } = useStore();
   const { id } = listing;
   const [last, setLast] = useState({ id, issues: none });
 
   useEffect(() => {
     let isShown = true;
     const lookUp = async () => {
-      // Reading the field begins the lookup.
-      const byId = await listing.listingIssues?.catch(() => undefined);
+      const byId = await listings.lookUpIssues(listing);
       const issues = (byId && !Array.isArray(byId) && byId[id]) || none;
       found.set(listing, issues);
       if (isShown) setLast((shown) => (shown.issues === issues ? shown : { id, issues }));
@@ -28,7 +29,7 @@ export function useListingIssues(listing: ManagedListing) {
       isShown = false;
       clearTimeout(timer);
     };
-  }, [listing, id]);
+  }, [listings, listing, id]);
 
   // While a listing that has changed is looked up again, its card does not flicker.
   return found.get(listing) ?? (last.id === id ? last.issues : none);

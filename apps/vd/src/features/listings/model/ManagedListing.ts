@@ -74,7 +74,7 @@ export interface ManagedListing {
   productNotificationStatus?: Partial<Record<ProductType, boolean>>;
   autoRepostSchedule?: AutoRepostSchedule | null;
 
-  /** Written by the store: the issues by listing id, still being looked up. */
+  /** The issues by listing id, looked up from the moment on in which its card rests. */
   listingIssues?: Promise<IssuesById | undefined>;
   /** Written by the store: the listing's place among comparable ones. */
   rankingData?: { listingId: number; updatedAt?: string; [value: string]: unknown };

@@ -65,7 +65,8 @@ export abstract class ListingItems extends ListingChoices {
     extra: Partial<ManagedListing> = {},
     statusCode?: string,
   ) {
-    const updated = this.prepare({ ...listing, ...extra });
+    // What was wrong with it may have been mended.
+    const updated = this.prepare({ ...listing, listingIssues: undefined, ...extra });
     const shown = this.getDataSource(false, false);
     if (moveToTop || (shown.length === 0 && statusCode !== ListingStatusCodes.Draft)) {
       this.show(this.shownList, [updated, ...shown.filter(isUnlike(listing.id))]);
@@ -101,6 +102,12 @@ export abstract class ListingItems extends ListingChoices {
       const { unread = 0, total = 0 } = listing.leadsCount ?? {};
       return { ...listing, leadsCount: { unread: Math.max(0, unread - 1), total } };
     });
+  }
+
+  /** Looks the issues up once for a card: not for all listings, since thousands may be loaded. */
+  lookUpIssues(listing: ManagedListing) {
+    listing.listingIssues ??= this.fetchListingIssues(listing.id, listing);
+    return listing.listingIssues;
   }
 
   async fetchListingIssues(listingIds: number | number[], listing?: ManagedListing) {
@@ -172,19 +179,10 @@ export abstract class ListingItems extends ListingChoices {
   protected prepare(listing: ManagedListing): ManagedListing {
     const { statusCode = ListingStatusCodes.Active } = listing;
     const isActive = statusCode === ListingStatusCodes.Active;
-    let issues = listing.listingIssues;
-    const prepared = {
+    return {
       ...listing,
       products: isActive ? makeAdProducts(listing, this.featuresStore.data) : [],
     };
-    // One request each: they wait until a card shows, since thousands may be read again at once.
-    return Object.defineProperty(prepared, 'listingIssues', {
-      enumerable: true,
-      get: () => {
-        issues ??= this.fetchListingIssues(listing.id, listing);
-        return issues;
-      },
-    });
   }
 
   private remove(...listingIds: number[]) {

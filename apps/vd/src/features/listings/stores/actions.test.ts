@@ -56,13 +56,13 @@ test.each(endings)('%s: pressed twice, it ends the listing once', async (path, _
 });
 
 test.each(endings)('%s: refused, the card stays as it was', async (path, reason, end) => {
-  const before = structuredClone({ ...top(), listingIssues: undefined });
+  const before = structuredClone(top());
   refuse(path);
 
   await end(top());
 
   expect([onSuccess.mock.calls, onError.mock.calls]).toEqual([[], [[reason]]]);
-  expect({ ...top(), listingIssues: undefined }).toEqual(before);
+  expect(top()).toEqual(before);
   expect(store.appState.isLoading).toBe(false);
 });
 

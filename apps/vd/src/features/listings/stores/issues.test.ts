@@ -30,8 +30,8 @@ test('a listing is looked up once, when its card shows', async () => {
   const lookups = () => sandbox.requests.filter(({ line }) => line.includes('/issues')).length;
   expect(lookups()).toBe(0);
 
-  const [listing] = store.listings.getDataSource(false, false);
-  await Promise.all([listing?.listingIssues, listing?.listingIssues]);
+  const [listing = { id: 0 }] = store.listings.getDataSource(false, false);
+  await Promise.all([1, 2].map(() => store.listings.lookUpIssues(listing)));
 
   expect(lookups()).toBe(1);
 });
@@ -40,9 +40,9 @@ test('issues that cannot be read are none, and break no card', async () => {
   sandbox.faults.order({ request: 'listings/issues', status: 500, times: 2 });
   await store.listings.fetchListing({ fetchNew: true });
 
-  const [listing] = store.listings.getDataSource(false, false);
+  const [listing = { id: 0 }] = store.listings.getDataSource(false, false);
 
-  expect(await listing?.listingIssues).toBeUndefined();
+  expect(await store.listings.lookUpIssues(listing)).toBeUndefined();
   expect(await store.listings.fetchListingIssue({ id: 5 })).toEqual([]);
 });
 
