@@ -1,3 +1,4 @@
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
 import { LIST } from '@vd/shell/constants/routes';
 import { useFeatureStores } from '@vd/shell/hooks';
@@ -16,33 +17,22 @@ const ListingManagementWebView = lazyScreen(
       .ListingManagementWebView,
 );
 
-/** The list of the web, for agents who have it already. */
-const ListingsScreen = observer((screen: object) =>
-  useFeatureStores().listingManagementWebview?.isLMWebviewEnabled ? (
-    <ListingManagementWebView />
-  ) : (
-    <ListScreen {...screen} />
-  ),
-);
-
-interface Query {
+type Query = {
   status_code?: string;
   listingStatus?: string;
   products?: string | string[];
   listingId?: string;
-}
+};
 
 interface Params {
   queryParams?: Query;
-  /** The parameters themselves, when the tab was opened with its only screen. */
-  params?: { queryParams?: Query };
 }
 
-/** The agent's listings, filtered as the link asks that led here. */
-export const ListingsTab = observer(({ route }: { route: { params?: Params } }) => {
+/** Filtered as the link asks that led here. Agents who have the list of the web see that one. */
+const ListingsScreen = observer((screen: { route?: { params?: Params } }) => {
   const { features, listingManagementWebview } = useFeatureStores();
-  const params = route.params?.params ?? route.params;
-  const { status_code, listingStatus, products, listingId } = params?.queryParams ?? {};
+  const { status_code, listingStatus, products, listingId } =
+    screen.route?.params?.queryParams ?? {};
   const status = status_code ?? listingStatus;
   const productType = getProductTypeCodes(products, !!features.data['unified-ad-product-app']);
 
@@ -55,10 +45,37 @@ export const ListingsTab = observer(({ route }: { route: { params?: Params } }) 
     });
   }, [listingManagementWebview, status, products, productType, listingId]);
 
+  return listingManagementWebview?.isLMWebviewEnabled ? (
+    <ListingManagementWebView />
+  ) : (
+    <ListScreen {...screen} />
+  );
+});
+
+interface Props {
+  route: {
+    key: string;
+    /** The parameters themselves lie deeper when the tab was opened with its only screen. */
+    params?: Params & { params?: Params };
+  };
+  navigation: Pick<NavigationProp<ParamListBase>, 'getState' | 'dispatch'>;
+}
+
+/** The agent's listings. */
+export function ListingsTab({ route, navigation }: Props) {
+  const params = route.params?.params ?? route.params;
+
+  // The stack by itself heeds those alone with which it was first opened.
+  useEffect(() => {
+    const stack = navigation.getState().routes.find(({ key }) => key === route.key)?.state;
+    if (!stack?.key || !params) return;
+    navigation.dispatch({ ...CommonActions.navigate(LIST, params), target: stack.key });
+  }, [navigation, route.key, params]);
+
   return (
     <RouteStack
       initialRouteName={LIST}
       routes={{ [LIST]: { screen: ListingsScreen, initialParams: params } }}
     />
   );
-});
+}

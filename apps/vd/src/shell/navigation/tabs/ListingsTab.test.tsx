@@ -1,0 +1,47 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { LIST } from '@vd/shell/constants/routes';
+import { LocaleProvider } from '@vd/shell/locale';
+import { englishForSingapore } from '@vd/shell/texts/loaders';
+import { StoreProvider } from '@vd/state';
+import { AppStore } from '@vd/state/AppStore';
+import { NavigationService } from '../NavigationService';
+import { TracableNativationController } from '../TracableNativationController';
+import './ListingsTab';
+import { MainTabs } from './MainTabs';
+
+const mockQueries: unknown[] = [];
+jest.mock('@vd/features/dashboard/screens/HomeScreen', () => ({ HomeScreen: () => null }));
+jest.mock('@vd/features/listings/list/ListScreen', () => ({
+  ListScreen: ({ route }: { route: { params?: { queryParams?: unknown } } }) => {
+    const query = route.params?.queryParams;
+    if (query !== mockQueries.at(-1)) mockQueries.push(query);
+    return null;
+  },
+}));
+
+test('the listings heed every link, not only the first', async () => {
+  await englishForSingapore();
+  render(
+    <StoreProvider value={new AppStore()}>
+      <LocaleProvider>
+        <TracableNativationController>
+          <MainTabs />
+        </TracableNativationController>
+      </LocaleProvider>
+    </StoreProvider>,
+  );
+  await screen.findByRole('tab', { name: 'Home' });
+  const open = (status_code: string) =>
+    act(async () => NavigationService.navigate(LIST, { queryParams: { status_code } }));
+
+  await open('ACT');
+  await act(async () => NavigationService.navigate('Home'));
+  await open('DRAFT');
+  await open('EXP');
+
+  expect(mockQueries).toEqual([
+    { status_code: 'ACT' },
+    { status_code: 'DRAFT' },
+    { status_code: 'EXP' },
+  ]);
+});
