@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { Touchable } from '@vd/kit/touchable';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,9 +14,9 @@ const isText = (label: unknown) => typeof label === 'string';
 
 /** The tabs at the bottom of the app. They make room while the agent selects listings. */
 export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
-  const { listings } = useFeatureStores();
+  const { listings } = useStore();
   const [layouts, setLayouts] = useState<Partial<Record<string, TabLayout>>>({});
-  if (listings?.isMultiselectMode) return null;
+  if (listings.isMultiselectMode) return null;
 
   const optionsOf = (key = ''): TabOptions => descriptors[key]?.options ?? {};
   const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(

@@ -6,7 +6,7 @@ import { useTessel } from '@tessel/theme';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { PointerIndicator } from '@vd/kit/pointer-indicator';
 import { Touchable } from '@vd/kit/touchable';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
@@ -51,7 +51,7 @@ export const Tooltip = observer(
     arrowDirection = 'up',
     ...placement
   }: TooltipProps) => {
-    const { tooltipStore, appState, leads, features } = useFeatureStores();
+    const { tooltipStore, appState, leads, features } = useStore();
     const { formatMessage } = useLocalize();
     const { borderRadius, spacing, color } = useTessel();
     const insets = useSafeAreaInsets();

@@ -1,32 +1,8 @@
 import type { AppStore } from '@vd/state/AppStore';
 import { useStore } from './useStore';
 
-/** What the shell asks of the features that it leads to. Each may be missing from a build. */
+/** What the shell asks of the features that it leads to. They come with their features. */
 export interface FeatureStores {
-  listings: {
-    isMultiselectMode: boolean;
-    selected: { limit: number };
-    disableMultiselectMode(): void;
-    /** A notification opened the list, and this is its campaign. */
-    isPressedOnNotification: boolean;
-    currentCampaign?: string;
-    fetchListing(options: { isUpdate: boolean }): Promise<unknown>;
-    changeDisplayedListings(shown: { statusCode: string }): void;
-    changeFilters(): void;
-    clear(): void;
-  };
-  listingManagementWebview: {
-    isLMWebviewEnabled: boolean;
-    isShowOnboardingTooltip: boolean;
-    isShowRedDot: boolean;
-    setHasListingsOnboardingTooltipShown(isShown: boolean): void;
-    setHasListingsRedDotShown(isShown: boolean): void;
-    setListingFilters(filters: {
-      listingStatus?: string;
-      productType?: string;
-      listingId?: string;
-    }): void;
-  };
   upsellService: {
     productInfo: readonly { product: string; eligible: boolean }[];
     fetchProductEligibility(listingId: string): Promise<void>;

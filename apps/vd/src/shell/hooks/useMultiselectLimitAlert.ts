@@ -1,10 +1,10 @@
 import { useLocalize } from '@vd/shell/locale';
 import { useAlertDialog } from './overlays';
-import { useFeatureStores } from './useFeatureStores';
+import { useStore } from './useStore';
 
 /** Says that no more listings can be selected at once. */
 export function useMultiselectLimitAlert() {
-  const { listings } = useFeatureStores();
+  const { listings } = useStore();
   const { formatMessage } = useLocalize();
   const alertDialog = useAlertDialog();
   return {
@@ -13,7 +13,7 @@ export function useMultiselectLimitAlert() {
         title: formatMessage({ id: 'listings.multiselect_maximum_limit_title' }),
         description: formatMessage(
           { id: 'listings.multiselect_maximum_limit_description' },
-          { amount: listings?.selected.limit ?? 0 },
+          { amount: listings.selected.limit },
         ),
         buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
       }),

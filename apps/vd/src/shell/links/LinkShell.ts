@@ -1,4 +1,4 @@
-import type { FeatureStores } from '@vd/shell/hooks/useFeatureStores';
+import type { AppStore } from '@vd/state/AppStore';
 
 /** What opening a link needs of the shell. */
 export interface LinkShell {
@@ -9,7 +9,7 @@ export interface LinkShell {
     appState: { locale: string };
     features: { data: Record<string, unknown> };
     profile: { profileData?: { webUser?: { accountRule?: { accountType?: string } } } | null };
-    listings?: Pick<FeatureStores['listings'], 'isPressedOnNotification' | 'currentCampaign'>;
+    listings: Pick<AppStore['listings'], 'isPressedOnNotification' | 'currentCampaign'>;
     leads: { isDeeplink: boolean };
     downloadLeadsService: { downloadToken?: string };
     agentRatingReview: { isAllFilterSelected: boolean };

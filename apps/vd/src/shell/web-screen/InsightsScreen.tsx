@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { useIsFocused } from '@react-navigation/native';
 import { Countries } from '@vd/shell/constants/markets';
 import { insightsDashboardUrl, insightsDashboardV2Url } from '@vd/shell/endpoints';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
@@ -50,7 +50,7 @@ function DashboardPage({ uri, accessToken, userAgent }: DashboardPageProps) {
 
 /** How the agent's listings and leads do, as the dashboard of the web tells it. */
 export const InsightsScreen = observer(() => {
-  const { appState, auth, features, listings } = useFeatureStores();
+  const { appState, auth, features, listings } = useStore();
   const { locale, userAgent } = appState;
   const { accessToken } = auth.data ?? {};
   const isFocused = useIsFocused();
@@ -62,9 +62,9 @@ export const InsightsScreen = observer(() => {
     return hasFlags ? (isNew ? insightsDashboardV2Url : insightsDashboardUrl)(locale) : undefined;
   }, [hasFlags, locale]);
 
-  const isSelecting = listings?.isMultiselectMode;
+  const isSelecting = listings.isMultiselectMode;
   useEffect(() => {
-    if (isFocused && isSelecting) listings?.disableMultiselectMode();
+    if (isFocused && isSelecting) listings.disableMultiselectMode();
   }, [isFocused, isSelecting, listings]);
 
   return (

@@ -30,7 +30,7 @@ export const MoreScreen = observer(({ navigation }: { navigation: MenuNavigation
 
   const isFocused = useIsFocused();
   const hasWatchlists = !!features.data['enable-trendwell-app'];
-  const isSelectingListings = !!listings?.isMultiselectMode;
+  const isSelectingListings = listings.isMultiselectMode;
 
   useEffect(() => {
     if (isFocused) profile.fetchProfile({ agentId: auth.agentId });
@@ -41,7 +41,7 @@ export const MoreScreen = observer(({ navigation }: { navigation: MenuNavigation
   }, [isFocused, hasWatchlists, trendwellService]);
 
   useEffect(() => {
-    if (isFocused && isSelectingListings) listings?.disableMultiselectMode();
+    if (isFocused && isSelectingListings) listings.disableMultiselectMode();
   }, [isFocused, isSelectingListings, listings]);
 
   return (

@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { showDialog } from '@platform/dialogs';
 import { LOGIN_STACK, SECOND_FACTOR } from '@vd/features/login/routes';
 import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
-import { useAnalytics, useFeatureStores } from '@vd/shell/hooks';
+import { useAnalytics, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { openMainScreens } from '@vd/shell/navigation/openMainScreens';
@@ -14,7 +14,7 @@ import { useLinkOpener } from './useLinkOpener';
 
 /** The login of a test that drives the app. */
 export function useAuth() {
-  const store = useFeatureStores();
+  const store = useStore();
   const { appState, auth, configs } = store;
   const { initiateSession } = useAnalytics();
   const { formatMessage } = useLocalize();
@@ -38,7 +38,7 @@ export function useAuth() {
           NavigationService.navigate(LOGIN_STACK, { screen: SECOND_FACTOR });
           return;
         }
-        store.listings?.clear();
+        store.listings.clear();
         initiateSession();
         openMainScreens(store);
         onDone?.();

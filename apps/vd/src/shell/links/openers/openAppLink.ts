@@ -23,7 +23,6 @@ const openers = new Map<string, (shell: LinkShell, link: AppLink) => void>([
     (shell, { query, isFromNotification }) => {
       const { listings } = shell.store;
       runInAction(() => {
-        if (!listings) return;
         listings.isPressedOnNotification = isFromNotification;
         listings.currentCampaign = query.campaign?.toString();
       });

@@ -1,12 +1,12 @@
 import { Text } from '@tessel/text';
 import type { TabLayout } from '@vd/kit/bottom-tab-bar';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { centerOf, TabTooltip } from './TabTooltip';
 
 /** Says what is new about the listings. */
 export function ListingsOnboardingTooltip({ layout }: { layout?: TabLayout }) {
-  const { listingManagementWebview } = useFeatureStores();
+  const { listingManagementWebview } = useStore();
   const { formatMessage } = useLocalize();
   if (!layout) return null;
   return (
@@ -18,7 +18,7 @@ export function ListingsOnboardingTooltip({ layout }: { layout?: TabLayout }) {
           {formatMessage({ id: 'tab.listings.onboarding_tooltip' })}
         </Text>
       }
-      onClose={() => listingManagementWebview?.setHasListingsOnboardingTooltipShown(true)}
+      onClose={() => listingManagementWebview.setHasListingsOnboardingTooltipShown(true)}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
 import { LIST } from '@vd/shell/constants/routes';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { lazyScreen } from '../lazyScreen';
@@ -30,7 +30,7 @@ interface Params {
 
 /** Filtered as the link asks that led here. Agents who have the list of the web see that one. */
 const ListingsScreen = observer((screen: { route?: { params?: Params } }) => {
-  const { features, listingManagementWebview } = useFeatureStores();
+  const { features, listingManagementWebview } = useStore();
   const { status_code, listingStatus, products, listingId } =
     screen.route?.params?.queryParams ?? {};
   const status = status_code ?? listingStatus;
@@ -38,14 +38,14 @@ const ListingsScreen = observer((screen: { route?: { params?: Params } }) => {
 
   useEffect(() => {
     if (!status && !products && !listingId) return;
-    listingManagementWebview?.setListingFilters({
+    listingManagementWebview.setListingFilters({
       listingStatus: status ?? ListingStatusCodes.Active,
       productType,
       listingId,
     });
   }, [listingManagementWebview, status, products, productType, listingId]);
 
-  return listingManagementWebview?.isLMWebviewEnabled ? (
+  return listingManagementWebview.isLMWebviewEnabled ? (
     <ListingManagementWebView />
   ) : (
     <ListScreen {...screen} />

@@ -11,7 +11,7 @@ import { useAnalytics } from '@vd/shell/analytics';
 import { type IconName, Icons } from '@vd/shell/constants/Icons';
 import { Countries } from '@vd/shell/constants/markets';
 import { APEXA_AGENT, HOME, INSIGHTS, LEADS, LIST, MORE, TOOLS } from '@vd/shell/constants/routes';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
 import { useTheme } from '@vd/shell/theme';
@@ -72,14 +72,14 @@ const tabs = [
 
 /** What an agent opens many times a day. */
 export const MainTabs = observer(() => {
-  const store = useFeatureStores();
+  const store = useStore();
   const { othersAnalytics } = useAnalytics();
   const { color } = useTessel();
   const { formatMessage } = useLocalize();
   const { appState, leads, listingManagementWebview } = store;
 
   // One tip at a time.
-  const isListingsTipDue = !!listingManagementWebview?.isShowOnboardingTooltip;
+  const isListingsTipDue = listingManagementWebview.isShowOnboardingTooltip;
   const isKelpioTipDue =
     Config.COUNTRY === Countries.My &&
     !isListingsTipDue &&
@@ -88,7 +88,7 @@ export const MainTabs = observer(() => {
 
   const ownOptions: Partial<Record<string, TabOptions>> = {
     [LIST]: {
-      tabBarBadge: listingManagementWebview?.isShowRedDot ? 1 : undefined,
+      tabBarBadge: listingManagementWebview.isShowRedDot ? 1 : undefined,
       tabBarBadgeType: 'dot',
       anchorView: (tab) => isListingsTipDue && <ListingsOnboardingTooltip {...tab} />,
     },
@@ -105,7 +105,7 @@ export const MainTabs = observer(() => {
       if (!isThailand) othersAnalytics.sendAnalytics('taskbar_click', { tab });
       if (name !== LIST) return;
       if (isListingsTipDue) listingManagementWebview.setHasListingsOnboardingTooltipShown(true);
-      if (listingManagementWebview?.isShowRedDot) {
+      if (listingManagementWebview.isShowRedDot) {
         listingManagementWebview.setHasListingsRedDotShown(true);
       }
     },

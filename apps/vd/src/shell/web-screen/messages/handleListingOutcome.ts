@@ -34,7 +34,7 @@ export function transformUnifiedLCPayload({ action, payload }: PageMessage): Out
 }
 
 const filterListings = ({ store }: PageHost, listingStatus?: string, listingId?: string) =>
-  store.listingManagementWebview?.setListingFilters({ listingStatus, listingId });
+  store.listingManagementWebview.setListingFilters({ listingStatus, listingId });
 
 export function showListings(host: PageHost, status?: string, listingId?: string) {
   filterListings(host, status, listingId);
@@ -82,9 +82,9 @@ function leave({ status, listingId }: Outcome, host: PageHost) {
   filterListings(host, status, listingId);
   host.close();
   if (status !== ListingStatusCodes.Draft) return;
-  if (!listingManagementWebview?.isLMWebviewEnabled) {
-    listings?.changeDisplayedListings({ statusCode: ListingStatusCodes.Draft });
-    listings?.changeFilters();
+  if (!listingManagementWebview.isLMWebviewEnabled) {
+    listings.changeDisplayedListings({ statusCode: ListingStatusCodes.Draft });
+    listings.changeFilters();
   }
   openTab(LIST);
 }
@@ -93,7 +93,7 @@ function leave({ status, listingId }: Outcome, host: PageHost) {
 export function handleListingOutcome(message: PageMessage, host: PageHost) {
   const outcome = message.action ? transformUnifiedLCPayload(message) : message;
   const { isExit, navigate, param, status, listingId } = outcome;
-  host.store.listings?.fetchListing({ isUpdate: true });
+  host.store.listings.fetchListing({ isUpdate: true });
   if (isExit) {
     leave(outcome, host);
   } else if (navigate === 'LC') {
