@@ -2,7 +2,7 @@ import * as routes from './routes';
 
 /** The routes whose opening counts as a page view, with the names under which it is counted. */
 export const ROUTE_NAME_TO_ANALYTICS_SCREEN: Readonly<Record<string, string>> = {
-  [routes.LOGIN_STACK]: 'Login',
+  [routes.LOGIN]: 'Login',
   [routes.ONBOARDING]: 'Onboarding',
   [routes.HOME]: 'Home',
   [routes.LIST]: 'My Listings',

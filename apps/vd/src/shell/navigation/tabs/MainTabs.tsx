@@ -96,7 +96,9 @@ export const MainTabs = observer(() => {
       tabBarBadge: getLeadBadge(store),
       anchorView: (tab) => <NewLeadsTooltip {...tab} />,
     },
-    [TOOLS]: { anchorView: (tab) => isKelpioTipDue && <KelpioOnboardingTooltip {...tab} /> },
+    [TOOLS]: {
+      anchorView: (tab) => isKelpioTipDue && !tab.focused && <KelpioOnboardingTooltip {...tab} />,
+    },
   };
 
   const tabOnPress = (name: string, tab: string) => ({
