@@ -62,3 +62,12 @@ export const Range = () => {
     </View>
   );
 };
+
+export const Upright = () => {
+  const [values, setValues] = useState([3, 7]);
+  return (
+    <View style={{ height: 280, justifyContent: 'center' }}>
+      <Slider vertical values={values} onValuesChangeFinish={setValues} enableSliderClick />
+    </View>
+  );
+};

@@ -15,17 +15,24 @@ const steps = ['Low', 'Medium', 'High', 'Top'].map((stepLabel) => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** A finger that takes a marker, moves it to these distances from there, and lets go. */
-const drag = (marker: string, ...distances: number[]) =>
+interface Move {
+  translationX: number;
+  translationY: number;
+}
+
+/** A finger that takes a marker, moves it to these places from there, and lets go. */
+const move = (marker: string, ...moves: Move[]) =>
   act(async () => {
     fireGestureHandler<PanGesture>(getByGestureTestId(marker), [
       { state: State.BEGAN },
       { state: State.ACTIVE, translationX: 0, translationY: 0 },
-      ...distances.map((translationX) => ({ translationX, translationY: 0 })),
+      ...moves,
       { state: State.END },
     ]);
     await jest.advanceTimersByTimeAsync(200);
   });
+const drag = (marker: string, ...distances: number[]) =>
+  move(marker, ...distances.map((translationX) => ({ translationX, translationY: 0 })));
 
 function show(slider: Partial<ComponentProps<typeof DiscreteSlider>>, flags = {}) {
   const store = new AppStore();
@@ -112,4 +119,13 @@ test.each([
   await drag('range-marker-0', 100, 196);
 
   expect(onFinish.mock.lastCall?.[0]).toEqual(expected);
+});
+
+test('the marker of an upright slider rises with the finger', async () => {
+  const onFinish = jest.fn();
+  render(<Range vertical onFinish={onFinish} />);
+
+  await move('range-marker-0', { translationX: 30, translationY: -56 });
+
+  expect(onFinish.mock.lastCall?.[0]).toEqual([4, 6]);
 });
