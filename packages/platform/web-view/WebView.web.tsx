@@ -14,13 +14,14 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
   const [followed, setFollowed] = useState({ from: uri, address: uri });
   const address = followed.from === uri ? followed.address : uri;
   const [loads, setLoads] = useState(0);
-  const [content, setContent] = useState<{ srcDoc?: string; src?: string }>({});
+  /** Each load has a frame of its own: one that leads on adds to what the browser's back button undoes. */
+  const key = `${loads} ${address}`;
+  const [content, setContent] = useState<{ key: string; srcDoc?: string; src?: string }>();
   const page = (state: Partial<WebPage> = {}): WebPage => {
     return { url: address || baseUrl, title: '', loading: false, ...state };
   };
 
   const load = useEffectEvent(async (signal: AbortSignal) => {
-    setContent({});
     props.onLoadStart?.({ nativeEvent: page({ loading: true }) });
     try {
       const reply = html === undefined ? await fetch(address, { headers, signal }) : undefined;
@@ -29,10 +30,10 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
         props.onHttpError?.({ nativeEvent: { ...page(), statusCode: reply.status } });
       }
       const { injectedJavaScriptBeforeContentLoaded: first, injectedJavaScript: last } = props;
-      setContent({ srcDoc: pageDocument(text, page().url, first, last) });
+      setContent({ key, srcDoc: pageDocument(text, page().url, first, last) });
     } catch {
       if (signal.aborted) return;
-      if (navigator.onLine) return setContent({ src: address });
+      if (navigator.onLine) return setContent({ key, src: address });
       const failure = { ...page(), description: 'The page did not load.' };
       props.onError?.({ nativeEvent: failure });
       props.onLoadEnd?.({ nativeEvent: failure });
@@ -78,16 +79,19 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
 
   return (
     <View style={[{ flex: 1 }, style]} onLayout={props.onLayout}>
-      <iframe
-        {...content}
-        key={loads}
-        ref={frame}
-        onLoad={() => content.src && props.onLoadEnd?.({ nativeEvent: page() })}
-        title="web page"
-        data-testid={testID}
-        sandbox="allow-scripts allow-forms allow-popups"
-        style={{ border: 0, width: '100%', height: '100%' }}
-      />
+      {content?.key === key && (
+        <iframe
+          key={key}
+          src={content.src}
+          srcDoc={content.srcDoc}
+          ref={frame}
+          onLoad={() => content.src && props.onLoadEnd?.({ nativeEvent: page() })}
+          title="web page"
+          data-testid={testID}
+          sandbox="allow-scripts allow-forms allow-popups"
+          style={{ border: 0, width: '100%', height: '100%' }}
+        />
+      )}
     </View>
   );
 }
