@@ -1,5 +1,6 @@
 import { cloneIcon, Icon } from '@tessel/icon';
 import { CrossedSmallDeleteRemoveOutline, type TesselIconProps } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import {
   DefaultSurfaceForeground,
   Surface,
@@ -56,9 +57,10 @@ AlertIcon.displayName = 'Alert.Icon';
 function AlertCloseButton({ style, ...pressable }: SurfacePressableProps) {
   const padding = useTessel().spacing('x1');
   const color = iconColor(useAlert());
+  const { close } = useLabels();
   return (
     <Surface.Pressable
-      aria-label="Close"
+      aria-label={close}
       borderRadius="full"
       foregroundColor={DefaultSurfaceForeground}
       {...pressable}

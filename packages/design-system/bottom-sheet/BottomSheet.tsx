@@ -1,5 +1,6 @@
 import { Icon } from '@tessel/icon';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { useTessel, withStaticProperties } from '@tessel/theme';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
@@ -9,6 +10,7 @@ export type BottomSheetHeaderProps = ViewProps & { title?: string; onPressIcon?:
 
 function BottomSheetHeader({ title, onPressIcon, style, ...view }: BottomSheetHeaderProps) {
   const { spacing } = useTessel();
+  const { close } = useLabels();
   return (
     <View {...view} style={[styles.header, { padding: spacing('x4') }, style]}>
       {title && (
@@ -19,7 +21,7 @@ function BottomSheetHeader({ title, onPressIcon, style, ...view }: BottomSheetHe
       {onPressIcon && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Close"
+          accessibilityLabel={close}
           hitSlop={spacing('x12')}
           onPress={onPressIcon}
           testID="header-icon-id"

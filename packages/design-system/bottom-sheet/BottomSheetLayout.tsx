@@ -1,3 +1,4 @@
+import { useLabels } from '@tessel/labels';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import {
@@ -70,6 +71,7 @@ export function BottomSheetLayout({
   ...modal
 }: BottomSheetProps) {
   const tessel = useTessel();
+  const { dismiss } = useLabels();
   const height = isFullScreen ? finalHeight : Math.min(parseHeight(snapHeight), MAX_SNAP_HEIGHT);
   const { isVisible, open, close, ...sheet } = useSheet(finalHeight - height, keyboardHeight);
   useImperativeHandle(ref, () => ({ open, close }));
@@ -111,7 +113,7 @@ export function BottomSheetLayout({
         {isVisible && pressMaskToDismiss && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Dismiss"
+            accessibilityLabel={dismiss}
             activeOpacity={0.8}
             onPress={close}
             style={styles.layer}

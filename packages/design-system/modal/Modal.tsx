@@ -1,5 +1,6 @@
 import { Icon } from '@tessel/icon';
 import { CrossedSmallDeleteRemoveOutline, type TesselIcon } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { Surface } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
 import { useTessel, withStaticProperties } from '@tessel/theme';
@@ -46,6 +47,7 @@ function Root({
   ...modal
 }: ModalProps) {
   const { spacing } = useTessel();
+  const { dismiss } = useLabels();
   const card = (
     <Surface
       backgroundColor="fill/transparency/primary"
@@ -73,7 +75,7 @@ function Root({
         {hasMask && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Dismiss"
+            accessibilityLabel={dismiss}
             onPress={onDismiss}
             style={[styles.layer, styles.mask]}
           />
@@ -118,7 +120,7 @@ const HeaderButton = ({
   icon = CrossedSmallDeleteRemoveOutline,
   ...pressable
 }: Omit<PressableProps, 'children'> & { icon?: TesselIcon }) => (
-  <Pressable accessibilityRole="button" aria-label="Close" hitSlop={24} {...pressable}>
+  <Pressable accessibilityRole="button" aria-label={useLabels().close} hitSlop={24} {...pressable}>
     <Icon icon={icon} color="icon/active/tertiary" />
   </Pressable>
 );

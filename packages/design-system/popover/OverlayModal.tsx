@@ -1,3 +1,4 @@
+import { useLabels } from '@tessel/labels';
 import {
   Modal,
   type ModalProps,
@@ -25,7 +26,7 @@ export const OverlayModal = ({
       testID="popover-backdrop"
       accessible={Boolean(onDismissable)}
       role="button"
-      aria-label="Close"
+      aria-label={useLabels().close}
       onPress={onDismissable}
       style={[StyleSheet.absoluteFill, backdropStyle]}
     />

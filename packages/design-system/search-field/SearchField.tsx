@@ -1,4 +1,5 @@
 import { CrossedSmallDeleteRemoveOutline, SearchMagnifyingGlassOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import {
   DefaultSurfaceForeground,
   Surface,
@@ -31,10 +32,11 @@ SearchInput.displayName = 'SearchField.InputLayout.Input';
 /** The screen empties its text when it is pressed. */
 function ClearButton(pressable: SurfacePressableProps) {
   const { currentLength, disabled } = useTextField();
+  const { clear } = useLabels();
   if (!currentLength) return null;
   return (
     <Surface.Pressable
-      aria-label="Clear"
+      aria-label={clear}
       disabled={disabled}
       hitSlop={8}
       foregroundColor={DefaultSurfaceForeground}

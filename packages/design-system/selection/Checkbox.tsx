@@ -1,5 +1,6 @@
 import { cloneIcon } from '@tessel/icon';
 import { ChevronDownSmallOutline, ChevronUpSmallOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { Surface } from '@tessel/surface';
 import type { TextProps } from '@tessel/text';
 import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
@@ -82,21 +83,24 @@ type IconChevronDownProps = Omit<PressableProps, 'onPress'> & {
   isExpanded?: boolean;
 };
 
-const IconChevronDown = ({ onPressIcon, isExpanded, ...pressable }: IconChevronDownProps) => (
-  <Pressable
-    {...(onPressIcon
-      ? { accessibilityRole: 'button', 'aria-label': 'Details', 'aria-expanded': isExpanded }
-      : { accessible: false, tabIndex: -1 })}
-    hitSlop={HIT_SLOP}
-    {...pressable}
-    pointerEvents={onPressIcon ? 'box-only' : 'none'}
-    onPress={onPressIcon}
-  >
-    <CheckboxIcon>
-      {isExpanded ? <ChevronUpSmallOutline /> : <ChevronDownSmallOutline />}
-    </CheckboxIcon>
-  </Pressable>
-);
+function IconChevronDown({ onPressIcon, isExpanded, ...pressable }: IconChevronDownProps) {
+  const { details } = useLabels();
+  return (
+    <Pressable
+      {...(onPressIcon
+        ? { accessibilityRole: 'button', 'aria-label': details, 'aria-expanded': isExpanded }
+        : { accessible: false, tabIndex: -1 })}
+      hitSlop={HIT_SLOP}
+      {...pressable}
+      pointerEvents={onPressIcon ? 'box-only' : 'none'}
+      onPress={onPressIcon}
+    >
+      <CheckboxIcon>
+        {isExpanded ? <ChevronUpSmallOutline /> : <ChevronDownSmallOutline />}
+      </CheckboxIcon>
+    </Pressable>
+  );
+}
 
 const CheckboxLabel = (text: TextProps) => (
   <ControlText typography="body/s" color={useCheckboxText().textColor} {...text} />

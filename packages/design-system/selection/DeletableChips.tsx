@@ -1,4 +1,5 @@
 import { CrossedCircleOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { usePressableState } from '@tessel/surface';
 import type { TextProps } from '@tessel/text';
 import { withStaticProperties } from '@tessel/theme';
@@ -24,6 +25,7 @@ DeletableChipsRoot.displayName = 'DeletableChips';
 /** A view's own `disabled` greys the chip, which can still be removed. */
 function DeletableChipsView({ value, disabled, style, children, ...rest }: SelectionViewProps) {
   const group = useSelection();
+  const { remove } = useLabels();
   const { props, state } = usePressableState({ ...rest, disabled: group.disabled || disabled });
   return (
     <ChipSurface
@@ -39,7 +41,7 @@ function DeletableChipsView({ value, disabled, style, children, ...rest }: Selec
         {children}
         <Pressable
           accessibilityRole="button"
-          aria-label="Remove"
+          aria-label={remove}
           testID="icon-close-id"
           hitSlop={HIT_SLOP}
           disabled={group.disabled}

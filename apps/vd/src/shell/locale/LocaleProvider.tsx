@@ -1,6 +1,8 @@
+import { LabelsProvider } from '@tessel/labels';
 import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, use, useMemo } from 'react';
+import { controlLabels } from './controlLabels';
 import { createFormatMessage } from './createFormatMessage';
 import { localeContext } from './localeContext';
 import { getPreferences } from './preferences';
@@ -17,6 +19,11 @@ export const LocaleProvider = observer(({ children }: PropsWithChildren) => {
     writeDatesIn(locale); // before anything below draws a date
     return { locale, formatMessage: createFormatMessage(texts) };
   }, [locale, texts]);
+  const labels = useMemo(() => controlLabels(localization.formatMessage), [localization]);
 
-  return <localeContext.Provider value={localization}>{children}</localeContext.Provider>;
+  return (
+    <localeContext.Provider value={localization}>
+      <LabelsProvider value={labels}>{children}</LabelsProvider>
+    </localeContext.Provider>
+  );
 });

@@ -1,10 +1,14 @@
+import { useLabels } from '@tessel/labels';
 import { render, renderAsync, screen } from '@testing-library/react-native';
+import { ThemeType } from '@vd/shell/constants/defaults';
+import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
+import { thai } from '@vd/shell/texts/loaders';
 import dayjs from 'dayjs';
 import weekOfYear from 'dayjs/plugin/weekOfYear';
 import { clearTimers } from 'mobx-react-lite';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
-import { LocaleProvider, useLocalize } from '.';
+import { LocaleProvider, providePreferences, useLocalize } from '.';
 import { createFormatMessage } from './createFormatMessage';
 import { writeDatesIn } from './writeDatesIn';
 
@@ -32,20 +36,32 @@ test.each([
 
 const Button = () => {
   const { locale, formatMessage } = useLocalize();
-  return <Text>{`${locale}: ${formatMessage({ id: 'common.cancel' })}`}</Text>;
+  return (
+    <Text aria-label={useLabels().close}>
+      {`${locale}: ${formatMessage({ id: 'common.cancel' })}`}
+    </Text>
+  );
 };
 
-test('draws the texts of the market once they are loaded', async () => {
-  await renderAsync(
-    <Suspense>
-      <LocaleProvider>
-        <Button />
-      </LocaleProvider>
-    </Suspense>,
-  );
+test.each([
+  ['en', 'Cancel', 'Close'],
+  ['th', 'ยกเลิก', 'ปิด'],
+] as const)(
+  'in "%s" a text reads "%s", and a cross is called "%s"',
+  async (locale, text, label) => {
+    LOCALIZATION_CONFIG.th = thai; // as in Thailand
+    providePreferences({ locale, theme: ThemeType.Default });
+    await renderAsync(
+      <Suspense>
+        <LocaleProvider>
+          <Button />
+        </LocaleProvider>
+      </Suspense>,
+    );
 
-  expect(await screen.findByText('en: Cancel')).toBeVisible();
-});
+    expect(await screen.findByLabelText(label)).toHaveTextContent(`${locale}: ${text}`);
+  },
+);
 
 test('without a provider there are no texts, and nothing breaks', () => {
   render(<Button />);
