@@ -30,7 +30,4 @@ export const WithField = () => (
   </View>
 );
 
-const styles = StyleSheet.create({
-  // Leaves room for the grid of the last field.
-  column: { gap: 24, paddingBottom: 480 },
-});
+const styles = StyleSheet.create({ column: { gap: 24 } });

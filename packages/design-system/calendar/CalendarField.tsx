@@ -1,8 +1,11 @@
 import { CalendarDaysOutline, CrossedSmallDeleteRemoveOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
+import { MeasurableProvider, type Measure } from '@tessel/popover';
 import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { BeneathField } from './BeneathField';
 import { Datepicker, type DatepickerProps } from './Datepicker';
 import { localeDate, localePattern } from './localeTexts';
 
@@ -41,7 +44,9 @@ export function CalendarField({
   style,
   ...view
 }: CalendarFieldProps) {
+  const { clear } = useLabels();
   const [isOpen, setIsOpen] = useState(false);
+  const [field, setField] = useState<Measure>({ x: 0, y: 0, width: 0, height: 0 });
   const [start, end] = selectedDates;
   const isComplete = Boolean(start && (end || !dateRange));
 
@@ -66,51 +71,55 @@ export function CalendarField({
   };
 
   return (
-    <View {...view} testID={testID} style={[isOpen && styles.raised, style]}>
-      <TextField error={hasError} disabled={inputDisabled}>
-        {inputTitle && (
-          <TextField.TitleLayout>
-            <TextField.TitleLayout.Title>{inputTitle}</TextField.TitleLayout.Title>
-          </TextField.TitleLayout>
-        )}
-        <TextField.InputLayout testID={`${testID}-input`} onPress={onToggleDatepicker}>
-          <Pressable
-            accessibilityRole="button"
-            aria-label={[inputTitle, shown].filter(Boolean).join(', ')}
-            aria-expanded={isOpen}
-            disabled={inputDisabled}
-            onPress={onToggleDatepicker}
-            style={styles.text}
-          >
-            <Text
-              typography="body/xs"
-              color={value && !inputDisabled ? 'text/active/primary' : 'text/inactive/primary'}
-              numberOfLines={1}
-              testID={actionsTestIDs?.textInputValue}
-            >
-              {shown}
-            </Text>
-          </Pressable>
-          {isClearable && value && (
-            <TextField.InputLayout.Icon
-              aria-label="Clear"
-              testID={actionsTestIDs?.clearIconId}
-              onPress={onClearIconPress}
-            >
-              <CrossedSmallDeleteRemoveOutline />
-            </TextField.InputLayout.Icon>
-          )}
-          <TextField.InputLayout.Icon testID={actionsTestIDs?.calendarIconId}>
-            <CalendarDaysOutline />
-          </TextField.InputLayout.Icon>
-        </TextField.InputLayout>
-        {inputHelpText && (
-          <TextField.HelperLayout>
-            <TextField.HelperLayout.HelpText>{inputHelpText}</TextField.HelperLayout.HelpText>
-          </TextField.HelperLayout>
-        )}
-      </TextField>
-      {isOpen && (
+    <View {...view} testID={testID} style={style}>
+      <MeasurableProvider isMeasureChanged={isOpen} shouldUseTopInsets onMeasure={setField}>
+        <View>
+          <TextField error={hasError} disabled={inputDisabled}>
+            {inputTitle && (
+              <TextField.TitleLayout>
+                <TextField.TitleLayout.Title>{inputTitle}</TextField.TitleLayout.Title>
+              </TextField.TitleLayout>
+            )}
+            <TextField.InputLayout testID={`${testID}-input`} onPress={onToggleDatepicker}>
+              <Pressable
+                accessibilityRole="button"
+                aria-label={[inputTitle, shown].filter(Boolean).join(', ')}
+                aria-expanded={isOpen}
+                disabled={inputDisabled}
+                onPress={onToggleDatepicker}
+                style={styles.text}
+              >
+                <Text
+                  typography="body/xs"
+                  color={value && !inputDisabled ? 'text/active/primary' : 'text/inactive/primary'}
+                  numberOfLines={1}
+                  testID={actionsTestIDs?.textInputValue}
+                >
+                  {shown}
+                </Text>
+              </Pressable>
+              {isClearable && value && (
+                <TextField.InputLayout.Icon
+                  aria-label={clear}
+                  testID={actionsTestIDs?.clearIconId}
+                  onPress={onClearIconPress}
+                >
+                  <CrossedSmallDeleteRemoveOutline />
+                </TextField.InputLayout.Icon>
+              )}
+              <TextField.InputLayout.Icon testID={actionsTestIDs?.calendarIconId}>
+                <CalendarDaysOutline />
+              </TextField.InputLayout.Icon>
+            </TextField.InputLayout>
+            {inputHelpText && (
+              <TextField.HelperLayout>
+                <TextField.HelperLayout.HelpText>{inputHelpText}</TextField.HelperLayout.HelpText>
+              </TextField.HelperLayout>
+            )}
+          </TextField>
+        </View>
+      </MeasurableProvider>
+      <BeneathField isVisible={isOpen} field={field} onDismiss={() => setIsOpen(false)}>
         <Datepicker
           selectedDates={selectedDates}
           onDatesChange={onPick}
@@ -124,16 +133,12 @@ export function CalendarField({
           onlyCurrentMonthVisible={onlyCurrentMonthVisible}
           disablePreviousYears={disablePreviousYears}
           actionsTestIDs={actionsTestIDs}
-          style={styles.grid}
         />
-      )}
+      </BeneathField>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Above what follows the field on the screen.
-  raised: { zIndex: 1 },
-  grid: { position: 'absolute', top: '100%' },
   text: { flex: 1, alignSelf: 'stretch', paddingVertical: 12, justifyContent: 'center' },
 });

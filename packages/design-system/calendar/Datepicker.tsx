@@ -7,6 +7,7 @@ import {
   ChevronRightSmallOutline,
   ChevronUpSmallOutline,
 } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { DefaultSurfaceForeground, Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -66,6 +67,7 @@ export function Datepicker({
   ...view
 }: DatepickerProps) {
   const { calendarBorderRadius } = useTessel();
+  const labels = useLabels();
   const newYear = new Date(new Date().getFullYear(), 0, 1);
   const isFromThisYear = disablePreviousYears && !(minDate && minDate > newYear);
   const limits = { minDate: isFromThisYear ? newYear : minDate, maxDate, disabledDates };
@@ -94,7 +96,7 @@ export function Datepicker({
     return (
       <IconButton
         small
-        aria-label={name === 'next' ? 'Next month' : 'Previous month'}
+        aria-label={labels[`${name}Month`]}
         testID={actionsTestIDs?.[`${name}MonthId`]}
         disabled={isPickingYear || isMonthDisabled(other, limits)}
         onPress={() => setMonth(other)}
@@ -122,7 +124,7 @@ export function Datepicker({
           </View>
         )}
         <Surface.Pressable
-          aria-label={`Year ${month.getFullYear()}`}
+          aria-label={`${labels.year} ${month.getFullYear()}`}
           aria-expanded={isPickingYear}
           testID={actionsTestIDs?.yearPickerId}
           borderRadius={calendarBorderRadius()}

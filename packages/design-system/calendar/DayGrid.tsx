@@ -4,6 +4,7 @@ import { localDay, monthName } from './calendarDays';
 import { DateCell } from './DateCell';
 import { type DateLimits, isDateDisabled } from './dateLimits';
 import { dateState } from './getDateStyle';
+import { moveByArrows } from './moveByArrows';
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 /** Always as many, so that the grid keeps its height from month to month. */
@@ -34,7 +35,7 @@ export function DayGrid({
     );
 
   return (
-    <View style={styles.grid}>
+    <View {...moveByArrows(weekdays.length)} style={styles.grid}>
       <View style={styles.week}>
         {weekdays.map((weekday) => (
           <View key={weekday} style={[styles.day, styles.weekday]}>

@@ -3,6 +3,7 @@ import { localDay, monthName, startOfMonth } from './calendarDays';
 import { DateCell } from './DateCell';
 import { type DateLimits, isMonthDisabled } from './dateLimits';
 import { dateState } from './getDateStyle';
+import { moveByArrows } from './moveByArrows';
 
 const rows = [0, 3, 6, 9];
 const columns = [0, 1, 2];
@@ -18,7 +19,7 @@ type MonthGridProps = {
 export function MonthGrid({ year, selectedDates, limits, onPick }: MonthGridProps) {
   const selectedMonths = selectedDates.map((date) => date && localDay(startOfMonth(date)));
   return (
-    <View style={styles.months}>
+    <View {...moveByArrows(columns.length)} style={styles.months}>
       {rows.map((row) => (
         <View key={row} style={styles.row}>
           {columns.map((column) => {

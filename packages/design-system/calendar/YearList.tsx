@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DateCell } from './DateCell';
+import { moveByArrows } from './moveByArrows';
 
 const HEIGHT = 336;
 const ROW_HEIGHT = 48;
@@ -18,6 +19,7 @@ export function YearList({ years, chosen, isDisabled, onPick }: YearListProps) {
   const middle = years.indexOf(chosen) * ROW_HEIGHT - (HEIGHT - ROW_HEIGHT) / 2;
   return (
     <ScrollView
+      {...moveByArrows(1)}
       ref={list}
       nestedScrollEnabled
       onContentSizeChange={() =>
