@@ -69,6 +69,26 @@ test('dots, buttons and swipes turn the pages as far as they go', () => {
   expect(counter()).toBe('2 of 3');
 });
 
+test('in a loop a swipe leads past both ends', () => {
+  render(carousel({ loop: true }));
+  // The last page also stands before the first, and the first after the last.
+  for (const [position, expected] of [
+    [0, '3 of 3'],
+    [3, '3 of 3'],
+    [4, '1 of 3'],
+    [1, '1 of 3'],
+  ] as const) {
+    scrollTo(position);
+    expect(counter()).toBe(expected);
+    pass(200);
+    expect(counter()).toBe(expected);
+  }
+  press('Previous page');
+  press('Next page');
+  press('Next page');
+  expect(counter()).toBe('2 of 3');
+});
+
 test.each([
   [{ autoplay: true }, ['2 of 3', '3 of 3', '3 of 3']],
   [{ autoplay: true, loop: true }, ['2 of 3', '3 of 3', '1 of 3']],

@@ -40,7 +40,7 @@ function CarouselPager<Item>({
   ...view
 }: CarouselProps<Item>) {
   const totalCount = data.length;
-  const { list, currentIndex, goTo, goToNext, goToPrev, followList, release } = usePaging({
+  const { list, copies, currentIndex, goTo, goToNext, goToPrev, followList, release } = usePaging({
     totalCount,
     width,
     initialIndex: initialScrollIndex,
@@ -83,11 +83,11 @@ function CarouselPager<Item>({
         {/* A list is as tall as its pages, which a pager of the platform is not. */}
         <FlatList
           ref={list}
-          data={data}
+          data={[...data.slice(totalCount - copies), ...data, ...data.slice(0, copies)]}
           renderItem={({ item }) => <View style={{ width }}>{renderItem({ item })}</View>}
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
-          initialScrollIndex={initialScrollIndex}
+          initialScrollIndex={initialScrollIndex + copies}
           horizontal
           pagingEnabled
           scrollEnabled={swipeable}

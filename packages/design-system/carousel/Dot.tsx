@@ -1,3 +1,4 @@
+import { useLabels } from '@tessel/labels';
 import { useTessel } from '@tessel/theme';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
@@ -35,6 +36,7 @@ export function Dot({
 }: DotProps) {
   const { goTo, loop, totalCount } = useCarousel();
   const { borderRadius, color, spacing } = useTessel();
+  const labels = useLabels();
   const activeColor = color(isDark ? 'icon/active/primary' : 'icon/active/tertiary');
   const inactiveColor = color('icon/inactive/tertiary');
   const isActive = type === DotType.Active;
@@ -70,7 +72,7 @@ export function Dot({
   return (
     <Pressable
       accessibilityRole="button"
-      aria-label={`Page ${pageIndex + 1}`}
+      aria-label={`${labels.page} ${pageIndex + 1}`}
       disabled={isActive}
       hitSlop={spacing('x2')}
       onPress={() => goTo(pageIndex)}

@@ -12,6 +12,14 @@ export function usePaging({ totalCount, width, initialIndex, loop }: Paging) {
   const [page, setPage] = useState(initialIndex);
   const currentIndex = Math.min(page, Math.max(totalCount - 1, 0));
 
+  /** In a loop the last page also stands before the first, and the first after the last. */
+  const copies = loop && totalCount > 1 ? 1 : 0;
+  const scrollTo = useCallback(
+    (place: number, animated: boolean) =>
+      list.current?.scrollToOffset({ offset: (place + copies) * width, animated }),
+    [copies, width],
+  );
+
   const shown = useRef(initialIndex);
   const show = useCallback((next: number) => {
     shown.current = next;
@@ -19,21 +27,29 @@ export function usePaging({ totalCount, width, initialIndex, loop }: Paging) {
   }, []);
 
   useEffect(() => {
-    list.current?.scrollToOffset({ offset: shown.current * width, animated: false });
-  }, [width]);
+    scrollTo(shown.current, false);
+  }, [scrollTo]);
 
-  /** Whether the list is on its way to the page on show, past others that are not. */
+  const pageAt = useCallback((place: number) => (place + totalCount) % totalCount, [totalCount]);
+  /** Where the list stands or goes to, which may be a copy. */
+  const place = useRef(initialIndex);
+  /** Whether it is on its way to the page on show, past others that are not. */
   const isSent = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const followList = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const passed = Math.round(nativeEvent.contentOffset.x / width);
-    if (!isSent.current) show(passed);
+    const passed = Math.round(nativeEvent.contentOffset.x / width) - copies;
+    if (!isSent.current) {
+      place.current = passed;
+      show(pageAt(passed));
+    }
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
       isSent.current = false;
-      show(passed);
+      place.current = pageAt(passed);
+      show(place.current);
+      if (place.current !== passed) scrollTo(place.current, false);
     }, REST);
   };
 
@@ -45,15 +61,17 @@ export function usePaging({ totalCount, width, initialIndex, loop }: Paging) {
   const goTo = useCallback(
     (next: number) => {
       const isWithin = next >= 0 && next < totalCount;
-      if (totalCount === 0 || (!isWithin && !loop)) return;
+      if (totalCount < 2 || (!isWithin && !loop)) return;
+      if (place.current !== pageAt(place.current)) scrollTo(shown.current, false);
       isSent.current = true;
-      show((next + totalCount) % totalCount);
-      list.current?.scrollToOffset({ offset: shown.current * width, animated: isWithin });
+      place.current = next;
+      show(pageAt(next));
+      scrollTo(next, true);
     },
-    [totalCount, width, loop, show],
+    [totalCount, loop, pageAt, show, scrollTo],
   );
   const goToNext = useCallback(() => goTo(currentIndex + 1), [goTo, currentIndex]);
   const goToPrev = useCallback(() => goTo(currentIndex - 1), [goTo, currentIndex]);
 
-  return { list, currentIndex, goTo, goToNext, goToPrev, followList, release };
+  return { list, copies, currentIndex, goTo, goToNext, goToPrev, followList, release };
 }
