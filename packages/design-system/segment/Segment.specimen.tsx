@@ -8,17 +8,14 @@ const homes = [
 
 export const WithIcons = () => <Segment items={homes} activeKey="house" />;
 
-export const WithCaption = () => (
-  <Segment
-    label="Show prices"
-    activeKey={1}
-    items={[
-      { eventKey: 1, label: 'Total' },
-      { eventKey: 2, label: 'Per square foot' },
-      { eventKey: 3, label: 'Per month', disabled: true },
-    ]}
-  />
-);
+const prices = [
+  { eventKey: 1, label: 'Total' },
+  { eventKey: 2, label: 'Per square foot' },
+  { eventKey: 3, label: 'Per month', disabled: true },
+];
+
+export const WithCaption = () => <Segment label="Show prices" activeKey={1} items={prices} />;
+export const DisabledSelected = () => <Segment activeKey={3} items={prices} />;
 
 export const Icons = () => (
   <Segment

@@ -36,6 +36,8 @@ const segmentStyles = oncePerTheme((tessel) => {
       backgroundColor: color('fill/active/tertiary'),
       borderRadius: borderRadius(tessel.segmentIndicatorBorderRadius()),
     },
+    // The label of a disabled item is too dark for the usual one.
+    pale: { backgroundColor: color('fill/inactive/tertiary') },
   });
 });
 
@@ -76,7 +78,10 @@ export function Segment({
         onLayout={pill.followTrack}
         style={styles.track}
       >
-        <Animated.View testID="segment-pill" style={[styles.pill, pill.style]} />
+        <Animated.View
+          testID="segment-pill"
+          style={[styles.pill, items[position]?.disabled && styles.pale, pill.style]}
+        />
         {items.map((item) => (
           <SegmentItemComponent
             key={item.eventKey}

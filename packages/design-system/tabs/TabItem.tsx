@@ -60,7 +60,8 @@ export function TabItem({
         </Text>
         <Animated.View testID="tab-indicator" style={[styles.pill, indicator]}>
           <Surface
-            backgroundColor="fill/active/tertiary"
+            // The label of a disabled tab is too dark for the usual one.
+            backgroundColor={disabled ? 'fill/inactive/tertiary' : 'fill/active/tertiary'}
             borderRadius="full"
             elevation="soft/down/small"
             style={styles.fill}

@@ -45,18 +45,23 @@ export const MoreThanFit = () => (
   </Bar>
 );
 
-const Pills = (props: TabsBackgroundProps<string>) => {
-  const [selected, setSelected] = useState('apartment');
-  return <TabsBackground selectedTabId={selected} onChange={setSelected} {...props} />;
+const Pills = ({
+  initial = 'apartment',
+  ...bar
+}: TabsBackgroundProps<string> & { initial?: string }) => {
+  const [selected, setSelected] = useState(initial);
+  return <TabsBackground selectedTabId={selected} onChange={setSelected} {...bar} />;
 };
 
 export const Background = () => (
   <View style={styles.column}>
-    <Pills>
-      {homes.map(({ id, label, disabled }) => (
-        <TabsBackground.Tab key={id} id={id} label={label} disabled={disabled} />
-      ))}
-    </Pills>
+    {['apartment', 'room'].map((selected) => (
+      <Pills key={selected} initial={selected}>
+        {homes.map(({ id, label, disabled }) => (
+          <TabsBackground.Tab key={id} id={id} label={label} disabled={disabled} />
+        ))}
+      </Pills>
+    ))}
     <Pills scrollEnabled>
       {districts.map((label) => (
         <TabsBackground.Tab key={label} id={label.toLowerCase()} label={label} fixWidth={120} />

@@ -24,7 +24,7 @@ const pairs: [text: ColorToken, beneath: ColorToken[]][] = [
   ['text/active/quaternary', ['surface']],
   ['text/inactive/primary', [...quiet, 'fill/inactive/primary', 'fill/brand/lightteal']],
   ['text/inactive/secondary', quiet],
-  ['text/inactive/tertiary', [...quiet, 'fill/inactive/primary']],
+  ['text/inactive/tertiary', [...quiet, 'fill/inactive/primary', 'fill/inactive/tertiary']],
   ['text/neutral/primary', quiet],
   ['text/static/primary', ['fill/static/secondary', 'fill/active/primary']],
   ['text/static/secondary', ['fill/static/primary']],
