@@ -7,7 +7,7 @@ import { Icons } from '@vd/shell/constants/Icons';
 import { useBackHandler } from '@vd/shell/hooks/useBackHandler';
 import type { AlertDialogRequest } from '@vd/shell/providers/contexts/alertDialogContext';
 import { useTheme } from '@vd/shell/theme';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 const stay = () => true;
 
@@ -44,46 +44,48 @@ export function AlertDialogView({
         aria-label={title}
         style={[alertDialog.container, alertDialog.contentContainer]}
       >
-        {!!title && (
-          <View style={alertDialog.horizontalView}>
-            {isWarningIconVisible && (
-              <IconDeskora
-                name={Icons.WarningInversion}
-                style={[alertDialog.titleIcon, configs.title?.textStyle]}
-              />
-            )}
-            <Text
-              type="textFontPoppinsBold"
-              id="alert-dialog-title"
-              style={[alertDialog.title, configs.title?.textStyle]}
-            >
-              {title}
-            </Text>
-          </View>
-        )}
-        {typeof description === 'function'
-          ? description()
-          : !!description && (
+        <ScrollView style={alertDialog.texts} keyboardShouldPersistTaps="handled">
+          {!!title && (
+            <View style={alertDialog.horizontalView}>
+              {isWarningIconVisible && (
+                <IconDeskora
+                  name={Icons.WarningInversion}
+                  style={[alertDialog.titleIcon, configs.title?.textStyle]}
+                />
+              )}
               <Text
-                type="paraRegular1"
-                id="alert-dialog-desctiption"
-                isParsedText={!!pattern}
-                parsedTextProps={pattern && { parse: [{ pattern, style: alertDialog.boldText }] }}
+                type="textFontPoppinsBold"
+                id="alert-dialog-title"
+                style={[alertDialog.title, configs.title?.textStyle]}
               >
-                {description}
+                {title}
               </Text>
-            )}
-        {typeof subDescription === 'function'
-          ? subDescription()
-          : !!subDescription && (
-              <Text
-                type="paraRegular2"
-                id="alert-dialog-sub-desctiption"
-                style={alertDialog.subDescription}
-              >
-                {subDescription}
-              </Text>
-            )}
+            </View>
+          )}
+          {typeof description === 'function'
+            ? description()
+            : !!description && (
+                <Text
+                  type="paraRegular1"
+                  id="alert-dialog-desctiption"
+                  isParsedText={!!pattern}
+                  parsedTextProps={pattern && { parse: [{ pattern, style: alertDialog.boldText }] }}
+                >
+                  {description}
+                </Text>
+              )}
+          {typeof subDescription === 'function'
+            ? subDescription()
+            : !!subDescription && (
+                <Text
+                  type="paraRegular2"
+                  id="alert-dialog-sub-desctiption"
+                  style={alertDialog.subDescription}
+                >
+                  {subDescription}
+                </Text>
+              )}
+        </ScrollView>
         <View style={isColum ? alertDialog.buttonsColumContainer : alertDialog.buttonsContainer}>
           {(isReverse ? [...buttons].reverse() : buttons).map(
             ({ text, onPress, withThrottle, textStyle }) => (

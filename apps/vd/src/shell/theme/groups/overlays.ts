@@ -9,7 +9,14 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
     alertDialog: {
       modalContainer: { ...box.overlay, alignItems: 'center', justifyContent: 'center' },
       backgroundContainer: dimmed,
-      container: { ...box.raised, width: '86%', maxWidth: 400, borderRadius: 12 },
+      container: {
+        ...box.raised,
+        width: '86%',
+        maxWidth: 400,
+        maxHeight: '86%',
+        borderRadius: 12,
+      },
+      texts: { flexGrow: 0, flexShrink: 1 },
       contentContainer: { padding: 24 },
       horizontalView: { ...box.row, gap: 8, marginBottom: 8 },
       titleIcon: icon(20, colors.warning),
@@ -19,8 +26,10 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
       subDescription: { ...text.sectionLabel, marginTop: 8 },
       buttonsContainer: {
         flexDirection: 'row',
+        flexWrap: 'wrap',
         justifyContent: 'flex-end',
-        gap: 24,
+        columnGap: 24,
+        rowGap: 16,
         marginTop: 24,
       },
       buttonsColumContainer: { alignItems: 'flex-end', gap: 16, marginTop: 24 },
