@@ -21,7 +21,7 @@ const surfaceColor = ({ hovered }: InteractionState): ColorToken | undefined =>
 const textColor = (disabled?: boolean): ColorToken | undefined =>
   disabled ? 'text/inactive/primary' : undefined;
 
-function HeaderRoot({
+function AccordionHeaderRoot({
   style,
   children,
   testID = 'tessel-accordion-header',
@@ -52,7 +52,7 @@ function HeaderRoot({
     </Surface.Pressable>
   );
 }
-HeaderRoot.displayName = 'Accordion.Header';
+AccordionHeaderRoot.displayName = 'Accordion.Header';
 
 function Chevron() {
   const { expanded, disabled } = useAccordion();
@@ -71,7 +71,7 @@ function Chevron() {
   );
 }
 
-function HeaderTitle(text: TextProps) {
+function AccordionHeaderTitle(text: TextProps) {
   const { bold, disabled } = useAccordion();
   return (
     <Text
@@ -82,9 +82,11 @@ function HeaderTitle(text: TextProps) {
     />
   );
 }
-HeaderTitle.displayName = 'Accordion.Header.Title';
+AccordionHeaderTitle.displayName = 'Accordion.Header.Title';
 
-export const AccordionHeader = withStaticProperties(HeaderRoot, { Title: HeaderTitle });
+export const AccordionHeader = withStaticProperties(AccordionHeaderRoot, {
+  Title: AccordionHeaderTitle,
+});
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },

@@ -13,7 +13,7 @@ import { AnimateDuration } from './AnimateDuration';
 /** Keeps screen readers and the keyboard (`inert`, in the browser) out of a closed panel. */
 const closed = { 'aria-hidden': true, inert: true };
 
-function PanelRoot({
+function AccordionPanelRoot({
   style,
   children,
   onLayout,
@@ -58,9 +58,9 @@ function PanelRoot({
     </Animated.View>
   );
 }
-PanelRoot.displayName = 'Accordion.Panel';
+AccordionPanelRoot.displayName = 'Accordion.Panel';
 
-function PanelBody(text: TextProps) {
+function AccordionPanelBody(text: TextProps) {
   const { disabled } = useAccordion();
   return (
     <Text
@@ -71,9 +71,11 @@ function PanelBody(text: TextProps) {
     />
   );
 }
-PanelBody.displayName = 'Accordion.Panel.Body';
+AccordionPanelBody.displayName = 'Accordion.Panel.Body';
 
-export const AccordionPanel = withStaticProperties(PanelRoot, { Body: PanelBody });
+export const AccordionPanel = withStaticProperties(AccordionPanelRoot, {
+  Body: AccordionPanelBody,
+});
 
 const styles = StyleSheet.create({
   panel: { overflow: 'hidden' },

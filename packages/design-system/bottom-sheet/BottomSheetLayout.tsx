@@ -73,7 +73,8 @@ export function BottomSheetLayout({
   const tessel = useTessel();
   const { dismiss } = useLabels();
   const height = isFullScreen ? finalHeight : Math.min(parseHeight(snapHeight), MAX_SNAP_HEIGHT);
-  const { isVisible, open, close, ...sheet } = useSheet(finalHeight - height, keyboardHeight);
+  const SHOW_BOTTOM_SHEET = finalHeight - height;
+  const { isVisible, open, close, ...sheet } = useSheet(SHOW_BOTTOM_SHEET, keyboardHeight);
   useImperativeHandle(ref, () => ({ open, close }));
 
   // Android's modal layer does not tell that it was dismissed.
@@ -95,8 +96,8 @@ export function BottomSheetLayout({
       ]}
     />
   );
-  const themeRadius = tessel.borderRadius(tessel.bottomSheetBorderRadius());
-  const topRadius = isFullScreen ? 0 : (borderTop ?? themeRadius);
+  const resolvedBorderTop = borderTop ?? tessel.borderRadius(tessel.bottomSheetBorderRadius());
+  const topRadius = isFullScreen ? 0 : resolvedBorderTop;
 
   return (
     <Modal

@@ -20,11 +20,13 @@ const enabledLook: Look = {
   trackBorderWidth: 0,
 };
 
+const trackDisabledColor: ColorToken = 'fill/inactive/primary';
+
 const disabledLook: Look = {
   knobColor: 'fill/inactive/primary',
   knobBorderColor: 'border/inactive/primary',
   knobIconColor: 'icon/inactive/primary',
-  trackColors: ['fill/inactive/primary', 'fill/inactive/primary'],
+  trackColors: [trackDisabledColor, trackDisabledColor],
   trackBorderColors: ['border/inactive/primary', 'border/inactive/primary'],
   trackBorderWidth: 1,
 };

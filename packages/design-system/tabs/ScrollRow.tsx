@@ -1,8 +1,9 @@
 import { ChevronLeftSmallOutline, ChevronRightSmallOutline } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ScrollButton } from './ScrollButton';
+import { useTabs } from './TabsContext';
 
 /** A row of tabs that fills the width, with a button at each end where more tabs lie. */
 export function ScrollRow({ children }: { children: ReactNode }) {
@@ -10,6 +11,15 @@ export function ScrollRow({ children }: { children: ReactNode }) {
   const [offset, setOffset] = useState(0);
   const [shownWidth, setShownWidth] = useState(0);
   const [fullWidth, setFullWidth] = useState(0);
+  const { selectedTabId, tabsPosition } = useTabs();
+
+  // The selected tab is moved into the middle, as far as the row goes.
+  useEffect(() => {
+    const tab = selectedTabId && tabsPosition[selectedTabId];
+    if (!tab || fullWidth <= shownWidth) return;
+    row.current?.scrollTo({ x: Math.max(tab.x + (tab.width - shownWidth) / 2, 0) });
+  }, [selectedTabId, tabsPosition, shownWidth, fullWidth]);
+
   const scrollTo = (x: number) => () => row.current?.scrollTo({ x: Math.max(x, 0) });
   const button = [styles.button, { backgroundColor: useTessel().color('surface') }];
 
