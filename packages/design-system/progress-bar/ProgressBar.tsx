@@ -1,5 +1,5 @@
 import { useTessel } from '@tessel/theme';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
@@ -18,6 +18,7 @@ export function ProgressBar({
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const filled = usePercentageWidth(width, percentage);
   const [start, end] = gradient('double/greenBlue');
+  const id = useId(); // a browser finds no gradient that stands on a hidden screen
 
   const measure = (event: LayoutChangeEvent) => {
     onLayout?.(event);
@@ -47,12 +48,12 @@ export function ProgressBar({
       <Animated.View testID="progress-fill" style={[styles.fill, { width, height }, stretched]}>
         <Svg width={width} height={height}>
           <Defs>
-            <LinearGradient id="progress-bar" x1={0} y1={0} x2={1.9062} y2={0}>
+            <LinearGradient id={id} x1={0} y1={0} x2={1.9062} y2={0}>
               <Stop offset={0} stopColor={start} />
               <Stop offset={1} stopColor={end} />
             </LinearGradient>
           </Defs>
-          <Rect width={width} height={height} fill="url(#progress-bar)" />
+          <Rect width={width} height={height} fill={`url(#${id})`} />
         </Svg>
       </Animated.View>
       {children}

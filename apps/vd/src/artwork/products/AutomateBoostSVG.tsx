@@ -1,7 +1,7 @@
 import { Circle, G } from 'react-native-svg';
 import { drawing } from '../drawing';
+import { Gradient, TEAL } from '../Gradient';
 import { Lines } from '../Lines';
-import { TEAL, tealGradient } from '../tealGradient';
 import { rocket } from './rocket';
 
 const arrow = (
@@ -15,8 +15,7 @@ const arrow = (
 export const AutomateBoostSVG = drawing(
   { width: 66, height: 66 },
   <>
-    {tealGradient}
-    <Circle cx={33} cy={33} r={33} fill={TEAL} />
+    <Gradient colors={TEAL}>{(paint) => <Circle cx={33} cy={33} r={33} fill={paint} />}</Gradient>
     {arrow}
     <G transform="rotate(180 33 33)">{arrow}</G>
     <G transform="translate(33 33) rotate(45)">{rocket}</G>

@@ -1,4 +1,4 @@
 import { gradientRing } from './gradientRing';
 
 /** Grey, whatever its name says. */
-export const EllipseGradientGreen = gradientRing('green', ['#C1C9D2', '#C1C9D2']);
+export const EllipseGradientGreen = gradientRing('#C1C9D2', '#C1C9D2');

@@ -1,3 +1,3 @@
 import { gradientRing } from './gradientRing';
 
-export const EllipseGradientOrange = gradientRing('orange', ['#FF661F', '#FF9869']);
+export const EllipseGradientOrange = gradientRing('#FF661F', '#FF9869');

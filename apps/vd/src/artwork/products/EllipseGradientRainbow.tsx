@@ -1,3 +1,3 @@
 import { gradientRing } from './gradientRing';
 
-export const EllipseGradientRainbow = gradientRing('rainbow', ['#47FD65', '#5E7FFF', '#FF69D0']);
+export const EllipseGradientRainbow = gradientRing('#47FD65', '#5E7FFF', '#FF69D0');
