@@ -2,6 +2,7 @@ import { Icon } from '@tessel/icon';
 import { ChevronDownSmallOutline } from '@tessel/icons';
 import { type InteractionState, Surface, type SurfacePressableProps } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
+import { shrinking } from '@tessel/text/shrinking';
 import { type ColorToken, useTessel, withStaticProperties } from '@tessel/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -71,7 +72,7 @@ function Chevron() {
   );
 }
 
-function AccordionHeaderTitle(text: TextProps) {
+function AccordionHeaderTitle({ style, ...text }: TextProps) {
   const { bold, disabled } = useAccordion();
   return (
     <Text
@@ -79,6 +80,7 @@ function AccordionHeaderTitle(text: TextProps) {
       color={textColor(disabled)}
       testID="tessel-accordion-header-title"
       {...text}
+      style={[shrinking, style]}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { cloneIcon } from '@tessel/icon';
 import type { TesselIconProps } from '@tessel/icons';
 import { Text, type TextProps } from '@tessel/text';
+import { shrinking } from '@tessel/text/shrinking';
 import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -54,9 +55,9 @@ function BadgeRoot({ type = 'primary', color = 'neutral', inactivated, ...layout
 }
 BadgeRoot.displayName = 'Badge';
 
-function BadgeText({ children, ...text }: TextProps) {
+function BadgeText({ style, children, ...text }: TextProps) {
   return (
-    <Text typography="body/xs" color={useBadgeTextColor()} {...text}>
+    <Text typography="body/xs" color={useBadgeTextColor()} {...text} style={[shrinking, style]}>
       {formatLabel(children)}
     </Text>
   );

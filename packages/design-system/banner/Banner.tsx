@@ -144,6 +144,7 @@ const partStyles = StyleSheet.create({
   footer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   button: {
     minWidth: DEFAULT_MIN_SIZE,
+    flexShrink: 1,
     height: MEDIUM_HEIGHT,
     backgroundColor: 'transparent',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { Icon } from '@tessel/icon';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
+import { shrinking } from '@tessel/text/shrinking';
 import { useTessel, withStaticProperties } from '@tessel/theme';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { BottomSheetLayout } from './BottomSheetLayout';
@@ -14,7 +15,7 @@ function BottomSheetHeader({ title, onPressIcon, style, ...view }: BottomSheetHe
   return (
     <View {...view} style={[styles.header, { padding: spacing('x4') }, style]}>
       {title && (
-        <Text typography="label/m" numberOfLines={1} testID="header-title-id" style={styles.title}>
+        <Text typography="label/m" numberOfLines={1} testID="header-title-id" style={shrinking}>
           {title}
         </Text>
       )}
@@ -53,7 +54,6 @@ export const BottomSheet = withStaticProperties(BottomSheetLayout, {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1 },
   body: { flex: 1 },
   footer: { justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { formatLabel } from '@tessel/badge';
 import { DefaultSurfaceForeground, Surface, type SurfacePressableProps } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
+import { shrinking } from '@tessel/text/shrinking';
 import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
@@ -57,10 +58,15 @@ function ChipComponent({
 }
 ChipComponent.displayName = 'Chip';
 
-function ChipText({ children, ...text }: TextProps) {
+function ChipText({ style, children, ...text }: TextProps) {
   const { active, disabled } = useChip();
   return (
-    <Text typography="body/xs" color={textColor(disabled, active)} {...text}>
+    <Text
+      typography="body/xs"
+      color={textColor(disabled, active)}
+      {...text}
+      style={[shrinking, style]}
+    >
       {formatLabel(children)}
     </Text>
   );

@@ -45,7 +45,7 @@ function CheckboxRoot({
 }: CheckboxProps) {
   const tessel = useTessel();
   const styles = checkboxStyles(tessel);
-  const hasContent = Children.count(children) > 0;
+  const hasContent = Children.toArray(children).length > 0;
   const { props, state } = useControl(rest, () => onCheckedChange?.(Boolean(checked)));
 
   return (

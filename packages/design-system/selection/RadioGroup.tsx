@@ -1,8 +1,9 @@
 import { Surface } from '@tessel/surface';
-import { Text, type TextProps } from '@tessel/text';
+import type { TextProps } from '@tessel/text';
 import { withStaticProperties } from '@tessel/theme';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { ControlText } from './ControlText';
 import { hoverBackground } from './hoverBackground';
 import { RadioGroupProvider, useRadioGroup } from './RadioGroupProvider';
 import { RadioIndicator } from './RadioIndicator';
@@ -59,12 +60,12 @@ function Radio({
 Radio.displayName = 'RadioGroup.Radio';
 
 const RadioLabel = (text: TextProps) => (
-  <Text typography="body/s" color={useRadioText().textColor} {...text} />
+  <ControlText typography="body/s" color={useRadioText().textColor} {...text} />
 );
 RadioLabel.displayName = 'RadioGroup.Radio.Label';
 
 const RadioSecondaryText = (text: TextProps) => (
-  <Text typography="body/xs" color={useRadioText().secondaryTextColor} {...text} />
+  <ControlText typography="body/xs" color={useRadioText().secondaryTextColor} {...text} />
 );
 RadioSecondaryText.displayName = 'RadioGroup.Radio.SecondaryText';
 

@@ -38,7 +38,7 @@ function SwitchRoot({
   testID = 'tessel-switch',
   ...rest
 }: SwitchProps) {
-  const hasContent = Children.count(children) > 0;
+  const hasContent = Children.toArray(children).length > 0;
   const { props, state } = useControl(rest, () => onCheckedChange?.(Boolean(checked)));
   return (
     <Surface.Pressable

@@ -1,4 +1,5 @@
 import { Text, type TextProps } from '@tessel/text';
+import { shrinking } from '@tessel/text/shrinking';
 import { useTessel, withStaticProperties } from '@tessel/theme';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTextField } from './TextFieldProvider';
@@ -14,7 +15,7 @@ const HelpText = ({ style, ...text }: TextProps) => (
     typography="caption/xs"
     color={helpTextColor(useTextField())}
     {...text}
-    style={[styles.text, style]}
+    style={[shrinking, style]}
   />
 );
 HelpText.displayName = 'TextField.HelperLayout.HelpText';
@@ -34,6 +35,4 @@ export const HelperLayout = withStaticProperties(HelperRow, { HelpText, Counter 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  // A long text wraps before it pushes the counter out of the row.
-  text: { flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { cloneIcon } from '@tessel/icon';
 import type { TesselIconProps } from '@tessel/icons';
 import { Text, type TextProps } from '@tessel/text';
+import { shrinking } from '@tessel/text/shrinking';
 import { useTessel, withStaticProperties } from '@tessel/theme';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
@@ -12,14 +13,14 @@ const TitleRow = ({ style, ...view }: ViewProps) => (
 );
 TitleRow.displayName = 'TextField.TitleLayout';
 
-function Title({ children, ...text }: TextProps) {
+function Title({ style, children, ...text }: TextProps) {
   const [, setLabel] = useFieldLabel();
   useEffect(
     () => setLabel(typeof children === 'string' ? children : undefined),
     [children, setLabel],
   );
   return (
-    <Text typography="label/s" {...text}>
+    <Text typography="label/s" {...text} style={[shrinking, style]}>
       {children}
     </Text>
   );
