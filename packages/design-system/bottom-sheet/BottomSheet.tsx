@@ -45,7 +45,10 @@ const BottomSheetFooter = ({ style, ...view }: ViewProps) => (
 );
 BottomSheetFooter.displayName = 'BottomSheet.Footer';
 
-/** A sheet that slides up over the screen. Its caller opens and closes it through its handle. */
+/**
+ * A sheet that slides up over the screen. Its caller opens and closes it through its handle, and
+ * keeps what must outlast a closing: the phones' modal layers hold nothing that is not shown.
+ */
 export const BottomSheet = withStaticProperties(BottomSheetLayout, {
   Header: BottomSheetHeader,
   Body: BottomSheetBody,
