@@ -1,7 +1,11 @@
 import type { CDPSession, Page } from '@playwright/test';
 import { rounds } from './compare';
 
-const frame = 1000 / 60;
+interface Trace {
+  traceEvents: {
+    args?: { frame_reporter?: { state: string; scroll_state: string; frame_type?: string } };
+  }[];
+}
 
 /** Goes to the end of the list, where the next page is loaded, until it is so high. */
 export const load = (page: Page, height: number) =>
@@ -16,38 +20,55 @@ export const load = (page: Page, height: number) =>
     }
   }, height);
 
-/** Counts the frames that are missing while a finger sweeps over the list. */
+/**
+ * Counts the frames of a scroll, as the browser reports them, and those that did not move along or
+ * lacked a row.
+ */
 async function sweep(page: Page, devtools: CDPSession, distance: number) {
-  const frames = page.evaluate(async () => {
-    const times: number[] = [];
-    const end = performance.now() + 3000;
-    while (performance.now() < end) times.push(await new Promise(requestAnimationFrame));
-    return times;
+  const browser = page.context().browser();
+  await browser?.startTracing(page, {
+    categories: ['disabled-by-default-devtools.timeline.frame'],
   });
+  const blank = page.evaluate(async () => {
+    const end = performance.now() + 3000;
+    let count = 0;
+    while (performance.now() < end) {
+      await new Promise(requestAnimationFrame);
+      const lowest = document.elementFromPoint(innerWidth / 2, innerHeight - 100);
+      if (!lowest?.closest('[style*=" top: "]')) count += 1;
+    }
+    return count;
+  });
+  // The browser turns the touches of this gesture into no scrolling.
   await devtools.send('Input.synthesizeScrollGesture', {
     x: 195,
     y: 500,
     yDistance: distance,
-    speed: Math.abs(distance) / 2.5,
-    gestureSourceType: 'touch',
+    speed: Math.round(Math.abs(distance) / 2.8),
+    gestureSourceType: 'mouse',
   });
-  const times = await frames;
-  const missing = times
-    .slice(1)
-    .map((time, index) => Math.round((time - (times[index] ?? 0)) / frame) - 1);
+  const lacking = await blank;
+  const trace: Trace = JSON.parse(String(await browser?.stopTracing()));
+  const states = trace.traceEvents.flatMap(({ args }) => {
+    const { state, scroll_state, frame_type } = args?.frame_reporter ?? {};
+    const isScroll = scroll_state && scroll_state !== 'SCROLL_NONE' && frame_type !== 'FORKED';
+    return isScroll && state !== 'STATE_NO_UPDATE_DESIRED' ? `${scroll_state} ${state}` : [];
+  });
+  // Where the page itself scrolls, what is shown without its part stands still.
+  const still = /DROPPED|MAIN_THREAD STATE_PRESENTED_PARTIAL/;
   return {
-    shown: times.length,
-    dropped: missing.reduce((sum, count) => sum + Math.max(0, count), 0),
+    frames: states.length,
+    dropped: states.filter((state) => still.test(state)).length + lacking,
   };
 }
 
 /** The share of frames that are missing, in percent, over many sweeps up and down. */
 export async function scroll(page: Page, devtools: CDPSession) {
-  let [shown, dropped] = [0, 0];
+  let [frames, dropped] = [0, 0];
   for (let round = 0; round < rounds; round++) {
-    const result = await sweep(page, devtools, round % 2 ? -8000 : 8000);
-    shown += result.shown;
+    const result = await sweep(page, devtools, round % 2 ? -5000 : 5000);
+    frames += result.frames;
     dropped += result.dropped;
   }
-  return (100 * dropped) / (shown + dropped);
+  return (100 * dropped) / frames;
 }

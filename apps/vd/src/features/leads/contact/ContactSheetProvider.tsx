@@ -5,11 +5,22 @@ import { ContactAction } from './ContactAction';
 import { ContactInfo } from './ContactInfo';
 import { contactSheetContext } from './contactSheetContext';
 
+interface Props extends PropsWithChildren {
+  /** Where the cards stand. */
+  leadAnalyticType?: ContactInfoCtaAnalyticType;
+  /** The service knows now that the agent has contacted an enquirer. */
+  onContacted?: () => void;
+}
+
 /**
  * One contact sheet for all cards of a list. It belongs to the lead that was pressed: the cards
  * beneath it are recycled, and may show other leads by now.
  */
-export function ContactSheetProvider({ children }: PropsWithChildren) {
+export function ContactSheetProvider({
+  leadAnalyticType = ContactInfoCtaAnalyticType.LeadMainPage,
+  onContacted,
+  children,
+}: Props) {
   const [lead, setLead] = useState<Lead>();
   const [isVisible, setVisible] = useState(false);
   const close = useCallback(() => setVisible(false), []);
@@ -37,8 +48,9 @@ export function ContactSheetProvider({ children }: PropsWithChildren) {
               ...lead,
               enquirerType: lead.enquirerType ?? leadEnquirer(lead),
               quality: lead.quality ?? lead.leadInsights?.leadQuality,
+              onContacted,
             }}
-            leadAnalyticType={ContactInfoCtaAnalyticType.LeadMainPage}
+            leadAnalyticType={leadAnalyticType}
             onPress={close}
           />
         </BottomModalView>

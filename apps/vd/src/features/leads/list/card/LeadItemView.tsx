@@ -28,7 +28,13 @@ export const LeadItemView = observer(({ lead, onPress }: LeadItemProps) => {
   const { formatMessage } = useLocalize();
   const { getEnabledEntitlements } = useEntitlement();
   const { isRead, isContacted, labels } = lead;
-  const tags = leadTags(lead, getEnabledEntitlements(EntitlementProductKey.LeadManagement));
+  const badges = leadTags(
+    lead,
+    getEnabledEntitlements(EntitlementProductKey.LeadManagement),
+  ).flatMap((tag) => {
+    const config = getBadgeConfig(tag);
+    return config ? { tag, ...config } : [];
+  });
 
   return (
     <Surface.Pressable
@@ -56,23 +62,18 @@ export const LeadItemView = observer(({ lead, onPress }: LeadItemProps) => {
           </Text>
           {isContacted && <ContactedMark />}
         </View>
-        {tags.length > 0 && (
+        {badges.length > 0 && (
           <View style={[styles.row, { gap: spacing('x4') }]}>
-            {tags.map((tag) => {
-              const { text, icon: BadgeIcon, ...look } = getBadgeConfig(tag) ?? {};
-              return (
-                text && (
-                  <Badge key={tag} {...look} {...injectViewId(`lead-card-badge-${tag}`)}>
-                    {BadgeIcon && (
-                      <Badge.Icon>
-                        <BadgeIcon />
-                      </Badge.Icon>
-                    )}
-                    <Badge.Text>{text}</Badge.Text>
-                  </Badge>
-                )
-              );
-            })}
+            {badges.map(({ tag, text, icon: BadgeIcon, ...look }) => (
+              <Badge key={tag} {...look} {...injectViewId(`lead-card-badge-${tag}`)}>
+                {BadgeIcon && (
+                  <Badge.Icon>
+                    <BadgeIcon />
+                  </Badge.Icon>
+                )}
+                <Badge.Text>{text}</Badge.Text>
+              </Badge>
+            ))}
           </View>
         )}
         <CardLabels labels={labels} />
