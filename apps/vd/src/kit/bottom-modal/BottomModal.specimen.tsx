@@ -41,3 +41,30 @@ export function Card() {
     </>
   );
 }
+
+const terms = Array.from(
+  { length: 30 },
+  (_, index) => `${index + 1}. Credits that a campaign has used are not returned.`,
+);
+
+export function Long() {
+  const [isVisible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  return (
+    <>
+      <Button title={{ name: 'Open long' }} onPress={() => setVisible(true)} />
+      <BottomModalView
+        title="Terms of the campaign"
+        isVisible={isVisible}
+        onClosePress={close}
+        onDismiss={close}
+      >
+        {terms.map((term) => (
+          <Text key={term} typography="body/s">
+            {term}
+          </Text>
+        ))}
+      </BottomModalView>
+    </>
+  );
+}

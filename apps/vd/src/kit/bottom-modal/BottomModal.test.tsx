@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { localeContext } from '@vd/shell/locale';
 import type { ReactNode } from 'react';
-import { BackHandler } from 'react-native';
-import { BottomModalView, type BottomModalViewProps, SheetProvider } from '.';
+import { BackHandler, Text } from 'react-native';
+import { BottomModalView, type BottomModalViewProps, SheetProvider, SheetScrollView } from '.';
 
 const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
 const calls = { onDismiss: jest.fn(), onBackButtonPress: jest.fn(), onClosePress: jest.fn() };
@@ -99,4 +99,20 @@ test('a screen that goes away takes its open sheet and the back listener with it
   screen.rerender(app(null));
   expect(title()).toBeNull();
   expect(goBack).toBeUndefined();
+});
+
+test.each([
+  [300, false],
+  [900, true],
+])('a content of %i in a room of 400 scrolls: %s', (length, scrolls) => {
+  render(
+    <SheetScrollView>
+      <Text>Terms</Text>
+    </SheetScrollView>,
+  );
+  const content = screen.getByText('Terms');
+  fireEvent(content, 'layout', { nativeEvent: { layout: { height: 400 } } });
+  fireEvent(content, 'contentSizeChange', 360, length);
+
+  expect(screen.root).toHaveProp('scrollEnabled', scrolls);
 });

@@ -5,6 +5,7 @@ import { useLocalize } from '@vd/shell/locale';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
+import { SheetScrollView } from './SheetScrollView';
 
 export interface BottomModalViewProps extends BottomModalWrapperProps {
   id?: string;
@@ -14,13 +15,17 @@ export interface BottomModalViewProps extends BottomModalWrapperProps {
   customAbsoluteOverlay?: ReactNode;
 }
 
-/** A sheet with a title, a cross to close it, and a body. */
+/**
+ * A sheet with a title, a cross to close it, and a body. A body that holds a list, which scrolls by
+ * itself, is one that a finger does not drag.
+ */
 export function BottomModalView({
   id,
   title,
   onClosePress,
   customAbsoluteOverlay,
   contentStyle,
+  enableContentPanningGesture = true,
   children,
   ...sheet
 }: BottomModalViewProps) {
@@ -31,6 +36,7 @@ export function BottomModalView({
     <BottomModalWrapper
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
+      enableContentPanningGesture={enableContentPanningGesture}
       contentStyle={[
         { paddingHorizontal: spacing('x3'), paddingBottom: bottom + spacing('x3') },
         contentStyle,
@@ -46,7 +52,15 @@ export function BottomModalView({
             onPress={onClosePress}
           />
         </Modal.Header>
-        <Modal.Body>{children}</Modal.Body>
+        {enableContentPanningGesture ? (
+          <Modal.Body style={{ padding: 0 }}>
+            <SheetScrollView contentContainerStyle={{ padding: spacing('x4') }}>
+              {children}
+            </SheetScrollView>
+          </Modal.Body>
+        ) : (
+          <Modal.Body>{children}</Modal.Body>
+        )}
       </Modal>
     </BottomModalWrapper>
   );

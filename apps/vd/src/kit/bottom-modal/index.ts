@@ -5,4 +5,5 @@ export { onBackPress } from './onBackPress';
 export { renderBackdrop } from './renderBackdrop';
 export { SheetHost } from './SheetHost';
 export { SheetProvider } from './SheetProvider';
+export { SheetScrollView } from './SheetScrollView';
 export { useBottomSheetBackHandler } from './useBottomSheetBackHandler';

@@ -1,4 +1,4 @@
-import { BottomModalWrapper } from '@vd/kit/bottom-modal';
+import { BottomModalWrapper, SheetScrollView } from '@vd/kit/bottom-modal';
 import { Checkbox } from '@vd/kit/checkbox';
 import { Image, type ImageProps } from '@vd/kit/image';
 import { Text } from '@vd/kit/text';
@@ -48,42 +48,44 @@ export function SlideUpSelect({
       <Text type={Text.types.SubText1} style={[sortBy.title, sortBy.statusTitle]}>
         {title}
       </Text>
-      {data.map(({ code, description, image, subDescription }) => {
-        const isChosen = code !== undefined && code === value;
-        return (
-          <Touchable
-            key={code ?? description}
-            id={`${id}-${code}`}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-            onPress={() => onValueChange?.(code)}
-            style={sortBy.rowContainer}
-          >
-            <View style={sortBy.titleContainer}>
-              {image && <Image id={`${id}-image`} source={image} style={sortBy.image} />}
-              <Text
-                id={`${id}-title`}
-                type={Text.types.BodyBold1}
-                style={isChosen && sortBy.activeTitle}
-              >
-                {description}
-              </Text>
-            </View>
-            <View style={sortBy.rightRowContainer}>
-              {!!subDescription && (
+      <SheetScrollView>
+        {data.map(({ code, description, image, subDescription }) => {
+          const isChosen = code !== undefined && code === value;
+          return (
+            <Touchable
+              key={code ?? description}
+              id={`${id}-${code}`}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              onPress={() => onValueChange?.(code)}
+              style={sortBy.rowContainer}
+            >
+              <View style={sortBy.titleContainer}>
+                {image && <Image id={`${id}-image`} source={image} style={sortBy.image} />}
                 <Text
-                  id={`${id}-sub-title`}
-                  type={Text.types.BodyRegular3}
-                  style={sortBy.descriptionText}
+                  id={`${id}-title`}
+                  type={Text.types.BodyBold1}
+                  style={isChosen && sortBy.activeTitle}
                 >
-                  {subDescription}
+                  {description}
                 </Text>
-              )}
-              <Checkbox id={`${id}_item_${code}`} isChecked={isChosen} disabled />
-            </View>
-          </Touchable>
-        );
-      })}
+              </View>
+              <View style={sortBy.rightRowContainer}>
+                {!!subDescription && (
+                  <Text
+                    id={`${id}-sub-title`}
+                    type={Text.types.BodyRegular3}
+                    style={sortBy.descriptionText}
+                  >
+                    {subDescription}
+                  </Text>
+                )}
+                <Checkbox id={`${id}_item_${code}`} isChecked={isChosen} disabled />
+              </View>
+            </Touchable>
+          );
+        })}
+      </SheetScrollView>
     </BottomModalWrapper>
   );
 }

@@ -37,6 +37,7 @@ export function DropDownModal<Code extends string>({
       contentStyle={containerStyle}
       onClosePress={onHideRequest}
       onDismiss={onHideRequest}
+      enableContentPanningGesture={false}
     >
       <RadioGroup
         value={selectedCode}
