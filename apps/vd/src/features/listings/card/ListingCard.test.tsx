@@ -231,6 +231,42 @@ test('what is missing comes before publishing', async () => {
   expect(sent('activate')).toEqual([]);
 });
 
+test('in Malaysia, a listing whose place is in doubt cannot be edited', async () => {
+  jest.replaceProperty(Config, 'COUNTRY', 'my');
+  await open();
+  const { listings } = store;
+  await waitFor(() => expect(listings.korvelAffectedListingIds).toHaveLength(1));
+  act(() => {
+    listings.data = listings.data.filter(({ id }) =>
+      listings.korvelAffectedListingIds.includes(id),
+    );
+  });
+  navigate.mockClear();
+  await choose('Edit');
+
+  expect(await screen.findByText('Create new listing')).toBeVisible();
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('the rank of a listing that was just posted is waited for', async () => {
+  const { id } = await open();
+  const posted = listingsOf(sandbox.world).find((one) => one.id === id);
+  if (posted) posted.postedAt = Date.now();
+  await act(() => store.listings.updateListingAfterRepost(id));
+  const poll = jest.spyOn(global, 'setInterval');
+  await pressButton('Show more');
+  fireEvent.press(screen.getByRole('tab', { name: 'Performance' }));
+  expect(await screen.findByText('Updating')).toBeVisible();
+
+  const rank = { listingId: id, updatedAt: new Date(Date.now() + 1000).toISOString() };
+  sandbox.faults.order({ request: 'performance/rank', status: 200, body: { results: [rank] } });
+  const [tick] = poll.mock.calls.find(([, interval]) => interval === 10_000) ?? [];
+  await act(async () => tick?.());
+
+  expect(await screen.findByText(/Rank \d+ of \d+/)).toBeVisible();
+  act(() => store.listings.clear());
+});
+
 test('in Thailand, publishing for credits is confirmed first', async () => {
   jest.replaceProperty(Config, 'COUNTRY', 'th');
   await open('DRAFT');

@@ -79,6 +79,7 @@ export const listingsTexts = {
   'listings.promotion_stopped': 'Not enough credits',
   'listings.quality_score': 'Quality score',
   'listings.rank': 'Rank',
+  'listings.rank_loading': 'Updating',
   'listings.reactivate': 'Reactivate',
   'listings.removed_successfully': 'Listing removed',
   'listings.resume': 'Resume',

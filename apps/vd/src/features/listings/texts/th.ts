@@ -77,6 +77,7 @@ export const listingsTexts = {
   'listings.promotion_stopped': 'เครดิตไม่พอ',
   'listings.quality_score': 'คะแนนคุณภาพ',
   'listings.rank': 'อันดับ',
+  'listings.rank_loading': 'กำลังอัปเดต',
   'listings.reactivate': 'เปิดใช้งานอีกครั้ง',
   'listings.removed_successfully': 'ลบประกาศแล้ว',
   'listings.resume': 'แสดงต่อ',

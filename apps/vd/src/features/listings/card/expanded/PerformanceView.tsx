@@ -3,7 +3,7 @@ import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import type { ManagedListing } from '../../model';
+import { getIsRankLoading, type ManagedListing } from '../../model';
 import { PerformanceInfoRow } from './PerformanceInfoRow';
 
 /** How a listing does: its place among comparable ones, and who has enquired. */
@@ -13,9 +13,13 @@ export const PerformanceView = observer(({ listing }: { listing: ManagedListing 
   const { id, leadsCount } = listing;
   const rank = listings.listingRankingDataV2.rank[id];
 
+  const isRanked = !listings.currentlyFetchingListingRanks[id];
+
+  // A listing that was just posted has no rank of worth yet.
   useEffect(() => {
-    listings.fetchListingRankV2([id]);
-  }, [listings, id]);
+    if (getIsRankLoading(listing)) listings.fetchListRankData({ listing });
+    else if (isRanked) listings.fetchListingRankV2([listing.id]);
+  }, [listings, listing, isRanked]);
 
   const place = rank && [
     formatMessage({ id: 'rank-visibility-prompt-ranking-text' }, { rank: rank.rank }),
@@ -26,7 +30,9 @@ export const PerformanceView = observer(({ listing }: { listing: ManagedListing 
       <PerformanceInfoRow
         icon={Icons.StarRank}
         title={formatMessage({ id: 'listings.rank' })}
-        value={place?.join(' ') ?? '-'}
+        value={
+          isRanked ? (place?.join(' ') ?? '-') : formatMessage({ id: 'listings.rank_loading' })
+        }
       />
       <PerformanceInfoRow
         icon={Icons.Chat}
