@@ -1,19 +1,15 @@
+import { useValue } from '@vd/shell/hooks/useValue';
 import { useEffect, useRef } from 'react';
+import { createDebounce } from './createDebounce';
 
-/** Calls back with the last value once no further one has come for a while, in milliseconds. */
+/** Calls the latest callback after a pause, unless the component is gone by then. */
 export function useDebounced<Value>(callback: (value: Value) => void, pause: number) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(callback);
   useEffect(() => {
     latest.current = callback;
   });
-  useEffect(() => () => clearTimeout(timer.current), []);
 
-  return useRef({
-    call(value: Value) {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => latest.current(value), pause);
-    },
-    cancel: () => clearTimeout(timer.current),
-  }).current;
+  const debounced = useValue(createDebounce((value: Value) => latest.current(value), pause));
+  useEffect(() => debounced.cancel, [debounced]);
+  return debounced;
 }

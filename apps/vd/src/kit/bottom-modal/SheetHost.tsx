@@ -1,12 +1,12 @@
 import { GatewayDestination } from '@vd/shell/overlays/bottom-sheet/GatewayDestination';
-import type { PropsWithChildren } from 'react';
+import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 export const SHEETS = 'SHEETS';
 
-const OverEverything = ({ children }: PropsWithChildren) => (
-  <View style={styles.layer}>{children}</View>
-);
+/** Nothing while there is no sheet: beneath an empty layer, too, browsers scroll less smoothly. */
+const OverEverything = ({ children }: PropsWithChildren) =>
+  Children.count(children) > 0 && <View style={styles.layer}>{children}</View>;
 
 /** Where the app draws its sheets: over every screen. */
 export const SheetHost = () => <GatewayDestination name={SHEETS} component={OverEverything} />;

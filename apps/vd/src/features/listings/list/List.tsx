@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useStore } from '@vd/shell/hooks';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
-import { memo, type ReactNode, type RefObject, useMemo } from 'react';
+import { memo, type ReactNode, type RefObject, useDeferredValue, useMemo } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import type { ListingItem } from '../model';
 import { ListHeaderComponent } from './header/ListHeaderComponent';
@@ -63,6 +63,10 @@ const ListView = observer(
       [length, type, isMultiselectMode],
     );
 
+    // What the agent sees of another answer comes first, the rows beneath it right after.
+    const [first] = data;
+    const isSettled = useDeferredValue(first) === first;
+
     if (!isDrawn) return null;
     return (
       <FlashList
@@ -81,6 +85,7 @@ const ListView = observer(
         onRefresh={onRefresh}
         progressViewOffset={layout}
         maintainVisibleContentPosition={fromTheTop}
+        drawDistance={isSettled ? 250 : 0}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.1}
         viewabilityConfig={wholeRows}

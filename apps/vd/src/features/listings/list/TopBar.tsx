@@ -4,7 +4,11 @@ import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+} from 'react-native-reanimated';
 import { QuickFilters } from '../filters/quick-filters/QuickFilters';
 import { SearchBar } from '../filters/quick-filters/SearchBar';
 import { MultiSelectHeader } from './selection/MultiSelectHeader';
@@ -32,10 +36,10 @@ export const TopBar = observer(({ offset, onHeightChange, onChangeFilter }: Prop
     if (isMultiselectMode || isSearchVisible) animate(HEADER, 1);
   }, [isMultiselectMode, isSearchVisible, animate]);
 
-  const place = useAnimatedStyle(() => {
-    const hidden = Math.min((1 - shown.value) * height, Math.max(0, offset.value));
-    return { transform: [{ translateY: -hidden }] };
-  });
+  const hidden = useDerivedValue(() =>
+    Math.min((1 - shown.value) * height, Math.max(0, offset.value)),
+  );
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: -hidden.value }] }));
 
   return (
     <Animated.View

@@ -13,6 +13,9 @@ import type { ListRef } from './List';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
+/** How far a list may move back before it counts as a change of direction: rows settle, too. */
+const shake = 60;
+
 /** The header of My Listings among those of the main tabs. */
 export const HEADER = 1;
 
@@ -33,12 +36,17 @@ export function useListScroll(listRef: ListRef, offset: SharedValue<number>, isD
   }, [isDrawn, listRef, scrollView, offset]);
   useScrollOffset(isDrawn ? scrollView : null, offset);
 
-  const last = useRef<{ event?: ScrollEvent; isUpwards: boolean }>({ isUpwards: false });
+  const turn = useRef({ y: 0, isUpwards: false });
   const recordTurn = (event: ScrollEvent) => {
-    const { event: before = event, isUpwards } = last.current;
-    const distance = event.nativeEvent.contentOffset.y - before.nativeEvent.contentOffset.y;
-    last.current = { event, isUpwards: distance === 0 ? isUpwards : distance < 0 };
-    if (last.current.isUpwards !== isUpwards) header.onScrollEndDrag(HEADER)(before);
+    const { y } = event.nativeEvent.contentOffset;
+    const { y: furthest, isUpwards } = turn.current;
+    const distance = isUpwards ? y - furthest : furthest - y;
+    if (distance <= 0) {
+      turn.current.y = y;
+    } else if (distance > shake) {
+      turn.current = { y, isUpwards: !isUpwards };
+      header.onScrollEndDrag(HEADER)(event);
+    }
   };
 
   return {
