@@ -30,7 +30,12 @@ export function usePaging({ totalCount, width, initialIndex, loop }: Paging) {
     scrollTo(shown.current, false);
   }, [scrollTo]);
 
-  const pageAt = useCallback((place: number) => (place + totalCount) % totalCount, [totalCount]);
+  /** Without copies a pull over the end turns no page. */
+  const pageAt = useCallback(
+    (place: number) =>
+      copies ? (place + totalCount) % totalCount : Math.max(0, Math.min(place, totalCount - 1)),
+    [copies, totalCount],
+  );
   /** Where the list stands or goes to, which may be a copy. */
   const place = useRef(initialIndex);
   /** Whether it is on its way to the page on show, past others that are not. */
