@@ -16,7 +16,7 @@ export function LeadsPlaceholder() {
       style={{
         gap: spacing('x2'),
         marginHorizontal: spacing('x4'),
-        marginBottom: spacing('x2'),
+        marginTop: spacing('x2'),
         padding: spacing('x4'),
       }}
     >

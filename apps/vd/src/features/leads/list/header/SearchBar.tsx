@@ -47,7 +47,7 @@ export const SearchBar = observer(({ collapsible, educationBannerVisibility }: P
             editable={false}
             onPress={handleSearchPress}
             placeholder={placeholder}
-            placeholderTextColor={isEmptyData ? undefined : color('text/active/secondary')}
+            {...(!isEmptyData && { placeholderTextColor: color('text/active/secondary') })}
             value={selectedTitle}
           />
           <SearchField.InputLayout.ClearButton
