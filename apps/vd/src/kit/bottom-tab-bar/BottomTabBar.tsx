@@ -6,15 +6,20 @@ import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TAB_HEIGHT } from './BOTTOM_TAB_HEIGHT';
 import { TabBarBadge } from './TabBarBadge';
 import type { TabLayout, TabOptions } from './TabOptions';
+
+/** The line at the bottom of an iPhone fits beneath the captions, the buttons of Android do not. */
+const roomFor = (inset: number) => (inset > 34 ? inset - 10 : 0);
 
 const isText = (label: unknown) => typeof label === 'string';
 
 /** The tabs at the bottom of the app. They make room while the agent selects listings. */
 export const BottomTabBar = observer(({ state, descriptors, navigation }: BottomTabBarProps) => {
   const { listings } = useStore();
+  const room = roomFor(useSafeAreaInsets().bottom);
   const [layouts, setLayouts] = useState<Partial<Record<string, TabLayout>>>({});
   if (listings.isMultiselectMode) return null;
 
@@ -30,7 +35,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
       borderColor="border/inactive/primary"
       backgroundColor="fill/neutral/secondary"
       elevation="hard/down/medium"
-      style={styles.bar}
+      style={[styles.bar, { height: BOTTOM_TAB_HEIGHT + room, paddingBottom: room }]}
     >
       {state.routes.map(({ key, name }, index) => {
         const options = optionsOf(key);
@@ -47,7 +52,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
         };
 
         return [
-          <View key={`${key}-anchor`} style={styles.anchors}>
+          <View key={`${key}-anchor`} style={[styles.anchors, { bottom: room }]}>
             {options.anchorView?.({ focused, layout: layouts[key] })}
           </View>,
           <Touchable
@@ -91,7 +96,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', height: BOTTOM_TAB_HEIGHT, overflow: 'visible' },
+  bar: { flexDirection: 'row', overflow: 'visible' },
   anchors: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   caption: { marginTop: 8 },

@@ -6,6 +6,7 @@ import {
   MODAL_WEB_VIEW,
 } from '@vd/shell/constants/routes';
 import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
+import { hasStackHeader } from '@vd/shell/web-screen/hasStackHeader';
 import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
 import { lazyScreen } from './lazyScreen';
@@ -37,7 +38,7 @@ const changeLanguageNavigationOptions = ({ formatMessage }: OptionsContext) => (
 const webviewNavigationOption = ({ route }: OptionsContext) => ({
   ...titledPage(route),
   ...withoutSwipe,
-  headerShown: !Object(route.params).isRemoveHeader,
+  headerShown: hasStackHeader(route.params),
 });
 
 const genericInfoNavigationOption = ({ route }: OptionsContext) => ({

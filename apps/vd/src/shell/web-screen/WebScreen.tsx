@@ -8,6 +8,7 @@ import { useMemo, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getBillingAllowedOrigins, isAllowedBillingUrl } from './billing/billingOrigins';
+import { hasStackHeader } from './hasStackHeader';
 import { handleWebViewMessage } from './messages/handleWebViewMessage';
 import { PageCover } from './PageCover';
 import { type PullToRefreshHandle, PullToRefreshWebView } from './PullToRefreshWebView';
@@ -72,7 +73,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
 
   return (
     <SafeAreaView
-      edges={params.useSafe ? ['top', 'bottom'] : []}
+      edges={hasStackHeader(params) ? ['bottom'] : ['top', 'bottom']}
       style={[styles.screen, { backgroundColor: params.safeAreaBackgroundColor }]}
     >
       {params.statusBarColor && <StatusBar barStyle={params.statusBarColor} />}

@@ -11,7 +11,7 @@ export interface WebScreenParams {
   useToolbar?: boolean;
   iconGoBack?: IconName;
   iconStyle?: StyleProp<TextStyle>;
-  /** Keeps the page clear of notches and system bars. */
+  /** Callers ask for it, but every page is kept clear of notches and system bars. */
   useSafe?: boolean;
   safeAreaBackgroundColor?: ColorValue;
   statusBarColor?: StatusBarStyle;

@@ -4,6 +4,7 @@ import { useTessel } from '@tessel/theme';
 import { BOTTOM_TAB_HEIGHT } from '@vd/kit/bottom-tab-bar/BOTTOM_TAB_HEIGHT';
 import { useLocalize } from '@vd/shell/locale';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GlobalAlertData } from './globalAlertTessel';
 
 interface Props extends GlobalAlertData {
@@ -22,6 +23,7 @@ export function GlobalAlertView({
   close,
 }: Props) {
   const { spacing } = useTessel();
+  const insets = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
   const closeAfter = (run?: () => void) => () => {
     run?.();
@@ -29,7 +31,12 @@ export function GlobalAlertView({
   };
 
   return (
-    <View style={[styles.place, { bottom: offsetBottomNav ? BOTTOM_TAB_HEIGHT + 28 : 28 }]}>
+    <View
+      style={[
+        styles.place,
+        { bottom: offsetBottomNav ? BOTTOM_TAB_HEIGHT + 28 : 28, marginBottom: insets.bottom },
+      ]}
+    >
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>
