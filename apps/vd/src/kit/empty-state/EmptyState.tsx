@@ -28,17 +28,21 @@ export function EmptyStateComponent({
     <View testID={testID} {...view}>
       {children ?? <EmptyStateRemoteImage source={imageSource} />}
       <View style={[styles.texts, { gap: spacing('x2'), marginTop: spacing('x4') }]}>
-        <Text
-          typography="label/l"
-          color="text/active/primary"
-          numberOfLines={2}
-          style={styles.centered}
-        >
-          {title}
-        </Text>
-        <Text typography="body/xs" color="text/active/secondary" style={styles.centered}>
-          {body}
-        </Text>
+        {!!title && (
+          <Text
+            typography="label/l"
+            color="text/active/primary"
+            numberOfLines={2}
+            style={styles.centered}
+          >
+            {title}
+          </Text>
+        )}
+        {!!body && (
+          <Text typography="body/xs" color="text/active/secondary" style={styles.centered}>
+            {body}
+          </Text>
+        )}
       </View>
     </View>
   );

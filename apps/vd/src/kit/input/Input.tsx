@@ -35,6 +35,7 @@ export function Input({
   id,
   label,
   value,
+  defaultValue = '',
   error,
   showError = true,
   editable = true,
@@ -54,7 +55,7 @@ export function Input({
 }: InputProps) {
   const { input } = useTheme();
   const field = useRef<TextInput>(null);
-  const [ownText, setOwnText] = useState(textInput.defaultValue ?? '');
+  const [ownText, setOwnText] = useState(defaultValue);
   const [isFocused, setIsFocused] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
   const text = value ?? ownText;

@@ -17,7 +17,7 @@ export function LoadingContent({ id, style, title, withTitle = true }: LoadingCo
   return (
     <View style={[loadingContent.container, style]} {...injectViewId(id)}>
       <Loader size="large" color={colors.indicator} />
-      {withTitle && (
+      {withTitle && !!title && (
         <Text type={Text.types.BodyRegular3} id={id && `${id}-title`}>
           {title}
         </Text>
