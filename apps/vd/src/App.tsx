@@ -14,6 +14,7 @@ import { Notifications } from '@vd/shell/listeners/Notifications';
 import { ProfileData } from '@vd/shell/listeners/ProfileData';
 import { Rewards } from '@vd/shell/listeners/Rewards';
 import { SplashScreen } from '@vd/shell/listeners/SplashScreen';
+import { SuccessNotice } from '@vd/shell/listeners/SuccessNotice';
 import { UpdateAxTabsConfig } from '@vd/shell/listeners/UpdateAxTabsConfig';
 import { LocaleProvider } from '@vd/shell/locale';
 import { AppStack } from '@vd/shell/navigation/AppStack';
@@ -83,6 +84,7 @@ export function App({ initialDeepLink, initialState }: AppProps) {
         <SplashScreen />
         <DeepLinks initialDeepLink={initialDeepLink} />
         <Notifications />
+        <SuccessNotice />
       </Nested>
       <GlobalLoader />
       <Features />

@@ -97,30 +97,26 @@ export abstract class ListingActions extends ListingRanks {
     const listings = [listing].flat();
     const listingIds = listings.map(({ id }) => id);
     if (listingIds.length === 0) return;
-    const earlier = listings.map((one) => one.statusCode);
     const { agentId } = this.authStore;
     await this.act({
       listingIds,
       task: 'changing listing status',
       loader: true,
-      send: () => {
-        for (const one of listings) one.statusCode = statusCode;
-        return this.send(`/listingManagement/delist?region=${Config.COUNTRY}`, {
+      send: () =>
+        this.send(`/listingManagement/delist?region=${Config.COUNTRY}`, {
           listingIds,
           agentId,
           statusCode,
           origin,
-        });
-      },
+        }),
       onSuccess: () => {
+        // Not before: a card that is drawn meanwhile shows the listing as the service has it.
+        for (const one of listings) one.statusCode = statusCode;
         if (Array.isArray(listing)) this.goOnWithout(listingIds);
         else this.removeListingFromList(listing.id);
         onSuccess?.();
       },
-      onError: ({ statusDescription }) => {
-        for (const [index, one] of listings.entries()) one.statusCode = earlier[index];
-        onError?.(statusDescription);
-      },
+      onError: ({ statusDescription }) => onError?.(statusDescription),
     });
   }
 
