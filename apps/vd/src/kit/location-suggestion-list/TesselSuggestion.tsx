@@ -22,6 +22,7 @@ export function TesselSuggestion({ id, value, item, onPress, isLastItem }: Sugge
               value={value}
               baseStyle="body/s"
               highlightedStyle="label/s"
+              highlightedColor="text/error/primary"
               numberOfLines={2}
             />
           </View>

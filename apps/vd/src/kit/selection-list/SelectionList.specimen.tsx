@@ -5,7 +5,7 @@ import { addDefaultValue, type Option, processRangeValue, SelectionListModal } f
 const prices = addDefaultValue(
   Array.from({ length: 30 }, (_, index) => ({
     code: String((index + 1) * 100_000),
-    description: `S$ ${(index + 1) * 100},000`,
+    description: `S$ ${((index + 1) * 100_000).toLocaleString('en')}`,
   })),
   'No min.',
 );

@@ -112,7 +112,8 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
         rowTitleContainer: { ...box.spread, gap: 8 },
         typeText: { flexShrink: 0, color: colors.textThird },
         descriptionText: { color: colors.textThird },
-        hightlightedText: { fontFamily: text.bodyBold1.fontFamily },
+        // Thai letters come from a font of the phone, which may not have them in bold.
+        hightlightedText: { fontFamily: text.bodyBold1.fontFamily, color: colors.primary },
         separatorContainer: { ...box.line, marginHorizontal: 16 },
         noResultsText: { padding: 16 },
       },
