@@ -20,6 +20,7 @@ export const BeneathField = ({ isVisible, field, onDismiss, children }: BeneathF
     transparent
     statusBarTranslucent
     navigationBarTranslucent
+    animationType="fade"
     onRequestClose={onDismiss}
     onDismissable={onDismiss}
   >
