@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { AgentScope } from '@core/lifecycle';
 import { Countries } from '@vd/shell/constants/markets';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -28,6 +29,11 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       configs: { buttons: { isNotUppercase: true } },
     });
 
+  const refreshOnceSettled = () => {
+    const isSameAgent = AgentScope.watch();
+    setTimeout(() => isSameAgent() && refreshListing(), settlingTime);
+  };
+
   const deactivateListing = (card: CardContext) => {
     const { item, headerTitle, setListCardExpanded } = card;
     const isPromoted = promotions?.selectedCampaignsStatusById[item.id]?.active;
@@ -35,7 +41,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
       listings.deactivateListing(
         { listing: item },
         () => {
-          setTimeout(refreshListing, settlingTime);
+          refreshOnceSettled();
           setListCardExpanded(false);
           tell(
             formatMessage({ id: 'listings.success_deactivated' }, { listingTitle: headerTitle }),
@@ -68,7 +74,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
     listings.markListingAsCompleted(
       { listing: item },
       () => {
-        setTimeout(refreshListing, settlingTime);
+        refreshOnceSettled();
         tell(formatMessage({ id: 'listings.success_sold' }, { listingTitle: headerTitle }));
       },
       tellFailure,
