@@ -1,3 +1,4 @@
+import { injectViewId } from '@vd/kit/test-ids';
 import { useStore } from '@vd/shell/hooks';
 import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
 import { useTheme } from '@vd/shell/theme';
@@ -43,6 +44,7 @@ export const TopBar = observer(({ offset, onHeightChange, onChangeFilter }: Prop
 
   return (
     <Animated.View
+      {...injectViewId('listings-bar')}
       onLayout={({ nativeEvent: { layout } }) => {
         setHeight(layout.height);
         setHeaderHeight(layout.height);

@@ -2,7 +2,7 @@ import { useStore } from '@vd/shell/hooks';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 interface Props extends PropsWithChildren {
@@ -18,7 +18,9 @@ export const MultiselectOverlay = observer(({ style, children }: Props) => {
     <View aria-hidden={isMultiselectMode}>
       {children}
       {isMultiselectMode && (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={[veil, style]} />
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
+          <View style={[veil, style]} />
+        </Animated.View>
       )}
     </View>
   );
