@@ -136,7 +136,8 @@ export const ListScreen = observer(({ route }: Props) => {
   return (
     <SafeAreaView edges={['top']} style={list.screen}>
       <ListingCardsProvider
-        refreshListing={onRefresh}
+        // The agent stays where the card is.
+        refreshListing={() => listings.fetchListing({ isUpdate: true })}
         onSelect={(id) => {
           const index = listings.getDataSource().findIndex((item) => item.id === id);
           handleListingSelect(id, index, listings.selected.type);
