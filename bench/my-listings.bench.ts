@@ -3,27 +3,10 @@ import { expect, journey } from '../journeys/journey';
 import { signIn } from '../journeys/signIn';
 import { fillListings } from '../sandbox/data/fillListings';
 import { median, rounds } from './compare';
+import { load, scroll } from './scrolling';
 
 const amount = 5000;
-
-interface Trace {
-  traceEvents: {
-    args?: { frame_reporter?: { state: string; scroll_state: string; frame_type?: string } };
-  }[];
-}
-
-/** Goes to the end of the list, where the next page is loaded, until so many rows are there. */
-const load = (page: Page, rows: number) =>
-  page.evaluate(async (wanted) => {
-    const lists = [...document.querySelectorAll('div')];
-    const list = lists.reduce((a, b) =>
-      b.scrollHeight - b.clientHeight > a.scrollHeight - a.clientHeight ? b : a,
-    );
-    while (list.scrollHeight < wanted * 210) {
-      list.scrollTop = list.scrollHeight;
-      await new Promise((done) => setTimeout(done, 20));
-    }
-  }, rows);
+const rowHeight = 210;
 
 /** What is held once everything that can go has gone. */
 async function memory(devtools: CDPSession) {
@@ -31,47 +14,6 @@ async function memory(devtools: CDPSession) {
   const { metrics } = await devtools.send('Performance.getMetrics');
   const metric = (wanted: string) => metrics.find(({ name }) => name === wanted)?.value ?? 0;
   return { heap: metric('JSHeapUsedSize') / 1024, nodes: metric('Nodes') };
-}
-
-/**
- * Counts the frames of a scroll, as the browser reports them, and those that did not move with the
- * finger or lacked a row.
- */
-async function scroll(page: Page, devtools: CDPSession, distance: number) {
-  const browser = page.context().browser();
-  await browser?.startTracing(page, {
-    categories: ['disabled-by-default-devtools.timeline.frame'],
-  });
-  const blank = page.evaluate(async () => {
-    const end = performance.now() + 3000;
-    let count = 0;
-    while (performance.now() < end) {
-      await new Promise(requestAnimationFrame);
-      const lowest = document.elementFromPoint(innerWidth / 2, innerHeight - 100);
-      if (!lowest?.closest('[style*=" top: "]')) count += 1;
-    }
-    return count;
-  });
-  await devtools.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 500,
-    yDistance: distance,
-    speed: Math.round(Math.abs(distance) / 2.8),
-    gestureSourceType: 'mouse',
-  });
-  const lacking = await blank;
-  const trace: Trace = JSON.parse(String(await browser?.stopTracing()));
-  const states = trace.traceEvents.flatMap(({ args }) => {
-    const { state, scroll_state, frame_type } = args?.frame_reporter ?? {};
-    const isScroll = scroll_state && scroll_state !== 'SCROLL_NONE' && frame_type !== 'FORKED';
-    return isScroll && state !== 'STATE_NO_UPDATE_DESIRED' ? `${scroll_state} ${state}` : [];
-  });
-  // Where the page itself scrolls, what is shown without its part stands still.
-  const still = /DROPPED|MAIN_THREAD STATE_PRESENTED_PARTIAL/;
-  return {
-    frames: states.length,
-    dropped: states.filter((state) => still.test(state)).length + lacking,
-  };
 }
 
 /** From the reply to the frame in which the listings of another status show. */
@@ -104,9 +46,9 @@ journey(`My Listings with ${amount} listings`, async ({ page, sandbox }) => {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable');
 
-  await load(page, 500);
+  await load(page, 500 * rowHeight);
   const first = await memory(devtools);
-  await load(page, amount);
+  await load(page, amount * rowHeight);
   const all = await memory(devtools);
   const perListing = (all.heap - first.heap) / (amount - 500);
   console.log(
@@ -117,15 +59,9 @@ journey(`My Listings with ${amount} listings`, async ({ page, sandbox }) => {
   expect.soft(all.nodes).toBeLessThanOrEqual(first.nodes * 1.2);
 
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  let [frames, dropped] = [0, 0];
-  for (let round = 0; round < rounds; round++) {
-    const result = await scroll(page, devtools, round % 2 ? -5000 : 5000);
-    frames += result.frames;
-    dropped += result.dropped;
-  }
-  const share = (100 * dropped) / frames;
+  const share = await scroll(page, devtools);
   console.log(
-    `scrolling, processor slowed 4 times: ${share.toFixed(2)} % of ${frames} frames dropped (goal: 1)`,
+    `scrolling, processor slowed 4 times: ${share.toFixed(2)} % of frames dropped (goal: 1)`,
   );
   expect.soft(share).toBeLessThan(1);
 

@@ -3,14 +3,8 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
-import {
-  FilterCategory,
-  LeadIntentFilter,
-  LeadQualityFilter,
-  LeadRoleFilter,
-  setQuickFilterState,
-} from '../model';
-import { useQuickFilters } from './useQuickFilters';
+import { setQuickFilterState } from '../model';
+import { agents, hotLeads, sellers, useQuickFilters } from './useQuickFilters';
 
 /** The filters that agents use most, one press each. */
 export const LeadQuickFilters = observer(() => {
@@ -19,24 +13,9 @@ export const LeadQuickFilters = observer(() => {
   const { handleOnSelectQuality, handleOnSelectRole, handleOnSelectIntent } = useQuickFilters();
 
   return [
-    {
-      key: FilterCategory.LeadQuality,
-      value: LeadQualityFilter.Hot,
-      title: 'lead.quick.hot',
-      onPress: handleOnSelectQuality,
-    },
-    {
-      key: FilterCategory.Role,
-      value: LeadRoleFilter.Agent,
-      title: 'lead.quick.agent',
-      onPress: handleOnSelectRole,
-    },
-    {
-      key: FilterCategory.LeadIntent,
-      value: LeadIntentFilter.Seller,
-      title: 'lead.quick.seller',
-      onPress: handleOnSelectIntent,
-    },
+    { ...hotLeads, title: 'lead.quick.hot', onPress: handleOnSelectQuality },
+    { ...agents, title: 'lead.quick.agent', onPress: handleOnSelectRole },
+    { ...sellers, title: 'lead.quick.seller', onPress: handleOnSelectIntent },
   ].map(({ key, value, title, onPress }) => (
     <Chip
       key={key}

@@ -22,9 +22,10 @@ export function useLeadsVisit(params?: LeadsParams) {
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
 
-  // Before the leads are asked for: the sections are named as they come in.
+  // The sections are named as leads come in: those of an earlier visit may speak another language.
   useLayoutEffect(() => {
     leads.formatMessage = formatMessage;
+    if (leads.fetchInfo.loaded) leads.fetchMissedLeads();
   }, [leads, formatMessage]);
 
   useEffect(() => {
@@ -39,9 +40,7 @@ export function useLeadsVisit(params?: LeadsParams) {
     } else if (filters) {
       leads.clearSearch();
       leads.applyFilters(Object.assign({}, ...filters), true);
-    } else if (loaded) {
-      leads.fetchMissedLeads();
-    } else if (!loading) {
+    } else if (!loaded && !loading) {
       leads.refreshLeads(true);
     }
     if (leadId) navigation.navigate(LEADS_DETAIL, params);

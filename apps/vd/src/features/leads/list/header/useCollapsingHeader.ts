@@ -1,5 +1,5 @@
 import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
-import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
 /** The header of the leads among those of the main tabs. */
 export const LEADS_HEADER = 3;
@@ -15,10 +15,10 @@ export function useCollapsingHeader() {
   const offset = useSharedValue(0);
 
   // It never goes further than the leads, so that no gap opens above the first one.
-  const place = useAnimatedStyle(() => {
-    const hidden = Math.min((1 - shown.value) * HEADER_HEIGHT, Math.max(0, offset.value));
-    return { transform: [{ translateY: -hidden }] };
-  });
+  const hidden = useDerivedValue(() =>
+    Math.min((1 - shown.value) * HEADER_HEIGHT, Math.max(0, offset.value)),
+  );
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: -hidden.value }] }));
 
   return { collapsible, offset, place };
 }
