@@ -53,6 +53,6 @@ export const adProductRoutes: FeatureRoutes = {
     [BULK_ACTION_REPOST_SELECT_LISTINGS]: { screen: NotBuiltScreen },
     [BULK_ACTION_REPOST_RESULT]: { screen: NotBuiltScreen },
     [UPSELL_SCREEN]: { screen: NotBuiltScreen },
-    [INTRODUCING_ZIPPON_PRO]: { screen: NotBuiltScreen },
+    [INTRODUCING_ZIPPON_PRO]: { screen: NotBuiltScreen, options: { animation: 'fade' } },
   },
 };
