@@ -32,6 +32,8 @@ interface Props extends Pick<FlashListProps<ListingItem>, 'renderItem'> {
 /** As many as fill a screen. */
 const Placeholders = () => [1, 2, 3, 4].map((key) => <ListPlaceholder key={key} />);
 
+const footer = <ListFooterComponent />;
+
 const keyOf = ({ id }: ListingItem) => `${id}`;
 const getItemType = ({ isAdvertising }: ListingItem) => (isAdvertising ? 'advert' : 'listing');
 /** Another answer is read from its top, also when it holds the listing that the agent was looking at. */
@@ -79,7 +81,7 @@ const ListView = observer(
         CellRendererComponent={ListCell}
         ListHeaderComponent={<ListHeaderComponent renderVACard={renderVACard} />}
         ListEmptyComponent={Placeholders}
-        ListFooterComponent={ListFooterComponent}
+        ListFooterComponent={footer}
         contentContainerStyle={{ ...list.contentContainer, paddingTop: layout }}
         refreshing={isRefreshing}
         onRefresh={onRefresh}

@@ -120,6 +120,16 @@ test('a search looks among all listings, also when only those with issues are sh
   expect(await screen.findByText('25 listings')).toBeVisible();
 });
 
+test('a further page that could not be loaded can be asked for again', async () => {
+  await open();
+  sandbox.faults.order({ request: '/listingManagement', status: 400 });
+  await store.listings.fetchListing();
+  await press('Try again');
+
+  await waitFor(() => expect(store.listings.getDataSource(false, false)).toHaveLength(25));
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('whoever has reached the limit of listings is told, unless advice is given', async () => {
   await open();
   const data = { listingLimit: { title: ' Limit reached ', message: 'You have 25 listings.' } };

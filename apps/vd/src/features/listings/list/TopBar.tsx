@@ -3,7 +3,7 @@ import { useStore } from '@vd/shell/hooks';
 import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -27,15 +27,17 @@ interface Props {
  * the first one; on the way up they come back at once.
  */
 export const TopBar = observer(({ offset, onHeightChange, onChangeFilter }: Props) => {
-  const { isSearchVisible, isMultiselectMode } = useStore().listings;
+  const { isSearchVisible, isMultiselectMode, isPlaceholdersVisible } = useStore().listings;
   const { topBar } = useTheme();
   const { animation, animate, setHeaderHeight } = useCollapsibleHeader();
   const [height, setHeight] = useState(0);
   const shown = animation(HEADER);
 
+  const isNeeded = isSearchVisible || isMultiselectMode || isPlaceholdersVisible;
+  const show = useEffectEvent(() => animate(HEADER, 1));
   useEffect(() => {
-    if (isMultiselectMode || isSearchVisible) animate(HEADER, 1);
-  }, [isMultiselectMode, isSearchVisible, animate]);
+    if (isNeeded) show();
+  }, [isNeeded]);
 
   const hidden = useDerivedValue(() =>
     Math.min((1 - shown.value) * height, Math.max(0, offset.value)),

@@ -139,7 +139,7 @@ export const listingsTexts = {
     'Some required details are missing. Please complete the listing first.',
   'listing.no_filtered_listings_title': 'No matching listings',
   'listing.no_filtered_listings_description': 'Change or clear your filters to see more listings.',
-  'listing.no_filtered_listings_cta': 'Clear filters',
+  'listing.no_filtered_listings_cta': 'Edit filters',
   'listing.note': 'Note',
   'alert.listing_select.warning.title': "This listing can't be selected",
   'alert.listing_select.warning.caption':

@@ -135,7 +135,7 @@ export const listingsTexts = {
   'listing.missing_required_feld': 'ข้อมูลที่จำเป็นยังไม่ครบ กรุณากรอกประกาศให้ครบก่อน',
   'listing.no_filtered_listings_title': 'ไม่พบประกาศที่ตรงกัน',
   'listing.no_filtered_listings_description': 'เปลี่ยนหรือล้างตัวกรองเพื่อดูประกาศเพิ่มเติม',
-  'listing.no_filtered_listings_cta': 'ล้างตัวกรอง',
+  'listing.no_filtered_listings_cta': 'แก้ไขตัวกรอง',
   'listing.note': 'บันทึก',
   'alert.listing_select.warning.title': 'เลือกประกาศนี้ไม่ได้',
   'alert.listing_select.warning.caption': 'ประกาศนี้เพิ่งโพสต์ใหม่ กรุณาลองอีกครั้งในอีกสักครู่',

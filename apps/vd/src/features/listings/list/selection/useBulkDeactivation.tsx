@@ -4,6 +4,7 @@ import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { Platform, useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { useOutcomes } from '../../card/actions/useOutcomes';
 import { usePromotions } from '../../card/promotions/usePromotions';
 import {
   BULK_ACTION_CONFIRM_DEACTIVATE,
@@ -24,15 +25,9 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const sendEvent = useBulkEvents();
   const dialog = useAlertDialog();
   const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const { formatMessage } = useLocalize();
   const { multiselect } = useTheme();
-
-  const dismiss = formatMessage({ id: 'outage.btn.dismiss' });
-  const tellFailure = () =>
-    snackbar.show({
-      message: formatMessage({ id: 'common.unexpected_error' }),
-      actionText: dismiss,
-    });
 
   /** Of a selection of all, the service says which listings it is. */
   async function findSelected() {
@@ -61,7 +56,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
         const done = localeSingularOrMultiple('listings.deactivated_successfully', amount);
         snackbar.show({
           message: formatMessage({ id: done }, { amount }),
-          actionText: dismiss.toUpperCase(),
+          actionText: formatMessage({ id: 'outage.btn.dismiss' }).toUpperCase(),
         });
         // By then the store has taken them out.
         setTimeout(() => {
