@@ -5,6 +5,7 @@ journey('the back button moves through the app before it leaves it', async ({ pa
   const selected = (name: string) => page.getByRole('tab', { name, selected: true });
   await signIn(page, sandbox);
   await page.goto('/');
+  await page.getByRole('tab', { name: 'Listings' }).click();
   await page.getByRole('tab', { name: 'Tools' }).click();
   await page.getByText('Agent package').click();
   await page.getByText('Billing and receipts').click();
@@ -22,6 +23,8 @@ journey('the back button moves through the app before it leaves it', async ({ pa
   // The button of the page itself leaves nothing behind to go back to.
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(selected('Tools')).toBeVisible();
+  await page.goBack();
+  await expect(selected('Listings')).toBeVisible();
   await page.goBack();
   await expect(selected('Home')).toBeVisible();
 });

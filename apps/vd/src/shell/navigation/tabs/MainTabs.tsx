@@ -116,6 +116,8 @@ export const MainTabs = observer(() => {
   return (
     <>
       <Tabs.Navigator
+        // Many things on one tab lead to another: a listing to its leads, a tool to the insights.
+        backBehavior="history"
         tabBar={(bar) => <BottomTabBar {...bar} />}
         screenOptions={{
           headerShown: false,
