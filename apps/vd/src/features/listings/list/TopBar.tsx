@@ -48,6 +48,7 @@ export const TopBar = observer(({ offset, onHeightChange, onChangeFilter }: Prop
     <Animated.View
       {...injectViewId('listings-bar')}
       onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.height === 0) return; // beneath another screen
         setHeight(layout.height);
         setHeaderHeight(layout.height);
         onHeightChange(layout.height);
