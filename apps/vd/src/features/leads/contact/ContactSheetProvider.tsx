@@ -1,5 +1,5 @@
 import { BottomModalView } from '@vd/kit/bottom-modal';
-import { type PropsWithChildren, useCallback, useState } from 'react';
+import { type PropsWithChildren, useCallback, useMemo, useState } from 'react';
 import { ContactInfoCtaAnalyticType, getLeadTitle, type Lead, leadEnquirer } from '../model';
 import { ContactAction } from './ContactAction';
 import { ContactInfo } from './ContactInfo';
@@ -24,13 +24,19 @@ export function ContactSheetProvider({
   const [lead, setLead] = useState<Lead>();
   const [isVisible, setVisible] = useState(false);
   const close = useCallback(() => setVisible(false), []);
-  const open = useCallback((pressed: Lead) => {
-    setLead(pressed);
-    setVisible(true);
-  }, []);
+  const sheet = useMemo(
+    () => ({
+      openSheet(pressed: Lead) {
+        setLead(pressed);
+        setVisible(true);
+      },
+      onContacted,
+    }),
+    [onContacted],
+  );
 
   return (
-    <contactSheetContext.Provider value={open}>
+    <contactSheetContext.Provider value={sheet}>
       {children}
       {lead && (
         <BottomModalView

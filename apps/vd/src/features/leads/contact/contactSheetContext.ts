@@ -2,7 +2,13 @@ import { NOOP } from '@vd/shell/constants/defaults';
 import { createContext, useContext } from 'react';
 import type { Lead } from '../model';
 
-/** Opens the ways to reach an enquirer. */
-export const contactSheetContext = createContext<(lead: Lead) => void>(NOOP);
+interface ContactSheet {
+  /** Offers the ways to reach an enquirer. */
+  openSheet: (lead: Lead) => void;
+  /** The service knows now that the agent has contacted an enquirer. */
+  onContacted?: () => void;
+}
+
+export const contactSheetContext = createContext<ContactSheet>({ openSheet: NOOP });
 
 export const useContactSheet = () => useContext(contactSheetContext);

@@ -3,14 +3,16 @@ import { sendEmail } from '@vd/shell/utilities/external-apps';
 import { LEAD_MANAGEMENT_CONTACT_NOW } from '../events';
 import { type Lead, LeadCtaClickSource } from '../model';
 import { useContactSheet } from './contactSheetContext';
+import { useMarkAsContacted } from './useMarkAsContacted';
 
 /** Offers the ways to reach the enquirer, or writes at once to one who left an address alone. */
 export function useContactNow() {
-  const { leads, listings } = useStore();
+  const { listings } = useStore();
   const { leadManagementAnalytics } = useAnalytics();
-  const openSheet = useContactSheet();
+  const { openSheet, onContacted } = useContactSheet();
+  const markAsContacted = useMarkAsContacted(LeadCtaClickSource.LeadCard);
 
-  return async (lead: Lead) => {
+  return (lead: Lead) => {
     leadManagementAnalytics.sendAnalytics(LEAD_MANAGEMENT_CONTACT_NOW, undefined, 'event');
     const { leadId, listingId, isRead, consumerMobile, whatsappUsername, consumerEmail } = lead;
     if (consumerMobile || whatsappUsername) {
@@ -18,11 +20,12 @@ export function useContactNow() {
     } else if (consumerEmail) {
       sendEmail(consumerEmail);
       if (!leadId || isRead) return;
-      const { LeadCard } = LeadCtaClickSource;
-      if ((await leads.markAsContacted(leadId, 'Email', LeadCard)) === false) return;
-      // The store has changed the list; a card that stands elsewhere has this lead alone.
-      Object.assign(lead, { isContacted: true, isRead: true });
-      if (listingId) listings.updateListingLeadCount(`${listingId}`);
+      markAsContacted(lead, 'Email', () => {
+        // The store has changed the list; a card that stands elsewhere has this lead alone.
+        Object.assign(lead, { isContacted: true, isRead: true });
+        if (listingId) listings.updateListingLeadCount(`${listingId}`);
+        onContacted?.();
+      });
     }
   };
 }

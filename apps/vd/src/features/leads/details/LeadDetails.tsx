@@ -12,7 +12,6 @@ import { LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
 import { LeadLabels } from '../labels/LeadLabels';
 import { type Lead, LeadDetailsOtherCta } from '../model';
 import { ContactBar } from './contact/ContactBar';
-import { UntoldContact } from './contact/UntoldContact';
 import { useLeadContact } from './contact/useLeadContact';
 import { EnquirerHeader } from './enquirer/EnquirerHeader';
 import { CollapsibleScrollView } from './frame/CollapsibleScrollView';
@@ -35,7 +34,7 @@ export function LeadDetails({ lead, onCollapse }: Props) {
   const { formatMessage, locale } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { sendAnalytics } = useLeadDetailsAnalyticsData();
-  const { contact, isMarking, tellAgain } = useLeadContact(lead);
+  const contact = useLeadContact(lead);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [scrollY] = useState(() => new Animated.Value(0));
   const gate = { productKey: EntitlementProductKey.LeadManagement };
@@ -57,7 +56,6 @@ export function LeadDetails({ lead, onCollapse }: Props) {
 
   return (
     <>
-      {tellAgain && <UntoldContact isTelling={isMarking} onPress={tellAgain} />}
       <CollapsibleScrollView
         headerHeight={headerHeight}
         animatedScrollY={scrollY}

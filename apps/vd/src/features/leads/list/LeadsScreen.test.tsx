@@ -29,18 +29,16 @@ test('a lead is answered from its card, and contacted once the service knows', a
   await press('Call');
   expect(openLink).toHaveBeenCalledWith('tel:+659123456721');
   await waitFor(() => expect(asked('mark-as-contacted')).toHaveLength(1));
+  expect(await screen.findByText(/could not save that you contacted Hana Tan/)).toBeVisible();
   expect(hana()).not.toHaveTextContent(/Contacted/);
 
-  for (let time = 0; time < 2; time++) {
-    await press('Contact Hana Tan');
-    await press('WhatsApp');
-    await waitFor(() => expect(hana()).toHaveTextContent(/Contacted/));
-  }
-  const told = { leadId, source: 'Lead card' };
-  expect(asked('mark-as-contacted')).toEqual([
-    { ...told, cta: 'Call' },
-    { ...told, cta: 'WhatsApp' },
-  ]);
+  await press('Retry');
+  await waitFor(() => expect(hana()).toHaveTextContent(/Contacted/));
+  expect(screen.queryByText(/could not save/)).toBeNull();
+  await press('Contact Hana Tan');
+  await press('WhatsApp');
+  const told = { leadId, cta: 'Call', source: 'Lead card' };
+  expect(asked('mark-as-contacted')).toEqual([told, told]);
   expect(sendEvent.mock.lastCall?.slice(1, 3)).toEqual([
     'lead_management_main_page_cta',
     {

@@ -48,7 +48,7 @@ export const leadsTexts = {
   'lead.details.history.all': 'View all {count}',
   'lead.details.not_found.title': 'This lead is gone',
   'lead.details.not_found.desc': 'It may have been removed, or it belongs to another agent.',
-  'lead.details.not_marked': 'We could not save that you contacted this enquirer.',
+  'lead.not_marked': 'We could not save that you contacted {name}.',
   'lead.details.preferences': 'What they told you',
   'lead.details.quality.why':
     'We rate your leads by how recently and how often they enquire, and by what they are looking for. Answer the hot ones first.',

@@ -48,7 +48,7 @@ export const leadsTexts = {
   'lead.details.history.all': 'ดูทั้งหมด {count}',
   'lead.details.not_found.title': 'ไม่พบผู้สนใจรายนี้',
   'lead.details.not_found.desc': 'ข้อมูลอาจถูกลบไปแล้ว หรือเป็นของเอเจนต์คนอื่น',
-  'lead.details.not_marked': 'บันทึกว่าคุณติดต่อผู้สนใจรายนี้แล้วไม่สำเร็จ',
+  'lead.not_marked': 'บันทึกว่าคุณติดต่อ {name} แล้วไม่สำเร็จ',
   'lead.details.preferences': 'สิ่งที่ผู้สนใจแจ้งไว้',
   'lead.details.quality.why':
     'เราประเมินผู้สนใจจากความถี่และเวลาล่าสุดที่ติดต่อ รวมถึงสิ่งที่มองหา ควรตอบผู้ที่สนใจมากก่อน',

@@ -1,7 +1,5 @@
 import { useStore } from '@vd/shell/hooks';
-import { callNumber, sendEmail } from '@vd/shell/utilities/external-apps';
-import { useState } from 'react';
-import { useWhatsAppChat } from '../../contact';
+import { useMarkAsContacted, useOpenChannel } from '../../contact';
 import { LEAD_MANAGEMENT_DETAILS_CTA } from '../../events';
 import { findAndUpdateLeadItem, type Lead, LeadCtaClickSource } from '../../model';
 import type { ContactCta } from '../../stores';
@@ -11,36 +9,18 @@ import { useLeadDetailsAnalyticsData } from '../useLeadDetailsAnalyticsData';
 export function useLeadContact(lead: Lead) {
   const { leads, leadsDetailService: details } = useStore();
   const { sendAnalytics } = useLeadDetailsAnalyticsData();
-  const openChat = useWhatsAppChat(lead);
-  const [isMarking, setMarking] = useState(false);
-  /** The way that the agent took, and of which the service does not know. */
-  const [untold, setUntold] = useState<ContactCta>();
-  const { leadId, consumerMobile, consumerEmail } = lead;
+  const openChannel = useOpenChannel(lead);
+  const markAsContacted = useMarkAsContacted(LeadCtaClickSource.LeadDetails);
+  const { leadId, isContacted } = lead;
 
-  const markAsContacted = async (cta: ContactCta) => {
-    if (lead.isContacted || isMarking) return;
-    setMarking(true);
-    const isKnown = await leads.markAsContacted(leadId, cta, LeadCtaClickSource.LeadDetails);
-    setMarking(false);
-    setUntold(isKnown ? undefined : cta);
-    if (!isKnown) return;
+  const showContacted = () => {
     leads.data = findAndUpdateLeadItem(leadId, leads.data, true, true) ?? leads.data;
     if (details.data?.leadId === leadId) details.data = { ...details.data, isContacted: true };
   };
 
-  const open = {
-    Call: () => callNumber(consumerMobile ?? ''),
-    WhatsApp: openChat,
-    Email: () => sendEmail(consumerEmail ?? ''),
-  };
-
-  return {
-    isMarking,
-    contact(cta: ContactCta) {
-      markAsContacted(cta);
-      open[cta]();
-      sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: cta });
-    },
-    tellAgain: untold && (() => markAsContacted(untold)),
+  return (cta: ContactCta) => {
+    if (!isContacted) markAsContacted(lead, cta, showContacted);
+    openChannel(cta);
+    sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: cta });
   };
 }

@@ -2,16 +2,18 @@ import { Config } from '@core/env';
 import { Environment } from '@vd/shell/constants/requests';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { DeeplinkWhatsapp } from '@vd/shell/utilities/external-apps';
+import { callNumber, DeeplinkWhatsapp, sendEmail } from '@vd/shell/utilities/external-apps';
 import { getWhatsAppTemplateMessage, type Lead, useLeadsMarketplace } from '../model';
+import type { ContactCta } from '../stores';
 
-/** Opens a chat with the enquirer, in which the answer is already typed. */
-export function useWhatsAppChat(lead: Pick<Lead, 'leadType'> & Partial<Lead>) {
+/** Opens a way to the enquirer. In a chat, the answer is already typed. */
+export function useOpenChannel(lead: Pick<Lead, 'leadType'> & Partial<Lead>) {
   const { auth, configs, appState, features } = useStore();
   const { formatMessage } = useLocalize();
   const portals = useLeadsMarketplace(lead.isCrossListingActive, lead.marketplace);
+  const { consumerMobile: phone, whatsappUsername, consumerEmail } = lead;
 
-  return () => {
+  const openChat = () => {
     const chosen = configs.getConfigs(Config.LOCALE)?.ENV_SELECT;
     const message = getWhatsAppTemplateMessage(
       formatMessage,
@@ -22,7 +24,13 @@ export function useWhatsAppChat(lead: Pick<Lead, 'leadType'> & Partial<Lead>) {
       portals,
       !!features.data['rvx-listing-shortlink'],
     );
-    const { consumerMobile: phone, whatsappUsername } = lead;
     return DeeplinkWhatsapp.link({ phone, whatsappUsername, message });
   };
+
+  const open = {
+    Call: () => callNumber(phone ?? ''),
+    WhatsApp: openChat,
+    Email: () => sendEmail(consumerEmail ?? ''),
+  };
+  return (cta: ContactCta) => open[cta]();
 }
