@@ -76,12 +76,15 @@ export const MainTabs = observer(() => {
   const { othersAnalytics } = useAnalytics();
   const { color } = useTessel();
   const { formatMessage } = useLocalize();
-  const { appState, leads, listingManagementWebview } = store;
+  const { appState, features, leads, listingManagementWebview } = store;
 
-  // One tip at a time.
+  // One tip at a time; the first is the one at the bell of the home tab.
+  const isBellTipDue =
+    !!features.data.DESKORA_NOTIFICATION_CENTER && !appState.hasNotificationCenterOnboardingShown;
   const isListingsTipDue = listingManagementWebview.isShowOnboardingTooltip;
   const isKelpioTipDue =
     Config.COUNTRY === Countries.My &&
+    !isBellTipDue &&
     !isListingsTipDue &&
     !appState.hasKelpioOnboardingTooltipShown &&
     !appState.isAutomationMode;
