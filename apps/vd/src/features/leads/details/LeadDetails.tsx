@@ -68,7 +68,10 @@ export function LeadDetails({ lead, onCollapse }: Props) {
       >
         <EnquirerHeader
           lead={lead}
-          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent: { layout } }) => {
+            // Beneath another page it has none.
+            if (layout.height > 0) setHeaderHeight(layout.height);
+          }}
         />
         <EntitlementGate {...gate} featureKey={RvxFeatureKey.Label}>
           <LeadLabels labels={lead.labels} onEditPress={() => navigation.navigate(ADD_LABELS)} />

@@ -34,6 +34,11 @@ export const LeadsManageLabelsScreen = observer(() => {
     navigation.navigate(CREATE_LABELS);
   };
 
+  const askToDelete = (label: LeadLabel) => {
+    alert.close(); // It would lie over the answers.
+    setDoomed(label);
+  };
+
   const remove = async ({ labelId }: LeadLabel) => {
     const isGone = await deleteLabel(labelId);
     setDoomed(undefined);
@@ -66,7 +71,7 @@ export const LeadsManageLabelsScreen = observer(() => {
             </IconButton>
             <IconButton
               aria-label={formatMessage({ id: 'lead.labels.delete_name' }, { name: label.name })}
-              onPress={() => setDoomed(label)}
+              onPress={() => askToDelete(label)}
             >
               <DeleteRemoveGarbageWasteTrashCanOutline />
             </IconButton>

@@ -145,15 +145,18 @@ test('a lost stream comes back, with a new token when the old one has expired', 
   expect(heard).toEqual([leadId]);
 });
 
-test('what came in while there was no stream is shown as well', async () => {
+test.each<[string, () => void, () => void]>([
+  ['in the background', () => changeAppState('background'), () => changeAppState('active')],
+  ['after a lost connection', breakStream, () => {}],
+])('what came in %s is shown as well', async (_, leave, comeBack) => {
   store.leads.fetchLeads(true);
-  await until(() => store.leads.totalLeads > 0);
+  await until(() => store.leads.data.length > 0 && store.leads.totalLeads > 0);
   const { totalLeads } = store.leads;
-  changeAppState('background');
+  leave();
   await until(() => openStreams() === 0);
   const { leadId } = receiveLead(sandbox.world);
 
-  changeAppState('active');
+  comeBack();
   await until(() => store.leads.data[0]?.data[0]?.leadId === leadId);
 
   await until(() => store.leads.totalLeads === totalLeads + 1);

@@ -20,7 +20,7 @@ export const NewLeadStream = observer(() => {
   const isWanted = isInForeground && isOnline && Boolean(features.data['leads-sse-events']);
   useEffect(() => {
     if (!agentId || !isWanted) return;
-    SseEventBridgeListener.initialize(auth, appState, features);
+    SseEventBridgeListener.initialize(auth, appState, features, leads.fetchMissedLeads);
     leads.fetchMissedLeads();
     return () => SseEventBridgeListener.closeConnection();
   }, [agentId, isWanted, auth, appState, features, leads]);

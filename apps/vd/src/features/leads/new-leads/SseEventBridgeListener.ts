@@ -13,7 +13,13 @@ import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';
 const patience = 18_000;
 const maxRetries = 5;
 
-type Stores = [authStore: Auth, appStateStore: AppState, featuresStore: Features];
+type Bridge = [
+  authStore: Auth,
+  appStateStore: AppState,
+  featuresStore: Features,
+  /** The stream is open again: what came in meanwhile has not been told. */
+  onReopen?: () => void,
+];
 
 const isLead = (value: unknown): value is Lead => typeof Object(value).leadId === 'string';
 
@@ -31,17 +37,18 @@ export class SseEventBridgeListener {
     readonly authStore: Auth,
     readonly appStateStore: AppState,
     readonly featuresStore: Features,
+    private readonly onReopen?: () => void,
   ) {}
 
   /** Opens the stream of the agent who is logged in. Does nothing while there is one. */
-  static initialize(...stores: Stores) {
-    SseEventBridgeListener.getInstance(...stores);
+  static initialize(...bridge: Bridge) {
+    SseEventBridgeListener.getInstance(...bridge);
   }
 
-  static getInstance(...stores: Stores) {
+  static getInstance(...bridge: Bridge) {
     const running = SseEventBridgeListener.instance;
     if (running) return running;
-    const instance = new SseEventBridgeListener(...stores);
+    const instance = new SseEventBridgeListener(...bridge);
     SseEventBridgeListener.instance = instance;
     instance.initializeSSE();
     return instance;
@@ -73,6 +80,7 @@ export class SseEventBridgeListener {
         },
       },
       onOpen: () => {
+        if (this.retryAttempts > 0) this.onReopen?.();
         this.retryAttempts = 0;
       },
       onError: ({ status }) => {
