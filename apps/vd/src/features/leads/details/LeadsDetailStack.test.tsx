@@ -1,8 +1,10 @@
 import { links } from '@platform/links';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LEADS_DETAIL } from '@vd/shell/constants/routes';
 import { sandbox } from '@vd/state/testing/sandbox';
-import type { Lead } from '../../../../../../sandbox/data/leads';
-import { leadWith, openLead, sendEvent } from './testing/openLead';
+import { type Lead, receiveLead } from '../../../../../../sandbox/data/leads';
+import { leadWith, navigator, openLead, sendEvent } from './testing/openLead';
 
 const openLink = jest.spyOn(links, 'open');
 
@@ -70,6 +72,20 @@ test.each<[string, Partial<Lead>, shown: (string | RegExp)[], hidden: string[]]>
 
   for (const text of shown) expect(await screen.findByText(text)).toBeVisible();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a lead that a message leads to takes the place of the open one', async () => {
+  const { leadId } = leadWith();
+  const { leadId: newest } = receiveLead(sandbox.world, { consumerName: 'Omar Said' });
+  await openLead(leadId);
+  await screen.findByText('Hana Tan');
+
+  const target = navigator.getRootState()?.key;
+  const open = CommonActions.navigate(LEADS_DETAIL, { leadId: newest });
+  act(() => navigator.dispatch({ ...open, target }));
+
+  expect(await screen.findByText('Omar Said')).toBeVisible();
+  expect(screen.queryByText('Hana Tan')).toBeNull();
 });
 
 test('a lead outlives its listing', async () => {

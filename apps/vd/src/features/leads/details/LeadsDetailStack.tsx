@@ -63,6 +63,8 @@ export const LeadsDetailStack = ({
   route: { params?: LeadDetailParams };
 }) => (
   <RouteStack
+    // A message may lead to another lead while one is open.
+    key={params?.leadId}
     initialRouteName={LEADS_DETAIL}
     routes={{ ...routes, [LEADS_DETAIL]: { screen: LeadsDetailScreen, initialParams: params } }}
   />

@@ -34,13 +34,13 @@ export function useLeadsVisit(params?: LeadsParams) {
 
   useEffect(() => {
     const { leadId, listingId, filters } = params ?? {};
-    const { loaded, loading } = leads.fetchInfo;
+    const { success, loading } = leads.fetchInfo;
     if (listingId && !leadId) {
       leads.getListingLeads(listingId);
     } else if (filters) {
       leads.clearSearch();
       leads.applyFilters(Object.assign({}, ...filters), true);
-    } else if (!loaded && !loading) {
+    } else if (!success && !loading) {
       leads.refreshLeads(true);
     }
     if (leadId) navigation.navigate(LEADS_DETAIL, params);

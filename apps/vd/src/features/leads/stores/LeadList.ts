@@ -117,7 +117,8 @@ export abstract class LeadList extends LeadChoices {
       },
       fail: (failure) => {
         if (!isServiceOutage(failure)) return;
-        NavigationService.navigate(NET_INFO, { onTryAgain: () => this.fetchLeads(initial) });
+        const onTryAgain = () => (isFetchMore ? this.fetchLeads() : this.refreshLeads(initial));
+        NavigationService.navigate(NET_INFO, { onTryAgain });
       },
     });
     if (initial) this.initialLoaded = true;

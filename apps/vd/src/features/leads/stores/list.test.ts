@@ -137,14 +137,18 @@ test.each<[string, boolean, () => unknown]>([
   expect([qualities(), leads.isOutdated]).toEqual([['HOT'], false]);
 });
 
-test('a list that could not be refreshed can still be continued', async () => {
+test('a list that could not be refreshed can be continued, or refreshed again', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
   await leads.fetchLeads();
-  sandbox.faults.order({ request: list, status: 404 });
+  sandbox.faults.order({ request: list, status: 503 });
   await leads.refreshLeads();
 
   await leads.loadMoreLeads();
-
   expect(ids()).toHaveLength(40);
+
+  const { onTryAgain }: { onTryAgain?: () => void } = navigate.mock.lastCall?.[1] ?? {};
+  await onTryAgain?.();
+  expect(ids()).toHaveLength(20);
 });
 
 describe('a new lead', () => {

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';
@@ -11,6 +11,8 @@ const Stack = createNativeStackNavigator();
 const Leads = () => <Text>Your leads</Text>;
 
 export { sendEvent };
+
+export const navigator = createNavigationContainerRef();
 
 /** A lead of the agent, changed as a test needs it. */
 export function leadWith(changes: Partial<SandboxLead> = {}) {
@@ -35,7 +37,7 @@ export async function openLead(leadId?: string) {
   const routes = [{ name: LEADS }, { name: LEADS_DETAIL, params: { leadId } }];
   await renderInApp(
     store,
-    <NavigationContainer initialState={{ routes, index: 1 }}>
+    <NavigationContainer ref={navigator} initialState={{ routes, index: 1 }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={LEADS} component={Leads} />
         <Stack.Screen name={LEADS_DETAIL} component={LeadsDetailStack} />
