@@ -1,5 +1,6 @@
 const { createHash } = require('node:crypto');
 const { basename, parse, relative } = require('node:path');
+const { addParamsToDefineCall } = require('@expo/metro/metro-transform-plugins');
 const { codeOf, describeModule, isOpened } = require('./describeModule');
 const { everything, planParts } = require('./planParts');
 
@@ -43,10 +44,7 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
           .map((file) => `/${addressOf(file)}`),
       ]);
     const dependencyMap = paths.length > 0 ? { ...ids, paths: Object.fromEntries(paths) } : ids;
-    const code = codeOf(module);
-    const factory = code.slice('__d('.length, code.lastIndexOf(')'));
-    // A function in brackets is compiled while the file loads, others when they are first called.
-    return `__d((${factory}),${JSON.stringify(idOf(path))},${JSON.stringify(dependencyMap)});`;
+    return addParamsToDefineCall(codeOf(module), idOf(path), dependencyMap);
   };
   const artifactOf = (file, isAsync, lines) => ({
     ...whole,
