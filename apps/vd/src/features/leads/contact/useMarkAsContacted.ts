@@ -19,10 +19,12 @@ export function useMarkAsContacted(source: LeadCtaClickSource) {
     onKnown: () => void,
   ) {
     const isAgentHere = AgentScope.watch();
-    alert.close();
     const isKnown = (await leads.markAsContacted(lead.leadId, cta, source)) !== false;
     if (!isAgentHere()) return;
-    if (isKnown) return onKnown();
+    if (isKnown) {
+      alert.close(); // An earlier try may have failed.
+      return onKnown();
+    }
     const name = getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' });
     AgentScope.add(alert.close);
     alert.show({

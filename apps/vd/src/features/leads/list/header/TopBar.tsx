@@ -21,7 +21,9 @@ export const TopBar = observer(({ collapsible, place, onHeightChange }: Props) =
   const padding = { paddingHorizontal: spacing('x4') };
   return (
     <Animated.View
-      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.height > 0) onHeightChange(layout.height); // none beneath another screen
+      }}
       style={[styles.bar, place]}
     >
       <Surface
