@@ -117,6 +117,9 @@ test('nothing of a lead is left after a logout, nor comes in later', async () =>
   const store = await openLead(leadId);
   await screen.findByText('Hana Tan');
   await store.labelsService.fetchLabels();
+  sandbox.faults.order({ request: 'mark-as-contacted', status: 500 });
+  await press('Call');
+  await screen.findByText(/could not save that you contacted Hana Tan/);
   sandbox.faults.order({ request: 'lead-management/lead\\?', hold: true });
   const loading = store.leadsDetailService.fetchLeadDetail({ leadId });
   await waitFor(() => expect(sandbox.requests.at(-1)?.line).toContain('/lead?'));
@@ -127,7 +130,7 @@ test('nothing of a lead is left after a logout, nor comes in later', async () =>
 
   expect(store.leadsDetailService.data).toBeNull();
   expect(store.labelsService.labels).toEqual([]);
-  await waitFor(() => expect(screen.queryByText('Hana Tan')).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Hana Tan/)).toBeNull());
 });
 
 test.each([
