@@ -150,7 +150,7 @@ const preferencesOf = (world: World, lead: Lead) => {
     isCitizen: Number(lead.leadId) % 2 === 0,
     ...(price > 0 && { minPrice: Math.round(price * 0.9), maxPrice: Math.round(price * 1.1) }),
     ...(listing?.type === 'RENT'
-      ? { hasPets: message.includes('pets'), occupantAdults: 2, leaseTerm: '24' }
+      ? { hasPets: message.includes('pets'), occupantAdults: 2, leaseTerm: '24 months' }
       : { purchaseBy: 'Within 3 months', hasPreApprovedLoan: true }),
   };
 };

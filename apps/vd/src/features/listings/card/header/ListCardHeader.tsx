@@ -38,7 +38,7 @@ export function ListCardHeader({
       <Text
         id="listing-card-listing_type-price-text"
         type={Text.types.BodyRegular3}
-        numberOfLines={1}
+        numberOfLines={2}
         style={[styles.subDescription, disabled]}
       >
         {typeText}
