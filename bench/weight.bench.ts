@@ -44,6 +44,7 @@ for (const [start, control] of [
     console.log(`${start}: ${totalOf(weight)} KB; ${evaluated} modules are evaluated`);
     for (const [owner, size] of weight.slice(0, 25)) console.log(`${size}`.padStart(6), owner);
     record[start] = Object.fromEntries(weight);
-    writeFileSync('journeys/startWeight.json', `${JSON.stringify(record, null, 2)}\n`);
+    const text = `${JSON.stringify(record, null, 2)}\n`;
+    if (process.env.RECORD) writeFileSync('journeys/startWeight.json', text);
   });
 }

@@ -13,7 +13,7 @@ for (const start of ['login', 'home'] satisfies Start[]) {
       .toSorted((a, b) => b.size - a.size)
       .slice(0, 10)
       .map(({ owner, size }) => `${owner}: ${size} KB more`);
-    const advice = 'Load it later, or record the new weight with "npm run bench -- weight".';
+    const advice = 'Load it later, or accept it with "RECORD=1 npm run bench -- weight".';
     expect(totalOf(now), [...growth, advice].join('\n')).toBeLessThan(totalOf(before) * 1.1);
   });
 }
