@@ -39,6 +39,11 @@ async function photograph(family = '', theme = 'base', press = '') {
       const { pathname } = new URL(route.request().url());
       return route.fulfill({ path: join(bundle, pathname === '/' ? 'index.html' : pathname) });
     });
+    // What a control asks its services for stays open, as on a slow network.
+    await page.route(
+      ({ protocol, hostname }) => protocol === 'http:' && hostname !== 'specimen',
+      () => {},
+    );
     await page.goto(`http://specimen/?family=${family}&theme=${theme}`);
     const content = await page.getByTestId('specimen-page').boundingBox();
     await page.setViewportSize({
