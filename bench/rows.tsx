@@ -55,6 +55,7 @@ const lists = Object.entries(kinds).flatMap(([kind, Row]) =>
         data={rows}
         initialNumToRender={initialNumToRender}
         maxToRenderPerBatch={50}
+        updateCellsBatchingPeriod={10}
         renderItem={({ item }) => <Row name={item} />}
       />
     ),
