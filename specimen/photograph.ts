@@ -1,8 +1,9 @@
-import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { chromium } from 'playwright-core';
+import { buildWeb } from '../scripts/buildWeb';
+import { findBrowser } from '../scripts/findBrowser';
 
 /**
  * Bundles a family, or all without a name, and photographs it at phone size, after pressing the text
@@ -10,20 +11,14 @@ import { chromium } from 'playwright-core';
  */
 async function photograph(family = '', theme = 'base', press = '') {
   const bundle = mkdtempSync(join(tmpdir(), 'specimen-'));
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   const errors: string[] = [];
 
   try {
-    execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', bundle], {
-      env: {
-        ...process.env,
-        EXPO_OFFLINE: '1',
-        EXPO_OVERRIDE_METRO_CONFIG: resolve('specimen/metro.config.js'),
-        SPECIMEN: family,
-      },
-      stdio: ['ignore', 'ignore', 'inherit'],
+    buildWeb(bundle, {
+      EXPO_OFFLINE: '1',
+      EXPO_OVERRIDE_METRO_CONFIG: resolve('specimen/metro.config.js'),
+      SPECIMEN: family,
     });
 
     const page = await browser.newPage({

@@ -115,9 +115,7 @@ export const labelsOf = shared((world) => {
 /** Nothing is told of a listing that has been deleted. */
 function listingRecord(world: World, listing?: Listing) {
   if (!listing || listing.status === 'DEL') return undefined;
-  const cover = mediaOf(world)
-    .of(listing.id, 'UPHO')
-    .find(({ isCover }) => isCover);
+  const [cover] = mediaOf(world).coverOf(listing.id);
   return {
     statusCode: listing.status,
     typeCode: listing.type,

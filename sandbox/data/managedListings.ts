@@ -96,6 +96,9 @@ export const managementOf = shared(() => {
   };
 });
 
+/** The statuses of listings that were active once. */
+export const pastStatuses = ['COMP', 'DEL', 'EXP'];
+
 export function findListing(world: World, id: string | number) {
   const found = listingsOf(world).find((one) => one.id === Number(id));
   if (!found) throw refuse(404, `No listing ${id}.`);
@@ -135,9 +138,7 @@ export function managedListing(c: Context, world: World, one: Listing) {
   const state = managementOf(world)(one);
   const posted = Math.floor(one.postedAt / 1000);
   const group = groupOf(one);
-  const cover = mediaOf(world)
-    .of(one.id, 'UPHO')
-    .find(({ isCover }) => isCover);
+  const [cover] = mediaOf(world).coverOf(one.id);
   const charges = prices[world.settings.COUNTRY];
   const nextRepost = one.postedAt + day;
   const hasVideo = one.status === 'ACT' && one.id % 5 === 0;

@@ -59,6 +59,11 @@ class Media {
       .filter((item) => mediaClasses.includes(item.mediaClass))
       .sort((one, other) => one.sortOrder - other.sortOrder);
   }
+
+  /** The photo that stands for a listing, if it has one, as the services list it. */
+  coverOf(listingId: number) {
+    return this.of(listingId, 'UPHO').filter(({ isCover }) => isCover);
+  }
 }
 
 function firstMedia(world: World) {

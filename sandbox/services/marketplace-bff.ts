@@ -9,6 +9,7 @@ import {
   specializations,
 } from '../data/agentProfiles';
 import { areaText, type Listing, listingsOf, priceText, titleOf } from '../data/listings';
+import { findListing } from '../data/managedListings';
 import { mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import type { Env, Routes } from '../World';
 
@@ -31,8 +32,6 @@ export const routes: Routes = (app, world) => {
     return profile;
   }
 
-  const cover = ({ id }: Listing) => media.of(id, 'UPHO').filter(({ isCover }) => isCover);
-
   const card = (c: Context, one: Listing) => ({
     id: one.id,
     name: titleOf(one),
@@ -42,7 +41,9 @@ export const routes: Routes = (app, world) => {
       .join(' · '),
     typeText: one.propertyType,
     fullAddress: `${one.address}, ${one.district}`,
-    media: { cover: cover(one).map((photo) => ({ V550: mediaUrl(c, photo, 'V550') }))[0] },
+    media: {
+      cover: media.coverOf(one.id).map((photo) => ({ V550: mediaUrl(c, photo, 'V550') }))[0],
+    },
   });
 
   /** The signed-in agent's active listings within the map area, region and market type asked for. */
@@ -221,15 +222,16 @@ export const routes: Routes = (app, world) => {
   });
 
   app.get('/bff/agent/listings/:id', (c) => {
-    const one = listingsOf(world).find(({ id }) => id === Number(c.req.param('id')));
-    if (!one) throw refuse(404, 'No such listing.');
+    const one = findListing(world, c.req.param('id'));
     return c.json({
       data: {
         id: one.id,
         title: { en: titleOf(one) },
         price: { formatted: priceText(world, one) },
         unitDetails: { configuration: card(c, one).sizes },
-        media: { cover: cover(one).map((photo) => ({ urlTemplate: urlTemplate(c, photo) })) },
+        media: {
+          cover: media.coverOf(one.id).map((photo) => ({ urlTemplate: urlTemplate(c, photo) })),
+        },
         project: {
           metaByType: { verified: { property: { subType: { text: one.propertyType } } } },
         },

@@ -16,13 +16,13 @@ export const routes: Routes = (app, world) => {
 
   const listing = (id: string) => findListing(world, id);
 
-  const cover = ({ id }: Listing) => media.of(id, 'UPHO').filter(({ isCover }) => isCover);
-
   const unified = (c: Context, one: Listing) => ({
     id: one.id,
     title: { en: titleOf(one), th: titleOf(one) },
     headlines: [{ locale: 'en', text: titleOf(one) }],
-    media: { cover: cover(one).map((photo) => ({ urlTemplate: urlTemplate(c, photo) })) },
+    media: {
+      cover: media.coverOf(one.id).map((photo) => ({ urlTemplate: urlTemplate(c, photo) })),
+    },
     location: {
       address: { formatted: `${one.address}, ${one.district}` },
       point: { lat: one.lat, lon: one.lon },

@@ -15,15 +15,7 @@ type BeneathFieldProps = {
 
 /** Stands over the page, right beneath a field, or as much higher as it takes to be seen whole. */
 export const BeneathField = ({ isVisible, field, onDismiss, children }: BeneathFieldProps) => (
-  <OverlayModal
-    visible={isVisible}
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType="fade"
-    onRequestClose={onDismiss}
-    onDismissable={onDismiss}
-  >
+  <OverlayModal visible={isVisible} onRequestClose={onDismiss} onDismissable={onDismiss}>
     <View style={styles.window}>
       <View style={[styles.distance, { flexBasis: field.y + field.height }]} />
       <View style={styles.row}>

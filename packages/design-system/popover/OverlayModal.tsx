@@ -21,7 +21,7 @@ export const OverlayModal = ({
   backdropStyle,
   ...modal
 }: OverlayModalProps) => (
-  <Modal {...modal}>
+  <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" {...modal}>
     <Pressable
       testID="popover-backdrop"
       accessible={Boolean(onDismissable)}

@@ -37,10 +37,6 @@ export function Popover({ isVisible, closeOnClickOutside = true, children, ...bo
       </MeasurableProvider>
       <OverlayModal
         visible={isVisible}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
         onRequestClose={box.onDismiss}
         onDismissable={closeOnClickOutside ? box.onDismiss : undefined}
       >

@@ -1,7 +1,7 @@
 import { query } from '../../checks';
 import { leadRecord, leadsOfAgent } from '../../data/leads';
 import { listingsOf } from '../../data/listings';
-import { managementOf } from '../../data/managedListings';
+import { managementOf, pastStatuses } from '../../data/managedListings';
 import type { Routes } from '../../World';
 
 const english = {
@@ -48,8 +48,6 @@ const thai: typeof english = {
   upgrade: 'อัปเกรด',
 };
 
-const past = ['COMP', 'DEL', 'EXP'];
-
 /** What the home screen is made of. */
 export const routes: Routes = (app, world) => {
   app.get('/v1/dashboard', (c) => {
@@ -80,12 +78,14 @@ export const routes: Routes = (app, world) => {
                 count(text.active, countOf('ACT'), 'status_code=ACT'),
                 count(text.boosted, boosted, 'products=isBoosted'),
                 count(text.draft, countOf('DRAFT'), 'status_code=DRAFT'),
-                count(text.past, countOf(...past), `status_code=${past}`),
+                count(text.past, countOf(...pastStatuses), `status_code=${pastStatuses}`),
               ],
-              filterOptions: [['ACT'], ['SUSP'], past, ['DRAFT']].map((statuses, index) => ({
-                name: text.groups[index],
-                value: countOf(...statuses),
-              })),
+              filterOptions: [['ACT'], ['SUSP'], pastStatuses, ['DRAFT']].map(
+                (statuses, index) => ({
+                  name: text.groups[index],
+                  value: countOf(...statuses),
+                }),
+              ),
               performanceCta: { title: text.performance, cta: '/insights' },
             },
           }

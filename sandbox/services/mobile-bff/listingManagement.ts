@@ -7,12 +7,11 @@ import {
   managedListing,
   managementOf,
   nlaPrompts,
+  pastStatuses,
   rankOf,
 } from '../../data/managedListings';
 import { dayOf } from '../../data/performance';
 import type { Env, Routes } from '../../World';
-
-const past = ['COMP', 'DEL', 'EXP'];
 
 const productFlags: Partial<Record<string, string>> = {
   isZippon: 'zippon',
@@ -133,7 +132,7 @@ export const routes: Routes = (app, world) => {
 
   app.delete('/v1/listing/:kind{past|draft}/:id', (c) => {
     const listing = ownListing(c, c.req.param('id'));
-    const isPast = past.includes(listing.status);
+    const isPast = pastStatuses.includes(listing.status);
     if (listing.status === 'ACT' || isPast !== (c.req.param('kind') === 'past')) {
       throw refuse(409, 'The listing has another status.');
     }
