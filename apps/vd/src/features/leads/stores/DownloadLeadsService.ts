@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { files } from '@platform/files';
 import { sharing } from '@platform/sharing';
 import type { AppState } from '@vd/state/AppState';
@@ -37,8 +38,8 @@ export class DownloadLeadsService {
   readonly linkStatus = new Progress();
 
   private readonly client: LeadManagementClient;
-  /** The last download, with the contact data of many people. */
-  private file?: string = undefined;
+  /** What has been downloaded, with the contact data of many people. */
+  private readonly downloads = new Set<string>();
 
   constructor(authStore: Auth, appStateStore: AppState) {
     this.client = new LeadManagementClient(authStore, appStateStore);
@@ -92,11 +93,12 @@ export class DownloadLeadsService {
     Object.assign(this, initialChoice);
     this.hideDownloadAlert();
     this.downloadToken = undefined;
-    if (this.file) files.delete(this.file);
-    this.file = undefined;
+    for (const file of this.downloads) files.delete(file);
+    this.downloads.clear();
   }
 
   private async downloadLeads(token: string) {
+    const isAgentHere = AgentScope.watch();
     await perform({
       task: 'downloadLeads',
       send: async () => {
@@ -106,13 +108,16 @@ export class DownloadLeadsService {
             { ...this.client.agent, token },
           ),
         );
-        this.file = await files.download(downloadUrl, fileName, { folder: 'cache' });
-        await sharing.share({ url: this.file, fileName });
+        const url = await files.download(downloadUrl, fileName, { folder: 'cache' });
+        if (!isAgentHere()) return files.delete(url);
+        this.downloads.add(url);
+        await sharing.share({ url, fileName });
       },
       show: () => {
         this.downloadToken = undefined;
       },
       fail: () => {
+        if (!isAgentHere()) return;
         this.downloadToken = undefined;
         this.downloadAlertState = { isVisible: true, type: 'error', errorType: 'DOWNLOAD_FAILED' };
       },

@@ -58,16 +58,13 @@ export class LeadsDetailService {
   }
 
   async fetchLeadDetail({ leadId }: Pick<Lead, 'leadId'>) {
-    const { region, agentId, locale } = this.client.agent;
     await perform({
       task: 'Leads Detail',
       fetches: this.fetches,
       progress: { begin: this.onLoading, end: this.offLoading },
       send: () =>
         this.client.get<LeadReply<Lead>>('/lead-management/lead', {
-          region,
-          agentId,
-          locale,
+          ...this.client.agent,
           leadId,
         }),
       show: ({ data }) => {

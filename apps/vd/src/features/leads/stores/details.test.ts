@@ -129,6 +129,27 @@ describe('the download', () => {
     expect(download.downloadAlertState).toEqual({ isVisible: false });
   });
 
+  test.each([
+    ['brings no file', () => 'file', [['file']]],
+    ['tells of no failure', () => Promise.reject(new Error('gone')), []],
+  ])('that ends after the agent has left %s', async (_, end, deleted) => {
+    const reply = { isSuccess: true, data: { downloadUrl: 'url', fileName: 'leads.csv' } };
+    sandbox.faults.order({ request: '/download\\?', status: 200, body: reply });
+    const { downloadLeadsService: download } = store;
+    jest.mocked(files.download).mockImplementation(async () => {
+      store.clearStore();
+      return end();
+    });
+
+    download.downloadToken = 'token';
+    await settled();
+    await new Promise(setImmediate);
+
+    expect(jest.mocked(files.delete).mock.calls).toEqual(deleted);
+    expect(sharing.share).not.toHaveBeenCalled();
+    expect(download.downloadAlertState).toEqual({ isVisible: false });
+  });
+
   test('covers whole days by the clock of the phone', () => {
     jest.useFakeTimers({ now: new Date(2024, 11, 20, 23, 59) });
 
