@@ -12,7 +12,7 @@ import type { Auth } from '../session/Auth';
 /** The agent's feature flags. One that is missing is off. */
 export class Features {
   data: Readonly<Record<string, unknown>> = DEFAULT_FEATURES;
-  readonly status = new Progress({ loading: true });
+  status = new Progress({ loading: true });
   private readonly fetches = new Newest();
 
   constructor(
@@ -47,7 +47,10 @@ export class Features {
     });
   }
 
+  /** Until the next fetch has ended, nobody's flags count as loaded. */
   clear() {
+    this.fetches.forget();
     this.data = DEFAULT_FEATURES;
+    this.status = new Progress();
   }
 }

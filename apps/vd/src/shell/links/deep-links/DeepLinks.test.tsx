@@ -70,7 +70,11 @@ test('after a logout, links wait for the flags of the next agent', async () => {
   start();
   await logIn();
   await fetchFlags();
-  act(() => store.clearStore());
+  await act(async () => {
+    const cutOff = store.features.fetchFeatures();
+    store.clearStore();
+    await cutOff;
+  });
 
   receive('deskora://app/next');
   await waitFor(async () => expect(await stored()).toContain('next'));

@@ -1,5 +1,4 @@
 import { links } from '@platform/links';
-import { DEFAULT_FEATURES } from '@vd/shell/constants/defaults';
 import { useStore } from '@vd/shell/hooks';
 import type { AppStore } from '@vd/state/AppStore';
 import { reaction, when } from 'mobx';
@@ -9,12 +8,8 @@ import { type Link, storedLink } from './storedLink';
 import { useAuth } from './useAuth';
 import { useLinkOpener } from './useLinkOpener';
 
-/**
- * Links lead to screens that depend on the agent's flags. After a logout the last fetch still counts
- * as done, while the flags are nobody's any more.
- */
-const canFollowLinks = ({ auth, features: { data, status } }: AppStore) =>
-  auth.agentId > 0 && status.loaded && (data !== DEFAULT_FEATURES || !!status.error);
+/** Links lead to screens that depend on the agent's flags. */
+const canFollowLinks = ({ auth, features }: AppStore) => auth.agentId > 0 && features.status.loaded;
 
 /** Opens the links that come from outside, those from before the login after it. */
 export function DeepLinks({ initialDeepLink }: { initialDeepLink?: Link | null }) {
