@@ -1,10 +1,6 @@
 import { Config } from '@core/env';
 import { PROFILE_VIEW_REWARDS } from '@vd/features/rewards/events';
-import {
-  AVAILABLE_REWARD_TIERS,
-  getIsHighestTier,
-  REWARD_TIER_ICON_MAP,
-} from '@vd/features/rewards/rewardTiers';
+import { AVAILABLE_REWARD_TIERS, REWARD_TIER_ICON_MAP } from '@vd/features/rewards/rewardTiers';
 import { ALLYLOOP_REWARDS } from '@vd/features/rewards/routes';
 import { ItemMenu } from '@vd/kit/item-menu';
 import { useAnalytics } from '@vd/shell/analytics';
@@ -12,13 +8,12 @@ import { Countries } from '@vd/shell/constants/markets';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
+import { getRewardTitle } from './getRewardTitle';
 import type { MenuNavigation } from './MenuNavigation';
 
 /** The agent's tier and points, which lead to the rewards. The caller observes the stores. */
 export function useRewardsRow(navigation: MenuNavigation) {
-  const { id, tier, rewardPoint = 0 } = useStore().profile.rewardsData;
+  const { id, tier, rewardPoint } = useStore().profile.rewardsData;
   const { allyloopRewards } = useTheme();
   const { profileActionsAnalytics } = useAnalytics();
   const { formatMessage } = useLocalize();
@@ -30,22 +25,13 @@ export function useRewardsRow(navigation: MenuNavigation) {
     profileActionsAnalytics.sendAnalytics(PROFILE_VIEW_REWARDS);
     navigation.navigate(ALLYLOOP_REWARDS);
   };
-  const text = getIsHighestTier(code)
-    ? 'allyloop_rewards.row_title_no_points'
-    : 'allyloop_rewards.row_title';
 
   return (
     <ItemMenu
       id="more-ad-credit-consumption"
       iconName={REWARD_TIER_ICON_MAP[code]}
       iconStyle={allyloopRewards[code].rowIcon}
-      title={formatMessage(
-        { id: text },
-        {
-          tier: capitalizeFirstLetter(code.toLowerCase()),
-          points: numberWithCommas(rewardPoint),
-        },
-      )}
+      title={getRewardTitle(formatMessage, code, rewardPoint)}
       onPress={openRewards}
       showNextIndicator
     />

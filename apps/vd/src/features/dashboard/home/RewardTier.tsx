@@ -1,3 +1,4 @@
+import { getRewardTitle } from '@vd/features/more/getRewardTitle';
 import { RewardCode } from '@vd/features/rewards/RewardCode';
 import { REWARD_TIER_ICON_MAP } from '@vd/features/rewards/rewardTiers';
 import { IconDeskora } from '@vd/kit/icon-font';
@@ -5,14 +6,12 @@ import { Text } from '@vd/kit/text';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
 /** Where the agent stands in the rewards programme. Its room is kept while nobody knows. */
 export const RewardTier = observer(() => {
-  const { tier, rewardPoint = 0 } = useStore().profile.rewardsData;
+  const { tier, rewardPoint } = useStore().profile.rewardsData;
   const { home, allyloopRewards } = useTheme();
   const { formatMessage } = useLocalize();
   const code = Object.values(RewardCode).find((known) => known === tier?.code);
@@ -22,15 +21,7 @@ export const RewardTier = observer(() => {
       {icon && (
         <>
           <IconDeskora name={icon} size={16} color={allyloopRewards[code].rowIcon.color} />
-          <Text type="bodyRegular3">
-            {formatMessage(
-              { id: 'allyloop_rewards.row_title' },
-              {
-                tier: capitalizeFirstLetter(code.toLowerCase()),
-                points: numberWithCommas(rewardPoint),
-              },
-            )}
-          </Text>
+          <Text type="bodyRegular3">{getRewardTitle(formatMessage, code, rewardPoint)}</Text>
         </>
       )}
     </View>
