@@ -1,3 +1,4 @@
+import { Config } from '@core/env';
 import type { Country } from '@vd/shell/constants/markets';
 import { type ProductKey, type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
 import type { ValueOf } from '@vd/shell/constants/ValueOf';
@@ -73,6 +74,10 @@ export const AD_PRODUCTS_CONFIG: Record<Country, Record<ProductKey, AdProductCon
     repost: { ...products.repost, paidNameStrResId: 'adproduct.paid_repost.name' },
   },
 };
+
+/** How the market offers a product, if it does. */
+export const mapAdProduct = (productType: string): Partial<AdProductConfig> =>
+  Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]).find(({ type }) => type === productType) ?? {};
 
 /** What a listing card hides while the listing has Zippon. */
 export const UNABLE_COEXIST_WITH_ZIPPON: readonly string[] = [

@@ -1,10 +1,11 @@
+import { mapAdProduct } from '@vd/features/ad-products/adProducts';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import { type AdProduct, getProductCharge, type ManagedListing } from '../../model';
-import { getProductDisplayedNameId, mapAdProduct } from './productNames';
+import { getProductDisplayedNameId } from './productNames';
 
 export interface ListCardPriceChangeProps {
   product: AdProduct;

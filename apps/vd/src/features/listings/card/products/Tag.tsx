@@ -1,10 +1,10 @@
+import { mapAdProduct } from '@vd/features/ad-products/adProducts';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import type { ProductType } from '@vd/shell/constants/productCodes';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
-import { mapAdProduct } from './productNames';
 
 export interface TagProps {
   id?: string;

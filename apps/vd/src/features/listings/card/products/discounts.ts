@@ -1,8 +1,9 @@
-import { UNABLE_COEXIST_WITH_ZIPPON } from '@vd/features/ad-products/adProducts';
-import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
+import { mapAdProduct, UNABLE_COEXIST_WITH_ZIPPON } from '@vd/features/ad-products/adProducts';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { getSecondsUntilEndOfDate } from '@vd/shell/utilities/dates';
 import { type AdProduct, getProductCharge, type ManagedListing } from '../../model';
-import { getProductDisplayedNameId, mapAdProduct } from './productNames';
+import { isProductActive } from '../facts/findProduct';
+import { getProductDisplayedNameId } from './productNames';
 
 type Charges = ManagedListing['charges'];
 
@@ -15,12 +16,9 @@ export function getDiscountPercentage(charges: Charges, product: AdProduct) {
     : 0;
 }
 
-const isRunning = (products: AdProduct[], type: ProductType) =>
-  products.some(({ productType, isActive }) => productType === type && isActive);
-
 /** The products that the agent could book for less than usual. */
 export function getDiscountProducts(charges: Charges, products: AdProduct[] = []) {
-  const isZipponActive = isRunning(products, ProductTypes.Zippon);
+  const isZipponActive = isProductActive({ products }, ProductTypes.Zippon);
   return products.flatMap((product) => {
     const { productType, isActive } = product;
     const discount = getDiscountPercentage(charges, product);

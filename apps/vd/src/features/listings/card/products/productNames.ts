@@ -1,9 +1,4 @@
-import { Config } from '@core/env';
-import { AD_PRODUCTS_CONFIG, type AdProductConfig } from '@vd/features/ad-products/adProducts';
-
-/** How the market offers a product, if it does. */
-export const mapAdProduct = (productType: string): Partial<AdProductConfig> =>
-  Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]).find(({ type }) => type === productType) ?? {};
+import type { AdProductConfig } from '@vd/features/ad-products/adProducts';
 
 /** The key of a product's name, which may be another one where it costs credits. */
 export const getProductDisplayedNameId = (

@@ -37,7 +37,6 @@ export const ActiveFilter = observer(
       onChangeFilter?.();
       sheet.onModalVisibilityChange(false);
       listings.changeDisplayedListings({ statusCode });
-      listings.changeFilters();
     };
 
     return (

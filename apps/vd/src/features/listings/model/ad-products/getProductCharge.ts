@@ -1,5 +1,4 @@
-import { Config } from '@core/env';
-import { AD_PRODUCTS_CONFIG } from '@vd/features/ad-products/adProducts';
+import { mapAdProduct } from '@vd/features/ad-products/adProducts';
 import type { ManagedListing } from '../ManagedListing';
 import type { AdProduct } from './AdProduct';
 
@@ -7,8 +6,4 @@ import type { AdProduct } from './AdProduct';
 export const getProductCharge = (
   charges: ManagedListing['charges'],
   { productType }: Pick<AdProduct, 'productType'>,
-) => {
-  const configs = Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]);
-  const config = configs.find(({ type }) => type === productType);
-  return charges?.[config?.chargesKey ?? productType];
-};
+) => charges?.[mapAdProduct(productType).chargesKey ?? productType];
