@@ -1,17 +1,5 @@
-import { TranslationRegistry } from '@core/i18n';
-import { injects } from '@core/injection';
+import { translationOf } from '@core/i18n';
 import { en } from './texts/en';
 import { th } from './texts/th';
 
-export class VerifiedAgentTranslation extends TranslationRegistry {
-  static readonly namespace = 'VerifiedAgent';
-
-  namespace() {
-    return VerifiedAgentTranslation.namespace;
-  }
-
-  resource() {
-    return { 'en-SG': en, 'en-MY': en, 'en-TH': en, 'th-TH': th };
-  }
-}
-injects(VerifiedAgentTranslation);
+export const VerifiedAgentTranslation = translationOf('VerifiedAgent', en, th);

@@ -1,16 +1,4 @@
-import { TranslationRegistry } from '@core/i18n';
-import { injects } from '@core/injection';
+import { translationOf } from '@core/i18n';
 import { en } from './texts/en';
 
-export class KelpioTranslation extends TranslationRegistry {
-  static readonly namespace = 'Kelpio';
-
-  namespace() {
-    return KelpioTranslation.namespace;
-  }
-
-  resource() {
-    return { 'en-SG': en, 'en-MY': en, 'en-TH': en, 'th-TH': en };
-  }
-}
-injects(KelpioTranslation);
+export const KelpioTranslation = translationOf('Kelpio', en);

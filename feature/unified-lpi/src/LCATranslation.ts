@@ -1,17 +1,5 @@
-import { TranslationRegistry } from '@core/i18n';
-import { injects } from '@core/injection';
+import { translationOf } from '@core/i18n';
 import { en } from './texts/lca/en';
 import { th } from './texts/lca/th';
 
-export class LCATranslation extends TranslationRegistry {
-  static readonly namespace = 'LCA';
-
-  namespace() {
-    return LCATranslation.namespace;
-  }
-
-  resource() {
-    return { 'en-SG': en, 'en-MY': en, 'en-TH': en, 'th-TH': th };
-  }
-}
-injects(LCATranslation);
+export const LCATranslation = translationOf('LCA', en, th);

@@ -1,9 +1,9 @@
-import { BuildProfile } from '@core/env';
+import { BUILD_PROFILE, marketOf } from '@core/env';
 import { type HttpRequest, OnInit } from '@core/http';
 import { injects } from '@core/injection';
 import { readHttpContext } from './readHttpContext';
 
-const region = BuildProfile.select({ singapore: 'sg', thailand: 'th', default: 'my' });
+const region = marketOf(BUILD_PROFILE);
 
 export class HostOnInitRegionParam extends OnInit {
   init(request: HttpRequest) {

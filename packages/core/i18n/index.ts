@@ -4,4 +4,5 @@ export { type Texts, TranslationRegistry, type Translations } from './Translatio
 export { toRFC3339 } from './toRFC3339';
 export { transformCompactNumber } from './transformCompactNumber';
 export { transformLeaseTermTitle } from './transformLeaseTermTitle';
+export { translationOf } from './translationOf';
 export { useTranslate } from './useTranslate';

@@ -1,13 +1,8 @@
-import { Config } from '@core/env';
-import { HttpApi, HttpAuthenticationClient, HttpOrigin, type Tokens } from '@core/http';
+import { HttpApi, HttpAuthenticationClient, type HttpOrigin, type Tokens } from '@core/http';
 import { injects } from '@core/injection';
+import { originOf } from '@core/services/originOf';
 
-class LoginOrigin extends HttpOrigin {
-  origin() {
-    return Config.ORIGINS.login;
-  }
-}
-injects(LoginOrigin);
+const LoginOrigin = originOf('login');
 
 class LoginApi extends HttpApi {
   constructor(origin: HttpOrigin, client: HttpAuthenticationClient) {

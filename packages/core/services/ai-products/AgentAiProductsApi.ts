@@ -1,8 +1,7 @@
-import { type BuildProfileId, buildProfileId } from '@core/env';
+import { type BuildProfileId, brandOf, buildProfileId } from '@core/env';
 import { HttpApi, HttpClient, type HttpOrigin } from '@core/http';
 import { injects } from '@core/injection';
 import { originOf } from '../originOf';
-import { brandOf } from '../profileCodes';
 
 const AgentAiProductsOrigin = originOf('ai-products');
 

@@ -1,7 +1,6 @@
-import { type BuildProfileId, buildProfileId } from '@core/env';
+import { type BuildProfileId, brandOf, buildProfileId, marketOf } from '@core/env';
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
-import { brandOf, marketOf } from '../profileCodes';
 import { BillingSelfserveApi } from './BillingSelfserveApi';
 
 interface AccountManager {

@@ -1,7 +1,6 @@
-import { type BuildProfileId, buildProfileId } from '@core/env';
+import { type BuildProfileId, buildProfileId, marketOf } from '@core/env';
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
-import { marketOf } from '../profileCodes';
 import { ContentValidatorApi } from './ContentValidatorApi';
 
 export class ContentValidatorResource {

@@ -1,21 +1,17 @@
-import { BuildProfile, Config } from '@core/env';
-import { HttpApi, HttpClient, HttpOrigin } from '@core/http';
+import { BUILD_PROFILE, brandOf, marketOf } from '@core/env';
+import { HttpApi, HttpClient, type HttpOrigin } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
+import { originOf } from '@core/services/originOf';
 
-class WrapperListingsOrigin extends HttpOrigin {
-  origin() {
-    return Config.ORIGINS['listings-wrapper'];
-  }
-}
-injects(WrapperListingsOrigin, [], 'Singleton');
+const WrapperListingsOrigin = originOf('listings-wrapper');
 
 export class WrapperListingsApi extends HttpApi {
   constructor(origin: HttpOrigin, client: HttpClient, locale: CurrentLocaleRecord) {
     const headers = {
       'x-source': 'mobile',
-      'x-region': BuildProfile.select({ singapore: 'sg', thailand: 'th', default: 'my' }),
-      'x-brand': BuildProfile.select({ orlenta: 'orl', default: 'vd' }),
+      'x-region': marketOf(BUILD_PROFILE),
+      'x-brand': brandOf(BUILD_PROFILE),
       'accept-language': locale.get() === 'en' ? 'en-GB' : 'th-TH',
     };
     super(origin, client, undefined, { headers });

@@ -1,4 +1,4 @@
-import { BuildProfile, type BuildProfileId } from '@core/env';
+import { BuildProfile, type BuildProfileId } from './BuildProfile';
 
 /** The market of a build, as the operator's services name it. */
 export const marketOf = (profile: BuildProfileId) =>
