@@ -20,6 +20,13 @@ export const signedIn = (world: World) =>
     await next();
   });
 
+/** Refuses what belongs to another agent than the one whose token came with the request. */
+export function requireOwn(c: Context<Env>, agentId: string | number) {
+  if (Number(agentId) !== c.var.agent.user.agentId) {
+    throw refuse(403, 'This belongs to another agent.');
+  }
+}
+
 /** Lets only requests with the client credentials of the build pass. */
 export const clientCredentials = ({ settings }: World) =>
   createMiddleware(async (c, next) => {

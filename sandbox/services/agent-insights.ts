@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { json, query, refuse, signedIn } from '../checks';
+import { json, query, refuse, requireOwn, signedIn } from '../checks';
 import { areaText, type Listing, listingsOf, typeText } from '../data/listings';
 import { rankOf } from '../data/managedListings';
 import { mediaOf, mediaUrl } from '../data/media';
@@ -54,9 +54,7 @@ export const routes: Routes = (app, world) => {
 
   app.use(signedIn(world));
   app.use('/v1/:part{agents|kelpio}/:agentId/*', async (c, next) => {
-    if (Number(c.req.param('agentId')) !== c.var.agent.user.agentId) {
-      throw refuse(403, 'This belongs to another agent.');
-    }
+    requireOwn(c, c.req.param('agentId'));
     await next();
   });
 

@@ -1,4 +1,4 @@
-import { query, refuse, signedIn } from '../checks';
+import { query, requireOwn, signedIn } from '../checks';
 import type { Routes } from '../World';
 
 const pitches = [
@@ -11,9 +11,7 @@ export const routes: Routes = (app, world) => {
   const used = new Map<number, number>();
 
   app.use('/v1/pitch-generator/*', signedIn(world), async (c, next) => {
-    if (Number(query(c, 'deskoraID').deskoraID) !== c.var.agent.user.agentId) {
-      throw refuse(403, 'This is the pitch of another agent.');
-    }
+    requireOwn(c, query(c, 'deskoraID').deskoraID);
     await next();
   });
 

@@ -1,4 +1,4 @@
-import { query, refuse, signedIn } from '../checks';
+import { query, refuse, requireOwn, signedIn } from '../checks';
 import { listingsOf } from '../data/listings';
 import { pdfOf } from '../data/pdfOf';
 import { adProductsOf } from '../data/performance';
@@ -19,9 +19,7 @@ export const routes: Routes = (app, world) => {
 
   app.get('/v1/utilized-credit-info', (c) => {
     const request = query(c, 'country', 'agentId', 'minLastUpdated', 'maxLastUpdated');
-    if (Number(request.agentId) !== c.var.agent.user.agentId) {
-      throw refuse(403, 'These are the credits of another agent.');
-    }
+    requireOwn(c, request.agentId);
     const records = listingsOf(world)
       .filter(({ id, agentId }) =>
         request.listingId ? id === Number(request.listingId) : agentId === Number(request.agentId),

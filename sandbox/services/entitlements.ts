@@ -1,4 +1,4 @@
-import { query, refuse, signedIn } from '../checks';
+import { query, refuse, requireOwn, signedIn } from '../checks';
 import type { Routes } from '../World';
 
 /** What the package of every agent holds. Without `deskora-app-entitlement` the app asks for nothing. */
@@ -29,7 +29,7 @@ export const routes: Routes = (app, world) => {
 
   app.get('/v1/readonly/agent/entitlements', (c) => {
     const { productKey, agentId } = query(c, 'productKey', 'agentId');
-    if (Number(agentId) !== c.var.agent.user.agentId) throw refuse(403, 'These are not yours.');
+    requireOwn(c, agentId);
     const product = products[productKey];
     if (!product) throw refuse(404, `No product ${productKey}.`);
     return c.json({ data: { entitlements: { products: { [productKey]: product } } } });

@@ -1,4 +1,4 @@
-import { query, refuse, signedIn } from '../checks';
+import { query, refuse, requireOwn, signedIn } from '../checks';
 import type { Routes } from '../World';
 
 /** The flags that are on for every agent. */
@@ -40,9 +40,9 @@ export const routes: Routes = (app, world) => {
 
   app.get('/v1/agent/:id/features', (c) => {
     const { region } = query(c, 'locale', 'region');
-    const isOwn = Number(c.req.param('id')) === c.var.agent.user.agentId;
-    if (!isOwn || region !== world.settings.COUNTRY.toUpperCase()) {
-      throw refuse(403, 'These are not your features.');
+    requireOwn(c, c.req.param('id'));
+    if (region !== world.settings.COUNTRY.toUpperCase()) {
+      throw refuse(403, 'These are not the features of your market.');
     }
     return c.json(Object.fromEntries(features.map((feature) => [feature, true])));
   });

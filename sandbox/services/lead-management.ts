@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { HTTPException } from 'hono/http-exception';
-import { json, query, refuse, signedIn } from '../checks';
+import { json, query, refuse, requireOwn, signedIn } from '../checks';
 import { type LeadFile, leadFile } from '../data/leadFile';
 import {
   countLead,
@@ -97,9 +97,7 @@ export const routes: Routes = (app, world) => {
   app.use(signedIn(world));
   app.use(async (c, next) => {
     const { agentId } = c.req.query();
-    if (agentId && Number(agentId) !== c.var.agent.user.agentId) {
-      throw refuse(403, 'These leads belong to another agent.');
-    }
+    if (agentId) requireOwn(c, agentId);
     await next();
   });
 

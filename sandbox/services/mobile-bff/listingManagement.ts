@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { json, query, refuse } from '../../checks';
+import { json, query, refuse, requireOwn } from '../../checks';
 import { type Listing, listingsOf, titleOf } from '../../data/listings';
 import {
   findListing,
@@ -34,7 +34,7 @@ export const routes: Routes = (app, world) => {
 
   function ownListing(c: Context<Env>, id: string | number) {
     const listing = findListing(world, id);
-    if (listing.agentId !== c.var.agent.user.agentId) throw refuse(403, 'This is not yours.');
+    requireOwn(c, listing.agentId);
     return listing;
   }
 
