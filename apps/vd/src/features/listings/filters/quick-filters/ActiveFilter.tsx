@@ -37,6 +37,7 @@ export const ActiveFilter = observer(
       onChangeFilter?.();
       sheet.onModalVisibilityChange(false);
       listings.changeDisplayedListings({ statusCode });
+      listings.changeFilters();
     };
 
     return (
