@@ -1,12 +1,10 @@
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
+import { languageNames } from '@vd/shell/constants/languageNames';
 import { useStore } from '@vd/shell/hooks';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
-
-/** What each language calls itself. */
-const names = { en: 'English', th: 'ไทย' };
 
 /** Offers the other languages of the market to an agent who does not read this one. */
 export const LanguageSwitch = observer(() => {
@@ -20,7 +18,7 @@ export const LanguageSwitch = observer(() => {
         style={[link, languages]}
         onPress={() => appState.changeLocale(locale)}
       >
-        <Text type="pressableTitle">{names[locale]}</Text>
+        <Text type="pressableTitle">{languageNames[locale]}</Text>
       </Touchable>
     ));
 });

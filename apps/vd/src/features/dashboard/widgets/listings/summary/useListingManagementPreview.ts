@@ -23,7 +23,7 @@ export function useListingManagementPreview(filter: ListingTypeFilters) {
   useEffect(() => {
     const status_code = statusCodes[filter];
     if (!status_code) {
-      fetches.begin(); // what is still on its way belongs to another group
+      fetches.forget(); // what is still on its way belongs to another group
       setListings([]);
       setLoading(false);
     } else if (agentId) {
