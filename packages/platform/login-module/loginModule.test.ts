@@ -11,3 +11,19 @@ test.each([
 
   await expect(loginModule.resetPassword('a@b.example')).rejects.toThrow(JSON.stringify({ code }));
 });
+
+test('a request that nobody ever answers ends', async () => {
+  const patience = new AbortController();
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValue(patience.signal);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, request) =>
+      new Promise((_, reject) => {
+        request?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+
+  const login = loginModule.emailLogin('a@b.example', 'secret');
+  patience.abort();
+
+  await expect(login).rejects.toThrow('ERR_NETWORK');
+});

@@ -16,6 +16,9 @@ export interface LoginTokens {
   idToken: string;
 }
 
+/** A phone by itself waits for an answer without end. */
+const patience = 30_000;
+
 let configuration: LoginConfiguration | undefined;
 
 async function ask<Result = unknown>(operation: string, values: Record<string, string>) {
@@ -28,6 +31,7 @@ async function ask<Result = unknown>(operation: string, values: Record<string, s
       'X-CLIENTSECRET': clientSecret,
     },
     body: JSON.stringify({ ...rest, ...values }),
+    signal: AbortSignal.timeout(patience),
   }).catch(() => undefined);
   const answer = await response?.json().catch(() => undefined);
   if (response?.ok) return answer as Result;
