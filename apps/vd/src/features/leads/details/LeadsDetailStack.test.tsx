@@ -54,6 +54,12 @@ test.each<[string, Partial<Lead>, shown: (string | RegExp)[], hidden: string[]]>
   ['a seller', { ...profile, reasonForContact: 'SELL' }, ['Selling', 'Address'], ['Budget']],
   ['an owner to let', { ...profile, reasonForContact: 'LET' }, ['Letting'], []],
   [
+    'somebody with a new reason',
+    { ...profile, reasonForContact: 'SWAP' },
+    ['What they told you'],
+    [],
+  ],
+  [
     'somebody without name and e-mail',
     { consumerName: null, consumerEmail: null, consumerMobile: '+6591234567' },
     ['+65 9123 4567', 'Call', 'WhatsApp'],

@@ -11,10 +11,12 @@ const intentOf = ({ reasonForContact, listingDetails }: Lead) =>
 export function LeadPreferences({ lead }: { lead: Lead }) {
   const { formatMessage } = useLocalize();
   const told = lead.consumerSharedPreferences ?? {};
+  // The service may name a reason that this version of the app does not know.
+  const keys = InsightPreferenceMap[intentOf(lead)] ?? InsightPreferenceMap.OTHER;
   return (
     <InsightSection
       sectionTitle={formatMessage({ id: 'lead.details.preferences' })}
-      renderData={InsightPreferenceMap[intentOf(lead)].flatMap(
+      renderData={keys.flatMap(
         (key) => getSharedPreferenceAttributes(key, told, formatMessage) ?? [],
       )}
     />
