@@ -1,4 +1,5 @@
 import { expect, journey } from './journey';
+import { logIn } from './logIn';
 import { signIn } from './signIn';
 
 journey('a link that came before the login opens after it', async ({ page, sandbox }) => {
@@ -10,9 +11,7 @@ journey('a link that came before the login opens after it', async ({ page, sandb
     location.hash = hash;
   }, encodeURIComponent(link));
 
-  await page.getByLabel('User name or email').fill('mei@deskora.example');
-  await page.getByRole('textbox', { name: 'Password' }).fill('deskora');
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, 'mei@deskora.example');
 
   const text = page.frameLocator('iframe').getByText('All about leads');
   await expect(text).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { leadTopic, receiveLead } from '../sandbox/data/leads';
 import type { Sandbox } from '../sandbox/Sandbox';
 import { expect, journey } from './journey';
+import { logIn } from './logIn';
 import { signIn } from './signIn';
 
 const streams = ({ world }: Sandbox) =>
@@ -34,9 +35,7 @@ journey('the next agent hears only of their own', async ({ page, sandbox }) => {
   await page.getByRole('button', { name: 'Mei Lin Tan' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
-  await page.getByLabel('User name or email').fill('arjun@deskora.example');
-  await page.getByRole('textbox', { name: 'Password' }).fill('deskora');
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, 'arjun@deskora.example');
   await page.getByRole('button', { name: 'Send by SMS' }).click();
   await page.getByLabel('6-digit code').fill('123456');
   await expect.poll(() => streams(sandbox)).toEqual([0, 1, 0]);

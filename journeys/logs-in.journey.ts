@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, journey } from './journey';
+import { logIn } from './logIn';
 import { signIn } from './signIn';
-
-async function logIn(page: Page, username: string, password = 'deskora') {
-  await page.getByLabel('User name or email').fill(username);
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
-  await page.getByRole('button', { name: 'Log in' }).click();
-}
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const account = (page: Page, name: string) => page.getByRole('button', { name });
