@@ -12,7 +12,9 @@ import type { Auth } from '../session/Auth';
 /** The agent's feature flags. One that is missing is off. */
 export class Features {
   data: Readonly<Record<string, unknown>> = DEFAULT_FEATURES;
-  status = new Progress({ loading: true });
+  readonly status = new Progress({ loading: true });
+  /** Whose flags were asked for, with an answer or in vain; 0 from a logout on. */
+  askedFor = 0;
   private readonly fetches = new Newest();
 
   constructor(
@@ -25,6 +27,7 @@ export class Features {
   /** Waits for the first try alone. */
   async fetchFeatures(maxTries = 1, attempt = 1) {
     const { locale } = this.appStateStore;
+    const { agentId } = this.authStore;
     const region = Config.COUNTRY.toUpperCase();
     await perform({
       task: 'fetching features',
@@ -32,25 +35,25 @@ export class Features {
       fetches: this.fetches,
       send: () =>
         NetworkService.get<Features['data']>(
-          pathOf`/agent/${this.authStore.agentId}/features`,
+          pathOf`/agent/${agentId}/features`,
           { data: { locale, region } },
           {},
           featuresUrl(locale),
         ),
       show: (features) => {
         this.data = features;
+        this.askedFor = agentId;
       },
       fail: () => {
+        this.askedFor = agentId;
         if (Object.keys(this.data).length === 0) this.data = DEFAULT_FEATURES;
         if (attempt < maxTries) this.fetchFeatures(maxTries, attempt + 1);
       },
     });
   }
 
-  /** Until the next fetch has ended, nobody's flags count as loaded. */
   clear() {
-    this.fetches.forget();
     this.data = DEFAULT_FEATURES;
-    this.status = new Progress();
+    this.askedFor = 0;
   }
 }

@@ -8,8 +8,9 @@ import { type Link, storedLink } from './storedLink';
 import { useAuth } from './useAuth';
 import { useLinkOpener } from './useLinkOpener';
 
-/** Links lead to screens that depend on the agent's flags. */
-const canFollowLinks = ({ auth, features }: AppStore) => auth.agentId > 0 && features.status.loaded;
+/** Links lead to screens that depend on the agent's flags. After a logout the last ones still count as loaded. */
+const canFollowLinks = ({ auth, features }: AppStore) =>
+  auth.agentId > 0 && features.status.loaded && features.askedFor === auth.agentId;
 
 /** Opens the links that come from outside, those from before the login after it. */
 export function DeepLinks({ initialDeepLink }: { initialDeepLink?: Link | null }) {
