@@ -1,4 +1,4 @@
-import { shared } from '../World';
+import { shared, type World } from '../World';
 import { backButton, messageButton, webPage } from './webPage';
 
 /** What the agents of a market have paid for credits. */
@@ -6,8 +6,6 @@ export const receiptsOf = shared(() => [
   { purchaseId: 9001, receiptNumber: '2026/11/0042', amount: 'S$ 120.00' },
   { purchaseId: 9002, receiptNumber: '', amount: 'S$ 60.00' },
 ]);
-
-type World = Parameters<typeof receiptsOf>[0];
 
 export const receiptsPage = (world: World) => {
   const receipts = receiptsOf(world).map(({ purchaseId, receiptNumber, amount }) => {
