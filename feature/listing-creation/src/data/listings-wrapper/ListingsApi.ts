@@ -1,0 +1,45 @@
+import { pathOf } from '@core/http';
+import { injects } from '@core/injection';
+import type { CreditSummaryCurrencyTypeCode, Marketplace } from './codes';
+import type { OfferingProduct } from './OfferingProduct';
+import type { ServiceListing } from './ServiceListing';
+import { WrapperListingsApi } from './WrapperListingsApi';
+
+export interface CreditSummary {
+  data: {
+    currencyTypeCode: CreditSummaryCurrencyTypeCode;
+    brand: Marketplace;
+    remaining: number;
+  }[];
+}
+
+/** The listings of the listings-wrapper service. */
+export class ListingsApi {
+  constructor(private readonly api: WrapperListingsApi) {}
+
+  getListing(listingId: number | string) {
+    return this.api.get(pathOf`v1/listings/${listingId}`).json<ServiceListing>();
+  }
+
+  /** Answers with the id of the new listing. */
+  async createListing(payload: object | undefined) {
+    const answer = await this.api.post('v1/listings', { json: payload }).json<{ id?: number }>();
+    return answer?.id;
+  }
+
+  updateListing(listingId: number | string, payload: object | undefined) {
+    return this.api.patch(pathOf`v1/listings/${listingId}`, { json: payload }).json();
+  }
+
+  getListingPrices(listingId: number | string, groupTypeCodes: string) {
+    const searchParams = { listingId, groupTypeCodes, t: Date.now() };
+    return this.api
+      .get('v1/ads-products/offerings', { searchParams })
+      .json<{ products: OfferingProduct[] }>();
+  }
+
+  getCreditSummary(searchParams: { includeConversion?: boolean } = {}) {
+    return this.api.get('v2/ads-products/credit-summary', { searchParams }).json<CreditSummary>();
+  }
+}
+injects(ListingsApi, [WrapperListingsApi], 'Singleton');
