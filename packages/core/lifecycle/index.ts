@@ -1,3 +1,4 @@
 export { AgentScope } from './AgentScope';
 export { Newest } from './Newest';
 export { Turns } from './Turns';
+export { useAppStateUtils } from './useAppStateUtils';

@@ -1,3 +1,4 @@
+export { crashReporter } from './crashReporter';
 export {
   type CrashReportSettings,
   crashReports,

@@ -1,1 +1,2 @@
+export { measured, recordTrace } from './measured';
 export { PerformanceMonitor } from './PerformanceMonitor';

@@ -1,1 +1,2 @@
+export { updateBundle } from './updateBundle';
 export { updates } from './updates';

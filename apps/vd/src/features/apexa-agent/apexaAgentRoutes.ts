@@ -1,4 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { lazyScreen } from '@core/navigation';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { modalPage } from '@vd/shell/navigation/screenOptions';

@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { DEBUG_MODE } from '@vd/shell/constants/routes';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 
 export const debugRoutes = {
   [DEBUG_MODE]: {

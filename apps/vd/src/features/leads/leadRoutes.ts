@@ -1,4 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { lazyScreen } from '@core/navigation';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { card, modalPage, withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import { LEAD_FILTER, LEADS_DETAIL, LEADS_DOWNLOAD, LEADS_SEARCH } from './routes';

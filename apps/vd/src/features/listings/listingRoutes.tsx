@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { HeaderRightButton } from '@vd/kit/headers';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { modalPage, withoutSwipe } from '@vd/shell/navigation/screenOptions';

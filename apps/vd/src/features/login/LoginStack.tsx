@@ -1,4 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { lazyScreen } from '@core/navigation';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';

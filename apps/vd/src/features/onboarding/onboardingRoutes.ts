@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { ZIPPON_ONBOARDING } from '@vd/features/ad-products/routes';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
 import { PRICE_REVISION_ONBOARDING, PROMOTED_LISTING_ONBOARDING } from './routes';
 

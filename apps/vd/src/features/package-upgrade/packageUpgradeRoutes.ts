@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { PACK_UPGRADE } from '@vd/shell/constants/routes';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { textParam, withHeader } from '@vd/shell/navigation/screenOptions';
 

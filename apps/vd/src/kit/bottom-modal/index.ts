@@ -1,7 +1,6 @@
 export { BottomModalView, type BottomModalViewProps } from './BottomModalView';
 export { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
 export { OverScreens } from './OverScreens';
-export { onBackPress } from './onBackPress';
 export { renderBackdrop } from './renderBackdrop';
 export { SheetHost } from './SheetHost';
 export { SheetProvider } from './SheetProvider';

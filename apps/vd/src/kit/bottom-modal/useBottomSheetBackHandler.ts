@@ -1,5 +1,5 @@
+import { onBackPress } from '@platform/back-button';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { onBackPress } from './onBackPress';
 
 /** Lets the back button close an open sheet. The result is to be told every position of the sheet. */
 export function useBottomSheetBackHandler(

@@ -1,6 +1,6 @@
+import { onBackPress } from '@platform/back-button';
 import { Modal } from '@tessel/modal';
 import { useTessel } from '@tessel/theme';
-import { onBackPress } from '@vd/kit/bottom-modal';
 import { injectViewId } from '@vd/kit/test-ids';
 import { useKeyboardHeight } from '@vd/shell/hooks/useKeyboardHeight';
 import { useLocalize } from '@vd/shell/locale';

@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { createThrottle } from '@vd/kit/touchable';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import {
   type Anchor,
   type Menu,

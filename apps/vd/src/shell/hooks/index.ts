@@ -1,3 +1,4 @@
+export { useAppStateUtils } from '@core/lifecycle';
 export {
   MEDIA_ANALYTICS_ACTIONS,
   NotificationAnalyticsActions,
@@ -28,7 +29,6 @@ export {
   useMenu,
   useTooltip,
 } from './overlays';
-export { useAppStateUtils } from './useAppStateUtils';
 export { useAxUtils } from './useAxUtils';
 export { useBackHandler } from './useBackHandler';
 export { useCrestCreditValidation } from './useCrestCreditValidation';

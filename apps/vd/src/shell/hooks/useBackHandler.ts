@@ -1,4 +1,4 @@
-import { onBackPress } from '@vd/kit/bottom-modal/onBackPress';
+import { onBackPress } from '@platform/back-button';
 import { useEffect } from 'react';
 
 /** Handles the phone's back button while the component is there. True means handled. */

@@ -1,5 +1,5 @@
+import { onBackPress } from '@platform/back-button';
 import { useFocusEffect } from '@react-navigation/native';
-import { onBackPress } from '@vd/kit/bottom-modal/onBackPress';
 import { useCallback } from 'react';
 
 /** Handles the phone's back button while the screen has the focus. True means handled. */

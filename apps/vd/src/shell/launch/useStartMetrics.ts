@@ -1,9 +1,9 @@
 import { AppMetricsModule } from '@platform/app-metrics';
+import { recordTrace } from '@platform/performance-monitor';
 import { useAnalytics } from '@vd/shell/analytics';
 import { useStore } from '@vd/shell/hooks';
 import { crashReporter } from '@vd/shell/logging';
 import { useEffect, useEffectEvent } from 'react';
-import { recordTrace } from './measured';
 
 /** Sends how the app started, once for every login. The caller observes the stores. */
 export function useStartMetrics() {

@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import { debugRoutes } from '@vd/features/debug/debugRoutes';
 import { loginRoutes } from '@vd/features/login/loginRoutes';
 import { LOGIN_STACK, MAIN_MODALS, NET_INFO, ONBOARDING, WEB } from '@vd/shell/constants/routes';
@@ -9,7 +10,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { agentRoutes } from './agentRoutes';
 import { firstRoute, hasOnboarding, isInternal } from './firstRoute';
-import { lazyScreen } from './lazyScreen';
 import { MainScreens } from './MainScreens';
 import { RouteStack } from './RouteStack';
 import type { Routes } from './Routes';

@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import {
   CHANGE_LANGUAGE,
   DROPDOWN,
@@ -9,7 +10,6 @@ import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSh
 import { hasStackHeader } from '@vd/shell/web-screen/hasStackHeader';
 import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
-import { lazyScreen } from './lazyScreen';
 import { MainStacks } from './MainStacks';
 import { RouteStack } from './RouteStack';
 import type { OptionsContext, Routes } from './Routes';

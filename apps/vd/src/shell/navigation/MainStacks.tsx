@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import {
   AGENT_PROFILE,
   KELPIO_SCREEN,
@@ -7,7 +8,6 @@ import {
 } from '@vd/shell/constants/routes';
 import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
-import { lazyScreen } from './lazyScreen';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
 import { MainTabs } from './tabs/MainTabs';

@@ -1,3 +1,4 @@
+import { useBrowserHistory } from '@core/navigation';
 import { crashReports } from '@platform/crash-reports';
 import {
   DefaultTheme,
@@ -11,7 +12,6 @@ import { ROUTE_NAME_TO_ANALYTICS_SCREEN } from '@vd/shell/constants/ROUTE_NAME_T
 import { useTheme } from '@vd/shell/theme';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { NavigationService } from './NavigationService';
-import { useBrowserHistory } from './useBrowserHistory';
 
 interface Props extends PropsWithChildren {
   initialState?: InitialState;

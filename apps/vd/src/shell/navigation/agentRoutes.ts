@@ -1,6 +1,6 @@
+import { lazyScreen } from '@core/navigation';
 import { UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '@vd/shell/constants/routes';
 import { featureRoutes } from './featureRoutes';
-import { lazyScreen } from './lazyScreen';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import type { Routes } from './Routes';
 import { card } from './screenOptions';

@@ -1,4 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { lazyScreen } from '@core/navigation';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { card, textParam, withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import { hasStackHeader } from './hasStackHeader';

@@ -1,4 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { lazyScreen } from '@core/navigation';
 import { SlideFromBottomOptions } from '@vd/shell/navigation/SlideFromBottomOptions';
 import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
 

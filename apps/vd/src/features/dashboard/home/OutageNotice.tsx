@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { useStore } from '@vd/shell/hooks';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 

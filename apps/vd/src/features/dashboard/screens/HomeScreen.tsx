@@ -1,8 +1,8 @@
+import { lazyScreen } from '@core/navigation';
 import { NotificationCenterTooltip } from '@vd/kit/notification-center-tooltip';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { useStore } from '@vd/shell/hooks';
 import { AutomationInfo } from '@vd/shell/listeners/AutomationInfo';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';

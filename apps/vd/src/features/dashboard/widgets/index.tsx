@@ -1,4 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { lazyScreen } from '@core/navigation';
 import { LeadsPlaceholder } from '../home/LeadsPlaceholder';
 
 // The widgets of the home screen, by the names that the server gives them.

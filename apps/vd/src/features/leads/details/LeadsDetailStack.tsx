@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { MODAL_WEB_VIEW, WEB_VIEW } from '@vd/shell/constants/routes';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { OptionsContext, Routes } from '@vd/shell/navigation/Routes';
 import { modal, modalPage, textParam, withoutSwipe } from '@vd/shell/navigation/screenOptions';

@@ -1,5 +1,5 @@
+import { useAppStateUtils } from '@core/lifecycle';
 import { network } from '@platform/network';
-import { useAppStateUtils } from '@vd/shell/hooks/useAppStateUtils';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';

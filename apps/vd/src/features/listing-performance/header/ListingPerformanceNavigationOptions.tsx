@@ -1,4 +1,4 @@
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
+import { lazyScreen } from '@core/navigation';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { modal, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import { Platform } from '@vd/shell/theme';

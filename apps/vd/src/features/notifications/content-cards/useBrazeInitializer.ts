@@ -1,6 +1,5 @@
-import { AgentScope, Newest } from '@core/lifecycle';
+import { AgentScope, Newest, useAppStateUtils } from '@core/lifecycle';
 import { type ContentCard, messaging } from '@platform/messaging';
-import { useAppStateUtils } from '@vd/shell/hooks/useAppStateUtils';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { useCallback, useEffect, useState } from 'react';
 import { attempt, report } from './cardFailures';

@@ -1,10 +1,10 @@
+import { lazyScreen } from '@core/navigation';
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
 import { LIST } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { lazyScreen } from '../lazyScreen';
 import { RouteStack } from '../RouteStack';
 import { getProductTypeCodes } from './getProductTypeCodes';
 

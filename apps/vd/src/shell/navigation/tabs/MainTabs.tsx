@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { lazyScreen } from '@core/navigation';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTessel } from '@tessel/theme';
 import { ToolBox } from '@vd/artwork/controls/ToolBox';
@@ -16,7 +17,6 @@ import { useLocalize } from '@vd/shell/locale';
 import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
-import { lazyScreen } from '../lazyScreen';
 import { NotBuiltScreen } from '../NotBuiltScreen';
 import { ScreenBoundary } from '../ScreenBoundary';
 import { getLeadBadge } from './getLeadBadge';

@@ -1,4 +1,4 @@
-import { onBackPress } from '@vd/kit/bottom-modal/onBackPress';
+import { onBackPress } from '@platform/back-button';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Touchable } from '@vd/kit/touchable';
 import { Icons } from '@vd/shell/constants/Icons';

@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { useValue } from '@vd/shell/hooks/useValue';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { tooltipContext, type Tooltip as Value } from '@vd/shell/providers/contexts/tooltipContext';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { Layer } from '../Layer';

@@ -1,6 +1,6 @@
+import { lazyScreen } from '@core/navigation';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { useLocalize } from '@vd/shell/locale';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from '@vd/state/storage';
 import { useEffect, useState } from 'react';
 import type { ManagedListing } from '../../model';

@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import { Placeholder } from '@tessel/placeholder';
 import { useConditionalNavigationToCreateListing } from '@vd/features/listings/creation/useConditionalNavigationToCreateListing';
 import { Button } from '@vd/kit/button';
@@ -8,7 +9,6 @@ import { Icons } from '@vd/shell/constants/Icons';
 import { LIST } from '@vd/shell/constants/routes';
 import { UI } from '@vd/shell/links';
 import { useLocalize } from '@vd/shell/locale';
-import { lazyScreen } from '@vd/shell/navigation/lazyScreen';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';

@@ -1,5 +1,5 @@
+import { pressBack } from '@platform/back-button/onBackPress.web';
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { pressBack } from '@vd/kit/bottom-modal/onBackPress.web';
 import { type RefObject, useEffect } from 'react';
 import { stepsBack } from './stepsBack';
 

@@ -1,4 +1,4 @@
-import { crashReports, type ReportedUser } from '@platform/crash-reports';
+import { crashReports, type ReportedUser } from './crashReports';
 
 interface ReportOptions {
   /** Groups reports that belong together. */

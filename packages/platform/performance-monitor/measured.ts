@@ -1,5 +1,5 @@
 import { AppMetricsModule } from '@platform/app-metrics';
-import { PerformanceMonitor } from '@platform/performance-monitor';
+import { PerformanceMonitor } from './PerformanceMonitor';
 
 /** Ends a measure of the start, and keeps it. One that does not run is left out. */
 export async function recordTrace(name: string) {

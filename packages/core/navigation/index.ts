@@ -1,0 +1,2 @@
+export { lazyScreen } from './lazyScreen';
+export { useBrowserHistory } from './useBrowserHistory';
