@@ -1,4 +1,7 @@
-export { atomWithResult, setUpContainer } from './atomWithResult';
+export { agentAtom } from './agentAtom';
+export { atomWithResult } from './atomWithResult';
+export { type Invoke, setUpContainer } from './containerAtom';
 export { HydrateAtoms } from './HydrateAtoms';
 export { ObservableUseCase } from './ObservableUseCase';
 export type { ReportException } from './reporterException';
+export { type Outcome, requestAtoms } from './requestAtoms';

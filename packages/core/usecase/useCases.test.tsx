@@ -6,7 +6,14 @@ import { render, screen } from '@testing-library/react-native';
 import { atom, createStore, Provider, useAtomValue } from 'jotai';
 import { Text } from 'react-native';
 import { EMPTY, type Observable, of, Subject, switchMap, throwError } from 'rxjs';
-import { atomWithResult, HydrateAtoms, ObservableUseCase, setUpContainer } from '.';
+import {
+  agentAtom,
+  atomWithResult,
+  HydrateAtoms,
+  ObservableUseCase,
+  requestAtoms,
+  setUpContainer,
+} from '.';
 
 const onException = jest.fn();
 const answers = new Map<string, Observable<Result<string>>>();
@@ -91,6 +98,24 @@ test('a cleared request brings the initial value back', () => {
   expect(store.get(found)).toBeUndefined();
 });
 
+test('an atom that the running stream reads does not start it anew', () => {
+  answers.set('one', of(success('one'))).set('two', of(success('two')));
+  const word = atom('one');
+  const asks = new Subject<void>();
+  const store = storeWithContainer();
+  const found = atomWithResult((invoke, get) =>
+    asks.pipe(switchMap(() => invoke(FindUseCase, get(word)))),
+  );
+  store.sub(found, () => {});
+  asks.next();
+
+  store.set(word, 'two');
+  expect(store.get(found)).toEqual(success('one'));
+
+  asks.next();
+  expect(store.get(found)).toEqual(success('two'));
+});
+
 test('the next agent sees no result of the one before', async () => {
   const seen = new Subject<Result<string>>();
   answers.set('mine', seen);
@@ -104,6 +129,42 @@ test('the next agent sees no result of the one before', async () => {
   await AgentScope.empty();
 
   expect(store.get(found)).toEqual(Loading);
+});
+
+test('a request runs once, also unwatched, until the next takes its place', async () => {
+  const slow = new Subject<Result<string>>();
+  answers.set('slow', slow).set('fast', of<Result<string>[]>(Loading, success('fast')));
+  const store = storeWithContainer();
+  const [findAtom, foundAtom] = requestAtoms((invoke, word: string) => invoke(FindUseCase, word));
+
+  const overtaken = store.set(findAtom, 'slow');
+  const newest = store.set(findAtom, 'fast');
+  slow.next(success('slow'));
+
+  expect(await Promise.all([overtaken, newest])).toEqual([undefined, success('fast')]);
+  expect(store.get(foundAtom)).toEqual(success('fast'));
+  store.set(findAtom, null);
+  expect(store.get(foundAtom)).toBeUndefined();
+});
+
+test('the next agent finds no draft, and no answer to what the one before asked for', async () => {
+  const late = new Subject<Result<string>>();
+  answers.set('late', late);
+  const store = storeWithContainer();
+  const [findAtom, foundAtom] = requestAtoms((invoke, word: string) => invoke(FindUseCase, word));
+  const draft = agentAtom('');
+  store.set(draft, 'I help families');
+  const asked = store.set(findAtom, 'late');
+
+  await AgentScope.empty();
+  late.next(success('of Mei'));
+
+  expect(await asked).toBeUndefined();
+  expect([store.get(draft), store.get(findAtom), store.get(foundAtom)]).toEqual([
+    '',
+    null,
+    undefined,
+  ]);
 });
 
 const name = atom('');
