@@ -1,4 +1,6 @@
 export { CurrentLocaleRecord } from './CurrentLocaleRecord';
+export { getDayNames, getDayNamesShort, getMonthNames } from './calendarNames';
+export { formatISODateForCurrentLocale } from './formatISODateForCurrentLocale';
 export { getI18nInstance, initializeI18n, registerNamespace, t } from './i18n';
 export { type Texts, TranslationRegistry, type Translations } from './TranslationRegistry';
 export { toRFC3339 } from './toRFC3339';

@@ -1,4 +1,4 @@
-export { getDayNames, getDayNamesShort, getMonthNames } from './calendarNames';
+export { getDayNames, getDayNamesShort, getMonthNames } from '@core/i18n';
 export * from './dateRangePicker';
 export {
   getSevenDaysFromNow,

@@ -24,5 +24,5 @@ export const getDayNames = (locale: string, style: NameStyle = 'long') =>
 /** Two letters each, except in Thai, whose short names are whole. */
 export const getDayNamesShort = (locale: string) => {
   const names = getDayNames(locale, 'short');
-  return locale.startsWith('th') ? names : names.map((name) => name.slice(0, 2));
+  return /^th/i.test(locale) ? names : names.map((name) => name.slice(0, 2));
 };
