@@ -1,0 +1,109 @@
+import { injects } from '@core/injection';
+import { ListingDao } from '@core/local-database';
+import { ContentValidatorResource } from '@core/services/content-validator';
+import { CeaApi } from '../ai/CeaApi';
+import { ChatGptResource } from '../ai/ChatGptResource';
+import { ListingsApi } from '../listings-wrapper/ListingsApi';
+import { ListingMediaRepository } from '../media/ListingMediaRepository';
+import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
+import { ListingPublishingRepository } from '../publishing/ListingPublishingRepository';
+import { handOn, type Operations } from './handOn';
+import { ListingListerRepository } from './ListingListerRepository';
+import { ListingLocationRepository } from './ListingLocationRepository';
+import { ListingTypeRepository } from './ListingTypeRepository';
+import { ListingUnitDetailsRepository } from './ListingUnitDetailsRepository';
+
+type MediaId = number | string;
+
+/** What the parts can do is done through the repository, under the same names. */
+export interface ListingRepository
+  extends Operations<ListingLocationRepository>,
+    Operations<ListingTypeRepository>,
+    Operations<ListingUnitDetailsRepository>,
+    Omit<Operations<ListingMediaRepository>, 'updateMediaIncluded' | 'updateMediaExcluded'>,
+    Operations<ListingPricingRepository>,
+    Operations<ListingPublishingRepository>,
+    Operations<ListingListerRepository> {}
+
+/**
+ * The way to the listing that is created or edited: its draft on the phone, and the services that
+ * know of it. A draft has an id of its own, a text; once it is saved, its `listingId` is the one on
+ * the service.
+ */
+export class ListingRepository {
+  constructor(
+    private readonly dao: ListingDao,
+    private readonly listingApi: ListingsApi,
+    private readonly ceaApi: CeaApi,
+    private readonly chatGptApi: ChatGptResource,
+    private readonly contentValidatorApi: ContentValidatorResource,
+    locationRepo: ListingLocationRepository,
+    typeRepo: ListingTypeRepository,
+    unitDetailsRepo: ListingUnitDetailsRepository,
+    private readonly mediaRepo: ListingMediaRepository,
+    pricingRepo: ListingPricingRepository,
+    publishingRepo: ListingPublishingRepository,
+    private readonly listerRepo: ListingListerRepository,
+  ) {
+    handOn(this, locationRepo, typeRepo, unitDetailsRepo, mediaRepo);
+    handOn(this, pricingRepo, publishingRepo, listerRepo);
+  }
+
+  get(draftId: string) {
+    return this.dao.get(draftId);
+  }
+
+  /** The fields of a listing in this market. */
+  getListingConfig() {
+    return this.dao.getConfig();
+  }
+
+  /** The draft now and after every change. */
+  observeListing(draftId: string) {
+    return this.dao.observe(draftId);
+  }
+
+  /** Which media of its project a listing shows is known to the service, too. */
+  async updateMediaIncluded(draftId: string, listingId: number, included: MediaId[]) {
+    await this.listingApi.updateListing(listingId, { media: { included } });
+    return this.mediaRepo.updateMediaIncluded(draftId, included);
+  }
+
+  async updateMediaExcluded(draftId: string, listingId: number, excluded: MediaId[]) {
+    await this.listingApi.updateListing(listingId, { media: { excluded } });
+    return this.mediaRepo.updateMediaExcluded(draftId, excluded);
+  }
+
+  async checkRacistWord(_kind: 'headline' | 'description', text: string) {
+    return (await this.contentValidatorApi.checkRacistWords(text)).contain;
+  }
+
+  /** Looks the lister's licence up in the agent registry, and takes the name from there. */
+  async verifyLister(draftId: string, userId: number | string) {
+    const { listerLicense } = await this.dao.get(draftId);
+    if (!listerLicense) return;
+    const agent = await this.ceaApi.verifyAgent(userId, listerLicense);
+    await this.listerRepo.updateVerifiedLister(draftId, listerLicense, agent?.name);
+  }
+
+  async getAttemptDetail(draftId: string, agentId: number) {
+    const { remainingAttempts, totalAttempts } = await this.chatGptApi.getAttemptDetail(agentId);
+    await this.dao.upsertListing(draftId, (draft) => {
+      Object.assign(draft, { remainingAttempts, totalAttempts });
+    });
+  }
+}
+injects(ListingRepository, [
+  ListingDao,
+  ListingsApi,
+  CeaApi,
+  ChatGptResource,
+  ContentValidatorResource,
+  ListingLocationRepository,
+  ListingTypeRepository,
+  ListingUnitDetailsRepository,
+  ListingMediaRepository,
+  ListingPricingRepository,
+  ListingPublishingRepository,
+  ListingListerRepository,
+]);
