@@ -1,1 +1,2 @@
-export { type Upload, uploadFile } from './uploadFile';
+export type { Upload } from './transferFile';
+export { uploadFile } from './uploadFile';

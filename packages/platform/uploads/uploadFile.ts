@@ -1,35 +1,35 @@
-import { File, UploadType } from 'expo-file-system';
+import { transferFile, type Upload } from './transferFile';
 
-export interface Upload {
-  address: string;
-  /** The address of the file on the phone. */
-  uri: string;
-  /** The name of the form's field that holds the file. */
-  fieldName: string;
-  mimeType?: string;
-  /** The other fields of the form. */
-  fields?: Record<string, string>;
-  headers?: Record<string, string>;
-  method?: 'POST' | 'PUT' | 'PATCH';
-  onProgress?: (sent: number, total: number) => void;
-  /** Ends the transfer, which then rejects. */
-  signal?: AbortSignal;
-}
+const checkEvery = 10_000;
+const checksWithoutProgress = 12;
 
 /**
- * Sends a form with a file; the transfer goes on while the app is in the background. Resolves with
- * any answer, also a refusal.
+ * Sends a form with a file, also while the app is in the background. Resolves with any answer, also
+ * a refusal. Rejects when nothing has moved for two minutes: a phone would go on trying for days.
  */
-export async function uploadFile(upload: Upload): Promise<{ status: number; body: string }> {
-  return new File(upload.uri).upload(upload.address, {
-    httpMethod: upload.method,
-    uploadType: UploadType.MULTIPART,
-    headers: upload.headers,
-    fieldName: upload.fieldName,
-    mimeType: upload.mimeType,
-    parameters: upload.fields,
-    sessionType: 'background',
-    signal: upload.signal,
-    onProgress: ({ bytesSent, totalBytes }) => upload.onProgress?.(bytesSent, totalBytes),
-  });
+export async function uploadFile({ signal, onProgress, ...upload }: Upload) {
+  const transfer = new AbortController();
+  const end = () => transfer.abort();
+  if (signal?.aborted) end();
+  signal?.addEventListener('abort', end);
+
+  // Checks are counted, not minutes: a phone that suspends the app makes none, and transfers go on.
+  let checks = 0;
+  const checking = setInterval(() => {
+    checks += 1;
+    if (checks === checksWithoutProgress) end();
+  }, checkEvery);
+  try {
+    return await transferFile({
+      ...upload,
+      signal: transfer.signal,
+      onProgress(sent, total) {
+        checks = 0;
+        onProgress?.(sent, total);
+      },
+    });
+  } finally {
+    clearInterval(checking);
+    signal?.removeEventListener('abort', end);
+  }
 }

@@ -1,6 +1,9 @@
-import type { Upload } from './uploadFile';
+import type { Upload } from './transferFile';
 
-export async function uploadFile(upload: Upload): Promise<{ status: number; body: string }> {
+/** The browser names itself, and writes the type with the border between the fields. */
+const ownHeaders = ['content-type', 'user-agent'];
+
+export async function transferFile(upload: Upload): Promise<{ status: number; body: string }> {
   const file = await (await fetch(upload.uri)).blob();
   const form = new FormData();
   for (const [name, value] of Object.entries(upload.fields ?? {})) form.append(name, value);
@@ -11,8 +14,7 @@ export async function uploadFile(upload: Upload): Promise<{ status: number; body
     const request = new XMLHttpRequest();
     request.open(upload.method ?? 'POST', upload.address);
     for (const [name, value] of Object.entries(upload.headers ?? {})) {
-      // The browser writes the type itself, with the border between the fields.
-      if (name.toLowerCase() !== 'content-type') request.setRequestHeader(name, value);
+      if (!ownHeaders.includes(name.toLowerCase())) request.setRequestHeader(name, value);
     }
     request.upload.onprogress = ({ loaded, total }) => upload.onProgress?.(loaded, total);
     request.onload = () => resolve({ status: request.status, body: request.responseText });
