@@ -3,5 +3,6 @@ export { atomWithResult } from './atomWithResult';
 export { type Invoke, setUpContainer } from './containerAtom';
 export { HydrateAtoms } from './HydrateAtoms';
 export { ObservableUseCase } from './ObservableUseCase';
+export { ownedAtom } from './ownedAtom';
 export type { ReportException } from './reporterException';
 export { type Outcome, requestAtoms } from './requestAtoms';

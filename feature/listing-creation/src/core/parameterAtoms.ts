@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { flowAtom, openingAtom } from './flowAtom';
 import type { Screen } from './Screen';
 
 /** With what a host shell opens the wizard. */
@@ -16,16 +17,27 @@ export interface ListingCreationParams {
 }
 
 /** The id on the service of the listing that is edited. */
-export const listingIdParamAtom = atom<number | undefined>(undefined);
-export const creditConversionUrlParamAtom = atom<string | undefined>(undefined);
+export const listingIdParamAtom = flowAtom<number | undefined>(undefined);
+export const creditConversionUrlParamAtom = flowAtom<string | undefined>(undefined);
 
-export const unifiedAdProductAppEnabledAtom = atom(false);
+export const unifiedAdProductAppEnabledAtom = flowAtom(false);
 /** The places to choose from follow the state group of the agent's entitlements. */
-export const nkvPackageAppEnabledAtom = atom(false);
-export const autoFillWithAiV2EnabledAtom = atom(false);
+export const nkvPackageAppEnabledAtom = flowAtom(false);
+export const autoFillWithAiV2EnabledAtom = flowAtom(false);
 /** The second brand offers the photos of projects. */
-export const lcv2ProjectPhotosAppOrlEnabledParamAtom = atom(false);
+export const lcv2ProjectPhotosAppOrlEnabledParamAtom = flowAtom(false);
 
 /** The id of the draft that the wizard works on: the text id of its row. */
-export const listingCreationIdAtom = atom<string | undefined>(undefined);
+export const listingCreationIdAtom = flowAtom<string | undefined>(undefined);
 export const hasShownAutoTaggingModalAtom = atom(false);
+
+/** Begins with what the host shell asks for, and with nothing of the listing before. */
+export const openListingCreationAtom = atom(null, (_get, set, params: ListingCreationParams) => {
+  set(openingAtom, {});
+  set(listingIdParamAtom, params.id);
+  set(creditConversionUrlParamAtom, params.creditConversionUrl);
+  set(unifiedAdProductAppEnabledAtom, params.unifiedAdProductAppEnabled ?? false);
+  set(nkvPackageAppEnabledAtom, params.nkvPackageAppEnabled ?? false);
+  set(autoFillWithAiV2EnabledAtom, params.autoFillWithAiV2Enabled ?? false);
+  set(lcv2ProjectPhotosAppOrlEnabledParamAtom, params.lcv2ProjectPhotosAppOrlEnabled ?? false);
+});

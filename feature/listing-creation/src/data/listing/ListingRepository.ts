@@ -63,6 +63,13 @@ export class ListingRepository {
     return this.dao.observe(draftId);
   }
 
+  /** A new draft, or one with the answers of a listing that is to be edited. */
+  async prepareListing(listingId?: number, _categories?: string) {
+    return this.dao.upsertListing(null, (draft) => {
+      draft.listingId = listingId ?? null;
+    });
+  }
+
   /** Which media of its project a listing shows is known to the service, too. */
   async updateMediaIncluded(draftId: string, listingId: number, included: MediaId[]) {
     await this.listingApi.updateListing(listingId, { media: { included } });

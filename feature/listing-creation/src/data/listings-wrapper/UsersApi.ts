@@ -8,6 +8,7 @@ export interface UserProfile {
   packageInfo?: { code: string; description: string };
   permissions: { listing: { canEdit: boolean; permission: { categoryType: string[] } } };
   externalAttributes?: { listerId: number }[];
+  accountManager?: { name: string; mobile: string; email: string };
 }
 
 export class UsersApi {

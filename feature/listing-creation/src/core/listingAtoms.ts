@@ -1,0 +1,58 @@
+import { BUILD_PROFILE, BuildProfile, marketOf } from '@core/env';
+import { succeededOr } from '@core/result';
+import { atom } from 'jotai';
+import { Platform } from 'react-native';
+import { ListingStatus, Marketplace } from '../data/listings-wrapper/codes';
+import { currentLocaleResultAtom, currentUserResultAtom, listingResultAtom } from './resultAtoms';
+
+/** The draft, as soon as it is there. */
+export const listingAtom = atom((get) => succeededOr(get(listingResultAtom), undefined));
+
+const statusAtom = atom((get) => get(listingAtom)?.statusCode);
+const pastStatuses: unknown[] = [
+  ListingStatus.Completed,
+  ListingStatus.Expired,
+  ListingStatus.Delisted,
+];
+
+export const isActiveListingAtom = atom((get) => get(statusAtom) === ListingStatus.Active);
+export const isPastListingAtom = atom((get) => pastStatuses.includes(get(statusAtom)));
+/** Only what is online can be posted again. */
+export const isRepostEnabledAtom = isActiveListingAtom;
+
+const otherPortals: Partial<Record<string, { brand: Marketplace; market: string }>> = {
+  [BuildProfile.Malaysia]: { brand: Marketplace.Orl, market: 'Orlenta' },
+  [BuildProfile.Orlenta]: { brand: Marketplace.Vd, market: 'Vandelo' },
+};
+
+/** An edit of a listing that stands on both Malaysian portals changes it on the other one, too. */
+export const editCrossListedListingModalAtom = atom((get) => {
+  const other = otherPortals[BUILD_PROFILE];
+  const brands = get(listingAtom)?.postedOnBrands ?? [];
+  return {
+    shouldShowModal: other !== undefined && brands.includes(other.brand),
+    market: other?.market ?? '',
+  };
+});
+
+/** What every analytics event of the wizard says; nothing before the draft is there. */
+export const listingCreationEventTrackingAtom = atom((get) => {
+  const listing = get(listingAtom);
+  const user = succeededOr(get(currentUserResultAtom), undefined);
+  if (!listing) return undefined;
+  return {
+    event: 'listing_creation',
+    payload: {
+      listing_creation_flow: 'v3',
+      listing_id: listing.listingId,
+      listing_status: listing.statusCode,
+      agentId: user?.id,
+      umstId: user?.umstid,
+      accountType: user?.accountType,
+      packageType: user?.packageInfoCode,
+      language: succeededOr(get(currentLocaleResultAtom), 'en'),
+      region: marketOf(BUILD_PROFILE),
+      platform: Platform.OS,
+    },
+  };
+});

@@ -1,0 +1,68 @@
+import { Loading } from '@core/result';
+import { atomWithResult } from '@core/usecase';
+import { atom } from 'jotai';
+import { EMPTY } from 'rxjs';
+import { LoadCurrentUserUseCase } from '../data/account/LoadCurrentUserUseCase';
+import { LoadAuthTokenUseCase } from '../data/loading/LoadAuthTokenUseCase';
+import { LoadBuildProfileUseCase } from '../data/loading/LoadBuildProfileUseCase';
+import { LoadCreditSummaryUseCase } from '../data/loading/LoadCreditSummaryUseCase';
+import { LoadCurrentLocaleUseCase } from '../data/loading/LoadCurrentLocaleUseCase';
+import { LoadListingCreationConfigUseCase } from '../data/loading/LoadListingCreationConfigUseCase';
+import { LoadListingUseCase } from '../data/loading/LoadListingUseCase';
+import { flowAtom, openingAtom } from './flowAtom';
+import { listingCreationIdAtom, listingIdParamAtom } from './parameterAtoms';
+
+const initialValue = Loading;
+
+const attemptAtom = flowAtom(1);
+/** Loads again what the wizard begins with; after a failure nothing else would. */
+export const retryLoadingAtom = atom(null, (get, set) => set(attemptAtom, get(attemptAtom) + 1));
+
+const preparedListingAtom = atomWithResult(
+  (invoke, get) => {
+    get(openingAtom);
+    get(attemptAtom);
+    return invoke(LoadListingUseCase, get(listingIdParamAtom));
+  },
+  { initialValue },
+);
+const followedListingAtom = atomWithResult((invoke, get) => {
+  get(attemptAtom);
+  const draftId = get(listingCreationIdAtom);
+  return draftId ? invoke(LoadListingUseCase, get(listingIdParamAtom), draftId) : EMPTY;
+});
+
+/** The draft; what was prepared shows until the draft itself is followed. */
+export const listingResultAtom = atom(
+  (get) => get(followedListingAtom) ?? get(preparedListingAtom),
+);
+
+export const currentUserResultAtom = atomWithResult(
+  (invoke, get) => {
+    get(attemptAtom);
+    return invoke(LoadCurrentUserUseCase);
+  },
+  { initialValue },
+);
+
+/** The fields of this market. */
+export const listingCreationConfigAtom = atomWithResult(
+  (invoke) => invoke(LoadListingCreationConfigUseCase),
+  { initialValue },
+);
+export const buildProfileResultAtom = atomWithResult((invoke) => invoke(LoadBuildProfileUseCase), {
+  initialValue,
+});
+export const currentLocaleResultAtom = atomWithResult(
+  (invoke) => invoke(LoadCurrentLocaleUseCase),
+  { initialValue },
+);
+export const authTokenResultAtom = atomWithResult((invoke) => invoke(LoadAuthTokenUseCase), {
+  initialValue,
+});
+/** What the agent can spend, asked for anew at each opening. */
+export const creditSummaryResultAtom = atomWithResult((invoke, get) => {
+  get(openingAtom);
+  get(attemptAtom);
+  return invoke(LoadCreditSummaryUseCase);
+});
