@@ -125,6 +125,7 @@ export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       texts: { flexShrink: 1, paddingVertical: 8 },
       row: { ...box.row, flexWrap: 'wrap', columnGap: 6 },
       badge: { ...box.tag, paddingVertical: 0 },
+      discountBadge: { borderWidth: 1, borderColor: colors.positive },
       new: { backgroundColor: colors.warningMuted },
       auto: { backgroundColor: colors.positiveMuted },
       recommendedIcon: icon(14, colors.positive),

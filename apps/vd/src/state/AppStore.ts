@@ -1,5 +1,7 @@
 import { sessionItem } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
+import { BulkAction } from '@vd/features/ad-products/stores/BulkAction';
+import { ListingPrices } from '@vd/features/ad-products/stores/ListingPrices';
 import {
   DownloadLeadsService,
   LabelsService,
@@ -7,7 +9,6 @@ import {
   LeadsService,
 } from '@vd/features/leads/stores';
 import {
-  BulkAction,
   ListingFeedback,
   ListingIssues,
   ListingManagementWebview,
@@ -69,7 +70,7 @@ export class AppStore {
     undefined,
     this.listingIssues,
   );
-  readonly bulkAction = new BulkAction(this.listings);
+  readonly bulkAction = new BulkAction(this.auth, this.appState, this.listings);
   readonly listingManagementWebview = new ListingManagementWebview(this.features, this.appState);
   readonly leads = new LeadsService(this.auth, this.appState, this.features);
   readonly leadsDetailService = new LeadsDetailService(this.auth, this.appState);
@@ -80,6 +81,12 @@ export class AppStore {
   readonly outage = new Outage(this.appState);
   readonly adProducts = new AdProducts(this.auth, this.appState);
   readonly adProductDetails = new AdProductDetails(this.auth, this.appState);
+  readonly listingPrices = new ListingPrices(
+    this.auth,
+    this.appState,
+    this.listings,
+    this.adProductDetails,
+  );
   readonly listingPerformance = new ListingPerformance();
   readonly subscriptions = new NewsSubscription(this.auth, this.appState);
   readonly feedback = new Feedback(this.appState);
@@ -128,6 +135,7 @@ export class AppStore {
     this.auth.logout();
     this.agency.clear();
     this.netinfo.clear();
+    this.bulkAction.clear();
     this.appState.clear();
     this.balanceCredit.clear();
     this.leads.clear();

@@ -10,6 +10,7 @@ import {
 } from '@vd/shell/navigation/screenOptions';
 import { getAutoRepostId } from './getAutoRepostId';
 import {
+  AD_PRODUCT,
   AUTO_REPOST,
   AUTO_REPOST_CONFIRM,
   BULK_ACTION_REPOST,
@@ -47,6 +48,7 @@ export const adProductRoutes: FeatureRoutes = {
     [UPSELL_SUCCESS_SCREEN]: { screen: NotBuiltScreen, options: { ...card, ...withoutSwipe } },
   },
   main: {
+    [AD_PRODUCT]: { screen: NotBuiltScreen },
     [AUTO_REPOST]: { screen: NotBuiltScreen, options: autoRepostNavigationOptions },
     [AUTO_REPOST_CONFIRM]: { screen: NotBuiltScreen, options: autoRepostConfirmNavigationOptions },
     [BULK_ACTION_REPOST]: { screen: NotBuiltScreen, options: bulkRepostNavigationOptions },

@@ -1,4 +1,6 @@
 import { Config } from '@core/env';
+import type { AdProduct } from '@vd/features/listings/model/ad-products/AdProduct';
+import type { ManagedListing } from '@vd/features/listings/model/ManagedListing';
 import type { Country } from '@vd/shell/constants/markets';
 import { type ProductKey, type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
 import type { ValueOf } from '@vd/shell/constants/ValueOf';
@@ -75,9 +77,28 @@ export const AD_PRODUCTS_CONFIG: Record<Country, Record<ProductKey, AdProductCon
   },
 };
 
+/** Of a product that the market does not offer. */
+export const UNKNOWN_PRODUCT: Readonly<Partial<AdProductConfig>> = {};
+
 /** How the market offers a product, if it does. */
-export const mapAdProduct = (productType: string): Partial<AdProductConfig> =>
-  Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]).find(({ type }) => type === productType) ?? {};
+export const mapAdProduct = (productType: string) =>
+  Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]).find(({ type }) => type === productType) ??
+  UNKNOWN_PRODUCT;
+
+/** The listing's product that the market offers under a key. */
+export const getProductByKey = (
+  key: ProductKey,
+  { products }: Pick<ManagedListing, 'products'>,
+): AdProduct | undefined => {
+  const { type } = AD_PRODUCTS_CONFIG[Config.COUNTRY][key];
+  return products?.find(({ productType }) => productType === type);
+};
+
+/** The key of a product's name, which may be another one where it costs credits. */
+export const getProductDisplayedNameId = (
+  { nameStrResId, paidNameStrResId }: Partial<AdProductConfig>,
+  charge = 0,
+) => (charge > 0 && paidNameStrResId ? paidNameStrResId : nameStrResId);
 
 /** What a listing card hides while the listing has Zippon. */
 export const UNABLE_COEXIST_WITH_ZIPPON: readonly string[] = [

@@ -1,9 +1,8 @@
-import { Config } from '@core/env';
 import { EllipseGradientGreen } from '@vd/artwork/products/EllipseGradientGreen';
 import { EllipseGradientOrange } from '@vd/artwork/products/EllipseGradientOrange';
 import { EllipseGradientRainbow } from '@vd/artwork/products/EllipseGradientRainbow';
 import {
-  AD_PRODUCTS_CONFIG,
+  mapAdProduct,
   ZIPPON_PRO_STATUS,
   type ZipponProStatus,
 } from '@vd/features/ad-products/adProducts';
@@ -17,7 +16,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { getBadge } from './getProductState';
+import { getBadge, getPrice } from './getProductState';
 import { ProductBadge } from './ProductBadge';
 import { ProductPrice, type ProductPriceProps } from './ProductPrice';
 
@@ -52,9 +51,7 @@ export function Product({
   const { productTile } = useTheme();
   const { formatMessage } = useLocalize();
   const badge = getBadge(state);
-  const config = Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]).find(
-    ({ type }) => type === productType,
-  );
+  const { nameStrResId } = mapAdProduct(productType);
 
   const isZipponPro = productType === ProductTypes.ZipponPro;
   const status = slotNotificationsOn ? ZIPPON_PRO_STATUS.NOTIFY : ZIPPON_PRO_STATUS.AVAILABLE;
@@ -84,9 +81,15 @@ export function Product({
       <View style={productTile.texts}>
         <View style={productTile.row}>
           <Text type={Text.types.BodyBold3} numberOfLines={1}>
-            {config && formatMessage({ id: config.nameStrResId })}
+            {nameStrResId && formatMessage({ id: nameStrResId })}
           </Text>
-          {badge && <ProductBadge badge={badge} slots={product.slotsLeft ?? 0} />}
+          {badge && (
+            <ProductBadge
+              badge={badge}
+              slots={product.slotsLeft ?? 0}
+              isDiscounted={!isDisabled && !!product.slotsLeft && !!getPrice(state).priceBefore}
+            />
+          )}
         </View>
         <ProductPrice {...state} />
       </View>

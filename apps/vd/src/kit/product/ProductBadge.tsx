@@ -10,6 +10,7 @@ import type { getBadge } from './getProductState';
 interface ProductBadgeProps {
   badge: NonNullable<ReturnType<typeof getBadge>>;
   slots: number;
+  isDiscounted?: boolean;
 }
 
 const slotColors = [
@@ -18,14 +19,20 @@ const slotColors = [
   'rgba(255, 105, 207, 0.3)',
 ] as const;
 
-export function ProductBadge({ badge, slots }: ProductBadgeProps) {
+export function ProductBadge({ badge, slots, isDiscounted }: ProductBadgeProps) {
   const { productTile } = useTheme();
   const { formatMessage } = useLocalize();
 
   if (badge === 'slots') {
     const id = localeSingularOrMultiple('kit.product.slots', slots);
     return (
-      <LinearGradient colors={slotColors} start={{ x: 0, y: 0 }} style={productTile.badge}>
+      <LinearGradient
+        colors={slotColors}
+        start={{ x: 0, y: 0 }}
+        // Steep enough for the low tag to show all colours.
+        end={{ x: 0.12, y: 2 }}
+        style={[productTile.badge, isDiscounted && productTile.discountBadge]}
+      >
         <Text type={Text.types.CaptionTinyDark}>{formatMessage({ id }, { slots })}</Text>
       </LinearGradient>
     );

@@ -1,15 +1,22 @@
-import { Config } from '@core/env';
-import { AD_PRODUCTS_CONFIG } from '@vd/features/ad-products/adProducts';
+import {
+  getCreditsRequired,
+  getDiscountPercentage,
+  getProductDiscountUntil,
+  getProductOriginalCharge,
+} from '@vd/features/ad-products/prices';
+import {
+  DOWN_PRICE_LEVELS,
+  UP_PRICE_LEVELS,
+} from '@vd/features/listings/card/listingCardConstants';
 import type { AdProduct } from '@vd/features/listings/model/ad-products/AdProduct';
-import { getProductCharge } from '@vd/features/listings/model/ad-products/getProductCharge';
 import type { ManagedListing } from '@vd/features/listings/model/ManagedListing';
-import type { ListingPriceLevel } from '@vd/shell/constants/listingCodes';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
 
 export interface ProductState {
   product: AdProduct;
   charges?: ManagedListing['charges'];
   discountEndDates?: ManagedListing['discountEndDates'];
+  chargesInfo?: ManagedListing['pricingInfo'];
   /** Given only while price changes are shown. */
   priceInfo?: ManagedListing['pricingInfo'] | null;
   productSlotCount?: ManagedListing['productSlotCount'];
@@ -21,24 +28,17 @@ export interface ProductState {
   isLocked?: boolean;
 }
 
-const arrows: Record<ListingPriceLevel, 'up' | 'down'> = {
-  'very-low': 'down',
-  low: 'down',
-  high: 'up',
-  'very-high': 'up',
-};
-
 /** What the product costs, and what it cost before a discount that still holds. */
-export function getPrice({ product, charges, discountEndDates }: ProductState) {
-  const price = getProductCharge(charges, product) ?? 0;
+export function getPrice({ product, charges, chargesInfo, discountEndDates }: ProductState) {
+  const price = getCreditsRequired({ charges, pricingInfo: chargesInfo }, product) ?? 0;
   if (product.isActive) return { price: product.creditsCharged ?? price };
 
-  const configs = Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]);
-  const config = configs.find(({ type }) => type === product.productType);
-  const original = charges?.[config?.originalChargesKey ?? ''] ?? 0;
-  const end = discountEndDates?.[product.productType];
-  const isDiscounted = original > price && !(end && Date.parse(end) < Date.now());
-  return { price, priceBefore: isDiscounted ? original : undefined };
+  const isOver =
+    !!discountEndDates?.[product.productType] &&
+    getProductDiscountUntil(discountEndDates, product) === 0;
+  return isOver || !getDiscountPercentage(charges, product)
+    ? { price }
+    : { price, priceBefore: getProductOriginalCharge(charges, product, chargesInfo) };
 }
 
 /** The one mark that a tile carries beside its name, if any. */
@@ -63,5 +63,7 @@ export function getBadge(state: ProductState) {
 /** Where the price of a product has gone. */
 export function getPriceChange({ product, priceInfo, isDisabled }: ProductState) {
   const level = priceInfo?.[product.productType]?.level;
-  return isDisabled || !level ? undefined : arrows[level];
+  if (isDisabled || !level) return undefined;
+  if (UP_PRICE_LEVELS.includes(level)) return 'up';
+  return DOWN_PRICE_LEVELS.includes(level) ? 'down' : undefined;
 }

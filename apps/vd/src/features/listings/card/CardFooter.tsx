@@ -11,6 +11,7 @@ import { ViewLeadsBtn } from './buttons/ViewLeadsBtn';
 import type { CardContext } from './CardContext';
 import { getListingActivateCharge } from './facts/getListingActivateCharge';
 import { isActive } from './facts/listingStates';
+import { LISTING_CARD_ACTIVE_OPACITY } from './listingCardConstants';
 import { useListingCards } from './listingCardsContext';
 import { getActivateTitle } from './menu/getActivateTitle';
 import { useFlags } from './useFlags';
@@ -61,7 +62,7 @@ export const CardFooter = observer(({ card }: { card: CardContext }) => {
         accessibilityLabel={formatMessage({
           id: isListCardExpanded ? 'listings.show_less' : 'listings.show_more',
         })}
-        activeOpacity={0.6}
+        activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
         onPress={() => setListCardExpanded(!isListCardExpanded)}
         style={styles.expandButton}
       >

@@ -8,6 +8,7 @@ import type { CardContext } from './CardContext';
 import { getStatusText } from './facts/getStatusText';
 import { isActive, isDraft } from './facts/listingStates';
 import { ListingIssueLine } from './ListingIssueLine';
+import { LISTING_CARD_ACTIVE_OPACITY } from './listingCardConstants';
 import { useListingCards } from './listingCardsContext';
 import { AdProductTags } from './products/AdProductTags';
 
@@ -29,7 +30,7 @@ export function CardStatus({ card }: { card: CardContext }) {
       {issues.length > 0 ? (
         <Touchable
           hitSlop={10}
-          activeOpacity={0.6}
+          activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
           onPress={() => cards.act(({ handleIssuePress }) => handleIssuePress(card))}
           style={styles.statusText}
         >

@@ -17,6 +17,10 @@ import { getListingTitle } from './facts/getListingTitle';
 import { isActive } from './facts/listingStates';
 import { CoverPhoto } from './header/CoverPhoto';
 import { ListCardHeader } from './header/ListCardHeader';
+import {
+  LIST_CARD_HEADER_MORE_ICON_HIT_SLOP,
+  LISTING_CARD_ACTIVE_OPACITY,
+} from './listingCardConstants';
 import { useListingCards } from './listingCardsContext';
 import { useListingIssues } from './useListingIssues';
 
@@ -58,7 +62,7 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
           id="listing-card"
           accessibilityLabel={headerTitle}
           accessibilityState={{ expanded: isListCardExpanded }}
-          activeOpacity={0.6}
+          activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
           onPress={() => card.setListCardExpanded(!isListCardExpanded)}
           style={styles.summary}
         >
@@ -69,7 +73,8 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
           <Touchable
             id="listing-card-more"
             accessibilityLabel={formatMessage({ id: 'kit.more_options' })}
-            activeOpacity={0.6}
+            activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
+            hitSlop={LIST_CARD_HEADER_MORE_ICON_HIT_SLOP}
             onPress={() => cards.openMenu(card)}
             style={styles.menuButton}
           >

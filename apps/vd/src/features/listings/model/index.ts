@@ -2,7 +2,6 @@ export { AvailabilityActionTypes } from './AvailabilityActionTypes';
 export type { AdProduct } from './ad-products/AdProduct';
 export type { AutoRepostSchedule, DaySchedule } from './ad-products/AutoRepostSchedule';
 export * from './ad-products/convertSelectedSchedulesToSchedules';
-export { getProductCharge } from './ad-products/getProductCharge';
 export * from './ad-products/listingPerformanceTexts';
 export * from './ad-products/lumenoSunset';
 export { makeAdProducts } from './ad-products/makeAdProducts';

@@ -1,4 +1,3 @@
-export { BulkAction } from './BulkAction';
 export { ListingFeedback } from './ListingFeedback';
 export { IssueType, ListingIssues } from './ListingIssues';
 export { isListing } from './ListingItems';

@@ -19,6 +19,7 @@ import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { isInAppPurchaseEnabled } from '@vd/shell/utilities/accounts';
 import { creditConversionPage } from '@vd/shell/web-screen/messages/pages';
 import type { AppStore } from '@vd/state/AppStore';
+import { ListingVersion } from '../card/listingCardConstants';
 import type { ManagedListing } from '../model';
 import { ListingManagementRedirectPage as Page } from './ListingManagementRedirectPage';
 import type { RedirectRequest } from './readRedirectRequest';
@@ -39,7 +40,7 @@ const navigate = (route: string, params?: object) => NavigationService.navigate(
 
 const openEditor: Opener = (request, { store, findListing, navigateToCreateListingV3 }) =>
   findListing(request, (listing) => {
-    if (listing.version === 'v3' || store.features.data['lcv2-sunset-app']) {
+    if (listing.version === ListingVersion.V3 || store.features.data['lcv2-sunset-app']) {
       navigateToCreateListingV3({ id: listing.id, listingStatus: request.statusCode });
       return;
     }

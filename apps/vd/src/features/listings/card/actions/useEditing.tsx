@@ -16,9 +16,10 @@ import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useConditionalNavigationToCreateListing } from '../../creation/useConditionalNavigationToCreateListing';
 import type { CardContext } from '../CardContext';
 import type { CardListing } from '../facts/CardListing';
+import { ListingVersion } from '../listingCardConstants';
 import { issueListingEditRoute, issueListingRoute } from './issueRoutes';
 
-const isV3 = ({ version }: CardListing) => version === 'v3';
+const isV3 = ({ version }: CardListing) => version === ListingVersion.V3;
 
 /** What leads from a card into an editor of the listing. */
 export function useEditing() {

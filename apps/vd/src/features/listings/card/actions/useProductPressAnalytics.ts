@@ -1,4 +1,5 @@
 import * as events from '@vd/features/ad-products/events';
+import { getProductCharge } from '@vd/features/ad-products/prices';
 import {
   AdProductsAnalyticsMapper,
   AutoRepostAnalyticsMapper,
@@ -6,7 +7,7 @@ import {
 } from '@vd/shell/analytics/mappers';
 import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
 import { useAnalytics, useStore } from '@vd/shell/hooks';
-import { type AdProduct, getProductCharge, type ManagedListing } from '../../model';
+import type { AdProduct, ManagedListing } from '../../model';
 import { useZipponPro } from '../products/useZipponPro';
 
 const { ZIPPON_PRO_EVENT_LABEL, ZIPPON_PRO_POPUP_NAMES } = events;

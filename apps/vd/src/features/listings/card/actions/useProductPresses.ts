@@ -1,11 +1,20 @@
 import { Config } from '@core/env';
+import { getAutoRepostId } from '@vd/features/ad-products/getAutoRepostId';
+import { getProductCharge } from '@vd/features/ad-products/prices';
+import { useAdProductsOptions } from '@vd/features/ad-products/repost/useAdProductsOptions';
+import { useRefreshAfterPurchase } from '@vd/features/ad-products/useRefreshAfterPurchase';
 import {
   AnalyticsProductKey,
   getZipponProPackUpgradeScreenInfo,
 } from '@vd/features/package-upgrade/packUpgradeScreenInfo';
 import { Countries } from '@vd/shell/constants/markets';
 import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
-import { AUTO_REPOST, PACK_UPGRADE } from '@vd/shell/constants/routes';
+import {
+  AD_PRODUCT,
+  AUTO_REPOST,
+  AUTO_REPOST_CONFIRM,
+  PACK_UPGRADE,
+} from '@vd/shell/constants/routes';
 import { useAlertDialog, useAxUtils, useStore } from '@vd/shell/hooks';
 import { useRepostListingConfirmationAlert } from '@vd/shell/hooks/confirmations/useRepostListingConfirmationAlert';
 import { useLocalize } from '@vd/shell/locale';
@@ -13,17 +22,12 @@ import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
 import { ZipponProFeatureKey } from '@vd/state/entitlements';
 import dayjs from 'dayjs';
-import { type AdProduct, getProductCharge, type ManagedListing } from '../../model';
+import type { AdProduct, ManagedListing } from '../../model';
 import type { CardContext } from '../CardContext';
 import { isProductActive } from '../facts/findProduct';
 import { useZipponPro } from '../products/useZipponPro';
 import { getOrigin } from './getOrigin';
-import { useAdProductsOptions } from './useAdProductsOptions';
-import { useNotBuilt } from './useNotBuilt';
 import { useProductPressAnalytics } from './useProductPressAnalytics';
-
-/** How long ranks take to follow a repost, in milliseconds. */
-export const LISTING_RANK_TIMEOUT = 3000;
 
 const boosts: ProductType[] = [ProductTypes.Boost, ProductTypes.BoostV2];
 const lumenos: ProductType[] = [ProductTypes.Lumeno, ProductTypes.RankedLumeno];
@@ -41,7 +45,7 @@ function getOutdoneProduct(listing: ManagedListing, { productType }: AdProduct) 
 
 /** What a press on a paid product of a card does. */
 export function useProductPresses() {
-  const { listings, appState, adProducts, features, entitlementEngine } = useStore();
+  const { listings, appState, adProducts, entitlementEngine } = useStore();
   const alertDialog = useAlertDialog();
   const { formatMessage, locale } = useLocalize();
   const { fetchAxData } = useAxUtils();
@@ -49,7 +53,7 @@ export function useProductPresses() {
   const repostConfirmation = useRepostListingConfirmationAlert();
   const analytics = useProductPressAnalytics();
   const { isZipponProAllowed } = useZipponPro();
-  const tellNotBuilt = useNotBuilt();
+  const { refreshRanks } = useRefreshAfterPurchase();
 
   const explain = (title: string, description: string, button = 'common.ok', isWarning = false) =>
     alertDialog.show({
@@ -64,9 +68,7 @@ export function useProductPresses() {
     analytics.sendRepostConfirmed(listing);
     return repost({ listing, charge, origin: getOrigin(listings) }, removeAfterRepost, () => {
       fetchAxData();
-      if (!features.data['lmv2-listing-rank-v2']) return;
-      listings.listingRankActionRefresh = true;
-      setTimeout(listings.refreshAllListingRankV2, LISTING_RANK_TIMEOUT);
+      refreshRanks();
     });
   };
 
@@ -103,6 +105,9 @@ export function useProductPresses() {
     });
   };
 
+  const openBooking = (listing: ManagedListing, { productType }: AdProduct) =>
+    NavigationService.navigate(AD_PRODUCT, { listing, productType });
+
   const openZipponPro = (product: AdProduct, listing: ManagedListing) => {
     if (!isZipponProAllowed) {
       const screen = getZipponProPackUpgradeScreenInfo(
@@ -115,7 +120,7 @@ export function useProductPresses() {
     } else if (product.slotsLeft === 0 && !product.isActive) {
       showNoSlots(product, listing);
     } else {
-      tellNotBuilt();
+      openBooking(listing, product);
     }
   };
 
@@ -132,11 +137,12 @@ export function useProductPresses() {
           onConfirm: () => onConfirm(item, credits, removeAfterRepost),
         });
       } else if (product.productType === ProductTypes.AutoRepost) {
-        NavigationService.navigate(AUTO_REPOST, { listing: item });
+        const route = getAutoRepostId(item) === undefined ? AUTO_REPOST : AUTO_REPOST_CONFIRM;
+        NavigationService.navigate(route, { listing: item });
       } else if (product.productType === ProductTypes.ZipponPro) {
         openZipponPro(product, item);
       } else {
-        tellNotBuilt();
+        openBooking(item, product);
       }
     },
 

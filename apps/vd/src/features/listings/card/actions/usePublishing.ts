@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { getRepostErrorCodesToDescription } from '@vd/features/ad-products/repost/getRepostErrorCodesToDescription';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { Countries } from '@vd/shell/constants/markets';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
@@ -21,7 +22,6 @@ import { getIsResumeAction } from '../facts/getIsResumeAction';
 import { isDraft, isPast } from '../facts/listingStates';
 import { usePromotions } from '../promotions/usePromotions';
 import { getOrigin } from './getOrigin';
-import { getRepostErrorCodesToDescription } from './getRepostErrorCodesToDescription';
 import type { useEditing } from './useEditing';
 import { useOutcomes } from './useOutcomes';
 import type { useProductPresses } from './useProductPresses';

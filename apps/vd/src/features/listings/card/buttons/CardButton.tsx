@@ -1,6 +1,7 @@
 import { Touchable } from '@vd/kit/touchable';
 import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
+import { LISTING_CARD_ACTIVE_OPACITY } from '../listingCardConstants';
 
 interface CardButtonProps {
   id: string;
@@ -15,7 +16,7 @@ export function CardButton({ id, onPress, children }: CardButtonProps) {
     <Touchable
       id={id}
       accessibilityRole="button"
-      activeOpacity={0.6}
+      activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
       onPress={onPress}
       style={leadsButton.container}
     >

@@ -3,15 +3,7 @@ import { Countries } from '@vd/shell/constants/markets';
 import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
 import dayjs from 'dayjs';
 import type { ManagedListing } from '../../model';
-
-/** The order in which a card lists what has ended. What is not named comes first. */
-export const LIST_PRODUCT_EXPIRY_ORDER: ProductType[] = [
-  ProductTypes.Repost,
-  ProductTypes.Zippon,
-  ProductTypes.BoostV2,
-  ProductTypes.Lumeno,
-  ProductTypes.RankedLumeno,
-];
+import { LIST_PRODUCT_EXPIRY_ORDER } from '../listingCardConstants';
 
 const getIgnoredTypes = (): ProductType[] =>
   Config.COUNTRY === Countries.Sg

@@ -1,7 +1,8 @@
 import { Config } from '@core/env';
+import { getProductCharge } from '@vd/features/ad-products/prices';
 import { Countries } from '@vd/shell/constants/markets';
 import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
-import { getProductCharge, type ManagedListing } from '../../model';
+import type { ManagedListing } from '../../model';
 
 /** The text that says when a product ended, or when the listing was last reposted. */
 export function getExpiryMessageId(

@@ -1,4 +1,5 @@
 import { UNABLE_COEXIST_WITH_ZIPPON } from '@vd/features/ad-products/adProducts';
+import { getCreditsRequired } from '@vd/features/ad-products/prices';
 import { injectViewId } from '@vd/kit/test-ids';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { useStore } from '@vd/shell/hooks';
@@ -11,7 +12,6 @@ import { isActive } from '../facts/listingStates';
 import { PromoteTag } from '../promotions/PromoteTag';
 import { usePromotions } from '../promotions/usePromotions';
 import { getKnownBalance } from './getKnownBalance';
-import { getNextCharge } from './getNextCharge';
 import {
   getIsInsufficientCredits,
   getIsProductPaused,
@@ -54,7 +54,7 @@ export const AdProductTags = observer(({ id, item }: { id: string; item: Managed
           isInsufficientCredits={getIsInsufficientCredits(
             product,
             getKnownBalance(balanceCredit),
-            getNextCharge(item, product),
+            getCreditsRequired(item, product),
           )}
         />
       ))}

@@ -1,4 +1,5 @@
 import { SvgDiscountTag } from '@vd/artwork/products/SvgDiscountTag';
+import { getDiscountProducts, getProductDiscountUntil } from '@vd/features/ad-products/prices';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
@@ -6,7 +7,6 @@ import { useRemoteConfig } from '@vd/state/remote-config';
 import { View } from 'react-native';
 import type { ManagedListing } from '../../model';
 import { CountdownTicker } from './CountdownTicker';
-import { getDiscountProducts, getProductDiscountUntil } from './discounts';
 
 export type DiscountVisibilityPromptProps = Pick<
   ManagedListing,

@@ -1,11 +1,11 @@
-import { mapAdProduct } from '@vd/features/ad-products/adProducts';
+import { getProductDisplayedNameId, mapAdProduct } from '@vd/features/ad-products/adProducts';
+import { getProductCharge } from '@vd/features/ad-products/prices';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
-import { type AdProduct, getProductCharge, type ManagedListing } from '../../model';
-import { getProductDisplayedNameId } from './productNames';
+import type { AdProduct, ManagedListing } from '../../model';
 
 export interface ListCardPriceChangeProps {
   product: AdProduct;

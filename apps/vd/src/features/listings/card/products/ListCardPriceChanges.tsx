@@ -4,8 +4,8 @@ import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { ManagedListing } from '../../model';
 import { isProductActive } from '../facts/findProduct';
+import { DOWN_PRICE_LEVELS, UP_PRICE_LEVELS } from '../listingCardConstants';
 import { ListCardPriceChange } from './ListCardPriceChange';
-import { DOWN_PRICE_LEVELS, UP_PRICE_LEVELS } from './priceLevels';
 
 /** The products on offer whose prices have changed, and whether they have gone up. */
 export function getPriceChanges(listing: ManagedListing) {

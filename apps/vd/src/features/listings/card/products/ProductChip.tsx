@@ -1,6 +1,9 @@
+import { ZIPPON_PRO_EVENT_LABEL } from '@vd/features/ad-products/events';
+import { getCreditsRequired } from '@vd/features/ad-products/prices';
 import { Product } from '@vd/kit/product';
+import { eventPayLoad } from '@vd/shell/analytics/mappers/eventPayLoad';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { useStore } from '@vd/shell/hooks';
+import { useAnalytics, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import type { AdProduct, ManagedListing } from '../../model';
@@ -8,7 +11,6 @@ import type { CardContext } from '../CardContext';
 import { isProductActive } from '../facts/findProduct';
 import { useListingCards } from '../listingCardsContext';
 import { getKnownBalance } from './getKnownBalance';
-import { getNextCharge } from './getNextCharge';
 import {
   getIsInsufficientCredits,
   getIsProductAuto,
@@ -35,6 +37,7 @@ export const ProductChip = observer(
     const { features, balanceCredit, adProducts } = useStore();
     const { formatMessage } = useLocalize();
     const { isZipponProAllowed, isZipponProNew } = useZipponPro();
+    const { zipponProAnalytics } = useAnalytics();
     const cards = useListingCards();
     const { item } = card;
     const { data: flags } = features;
@@ -50,6 +53,7 @@ export const ProductChip = observer(
         creditsId={`${id}-credits`}
         product={product}
         charges={item.charges}
+        chargesInfo={item.pricingInfo}
         discountEndDates={item.discountEndDates}
         priceInfo={flags['lmv2-price-change-icon'] ? item.pricingInfo : null}
         productSlotCount={item.productSlotCount}
@@ -57,7 +61,7 @@ export const ProductChip = observer(
         isInsufficientCredits={getIsInsufficientCredits(
           product,
           getKnownBalance(balanceCredit),
-          getNextCharge(item, product),
+          getCreditsRequired(item, product),
         )}
         isPaused={getIsProductPaused(product)}
         isAuto={getIsProductAuto(product, item, flags)}
@@ -65,6 +69,12 @@ export const ProductChip = observer(
         isLocked={isZipponPro && !isZipponProAllowed}
         isNew={isZipponPro && isZipponProNew}
         slotNotificationsOn={product.productNotificationStatus}
+        onZipponProImpression={(status) =>
+          zipponProAnalytics.sendAnalytics(
+            eventPayLoad({ status }),
+            ZIPPON_PRO_EVENT_LABEL.ZIPPON_PRO_IMPRESSION,
+          )
+        }
         onPress={() => cards.act(({ handleProductPress }) => handleProductPress(card, product))}
         onDisabledProductPress={() =>
           cards.act(({ onDisabledProductPress }) => onDisabledProductPress(card, product))

@@ -6,23 +6,23 @@ import dayjs from 'dayjs';
 import {
   type AdProduct,
   type FeatureFlags,
-  getLumenoSunsetPhase,
+  getIsLumenoSunsetAutoButtonToggleDisabled,
   type ManagedListing,
 } from '../../model';
 
 /** How long after it was posted a listing cannot be posted again, in milliseconds. */
 const repostPause = 240_000;
 
-/** Lumeno can no longer be booked: what runs goes on to its end, and is not renewed. */
-const isLumenoEnding = (
-  { productType }: AdProduct,
-  { isCommercial }: ManagedListing,
-  flags: FeatureFlags,
-) =>
-  productType === ProductTypes.Lumeno &&
-  !isCommercial &&
+/** There, Lumeno can no longer be booked by then either. */
+const isLumenoEnding = (product: AdProduct, listing: ManagedListing, flags: FeatureFlags) =>
   Config.COUNTRY === Countries.Sg &&
-  getLumenoSunsetPhase(flags) === 2;
+  getIsLumenoSunsetAutoButtonToggleDisabled(flags, listing, product);
+
+export const getIsLumenoProductDisabled = (
+  product: AdProduct,
+  listing: ManagedListing,
+  flags: FeatureFlags,
+) => !product.isActive && isLumenoEnding(product, listing, flags);
 
 export function getIsProductDisabled(
   product: AdProduct,
@@ -34,7 +34,7 @@ export function getIsProductDisabled(
   return (
     !!product.isDisabled ||
     (product.productType === ProductTypes.Repost && isJustPosted) ||
-    (!product.isActive && isLumenoEnding(product, listing, flags))
+    getIsLumenoProductDisabled(product, listing, flags)
   );
 }
 

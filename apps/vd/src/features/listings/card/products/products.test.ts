@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
+import { getDiscountProducts, getProductDiscountUntil } from '@vd/features/ad-products/prices';
 import type { AdProduct, ManagedListing } from '../../model';
 import { getStripOrder } from '../expanded/ListCardExpanded';
-import { getDiscountProducts, getProductDiscountUntil } from './discounts';
 import { getPriceChanges } from './ListCardPriceChanges';
 import { getDescription } from './ProductChip';
 import {

@@ -14,8 +14,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-
-const FLOATING_FOOTER_MOVE_DISTANCE = 50;
+import { FLOATING_FOOTER_MOVE_DISTANCE } from '../../card/listingCardConstants';
 
 interface Props {
   id?: string;

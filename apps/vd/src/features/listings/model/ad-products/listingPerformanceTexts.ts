@@ -1,11 +1,11 @@
 import { Config } from '@core/env';
+import { getProductCharge } from '@vd/features/ad-products/prices';
 import type { PerformanceStatusCode } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
 import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
 import { type FormatMessage, localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import type { ManagedListing } from '../ManagedListing';
 import type { AdProduct } from './AdProduct';
-import { getProductCharge } from './getProductCharge';
 
 const statuses = new Map<string | undefined, string>([
   ['avg', 'performance.status.avg'],

@@ -1,5 +1,11 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/shell/constants/markets';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
 import type { FeatureFlags } from '../FeatureFlags';
 import type { ManagedListing } from '../ManagedListing';
+import type { AdProduct } from './AdProduct';
+
+type Listing = Pick<ManagedListing, 'isCommercial'>;
 
 // Lumeno is withdrawn in steps, for commercial listings apart from all others.
 
@@ -26,11 +32,39 @@ export const getCommercialLumenoSunsetPhase = (flags: FeatureFlags) =>
 export const getIsLumenoFilterHidden = (flags: FeatureFlags) =>
   getLumenoSunsetPhase(flags) === 3 || getCommercialLumenoSunsetPhase(flags) === 3;
 
-export const getIsLumenoProductHidden = (
-  flags: FeatureFlags,
-  { isCommercial }: Pick<ManagedListing, 'isCommercial'>,
-) =>
+export const getIsLumenoProductHidden = (flags: FeatureFlags, { isCommercial }: Listing) =>
   isCommercial
     ? Boolean(flags['commercial-adproduct-lumeno-hidden']) ||
       getCommercialLumenoSunsetPhase(flags) === 3
     : getIsLumenoFilterHidden(flags);
+
+const isLumeno = ({ productType }: AdProduct) => productType === ProductTypes.Lumeno;
+
+export const getIsLumenoSunsentWarningAvailable = (
+  flags: FeatureFlags,
+  { isCommercial }: Listing,
+  product: AdProduct,
+) => !isCommercial && isLumeno(product) && getLumenoSunsetPhase(flags) > 0;
+
+export const getIsCommercialLumenoSunsetWarningAvailable = (
+  flags: FeatureFlags,
+  { isCommercial }: Listing,
+  product: AdProduct,
+) => !!isCommercial && isLumeno(product) && getCommercialLumenoSunsetPhase(flags) > 0;
+
+/** What runs goes on to its end, and is not renewed. */
+export const getIsLumenoSunsetAutoButtonToggleDisabled = (
+  flags: FeatureFlags,
+  { isCommercial }: Listing,
+  product: AdProduct,
+) => !isCommercial && isLumeno(product) && getLumenoSunsetPhase(flags) === 2;
+
+export const getIsCommercialLumenoSunsetBookingDisabled = (
+  flags: FeatureFlags,
+  { isCommercial }: Listing,
+  product: AdProduct,
+) => !!isCommercial && isLumeno(product) && getCommercialLumenoSunsetPhase(flags) > 1;
+
+/** Whether the agent is still to be told that Lumeno goes. */
+export const getIsLumenoSunsetModalAvailable = (flags: FeatureFlags, isShown: boolean) =>
+  !isShown && !!flags['adproduct-lumeno-sunset-warning'] && Config.COUNTRY === Countries.Sg;

@@ -1,9 +1,9 @@
 import { Config } from '@core/env';
+import type { ManagedListing } from '@vd/features/listings/model';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
 import type { FormatMessage } from '@vd/shell/utilities/text';
-import { getProductCharge, type ManagedListing } from '../../model';
+import { getRepostCharge } from '../prices';
 
 /** Why a listing was not posted, by the service's code; with other words for a paid repost. */
 const texts = new Map<number | undefined, [text: string, paidText?: string]>([
@@ -32,7 +32,6 @@ export function getRepostErrorCodesToDescription(
   if (isThai && code === otherPrice && !isActive) {
     return formatMessage({ id: 'ad_product.activate_error_credits_missmatch' });
   }
-  const charge = getProductCharge(listing?.charges, { productType: ProductTypes.Repost }) ?? 0;
   const [text, paidText = text] = texts.get(code) ?? ['generic.error.msg'];
-  return formatMessage({ id: isThai && charge > 0 ? paidText : text });
+  return formatMessage({ id: isThai && getRepostCharge(listing) > 0 ? paidText : text });
 }

@@ -1,12 +1,13 @@
-import { Config } from '@core/env';
+import { AgentScope } from '@core/lifecycle';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
+import type { ManagedListing } from '@vd/features/listings/model';
 import { NOOP } from '@vd/shell/constants/defaults';
-import { Countries } from '@vd/shell/constants/markets';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import type { ManagedListing } from '../../model';
-import { getListingTitle } from '../facts/getListingTitle';
+import { useRefreshAfterPurchase } from '../useRefreshAfterPurchase';
 import { getRepostErrorCodesToDescription } from './getRepostErrorCodesToDescription';
-import { useOutcomes } from './useOutcomes';
+import { useSuccessRepostSnackbar } from './useSuccessRepostSnackbar';
 
 interface Repost {
   listing: ManagedListing;
@@ -20,24 +21,23 @@ const running = new Set<number>();
 
 /** What is done with a product of a listing, whichever screen offers it. */
 export function useAdProductsOptions() {
-  const { adProducts, listings, balanceCredit, netinfo } = useStore();
+  const { adProducts, listings, netinfo } = useStore();
   const { formatMessage, locale } = useLocalize();
-  const { tell, tellFailure } = useOutcomes();
-
-  const showReposted = ({ listing, charge }: Repost) => {
-    balanceCredit.getAvailableCredit();
-    if (Config.COUNTRY === Countries.Sg) balanceCredit.fetchCreditInfo();
-    const isExtended = Config.COUNTRY === Countries.Th && charge === 0;
-    const id = isExtended ? 'ad_product.extend_successfully' : 'ad_product.repost_successfully';
-    tell(formatMessage({ id }, { listingTitle: getListingTitle(listing, locale) }));
-  };
+  const { tellFailure } = useOutcomes();
+  const { refreshCredits } = useRefreshAfterPurchase();
+  const successSnackbar = useSuccessRepostSnackbar();
 
   return {
-    async repost(request: Repost, removeFromList = false, onReposted?: () => void) {
-      const { listing, charge, origin } = request;
+    async repost(
+      { listing, charge, origin }: Repost,
+      removeFromList = false,
+      onReposted?: () => void,
+    ) {
       const { id, statusCode } = listing;
       if (running.has(id)) return;
       running.add(id);
+      const listingTitle = getListingTitle(listing, locale);
+      const isSameAgent = AgentScope.watch();
       let isAnswered = false;
       const reload = () =>
         listings.updateListingAfterRepost(id, false, NOOP, NOOP, false, false, statusCode);
@@ -48,7 +48,8 @@ export function useAdProductsOptions() {
           if (removeFromList) listings.removeListingFromList(id);
           else reload();
           onReposted?.();
-          showReposted(request);
+          refreshCredits();
+          successSnackbar.show({ charge, listingTitle });
         },
         (status) => {
           isAnswered = true;
@@ -59,7 +60,7 @@ export function useAdProductsOptions() {
       adProducts.enableRepostProductButton();
       running.delete(id);
       // Nobody knows whether it was done. That the phone is offline is said by the shell.
-      if (isAnswered || netinfo.isSnackbarVisible) return;
+      if (isAnswered || !isSameAgent() || netinfo.isSnackbarVisible) return;
       tellFailure();
       reload();
     },

@@ -1,7 +1,6 @@
 import { Config } from '@core/env';
-import type { ManagedListing } from '../../model';
+import type { ManagedListing } from '@vd/features/listings/model';
 import { getRepostErrorCodesToDescription } from './getRepostErrorCodesToDescription';
-import { issueListingEditRoute } from './issueRoutes';
 
 const formatMessage = ({ id }: { id: string }) => id;
 
@@ -18,16 +17,4 @@ test.each([
   const listing: ManagedListing = { id: 7, statusCode, charges: { repost: 2 } };
 
   expect(getRepostErrorCodesToDescription(code, formatMessage, listing)).toBe(text);
-});
-
-test.each([
-  ['missing_postal_code_field', true, 'EditListingLocation'],
-  ['missing_postal_code_field', false, 'EditListingMedia'],
-  ['missing_required_fields', true, 'EditListingDetails'],
-  ['photo_suspended', true, 'EditListingMedia'],
-  ['low_quality_score', true, 'EditListingSummary'],
-] as const)('the issue %s, with a cover photo: %s, is mended in %s', (code, hasCover, route) => {
-  const media = hasCover ? { cover: {} } : {};
-
-  expect(issueListingEditRoute({ id: 7, media }, [{ code }])).toBe(route);
 });

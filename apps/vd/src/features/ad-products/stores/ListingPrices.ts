@@ -1,0 +1,156 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { isProductActive } from '@vd/features/listings/card/facts/findProduct';
+import type { ManagedListing } from '@vd/features/listings/model';
+import type { Listings } from '@vd/features/listings/stores';
+import type { ProductType } from '@vd/shell/constants/productCodes';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
+import { adProductsUrl, agentListingUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import type { AppState } from '@vd/state/AppState';
+import type { AdProductDetails } from '@vd/state/ad-products/AdProductDetails';
+import { perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable } from 'mobx';
+
+interface Renewal {
+  listingId: number;
+  productType: ProductType;
+  actionAdProduct: 'enableAuto' | 'disableAuto';
+  /** Where in the app the agent was. */
+  origin: string;
+}
+
+interface Booking extends Omit<Renewal, 'actionAdProduct'> {
+  /** The credits that the agent has seen. At another price the service refuses. */
+  charge: number;
+  /** Renews itself every week. */
+  isAuto: boolean;
+  successCallback?: () => void;
+  failureCallback?: () => void;
+}
+
+interface ListingCharges {
+  listingId: number;
+  charges: ManagedListing['charges'];
+}
+
+/** Books paid products for listings, and keeps the prices that their cards show up to date. */
+export class ListingPrices {
+  private running = 0;
+  private readonly bookings = new Map<string, Promise<boolean>>();
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+    private readonly listings: Listings,
+    private readonly adProductDetails: AdProductDetails,
+  ) {
+    makeAutoObservable<this, 'bookings'>(this, { bookings: false }, { autoBind: true });
+  }
+
+  get fetchInfo() {
+    return { isLoading: this.running > 0 };
+  }
+
+  async prices(listingId: number) {
+    await this.whileLoading(
+      perform({
+        task: 'fetching listing prices',
+        send: () =>
+          NetworkService.get<{ result?: ListingCharges[] }>(
+            `/${Config.COUNTRY}/listingPrices`,
+            { data: { listingIds: listingId } },
+            {},
+            agentListingUrl(this.appStateStore.locale),
+          ),
+        show: ({ result = [] }) => {
+          const charges = result.find((one) => Number(one.listingId) === listingId)?.charges;
+          const listing = this.listings.getListingById(listingId);
+          if (charges && listing) this.listings.updateListing(listing, false, { charges });
+        },
+      }),
+    );
+  }
+
+  /** Tells whether the product is booked. A booking that still runs is not sent again. */
+  async activateAdProduct({ successCallback, failureCallback, ...booking }: Booking) {
+    const key = `${booking.listingId} ${booking.productType}`;
+    const sent = this.bookings.get(key) ?? this.whileLoading(this.book(booking));
+    this.bookings.set(key, sent);
+    const isBooked = await sent;
+    this.bookings.delete(key);
+    (isBooked ? successCallback : failureCallback)?.();
+    return isBooked;
+  }
+
+  /** Tells whether the product now renews itself, or no longer, as was asked. */
+  toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal) {
+    return this.whileLoading(
+      this.change(
+        'changing auto renewal',
+        pathOf`/listing/${listingId}/product/${productType}/renewal`,
+        { action: actionAdProduct, userId: this.authStore.agentId, origin },
+      ),
+    );
+  }
+
+  private async book({ listingId, productType, charge, isAuto, origin }: Booking) {
+    const before = this.listings.getListingById(listingId);
+    let isUnclear = false;
+    const isBooked = await this.change(
+      'activating ad product',
+      pathOf`/listing/${listingId}/product/${productType}/activate`,
+      { expectedCredit: charge, isAuto, userId: this.authStore.agentId, origin },
+      (failure) => {
+        isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
+      },
+    );
+    // The answer may have got lost after the credits were taken. An agent told of a failure would
+    // pay again.
+    if (isBooked || !isUnclear || (before && isProductActive(before, productType))) return isBooked;
+    return this.isActive(listingId, productType);
+  }
+
+  private async isActive(listingId: number, productType: ProductType) {
+    let isActive = false;
+    await this.adProductDetails.fetchAdProductDetail(listingId, productType, () => {
+      const { data } = this.adProductDetails;
+      isActive = data.productType === productType && !!data.isActive;
+    });
+    return isActive;
+  }
+
+  private async change(
+    task: string,
+    path: string,
+    data: object,
+    fail?: (failure: unknown) => void,
+  ) {
+    let isAccepted = false;
+    await perform({
+      task,
+      send: () =>
+        NetworkService.post<{ status: number }>(
+          `${path}?region=${Config.COUNTRY}`,
+          { data },
+          { headers: { 'Content-Type': 'application/json' } },
+          adProductsUrl(this.appStateStore.locale),
+        ),
+      show: ({ status }) => {
+        isAccepted = status === 0;
+      },
+      fail,
+    });
+    return isAccepted;
+  }
+
+  /** Several may run at once. */
+  private async whileLoading<Result>(request: Promise<Result>) {
+    this.running += 1;
+    const result = await request;
+    this.running -= 1;
+    return result;
+  }
+}
