@@ -1,0 +1,27 @@
+import type { Result } from '@core/result';
+import type { Invoke, ObservableUseCase } from '@core/usecase';
+import type { Getter } from 'jotai';
+import { type Observable, Subject, switchMap } from 'rxjs';
+import { atomOfDraft } from './atomOfDraft';
+
+type Run = (draftId: string, invoke: Invoke, get: Getter) => Observable<Result>;
+
+/** The signal that has a field checked, with the check that it starts. */
+export class Check extends Subject<void> {
+  constructor(readonly run: Run) {
+    super();
+  }
+}
+
+/** A check, and the atom with its newest outcome, by which the field shows its error. */
+export function checkBy(run: Run) {
+  const check = new Check(run);
+  const resultAtom = atomOfDraft((...draft) => check.pipe(switchMap(() => run(...draft))));
+  return [check, resultAtom] as const;
+}
+
+/** The check of a validator that needs to know nothing but the draft. */
+export const checkOf = (
+  // biome-ignore lint/suspicious/noExplicitAny: the container fills the constructor, whatever it takes
+  validator: new (...parameters: any[]) => ObservableUseCase<[draftId: string]>,
+) => checkBy((draftId, invoke) => invoke(validator, draftId));

@@ -1,0 +1,10 @@
+export { type Check, checkBy, checkOf } from './checkOf';
+export { fieldVisibiltyFamily } from './fieldVisibiltyFamily';
+export { inputOf } from './inputOf';
+export { LoadReferenceDataUseCase } from './LoadReferenceDataUseCase';
+export { nextOf } from './nextOf';
+export { integerOf, numberOf } from './numberOf';
+export { endPauses } from './pauses';
+export { getFieldOptions, referencesOf } from './referencesOf';
+export { readingSetterOf, setterOf } from './setterOf';
+export { writerOf } from './writerOf';

@@ -1,0 +1,33 @@
+import { atom } from 'jotai';
+import { forkJoin, map, Subject, startWith, switchMap, tap } from 'rxjs';
+import { atomOfDraft } from './atomOfDraft';
+import type { Check } from './checkOf';
+import { endPauses } from './pauses';
+
+type GoOn = () => void;
+
+/**
+ * The way on from a step: the atom that asks for it, and the atom that is true when a check held
+ * the agent back. Every field shows its own state; `goOn` is called once all is well, unless the
+ * agent has asked again meanwhile. While the checks run, the second atom shows `meanwhile`, if given.
+ */
+export function nextOf(checks: readonly Check[], ...meanwhile: boolean[]) {
+  const requests = new Subject<GoOn | undefined>();
+  const actionAtom = atom(null, (_get, _set, goOn?: GoOn) => requests.next(goOn));
+  const resultAtom = atomOfDraft((...draft) =>
+    requests.pipe(
+      tap(() => {
+        endPauses();
+        for (const check of checks) check.next();
+      }),
+      switchMap((goOn) =>
+        forkJoin(checks.map((check) => check.run(...draft))).pipe(
+          map((results) => results.some(({ status }) => status === 'failure')),
+          tap((isHeldBack) => isHeldBack || goOn?.()),
+          startWith(...meanwhile),
+        ),
+      ),
+    ),
+  );
+  return [actionAtom, resultAtom] as const;
+}
