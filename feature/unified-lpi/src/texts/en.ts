@@ -1,1 +1,29 @@
-export const en = {};
+export const en = {
+  'datePicker.allTime': 'Past 180 days',
+  'datePicker.past60Days': 'Past 60 days',
+  'datePicker.past30Days': 'Past 30 days',
+  'datePicker.past7Days': 'Past 7 days',
+  'datePicker.custom': 'Custom range',
+  'graph_legend.impressions': 'Impressions',
+  'unifiedLPI.listing_stats.views': 'Views',
+  'unifiedLPI.listing_stats.leads': 'Leads',
+  'unifiedLPI.impressions_banner.title': 'Be seen when buyers are searching',
+  'unifiedLPI.impressions_banner.intro': 'Buyers look for listings like yours most often on:',
+  'unifiedLPI.impressions_banner.outro':
+    'A repost or boost shortly before then brings more impressions.',
+  'unifiedLPI.listing_health.title': 'Listing health',
+  'unifiedLPI.onboarding.title': 'Your new listing insights',
+  'unifiedLPI.onboarding.explore_insights': 'Explore insights',
+  'onboarding.insights.title': 'See how your listing performs',
+  'onboarding.insights.description':
+    'Follow its impressions, views and leads day by day, and see how it does among its competitors.',
+  'coachmark.health': 'See at a glance how your listing does among its competitors.',
+  'coachmark.metrics': 'Tap a card to see its numbers on the graph.',
+  'coachmark.graph': 'Touch a day on the graph for its numbers and ad products.',
+  'coachmark.breakdown': 'Find out what visitors looked at in your listing.',
+  'coachmark.next': 'Next',
+  'coachmark.done': 'Got it',
+  'lpi.feedback_modal.rating.positive': 'What went well?',
+  'lpi.feedback_modal.rating.negative': 'What can be improved?',
+  'lpi.feedback_modal.share_thoughts': 'Share your thoughts',
+};

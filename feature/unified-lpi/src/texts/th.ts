@@ -1,3 +1,30 @@
 import type { en } from './en';
 
-export const th: Record<keyof typeof en, string> = {};
+export const th: Record<keyof typeof en, string> = {
+  'datePicker.allTime': '180 วันที่ผ่านมา',
+  'datePicker.past60Days': '60 วันที่ผ่านมา',
+  'datePicker.past30Days': '30 วันที่ผ่านมา',
+  'datePicker.past7Days': '7 วันที่ผ่านมา',
+  'datePicker.custom': 'กำหนดเอง',
+  'graph_legend.impressions': 'การแสดงผล',
+  'unifiedLPI.listing_stats.views': 'ยอดเข้าชม',
+  'unifiedLPI.listing_stats.leads': 'ผู้สนใจ',
+  'unifiedLPI.impressions_banner.title': 'ให้ผู้ซื้อเห็นประกาศในเวลาที่กำลังค้นหา',
+  'unifiedLPI.impressions_banner.intro': 'ผู้ซื้อค้นหาประกาศแบบของคุณบ่อยที่สุดใน:',
+  'unifiedLPI.impressions_banner.outro': 'การรีโพสต์หรือบูสต์ก่อนช่วงเวลานี้ช่วยเพิ่มการแสดงผล',
+  'unifiedLPI.listing_health.title': 'สุขภาพของประกาศ',
+  'unifiedLPI.onboarding.title': 'ข้อมูลเชิงลึกของประกาศรูปแบบใหม่',
+  'unifiedLPI.onboarding.explore_insights': 'ดูข้อมูลเชิงลึก',
+  'onboarding.insights.title': 'ดูประสิทธิภาพของประกาศ',
+  'onboarding.insights.description':
+    'ติดตามการแสดงผล ยอดเข้าชม และผู้สนใจในแต่ละวัน พร้อมเปรียบเทียบกับประกาศคู่แข่ง',
+  'coachmark.health': 'ดูได้ทันทีว่าประกาศของคุณเป็นอย่างไรเมื่อเทียบกับคู่แข่ง',
+  'coachmark.metrics': 'แตะการ์ดเพื่อดูตัวเลขบนกราฟ',
+  'coachmark.graph': 'แตะวันบนกราฟเพื่อดูตัวเลขและผลิตภัณฑ์โฆษณาของวันนั้น',
+  'coachmark.breakdown': 'ดูว่าผู้เข้าชมสนใจส่วนใดของประกาศ',
+  'coachmark.next': 'ถัดไป',
+  'coachmark.done': 'เข้าใจแล้ว',
+  'lpi.feedback_modal.rating.positive': 'อะไรที่ดีอยู่แล้ว',
+  'lpi.feedback_modal.rating.negative': 'อะไรที่ควรปรับปรุง',
+  'lpi.feedback_modal.share_thoughts': 'แบ่งปันความคิดเห็นของคุณ',
+};

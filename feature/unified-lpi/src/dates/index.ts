@@ -1,0 +1,3 @@
+export { formatISODateForCurrentLocale } from '@core/i18n';
+export * from './days';
+export { getRelativeTimeFromNow } from './getRelativeTimeFromNow';

@@ -1,0 +1,67 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useMemo } from 'react';
+import {
+  agentIdAtom,
+  countryAtom,
+  isAdProductsMappingEnabledAtom,
+  isBuyerSearchEnabledAtom,
+  isDeskoraLcaAppEnabledAtom,
+  isLpiRealtimeEnabledAtom,
+  isOrlAtom,
+  listingIdAtom,
+  localeAtom,
+  onNavigateToLeadsAtom,
+  onPostFeedbackAtom,
+} from './configAtoms';
+import { listingRatingDateRangeAtom } from './periodAtoms';
+import { recordOf } from './recordOf';
+import {
+  buyerSearchRecommendationsAtom,
+  leadSplitResultAtom,
+  listingManagementResultAtom,
+  listingRatingResultAtom,
+  overviewResultAtom,
+  reloadListingMetaActionAtom,
+  resolvedListingMetaAtom,
+  utilizedCreditResultAtom,
+  viewsBreakdownResultAtom,
+} from './resultAtoms';
+
+const configAtom = recordOf({
+  listingId: listingIdAtom,
+  agentId: agentIdAtom,
+  country: countryAtom,
+  locale: localeAtom,
+  isOrl: isOrlAtom,
+  isBuyerSearchEnabled: isBuyerSearchEnabledAtom,
+  isAdProductsMappingEnabled: isAdProductsMappingEnabledAtom,
+  listingMeta: resolvedListingMetaAtom,
+});
+export const useUnifiedLPIConfig = () => useAtomValue(configAtom);
+
+const navigationAtom = recordOf({
+  navigateToLeads: onNavigateToLeadsAtom,
+  postFeedback: onPostFeedbackAtom,
+});
+export const useUnifiedLPINavigation = () => useAtomValue(navigationAtom);
+
+/** The listing itself, and how to ask for it again. */
+export function useListingMetaStatus() {
+  const result = useAtomValue(listingManagementResultAtom);
+  const reload = useSetAtom(reloadListingMetaActionAtom);
+  return useMemo(() => ({ result, reload }), [result, reload]);
+}
+
+export const useOverviewResult = () => useAtomValue(overviewResultAtom);
+export const useViewsBreakdownResult = () => useAtomValue(viewsBreakdownResultAtom);
+/** Has the breakdown there before it shows. */
+export const useKeepBreakdownDataSubscribed = () => {
+  useAtomValue(viewsBreakdownResultAtom);
+};
+export const useLeadSplitResult = () => useAtomValue(leadSplitResultAtom);
+export const useBuyerSearchRecommendations = () => useAtomValue(buyerSearchRecommendationsAtom);
+export const useUtilizedCreditResult = () => useAtomValue(utilizedCreditResultAtom);
+export const useIsLpiRealtimeEnabled = () => useAtomValue(isLpiRealtimeEnabledAtom);
+export const useIsDeskoraLcaAppEnabled = () => useAtomValue(isDeskoraLcaAppEnabledAtom);
+export const useListingRatingResult = () => useAtomValue(listingRatingResultAtom);
+export const useListingRatingDateRange = () => useAtomValue(listingRatingDateRangeAtom);
