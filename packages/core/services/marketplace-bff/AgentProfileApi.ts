@@ -1,4 +1,5 @@
 import { injects } from '@core/injection';
+import type { AgentProfileEntity } from '@core/local-database';
 import { MarketplaceBffApi, marketplace } from './MarketplaceBffApi';
 
 interface ProfileOptions {
@@ -6,26 +7,21 @@ interface ProfileOptions {
   locale?: string;
 }
 
-/** The public profile as the service sends it; its other fields are kept under their own names. */
-export interface AgentProfileData {
-  agent: {
-    id: number;
-    packageType: string;
-    licenseId: string;
-    jobTitle?: string;
-    [field: string]: unknown;
-  };
-  agency: { name: string; agencyLogo?: string; licenseId?: string };
-  ratings?: unknown;
-  carouselImage?: unknown;
-  [field: string]: unknown;
+/** Fields that lie on the device as the service sends them. */
+type Fields = Partial<Omit<AgentProfileEntity, 'id'>>;
+
+/** The public profile as the service sends it. */
+export interface AgentProfileData extends Omit<Fields, 'carouselImage'> {
+  agent: Fields & { id: number; licenseId?: string };
+  agency?: { name?: string; agencyLogo?: string; licenseId?: string };
+  ratings?: AgentProfileEntity['reviewsAndRatings'];
+  carouselImage?: AgentProfileEntity['backgroundMedia'];
 }
 
-export interface UpdatedAgentProfile {
+export interface UpdatedAgentProfile extends Fields {
   agentId: number;
-  socialProfiles?: unknown;
+  socialProfiles?: AgentProfileEntity['socialProfile'];
   languages?: Language[];
-  [field: string]: unknown;
 }
 
 export interface Language {

@@ -14,7 +14,7 @@ export interface UploadedMedia {
   cdn?: Partial<Record<'original' | 'modified' | 'converted' | 'thumbnail', string>>;
 }
 
-interface ProfilePicture {
+export interface ProfilePicture {
   agentId: number;
   agentName?: string;
   /** `originalUri` is the picture before it was cropped or framed. */

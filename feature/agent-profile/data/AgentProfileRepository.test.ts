@@ -1,0 +1,153 @@
+import { AgentScope } from '@core/lifecycle';
+import { AgentProfileDao } from '@core/local-database';
+import { profilesOf } from '../../../sandbox/data/agentProfiles';
+import { launch, sandbox } from '../testing/sandbox';
+import { AgentProfileRepository } from './AgentProfileRepository';
+
+async function load() {
+  const { container, agentId } = launch();
+  const repository = container.get(AgentProfileRepository);
+  await repository.refreshAgentProfile();
+  sandbox.requests = [];
+  const stored = () => container.get(AgentProfileDao).get(String(agentId));
+  return { repository, stored, agentId };
+}
+const lines = () => sandbox.requests.map(({ line }) => line);
+const photo = { uri: 'file:///sea.png', type: 'image/png', name: 'sea.png' };
+
+test('a profile lies on the device as one record', async () => {
+  const { stored } = await load();
+
+  expect(await stored()).toMatchObject({
+    agentId: 1001,
+    agentLicenceId: 'R012345A',
+    agencyName: 'Harbour & Hill Realty',
+    jobTitle: 'Senior Associate Director',
+    jobTitleWasUndefined: false,
+    reviewsAndRatings: { averageRating: 4.7 },
+    backgroundMedia: [{ mediaClass: 'ABGPH' }],
+    socialProfile: { website: 'https://harbour-hill.example', twitterLink: '' },
+  });
+});
+
+type Repository = AgentProfileRepository;
+test.each<[string, (repository: Repository) => Promise<unknown>, object]>([
+  ['a text', (it) => it.updateAgentProfile({ aboutYou: 'New here' }), { aboutYou: 'New here' }],
+  [
+    'a job title',
+    (it) => it.updateAgentProfile({ jobTitle: '' }),
+    { jobTitle: '', jobTitleWasUndefined: false },
+  ],
+  [
+    'a link',
+    (it) => it.updateAgentProfile({ socialProfiles: { website: '' } }),
+    { socialProfile: { website: '', instagramLink: 'https://www.instagram.com/example' } },
+  ],
+  [
+    'the languages',
+    (it) => it.updateAgentProfile({ languageIds: [5] }),
+    { agentLanguages: [{ languageId: 5, language: 'Thai' }] },
+  ],
+  ['the skills', (it) => it.updateSkills(['3']), { agentSkills: [{ skillsId: 3 }] }],
+  ['the services', (it) => it.updateSpecializations(['7']), { services: [{ id: 7 }] }],
+  ['the regions', (it) => it.updateRegions(['H']), { operatesIn: { regions: [{ code: 'H' }] } }],
+  [
+    'the estates',
+    (it) => it.updateHdbEstates(['2']),
+    { operatesIn: { regions: { length: 4 }, hdbEstates: [{ code: '2', name: 'Bedok' }] } },
+  ],
+  [
+    'the featured review',
+    (it) => it.updateFeaturedReview({ reviewId: 8004 }),
+    { featuredReviews: [{ id: 8004 }] },
+  ],
+  [
+    'the highlighted listings',
+    (it) => it.updateHighlightedListings({ listingIds: [] }),
+    { highlightedListings: [] },
+  ],
+  [
+    'the seller pitch',
+    (it) => it.updateAgentSellerPitch({ sellerProfileText: 'Fast' }),
+    { sellerPitch: { sellerProfileText: 'Fast' } },
+  ],
+  [
+    'a new post',
+    (it) => it.createPost({ title: 'Sold' }),
+    { posts: [{ title: 'Sold' }, { id: 9001 }] },
+  ],
+  [
+    'a changed post',
+    (it) => it.updatePost({ title: 'Six things' }, '9001'),
+    { posts: [{ id: 9001, title: 'Six things' }] },
+  ],
+  ['a deleted post', (it) => it.deletePost(9001), { posts: [] }],
+  ['a deleted event', (it) => it.deleteAgentEvent({ id: 9002 }), { agentEvents: [] }],
+  [
+    'a new cover',
+    (it) =>
+      it.uploadAgentCoverMediaBatch([
+        {
+          ownerId: '1001',
+          mediaType: 'IMAGE',
+          mediaClass: 'ABGPH',
+          statusCode: 'ACT',
+          mediaFile: photo,
+        },
+      ]),
+    { backgroundMedia: [{ mimeType: 'image/jpeg' }, { mimeType: 'image/png' }] },
+  ],
+])('%s shows in the stored profile', async (_, change, expected) => {
+  const { repository, stored } = await load();
+
+  await change(repository);
+
+  expect(await stored()).toMatchObject(expected);
+});
+
+test('all active listings are asked for by both market types', async () => {
+  const { repository } = await load();
+
+  const all = await repository.getAllActiveListings({ isCommercial: false });
+
+  expect(lines()).toEqual([
+    expect.stringContaining('isCommercial=false'),
+    expect.stringContaining('isCommercial=true'),
+  ]);
+  expect(new Set(all.map(({ id }) => id)).size).toBe(all.length);
+  expect(all.length).toBeGreaterThan(0);
+});
+
+test('a change stands when the profile cannot be loaded after it', async () => {
+  const { repository, agentId } = await load();
+  sandbox.faults.order({ request: 'GET /marketplace-bff/bff/agent/agent-profile', drop: true });
+
+  await repository.updateSkills(['3']);
+
+  expect(profilesOf(sandbox.world).get(agentId)?.skillIds).toEqual([3]);
+});
+
+test('an older answer never replaces a newer one', async () => {
+  const { repository, stored, agentId } = await load();
+  const profile = profilesOf(sandbox.world).get(agentId);
+  sandbox.faults.order({ request: 'GET /marketplace-bff/bff/agent/agent-profile', hold: true });
+  const older = repository.refreshAgentProfile();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  if (profile) profile.agent.aboutYou = 'Newer';
+  await repository.refreshAgentProfile();
+
+  sandbox.faults.release();
+  await older;
+
+  expect(await stored()).toMatchObject({ aboutYou: 'Newer' });
+});
+
+test('what comes after the agent has left is not stored', async () => {
+  const { repository, stored } = await load();
+  const change = repository.updateAgentProfile({ aboutYou: 'Of the last agent' });
+
+  await AgentScope.empty();
+  await change;
+
+  expect((await stored()).aboutYou).not.toBe('Of the last agent');
+});

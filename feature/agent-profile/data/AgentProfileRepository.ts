@@ -1,0 +1,308 @@
+import type { SearchParams } from '@core/http';
+import { injects } from '@core/injection';
+import { AgentScope } from '@core/lifecycle';
+import { AgentProfileDao, type AgentProfileEntity } from '@core/local-database';
+import { AgentAiProductsApi } from '@core/services/ai-products';
+import { BillingSelfserveResource } from '@core/services/billing';
+import { ContentValidatorResource } from '@core/services/content-validator';
+import type { FilePart, FormFields } from '@core/services/form';
+import {
+  AgentEventApi,
+  AgentFeedbackApi,
+  AgentOperatesInApi,
+  AgentPostsApi,
+  AgentProfileApi,
+  AgentSellerPitchApi,
+  ListingsApi,
+  type PostItem,
+  type UpdatedAgentProfile,
+} from '@core/services/marketplace-bff';
+import { type ProfilePicture, V0OriginalResource } from '@core/services/media';
+import { MediaModeratingResource } from '@core/services/media-moderation';
+import { BffResource } from '@core/services/mobile-bff';
+import { defer, switchMap } from 'rxjs';
+import { normalizeStoredSocialProfile } from './normalizeStoredSocialProfile';
+import {
+  type CoverMedia,
+  mapLangResToAgentLang,
+  mapPostItemToPost,
+  mapProfile,
+  mapUploadToCoverMedia,
+} from './storedForms';
+
+type Id = string | number;
+
+/** Loads of the profile, by number: an older answer never replaces a newer one. */
+const loads = { begun: 0, stored: 0 };
+
+/**
+ * The agent's public profile. Screens follow the record that lies on the device; whoever changes the
+ * profile at the service also brings that record up to date.
+ */
+export class AgentProfileRepository {
+  constructor(
+    private readonly stored: AgentProfileDao,
+    private readonly profile: AgentProfileApi,
+    private readonly listings: ListingsApi,
+    private readonly reviews: AgentFeedbackApi,
+    private readonly areas: AgentOperatesInApi,
+    private readonly sellerPitch: AgentSellerPitchApi,
+    private readonly aiProducts: AgentAiProductsApi,
+    private readonly posts: AgentPostsApi,
+    private readonly events: AgentEventApi,
+    private readonly moderation: MediaModeratingResource,
+    private readonly billing: BillingSelfserveResource,
+    private readonly bff: BffResource,
+    private readonly media: V0OriginalResource,
+    private readonly contentValidator: ContentValidatorResource,
+  ) {}
+
+  normalizeStoredSocialProfile = normalizeStoredSocialProfile;
+
+  /** Loads the profile, and then tells it after every change. */
+  observeAgentProfile(agentId: Id) {
+    return defer(() => this.refreshAgentProfile()).pipe(
+      switchMap(() => this.stored.observeAgentProfile(String(agentId))),
+    );
+  }
+
+  async fetchAgentProfile() {
+    const { data } = await this.profile.getAgentProfile();
+    return mapProfile(data);
+  }
+
+  async refreshAgentProfile() {
+    const store = this.storeForAgent();
+    loads.begun += 1;
+    const load = loads.begun;
+    const profile = await this.fetchAgentProfile();
+    if (load < loads.stored) return;
+    loads.stored = load;
+    await store(profile);
+  }
+
+  async updateAgentProfile(fields: object) {
+    const store = this.storeForAgent();
+    const { data } = (await this.profile.updateAgentProfile(fields)).data;
+    await store(await this.changesOf(data));
+    return data;
+  }
+
+  getAllLanguages() {
+    return this.profile.getAllLanguages();
+  }
+
+  fetchAllSkills() {
+    return this.profile.getAllSkills();
+  }
+
+  updateSkills(skillIds: Id[]) {
+    return this.thenRefresh(this.profile.updateSkills(skillIds));
+  }
+
+  getAllSpecializations() {
+    return this.profile.getAllSpecializations();
+  }
+
+  updateSpecializations(specializationIds: Id[]) {
+    return this.thenRefresh(this.profile.updateSpecializations(specializationIds));
+  }
+
+  updatePhoto(photo: object) {
+    return this.thenRefresh(this.profile.updatePhoto(photo));
+  }
+
+  updateRegions(regionCodes: string[]) {
+    return this.thenRefresh(this.areas.updateRegions(regionCodes));
+  }
+
+  async updateHdbEstates(codes: string[]) {
+    const store = this.storeForAgent();
+    const answer = await this.areas.updateHdbEstates(codes);
+    const { agentId, hdbEstates } = answer.data;
+    const { operatesIn } = await this.stored.get(String(agentId));
+    const estates = hdbEstates.map(({ code, description }) => ({ code, name: description }));
+    await store({ operatesIn: { ...operatesIn, hdbEstates: estates } });
+    return answer;
+  }
+
+  async fetchListingDetails(query: { listingId: Id }) {
+    return (await this.listings.getListingDetails(query)).data;
+  }
+
+  async fetchActiveListings(query: SearchParams) {
+    return (await this.listings.getActiveListings(query)).data;
+  }
+
+  async fetchActiveListingsClusters(query: SearchParams) {
+    return (await this.listings.getActiveListingClusters(query)).data;
+  }
+
+  /** Residential and commercial ones, for sale and for rent, in one list. */
+  async getAllActiveListings(query: SearchParams) {
+    const answers = await Promise.all([
+      this.fetchActiveListings(query),
+      this.fetchActiveListings({ ...query, isCommercial: !query.isCommercial }),
+    ]);
+    return answers.flatMap(({ salelistings, rentlistings }) => [...salelistings, ...rentlistings]);
+  }
+
+  updateHighlightedListings(request: { listingIds: Id[] }) {
+    return this.thenRefresh(this.listings.updateHighlightedListings(request));
+  }
+
+  async fetchFeaturedReviews(page: { offset: number }) {
+    return (await this.reviews.getFeaturedReviews(page)).data;
+  }
+
+  updateFeaturedReview(request: { reviewId: Id }) {
+    return this.thenRefresh(this.reviews.updateFeaturedReview(request));
+  }
+
+  getSellerPitchCount(agentId: Id) {
+    return this.aiProducts.getPitchCount(agentId);
+  }
+
+  getGeneratedPitchText(agentId: Id) {
+    return this.aiProducts.generateAgentSellerPitch(agentId);
+  }
+
+  updateAgentSellerPitch(pitch: object) {
+    return this.thenRefresh(this.sellerPitch.updateAgentSellerPitch(pitch));
+  }
+
+  /** Whether a text of the named field holds a word that insults a race. */
+  async checkRacistWord(key: string, value: string) {
+    return (await this.contentValidator.checkRacistWords({ key, value })).contain;
+  }
+
+  createPost(post: object) {
+    return this.thenRefresh(this.posts.createPost(post));
+  }
+
+  async updatePost(post: object, postId: Id) {
+    const store = this.storeForAgent();
+    const answer = await this.posts.updatePost(post, postId);
+    if (answer.isSuccess) {
+      // The post is changed at the service, whatever happens here.
+      await this.withPost(answer.data, postId)
+        .then(store)
+        .catch(() => {});
+    }
+    return answer;
+  }
+
+  deletePost(postId: Id) {
+    return this.thenRefresh(this.posts.deletePost(postId));
+  }
+
+  async createAgentEvent(event: object) {
+    return (await this.thenRefresh(this.events.createEvent(event))).data;
+  }
+
+  deleteAgentEvent(event: SearchParams) {
+    return this.thenRefresh(this.events.deleteEvent(event));
+  }
+
+  /** Uploads a file for a post or an event, under the source that the fields name. */
+  uploadMedia(fields: FormFields) {
+    return this.media.uploadEmbeddedMedia(fields);
+  }
+
+  getMediaById(mediaId: Id) {
+    return this.bff.getMediaById(mediaId);
+  }
+
+  /** Adds files to the cover, behind the media that are to stay. */
+  async uploadAgentCoverMediaBatch(files: FormFields[], existingMedia: CoverMedia[] = []) {
+    const store = this.storeForAgent();
+    const answers = await Promise.all(files.map((file) => this.media.uploadAgentMedia(file)));
+    const added = answers.map((answer, i) => mapUploadToCoverMedia(answer, files[i]?.mediaType));
+    await store({ backgroundMedia: [...existingMedia, ...added] });
+    await this.refreshAgentProfile();
+    return answers;
+  }
+
+  cropAgentCoverMedia(mediaId: Id, request: { modifiedFile: FilePart; agentId: number }) {
+    return this.thenRefresh(this.bff.cropMedia(mediaId, request));
+  }
+
+  deleteAgentCoverMedia(mediaId: Id, agentId: string) {
+    return this.thenRefresh(this.media.deleteMedia(mediaId, agentId));
+  }
+
+  postNewAgentProfilePicture(picture: ProfilePicture) {
+    return this.thenRefresh(this.media.postNewAgentProfilePicture(picture));
+  }
+
+  /** Checks the link of a video, or its embed code. */
+  validateLinkedMedia(html: string) {
+    return this.bff.validateLinkedMedia({ html });
+  }
+
+  loadMediaForModeration(form: FormData) {
+    return this.moderation.moderateImageFile(form);
+  }
+
+  loadDocumentForModeration(form: FormData) {
+    return this.moderation.moderateDocument(form);
+  }
+
+  fetchAccountManager(query: { umstId: string }) {
+    return this.billing.getAccountManager(query);
+  }
+
+  fetchUserData() {
+    return this.bff.getUserData();
+  }
+
+  /** Stores what is asked for now, unless its agent has left when the answer comes. */
+  private storeForAgent() {
+    const isAgentHere = AgentScope.watch();
+    return async (fields: Partial<AgentProfileEntity>) => {
+      if (isAgentHere()) await this.stored.upsertAgentProfile(fields);
+    };
+  }
+
+  /** After a change whose answer does not tell the new profile. It stands, also when this load fails. */
+  private async thenRefresh<T>(change: Promise<T>) {
+    const answer = await change;
+    await this.refreshAgentProfile().catch(() => {});
+    return answer;
+  }
+
+  private async changesOf({ socialProfiles, languages, ...fields }: UpdatedAgentProfile) {
+    const changes: Partial<AgentProfileEntity> = fields;
+    if ('jobTitle' in changes) changes.jobTitleWasUndefined = false;
+    if (languages) changes.agentLanguages = languages.map(mapLangResToAgentLang);
+    if (socialProfiles) {
+      const { socialProfile } = await this.stored.get(String(fields.agentId));
+      // Without one the agent's package has no such links.
+      if (socialProfile) changes.socialProfile = normalizeStoredSocialProfile(socialProfiles);
+    }
+    return changes;
+  }
+
+  private async withPost(item: PostItem, postId: Id) {
+    const { posts } = await this.stored.get(String(item.agentId));
+    const changed = mapPostItemToPost(item);
+    const isChanged = ({ id }: { id: Id }) => String(id) === String(postId);
+    return { posts: (posts ?? []).map((post) => (isChanged(post) ? changed : post)) };
+  }
+}
+injects(AgentProfileRepository, [
+  AgentProfileDao,
+  AgentProfileApi,
+  ListingsApi,
+  AgentFeedbackApi,
+  AgentOperatesInApi,
+  AgentSellerPitchApi,
+  AgentAiProductsApi,
+  AgentPostsApi,
+  AgentEventApi,
+  MediaModeratingResource,
+  BillingSelfserveResource,
+  BffResource,
+  V0OriginalResource,
+  ContentValidatorResource,
+]);
