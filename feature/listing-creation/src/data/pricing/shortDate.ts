@@ -1,0 +1,3 @@
+/** A day as the phone's owner writes it, such as "5 Mar 2027". */
+export const shortDate = (date: Date | null) =>
+  date?.toLocaleDateString(undefined, { day: 'numeric', month: 'short', year: 'numeric' });
