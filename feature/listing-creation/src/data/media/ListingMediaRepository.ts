@@ -1,10 +1,325 @@
+import { type BuildProfileId, brandOf, buildProfileId, marketOf } from '@core/env';
 import { injects } from '@core/injection';
-import { ListingDao } from '@core/local-database';
+import { ListingDao, type ListingImage, type ListingVideo } from '@core/local-database';
+import type { FilePart } from '@core/services/form';
+import { V0OriginalResource } from '@core/services/media';
+import { Platform } from 'react-native';
 import { DraftRepository } from '../listing/DraftRepository';
+import { ListingsApi } from '../listings-wrapper/ListingsApi';
+import { AiVideoResource } from './AiVideoResource';
+import { BackgroundUploadApi, type UploadedListingMedia } from './BackgroundUploadApi';
+import type { DeviceFile } from './BackgroundUploadService';
+import { MediaSection, MediaUploadSource } from './codes';
+import { bySortOrder, draftMediaOf } from './draftMediaOf';
 
-/** The photos, plans, videos and tours of a draft. */
-export class ListingMediaRepository extends DraftRepository {
-  updateMediaIncluded = this.writes('mediaIncluded');
-  updateMediaExcluded = this.writes('mediaExcluded');
+type MediaId = ListingImage['id'];
+type Medium = ListingImage | ListingVideo;
+type MediaLists = Record<(typeof sections)[MediaSection]['list'], Medium[] | null>;
+
+/** A file, or the embed code of a linked video, and the place that it is to take. */
+interface MediaItem {
+  sortOrder: number;
+  mediaFile?: DeviceFile;
+  embeddedHtml?: string;
+  /** The picture of a linked video. */
+  thumbnailFile?: FilePart;
 }
-injects(ListingMediaRepository, [ListingDao], 'Singleton');
+
+/** The draft's list of each section, and what the media service calls its media. */
+const sections = {
+  [MediaSection.Photo]: { list: 'mediaListing', mediaType: 'IMAGE', mediaClass: 'UPHO' },
+  [MediaSection.FloorPlan]: {
+    list: 'mediaListingFloorplans',
+    mediaType: 'IMAGE',
+    mediaClass: 'UFLOO',
+  },
+  [MediaSection.Video]: { list: 'mediaListingVideos', mediaType: 'MOVIE', mediaClass: 'UMOV' },
+  [MediaSection.VirtualTour]: {
+    list: 'mediaListingVirtualTours',
+    mediaType: 'VTOUR',
+    mediaClass: 'UTOUR',
+  },
+} as const;
+
+/** The sections whose media the operator checks, and may suspend. */
+const moderated = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Video];
+
+/**
+ * The photos, plans, videos and tours of a draft. Each change goes to the media service first, and
+ * into the draft when the service has taken it.
+ */
+export class ListingMediaRepository extends DraftRepository {
+  constructor(
+    dao: ListingDao,
+    private readonly media: V0OriginalResource,
+    private readonly aiVideo: AiVideoResource,
+    private readonly uploads: BackgroundUploadApi,
+    private readonly listings: ListingsApi,
+    private readonly buildProfile: BuildProfileId,
+  ) {
+    super(dao);
+  }
+
+  /** The media of the project that the agent has taken in. */
+  updateMediaIncluded = this.writes('mediaIncluded');
+  /** The media of the project that the agent has left out. */
+  updateMediaExcluded = this.writes('mediaExcluded');
+
+  /** The listing and the users are known to the services by these ids, the draft by its own. */
+  async addMedia(
+    listingId: number | string,
+    section: MediaSection,
+    item: MediaItem,
+    locale: string | undefined,
+    userId: string | undefined,
+    overlappedUserId: number | null | undefined,
+    draftId: string,
+  ) {
+    const { mediaFile, embeddedHtml: videoEmbedHtml, thumbnailFile, sortOrder } = item;
+    const { list, mediaType, mediaClass } = sections[section];
+    const form = {
+      ownerId: String(listingId),
+      mediaType,
+      mediaClass,
+      source: await this.uploadSource(draftId),
+      caption: '',
+      sortOrder: String(sortOrder),
+      statusCode: 'ACT',
+      locale: locale || 'en',
+      region: marketOf(this.buildProfile),
+      ...this.usersOf(userId, overlappedUserId),
+    };
+    const uploaded = videoEmbedHtml
+      ? await this.media.uploadEmbeddedMedia({ ...form, videoEmbedHtml, thumbnailFile })
+      : await this.uploads.uploadListingMedia({ ...form, mediaFile });
+    const medium = mediumOf(uploaded, item);
+
+    await this.dao.upsertListing(draftId, (draft: MediaLists) => {
+      draft[list] = [...(draft[list] ?? []), medium];
+      // Photos are sent side by side and arrive in any order.
+      if (section === MediaSection.Photo) draft[list].sort(bySortOrder);
+    });
+    return medium;
+  }
+
+  async removeImage(draftId: string, mediaId: MediaId, section: MediaSection, userId?: string) {
+    await this.media.deleteMedia(mediaId, userId);
+    const { list } = sections[section];
+    await this.dao.upsertListing(draftId, (draft: MediaLists) => {
+      draft[list] = (draft[list] ?? []).filter(({ id }) => id !== mediaId);
+    });
+  }
+
+  async updateImageCaption(
+    draftId: string,
+    mediaId: MediaId,
+    medium: Medium,
+    section: MediaSection,
+    userId?: string,
+  ) {
+    await this.media.updateMedia(mediaId, medium, userId);
+    const { caption } = medium;
+    await this.change(draftId, mediaId, [section], () => ({ caption }));
+  }
+
+  /** The angle is that of the photo as the service first got it. */
+  async rotateImage(photo: {
+    mediaId: MediaId;
+    angle: number;
+    userId?: string;
+    listingId: number | string;
+    listingCreationId: string;
+  }) {
+    const { mediaId, angle, userId, listingId, listingCreationId } = photo;
+    await this.media.rotateMedia([{ mediaId, angle }], userId);
+    await this.updateListingMedia(listingId, listingCreationId);
+  }
+
+  async setCoverImage(draftId: string, mediaId: MediaId) {
+    await this.media.setMediaAsCover(mediaId);
+    await this.dao.upsertListing(draftId, (draft) => {
+      const photos = withCover(draft.mediaListing ?? [], mediaId);
+      const videos = withCover(draft.mediaListingVideos ?? [], mediaId);
+      draft.mediaListing = photos;
+      draft.mediaListingVideos = videos;
+      if (photos[0]?.isCover) draft.mediaCover = photos[0];
+      else if (videos[0]?.isCover) draft.mediaCover = { mediaType: 'video', id: mediaId };
+    });
+  }
+
+  /** Takes all photos in their new order, each with its new place. */
+  async reorderImages(
+    draftId: string,
+    _from: MediaId,
+    _to: MediaId,
+    photos: (ListingImage & { sortOrder: number })[],
+  ) {
+    await this.media.reorderMedia(photos);
+    const mediaListing = photos.map((photo, index) => ({ ...photo, sortOrder: index + 1 }));
+    await this.write(draftId, { mediaListing });
+  }
+
+  /** Objects to a suspension. */
+  async appealImage(draftId: string, mediaId: MediaId, reason: string) {
+    await this.media.updateMedia(mediaId, { suspReason: reason });
+    await this.change(draftId, mediaId, moderated, () => ({
+      appealSent: true,
+      appealComment: reason,
+    }));
+  }
+
+  async updateMediaStatus(
+    draftId: string,
+    mediaId: MediaId,
+    statusCode: string,
+    suspReason?: string | null,
+  ) {
+    await this.change(draftId, mediaId, moderated, (medium) => ({
+      statusCode,
+      suspReason: suspReason ?? medium.suspReason,
+    }));
+  }
+
+  /** Writes captions for photos in which AI is sure of what it sees. Returns those photos. */
+  async autoTagMedia(
+    draftId: string,
+    listingId: number | string,
+    agentId: number | string,
+    uploaded: ListingImage[],
+  ) {
+    const analyses = (await this.aiVideo.analyseImages(listingId, agentId)) ?? [];
+    const tagged: ListingImage[] = [];
+    for (const photo of uploaded) {
+      const analysis = analyses.find(({ id }) => String(id) === String(photo.id));
+      const tag = analysis?.analysisResult?.tag;
+      if (!tag || tag.confidence <= 70) continue;
+
+      const captioned = { ...photo, caption: tag.value };
+      const { Photo } = MediaSection;
+      await this.updateImageCaption(draftId, photo.id, captioned, Photo, String(agentId));
+      tagged.push(captioned);
+    }
+    return tagged;
+  }
+
+  getAiVideoIntent(listingId: number | string) {
+    return this.aiVideo.getVideoGenerationIntent(listingId);
+  }
+
+  /** Takes the media over from the service. */
+  async updateListingMedia(listingId: number | string, draftId: string) {
+    const { media } = await this.listings.getListing(listingId);
+    await this.write(draftId, draftMediaOf(media));
+  }
+
+  /** Photos of the project show unless they are left out, its floor plans only when taken in. */
+  async toggleProjectMedia(
+    draftId: string,
+    _listingId: number | string | undefined,
+    mediaId: MediaId,
+    isExcluding: boolean,
+    useIncluded = false,
+  ) {
+    const list = useIncluded ? 'mediaIncluded' : 'mediaExcluded';
+    await this.dao.upsertListing(draftId, (draft) => {
+      const ids = new Set(draft[list]);
+      if (isExcluding === useIncluded) ids.delete(mediaId);
+      else ids.add(mediaId);
+      draft[list] = [...ids];
+    });
+  }
+
+  async updateVideoThumbnail(video: {
+    thumbnailFile: { uri: string; type?: string; name?: string };
+    mediaId: MediaId;
+    region: string;
+    userId?: string;
+    /** The id of the draft. */
+    listingId: string;
+  }) {
+    const { thumbnailFile, mediaId, region, userId, listingId } = video;
+    const { uri: path, type, name } = thumbnailFile;
+    const { thumbnailUrl: thumb } = await this.uploads.updateMediaThumbnail({
+      thumbnail: { path, type, name },
+      mediaId: String(mediaId),
+      region,
+      userId,
+    });
+    if (!thumb) return;
+    const { Video, VirtualTour } = MediaSection;
+    await this.change(listingId, mediaId, [Video, VirtualTour], () => ({ thumb }));
+  }
+
+  /** Changes a medium of the draft, in whichever of these sections it is. */
+  private change(
+    draftId: string,
+    mediaId: MediaId,
+    inSections: readonly MediaSection[],
+    changes: (medium: Medium) => Partial<Medium>,
+  ) {
+    return this.dao.upsertListing(draftId, (draft: MediaLists) => {
+      for (const section of inSections) {
+        const { list } = sections[section];
+        const changed = draft[list]?.map((medium) =>
+          medium.id === mediaId ? { ...medium, ...changes(medium) } : medium,
+        );
+        draft[list] = changed ?? null;
+      }
+    });
+  }
+
+  private async uploadSource(draftId: string) {
+    const isIos = Platform.OS === 'ios';
+    if (this.buildProfile !== 'orl') {
+      return isIos ? MediaUploadSource.DeskoraIos : MediaUploadSource.DeskoraAndroid;
+    }
+    const { listingVersion } = await this.dao.get(draftId);
+    if (listingVersion === 2) return MediaUploadSource.OrlLegacy;
+    return isIos ? MediaUploadSource.OrlIos : MediaUploadSource.OrlAndroid;
+  }
+
+  /** On the second brand the media belong to the agent's account on the other Malaysian portal. */
+  private usersOf(userId?: string, overlappedUserId?: number | null) {
+    if (this.buildProfile !== 'orl') return { userId };
+    const brand = brandOf(this.buildProfile);
+    return overlappedUserId
+      ? { brand, userId: String(overlappedUserId), overlappedUserId: userId }
+      : { brand, userId };
+  }
+}
+injects(
+  ListingMediaRepository,
+  [
+    ListingDao,
+    V0OriginalResource,
+    AiVideoResource,
+    BackgroundUploadApi,
+    ListingsApi,
+    buildProfileId,
+  ],
+  'Singleton',
+);
+
+/** What the service has taken, as an entry of the draft. */
+function mediumOf(uploaded: UploadedListingMedia, { sortOrder, embeddedHtml }: MediaItem): Medium {
+  const { media: id, statusCode, cdn, s3Files } = uploaded;
+  if (!id) throw new Error('The media service has not taken the medium.');
+  const medium = {
+    ...{ id, caption: '', statusCode, sortOrder },
+    ...{ suspReason: null, appealComment: null, appealSent: false },
+  };
+  const original = cdn?.original;
+  if (embeddedHtml) return { ...medium, embed_html: embeddedHtml, thumb: original ?? '' };
+  if (!cdn?.thumbnail) return { ...medium, V150: original, V550: original };
+  const convertedVideoUrls = s3Files?.media?.converted ?? [];
+  return { ...medium, file: original, thumb: cdn.thumbnail, convertedVideoUrls };
+}
+
+/** The media with this one first, as the cover. When it is not among them, none is the cover. */
+function withCover<T extends Medium>(media: T[], coverId: MediaId) {
+  const isCover = ({ id }: T) => id === coverId;
+  if (!media.some(isCover)) return media.map((medium) => ({ ...medium, isCover: false }));
+  return [...media.filter(isCover), ...media.filter((medium) => !isCover(medium))].map(
+    (medium, index) => ({ ...medium, isCover: index === 0, sortOrder: index + 1 }),
+  );
+}
