@@ -1,4 +1,4 @@
-import { SheetProvider } from '@vd/kit/bottom-modal';
+import { SheetProvider } from '@core/sheets';
 import { localeContext } from '@vd/shell/locale';
 import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
 import { writeDatesIn } from '@vd/shell/locale/writeDatesIn';

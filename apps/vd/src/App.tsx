@@ -1,7 +1,8 @@
+import { GatewayProvider } from '@core/sheets/GatewayProvider';
+import { SheetHost } from '@core/sheets/SheetHost';
 import type { InitialState } from '@react-navigation/native';
 import { NewLeadStream } from '@vd/features/leads/new-leads/NewLeadStream';
 import { BrazeProvider } from '@vd/features/notifications/content-cards/BrazeProvider';
-import { SheetHost } from '@vd/kit/bottom-modal/SheetHost';
 import { GlobalLoader } from '@vd/kit/global-loader';
 import { MenuProvider } from '@vd/kit/menu';
 import { AnalyticsProvider } from '@vd/shell/analytics';
@@ -20,7 +21,6 @@ import { LocaleProvider } from '@vd/shell/locale';
 import { AppStack } from '@vd/shell/navigation/AppStack';
 import { TracableNativationController } from '@vd/shell/navigation/TracableNativationController';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
-import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
 import { CollapsibleProvider } from '@vd/shell/overlays/collapsible-header/CollapsibleProvider';
 import { ForceUpdateProvider } from '@vd/shell/overlays/ForceUpdateProvider';
 import { FeedbackProvider } from '@vd/shell/overlays/feedback/FeedbackProvider';

@@ -1,10 +1,10 @@
+import { SheetHost } from '@core/sheets';
+import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { links } from '@platform/links';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SheetHost } from '@vd/kit/bottom-modal';
 import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
 import { localeContext } from '@vd/shell/locale';
 import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
 import { GlobalToastProvider } from '@vd/shell/overlays/global-toast/GlobalToastProvider';
 import { texts } from '@vd/shell/texts/en';
 import { StoreProvider } from '@vd/state';

@@ -1,9 +1,10 @@
+import { BottomModalWrapper } from '@core/sheets';
 import { Text } from '@tessel/text';
 import { Button } from '@vd/kit/button';
 import { Input } from '@vd/kit/input';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BottomModalView, BottomModalWrapper } from '.';
+import { BottomModalView } from '.';
 
 export function Bare() {
   const [isVisible, setVisible] = useState(false);

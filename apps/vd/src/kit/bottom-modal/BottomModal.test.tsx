@@ -1,8 +1,9 @@
+import { SheetProvider, SheetScrollView } from '@core/sheets';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { localeContext } from '@vd/shell/locale';
 import type { ReactNode } from 'react';
 import { BackHandler, Text } from 'react-native';
-import { BottomModalView, type BottomModalViewProps, SheetProvider, SheetScrollView } from '.';
+import { BottomModalView, type BottomModalViewProps } from '.';
 
 const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
 const calls = { onDismiss: jest.fn(), onBackButtonPress: jest.fn(), onClosePress: jest.fn() };

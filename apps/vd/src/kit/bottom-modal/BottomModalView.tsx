@@ -1,11 +1,10 @@
+import { BottomModalWrapper, type BottomModalWrapperProps, SheetScrollView } from '@core/sheets';
 import { Modal } from '@tessel/modal';
 import { useTessel } from '@tessel/theme';
 import { injectViewId } from '@vd/kit/test-ids';
 import { useLocalize } from '@vd/shell/locale';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
-import { SheetScrollView } from './SheetScrollView';
 
 export interface BottomModalViewProps extends BottomModalWrapperProps {
   id?: string;

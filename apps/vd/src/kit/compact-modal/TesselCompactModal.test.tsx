@@ -1,5 +1,5 @@
+import { SheetProvider } from '@core/sheets';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { SheetProvider } from '@vd/kit/bottom-modal';
 import { localeContext } from '@vd/shell/locale';
 import type { ReactNode } from 'react';
 import { BackHandler } from 'react-native';

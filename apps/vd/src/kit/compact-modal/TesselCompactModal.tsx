@@ -1,5 +1,5 @@
+import { OverScreens } from '@core/sheets';
 import { withStaticProperties } from '@tessel/theme';
-import { OverScreens } from '@vd/kit/bottom-modal';
 import { CompactModalLayer, type CompactModalLayerProps } from './CompactModalLayer';
 import { TesselCompactModalBody } from './TesselCompactModalBody';
 import { TesselCompactModalFooter } from './TesselCompactModalFooter';

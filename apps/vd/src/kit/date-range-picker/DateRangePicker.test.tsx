@@ -1,5 +1,5 @@
+import { SheetProvider } from '@core/sheets';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { SheetProvider } from '@vd/kit/bottom-modal';
 import { localeContext } from '@vd/shell/locale';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';

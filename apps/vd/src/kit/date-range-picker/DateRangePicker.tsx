@@ -1,4 +1,4 @@
-import { BottomModalWrapper } from '@vd/kit/bottom-modal';
+import { BottomModalWrapper } from '@core/sheets';
 import { useTheme } from '@vd/shell/theme';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RangeForm, type RangeFormProps } from './RangeForm';

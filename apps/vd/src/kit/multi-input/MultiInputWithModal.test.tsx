@@ -1,7 +1,7 @@
+import { SheetHost } from '@core/sheets';
+import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SheetHost } from '@vd/kit/bottom-modal';
 import { localeContext } from '@vd/shell/locale';
-import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
 import { action, observable } from 'mobx';
 import { useState } from 'react';
 import { MultiInputWithModal, type RangeModel } from '.';

@@ -1,5 +1,5 @@
+import { SheetProvider } from '@core/sheets';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { SheetProvider } from '@vd/kit/bottom-modal';
 import { SlideUpSelect } from '.';
 
 test('a press on a row tells its code and leaves the sheet open', async () => {

@@ -1,4 +1,4 @@
-import { BottomModalWrapper, SheetScrollView } from '@vd/kit/bottom-modal';
+import { BottomModalWrapper, SheetScrollView } from '@core/sheets';
 import { Checkbox } from '@vd/kit/checkbox';
 import { Image, type ImageProps } from '@vd/kit/image';
 import { Text } from '@vd/kit/text';

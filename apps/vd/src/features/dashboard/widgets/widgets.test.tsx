@@ -1,3 +1,4 @@
+import { SheetProvider } from '@core/sheets';
 import { segmentClient } from '@platform/analytics';
 import {
   NavigationContext,
@@ -5,7 +6,6 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SheetProvider } from '@vd/kit/bottom-modal';
 import { WidgetFactory } from '@vd/kit/widget-factory';
 import { AnalyticsProvider } from '@vd/shell/analytics';
 import { UI } from '@vd/shell/links';

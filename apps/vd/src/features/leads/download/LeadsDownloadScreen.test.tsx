@@ -1,7 +1,7 @@
+import { SheetProvider } from '@core/sheets';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SheetProvider } from '@vd/kit/bottom-modal';
 import { LocaleProvider } from '@vd/shell/locale';
 import { englishForSingapore } from '@vd/shell/texts/loaders';
 import { StoreProvider } from '@vd/state';

@@ -1,5 +1,5 @@
+import { SheetProvider } from '@core/sheets';
 import { render } from '@testing-library/react-native';
-import { SheetProvider } from '@vd/kit/bottom-modal';
 import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
 import { LocaleProvider } from '@vd/shell/locale';
 import { GlobalAlertTesselProvider } from '@vd/shell/overlays/global-alert/GlobalAlertTesselProvider';

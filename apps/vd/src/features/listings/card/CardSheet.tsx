@@ -1,4 +1,4 @@
-import { BottomModalWrapper } from '@vd/kit/bottom-modal';
+import { BottomModalWrapper } from '@core/sheets';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';

@@ -1,8 +1,8 @@
+import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, useState } from 'react';
 import { Text, View } from 'react-native';
 import { BottomSheet, BottomSheetDestination } from '.';
-import { GatewayProvider } from './GatewayProvider';
 
 const calls: string[] = [];
 const settle = () => act(() => jest.advanceTimersByTime(500));

@@ -1,8 +1,8 @@
+import { Gateway } from '@core/sheets/Gateway';
 import { withStaticProperties } from '@tessel/theme';
 import { useState } from 'react';
 import { BottomSheetContent, type BottomSheetContentProps } from './BottomSheetContent';
 import { Destination } from './Destination';
-import { Gateway } from './Gateway';
 
 interface Props extends Partial<BottomSheetContentProps> {
   destination?: Destination;

@@ -1,9 +1,9 @@
+import { GatewayDestination } from '@core/sheets/GatewayDestination';
 import { withStaticProperties } from '@tessel/theme';
 import { useTheme } from '@vd/shell/theme';
 import { Children, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { Destination } from './Destination';
-import { GatewayDestination } from './GatewayDestination';
 
 export function BottomSheetComponent({ children }: PropsWithChildren) {
   const { componentContainer } = useTheme().bottomSheet;

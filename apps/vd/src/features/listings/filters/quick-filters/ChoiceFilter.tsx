@@ -1,4 +1,4 @@
-import { BottomModalWrapper } from '@vd/kit/bottom-modal';
+import { BottomModalWrapper } from '@core/sheets';
 import { FilterLayout } from '@vd/kit/layouts';
 import { QuickFilter } from '@vd/kit/quick-filter';
 import { useLocalize } from '@vd/shell/locale';

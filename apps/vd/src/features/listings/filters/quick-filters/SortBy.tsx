@@ -1,4 +1,4 @@
-import { BottomModalWrapper } from '@vd/kit/bottom-modal';
+import { BottomModalWrapper } from '@core/sheets';
 import { Checkbox } from '@vd/kit/checkbox';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { QuickFilter } from '@vd/kit/quick-filter';

@@ -1,6 +1,6 @@
-import { GatewayDestination } from '@vd/shell/overlays/bottom-sheet/GatewayDestination';
 import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GatewayDestination } from './GatewayDestination';
 
 export const SHEETS = 'SHEETS';
 

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Gateway } from '@vd/shell/overlays/bottom-sheet/Gateway';
 import { type PropsWithChildren, useContext } from 'react';
+import { Gateway } from './Gateway';
 import { SHEETS } from './SheetHost';
 
 /** Draws its children over every screen. They navigate from the screen that they belong to. */

@@ -1,15 +1,16 @@
-import { NOOP } from '@vd/shell/constants/defaults';
 import { createContext, type ReactNode, useContext } from 'react';
 import type { GatewayRegistry } from './GatewayRegistry';
+
+const nothing = () => {};
 
 type Registry = Pick<GatewayRegistry, keyof GatewayRegistry>;
 
 export const gatewayContext = createContext<Registry>({
   register: () => '',
-  addChild: NOOP,
-  unregister: NOOP,
-  addContainer: NOOP,
-  removeContainer: NOOP,
+  addChild: nothing,
+  unregister: nothing,
+  addContainer: nothing,
+  removeContainer: nothing,
   childrenFor: (): [string, ReactNode][] => [],
 });
 

@@ -1,5 +1,4 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { Colors } from '@vd/shell/theme';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { renderBackdrop } from './renderBackdrop';
@@ -44,7 +43,7 @@ export function Sheet({
       ref={ref}
       accessible={false}
       enablePanDownToClose
-      backgroundStyle={{ backgroundColor: Colors.transparent }}
+      backgroundStyle={{ backgroundColor: 'transparent' }}
       handleComponent={null}
       backdropComponent={backdropComponent}
       {...sheet}

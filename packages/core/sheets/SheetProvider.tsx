@@ -1,5 +1,5 @@
-import { GatewayProvider } from '@vd/shell/overlays/bottom-sheet/GatewayProvider';
 import type { PropsWithChildren } from 'react';
+import { GatewayProvider } from './GatewayProvider';
 import { SheetHost } from './SheetHost';
 
 /** All that sheets need, for a tree that is not the app's. */
