@@ -37,6 +37,9 @@ export interface Settings {
   /** For a test build in which a developer selects production. */
   PRODUCTION_CLIENT_ID: string;
   PRODUCTION_CLIENT_SECRET: string;
+  /** With which a login of the second brand is exchanged for one of the main brand. */
+  EXCHANGE_CLIENT_ID: string;
+  EXCHANGE_CLIENT_SECRET: string;
   SENTRY_DSN: string;
   SENTRY_SAMPLE_RATE: string;
   ANALYTICS_KEY: string;
@@ -47,6 +50,8 @@ export interface Settings {
   /** The folder that holds google-services.json and GoogleService-Info.plist. */
   FIREBASE_KEYS: string;
   MAPS_KEY: string;
+  /** The page in whose name the geocoding service is asked, where its key is bound to one. */
+  GEOCODING_REFERER: string;
   /** The address of each service, without a trailing slash. */
   ORIGINS: Record<ServiceName, string>;
   /** The addresses that the main shell builds, as templates with "<ENV>" and "<locale>". */

@@ -20,6 +20,8 @@ const optional = {
   TECHNICAL_ASSISTANCE_PHONE: '',
   PRODUCTION_CLIENT_ID: '',
   PRODUCTION_CLIENT_SECRET: '',
+  EXCHANGE_CLIENT_ID: '',
+  EXCHANGE_CLIENT_SECRET: '',
   SENTRY_DSN: '',
   SENTRY_SAMPLE_RATE: '1',
   ANALYTICS_KEY: '',
@@ -28,6 +30,7 @@ const optional = {
   NATIVE_AUTH_TAG: '',
   FIREBASE_KEYS: '',
   MAPS_KEY: '',
+  GEOCODING_REFERER: '',
 };
 
 /** What the sandbox answers to, so that everything works without any setting. */

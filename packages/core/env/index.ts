@@ -3,4 +3,4 @@ export { BUILD_PROFILE, SENTRY_DSN, SENTRY_SAMPLE_RATE } from './buildConstants'
 export { buildProfileId } from './buildProfileId';
 export { Config } from './Config';
 export { EnvModule } from './EnvModule';
-export { brandOf, marketOf } from './profileCodes';
+export { brandOf, marketOf, marketplaceOf } from './profileCodes';

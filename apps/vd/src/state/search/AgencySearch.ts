@@ -1,5 +1,5 @@
+import { BUILD_PROFILE, marketplaceOf } from '@core/env';
 import { Newest } from '@core/lifecycle';
-import { ofMarket } from '@vd/shell/constants/markets';
 import { autocompleteVandeloUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import { makeAutoObservable, observableRef } from 'mobx';
@@ -19,7 +19,7 @@ export interface AgencySuggestion {
   searchText: string;
 }
 
-const marketplace = ofMarket({ my: 'vdmy', sg: 'vodi', th: 'vdth' });
+const marketplace = marketplaceOf(BUILD_PROFILE);
 
 /** Suggests agencies for a text. */
 export class AgencySearch {

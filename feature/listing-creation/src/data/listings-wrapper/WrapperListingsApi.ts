@@ -1,20 +1,15 @@
-import { BUILD_PROFILE, brandOf, marketOf } from '@core/env';
+import { BUILD_PROFILE } from '@core/env';
 import { HttpApi, HttpClient, type HttpOrigin } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
 import { originOf } from '@core/services/originOf';
+import { clientHeaders } from './clientHeaders';
 
 const WrapperListingsOrigin = originOf('listings-wrapper');
 
 export class WrapperListingsApi extends HttpApi {
   constructor(origin: HttpOrigin, client: HttpClient, locale: CurrentLocaleRecord) {
-    const headers = {
-      'x-source': 'mobile',
-      'x-region': marketOf(BUILD_PROFILE),
-      'x-brand': brandOf(BUILD_PROFILE),
-      'accept-language': locale.get() === 'en' ? 'en-GB' : 'th-TH',
-    };
-    super(origin, client, undefined, { headers });
+    super(origin, client, undefined, { headers: clientHeaders(BUILD_PROFILE, locale) });
   }
 }
 injects(WrapperListingsApi, [WrapperListingsOrigin, HttpClient, CurrentLocaleRecord], 'Singleton');
