@@ -10,7 +10,7 @@ type IsAsked = {
 const isRoom = (draft: ListingCreationEntity) => draft.unitDetailsRentalType === 'ROOM';
 
 const saleOrRent: Codes = ['SALE', 'RENT'];
-const minFloorSize = { sg: 50, my: 20, th: 1 };
+export const minFloorSize = { sg: 50, my: 20, th: 1 };
 const isFloorSizeAsked: IsAsked = {
   sg: ({ listingTypeCode, propertySubType }) =>
     (!listingTypeCode || saleOrRent.includes(listingTypeCode)) &&
