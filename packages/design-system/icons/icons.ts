@@ -36,6 +36,7 @@ import IconCheck from '@tabler/icons-react-native/IconCheck';
 import IconChevronDown from '@tabler/icons-react-native/IconChevronDown';
 import IconChevronLeft from '@tabler/icons-react-native/IconChevronLeft';
 import IconChevronRight from '@tabler/icons-react-native/IconChevronRight';
+import IconChevronsLeft from '@tabler/icons-react-native/IconChevronsLeft';
 import IconChevronUp from '@tabler/icons-react-native/IconChevronUp';
 import IconCircle from '@tabler/icons-react-native/IconCircle';
 import IconCircleArrowDownFilled from '@tabler/icons-react-native/IconCircleArrowDownFilled';
@@ -206,6 +207,7 @@ export const CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline = libraryIcon(
   () => IconCircleCheck,
 );
 export const ChecklistBoxCheckListSearchOutline = libraryIcon(() => IconListSearch);
+export const ChevronDoubleLeftOutline = libraryIcon(() => IconChevronsLeft);
 export const ChevronDownSmallOutline = libraryIcon(() => IconChevronDown);
 export const ChevronLeftSmallFill = libraryIcon(() => IconChevronLeft);
 export const ChevronLeftSmallOutline = libraryIcon(() => IconChevronLeft);
