@@ -3,13 +3,13 @@ import { ListingDao } from '@core/local-database';
 import { ContentValidatorResource } from '@core/services/content-validator';
 import { CeaApi } from '../ai/CeaApi';
 import { ChatGptResource } from '../ai/ChatGptResource';
-import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { ListingMediaRepository } from '../media/ListingMediaRepository';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
 import { ListingPublishingRepository } from '../publishing/ListingPublishingRepository';
 import { handOn, type Operations } from './handOn';
 import { ListingListerRepository } from './ListingListerRepository';
 import { ListingLocationRepository } from './ListingLocationRepository';
+import { ListingSavingRepository } from './ListingSavingRepository';
 import { ListingTypeRepository } from './ListingTypeRepository';
 import { ListingUnitDetailsRepository } from './ListingUnitDetailsRepository';
 
@@ -20,10 +20,14 @@ export interface ListingRepository
   extends Operations<ListingLocationRepository>,
     Operations<ListingTypeRepository>,
     Operations<ListingUnitDetailsRepository>,
-    Omit<Operations<ListingMediaRepository>, 'updateMediaIncluded' | 'updateMediaExcluded'>,
+    Omit<
+      Operations<ListingMediaRepository>,
+      'toggleProjectMedia' | 'updateMediaIncluded' | 'updateMediaExcluded'
+    >,
     Operations<ListingPricingRepository>,
     Operations<ListingPublishingRepository>,
-    Operations<ListingListerRepository> {}
+    Operations<ListingListerRepository>,
+    Operations<ListingSavingRepository> {}
 
 /**
  * The way to the listing that is created or edited: its draft on the phone, and the services that
@@ -33,7 +37,6 @@ export interface ListingRepository
 export class ListingRepository {
   constructor(
     private readonly dao: ListingDao,
-    private readonly listingApi: ListingsApi,
     private readonly ceaApi: CeaApi,
     private readonly chatGptApi: ChatGptResource,
     private readonly contentValidatorApi: ContentValidatorResource,
@@ -44,9 +47,10 @@ export class ListingRepository {
     pricingRepo: ListingPricingRepository,
     publishingRepo: ListingPublishingRepository,
     private readonly listerRepo: ListingListerRepository,
+    private readonly savingRepo: ListingSavingRepository,
   ) {
     handOn(this, locationRepo, typeRepo, unitDetailsRepo, mediaRepo);
-    handOn(this, pricingRepo, publishingRepo, listerRepo);
+    handOn(this, pricingRepo, publishingRepo, listerRepo, savingRepo);
   }
 
   get(draftId: string) {
@@ -63,22 +67,26 @@ export class ListingRepository {
     return this.dao.observe(draftId);
   }
 
-  /** A new draft, or one with the answers of a listing that is to be edited. */
-  async prepareListing(listingId?: number, _categories?: string) {
-    return this.dao.upsertListing(null, (draft) => {
-      draft.listingId = listingId ?? null;
-    });
+  /** Which media of its project a listing shows is for the service to know, too. */
+  async toggleProjectMedia(
+    draftId: string,
+    listingId: number,
+    mediaId: MediaId,
+    isExcluding: boolean,
+    useIncluded?: boolean,
+  ) {
+    await this.mediaRepo.toggleProjectMedia(draftId, listingId, mediaId, isExcluding, useIncluded);
+    await this.savingRepo.updateProjectMedia(draftId, listingId);
   }
 
-  /** Which media of its project a listing shows is known to the service, too. */
-  async updateMediaIncluded(draftId: string, listingId: number, included: MediaId[]) {
-    await this.listingApi.updateListing(listingId, { media: { included } });
-    return this.mediaRepo.updateMediaIncluded(draftId, included);
+  async updateMediaIncluded(draftId: string, listingId: number, mediaIds: MediaId[]) {
+    await this.mediaRepo.updateMediaIncluded(draftId, mediaIds);
+    await this.savingRepo.updateProjectMedia(draftId, listingId);
   }
 
-  async updateMediaExcluded(draftId: string, listingId: number, excluded: MediaId[]) {
-    await this.listingApi.updateListing(listingId, { media: { excluded } });
-    return this.mediaRepo.updateMediaExcluded(draftId, excluded);
+  async updateMediaExcluded(draftId: string, listingId: number, mediaIds: MediaId[]) {
+    await this.mediaRepo.updateMediaExcluded(draftId, mediaIds);
+    await this.savingRepo.updateProjectMedia(draftId, listingId);
   }
 
   async checkRacistWord(_kind: 'headline' | 'description', text: string) {
@@ -100,17 +108,21 @@ export class ListingRepository {
     });
   }
 }
-injects(ListingRepository, [
-  ListingDao,
-  ListingsApi,
-  CeaApi,
-  ChatGptResource,
-  ContentValidatorResource,
-  ListingLocationRepository,
-  ListingTypeRepository,
-  ListingUnitDetailsRepository,
-  ListingMediaRepository,
-  ListingPricingRepository,
-  ListingPublishingRepository,
-  ListingListerRepository,
-]);
+injects(
+  ListingRepository,
+  [
+    ListingDao,
+    CeaApi,
+    ChatGptResource,
+    ContentValidatorResource,
+    ListingLocationRepository,
+    ListingTypeRepository,
+    ListingUnitDetailsRepository,
+    ListingMediaRepository,
+    ListingPricingRepository,
+    ListingPublishingRepository,
+    ListingListerRepository,
+    ListingSavingRepository,
+  ],
+  'Singleton',
+);

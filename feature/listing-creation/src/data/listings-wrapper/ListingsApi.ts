@@ -22,12 +22,12 @@ export class ListingsApi {
   }
 
   /** Answers with the id of the new listing. */
-  async createListing(payload: object | undefined) {
+  async createListing(payload: unknown) {
     const answer = await this.api.post('v1/listings', { json: payload }).json<{ id?: number }>();
     return answer?.id;
   }
 
-  updateListing(listingId: number | string, payload: object | undefined) {
+  updateListing(listingId: number | string, payload: unknown) {
     return this.api.patch(pathOf`v1/listings/${listingId}`, { json: payload }).json();
   }
 

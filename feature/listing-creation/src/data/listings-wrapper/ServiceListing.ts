@@ -1,7 +1,5 @@
 import type { ListingStatus } from './codes';
 
-type Nullable<T> = { [Key in keyof T]?: T[Key] | null };
-
 /** A photo or plan, as the service lists it. */
 export interface ServiceImage {
   id: number | string;
@@ -54,6 +52,9 @@ export interface ServiceMedia {
   listingVideos?: ServiceVideo[];
   listingVirtualTours?: ServiceVideo[];
   cover?: Record<string, unknown>;
+  /** Which media of the project the agent has taken in, and which left out. */
+  included?: (number | string)[];
+  excluded?: (number | string)[];
 }
 
 /** A headline or description for one brand and language. */
@@ -63,20 +64,69 @@ export interface ServiceText {
   brand: string | null;
 }
 
-/** A listing as the listings-wrapper service returns it: as it was sent, with what it adds. */
+/** What the service knows of the property's project, whether it was picked or typed. */
+export interface ServiceProject {
+  id?: number | string;
+  locationId?: number | string;
+  name?: string;
+  names?: { locale: string; text: string }[];
+  property?: {
+    categoryType?: string;
+    type?: string;
+    typeText?: string;
+    subType?: string;
+    subTypeText?: string;
+    unitType?: string;
+  };
+  tenureCode?: string;
+  completionYear?: number;
+  floors?: number;
+  facilities?: string[];
+  locationLevels?: {
+    level200Id?: string;
+    level300Id?: string;
+    level500Id?: string;
+    level600Id?: string;
+    level700Id?: string | null;
+    customLevels?: { noDataForCertainLevel?: boolean | null; customText?: string | null }[] | null;
+  };
+  locationPoint?: { lat: number | null; lon: number | null };
+}
+
+/**
+ * A listing as the listings-wrapper service returns it: in the form in which it was sent, with what
+ * the service adds. Members that are read one by one stand in `answerPlaces`.
+ */
 export interface ServiceListing {
   id: number;
   version: number;
   statusCode: ListingStatus;
-  media?: ServiceMedia;
+  postedOnBrands?: string[];
+  listingType?: { code: string; subTypeCode?: string | null };
+  referenceNumber?: string | null;
+  referenceNote?: string | null;
+  parkingFee?: string | null;
   headlines?: ServiceText[];
   descriptions?: ServiceText[];
-  lister?: {
-    type: string;
-    metaByType?: Partial<Record<string, Lister>>;
+  lister?: { type: string; metaByType?: Partial<Record<string, Lister>> };
+  location?: {
+    address?: {
+      postalCode?: string | null;
+      maskLocation?: boolean;
+      block?: string | null;
+      floor?: string | null;
+      unit?: string | null;
+      maskUnitNumber?: boolean;
+    };
+    street?: string | null;
+    hdbEstate?: { code?: number | string | null } | null;
   };
+  project?: { type: string; metaByType?: Partial<Record<string, ServiceProject>> };
+  media?: ServiceMedia;
 }
 
-interface Lister extends Nullable<{ name: string; license: string }> {
+interface Lister {
+  name?: string;
+  license?: string;
   contacts?: { type: string; value: string }[];
 }

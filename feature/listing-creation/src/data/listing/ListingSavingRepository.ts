@@ -1,0 +1,164 @@
+import { type BuildProfileId, buildProfileId } from '@core/env';
+import { HttpFailure } from '@core/http';
+import { injects } from '@core/injection';
+import { Turns } from '@core/lifecycle';
+import {
+  type FieldName,
+  getFieldsConfig,
+  type ListingCreationEntity,
+  ListingDao,
+} from '@core/local-database';
+import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import { isFieldVisible } from '../../fields/validation/isFieldVisible';
+import { ListingsApi } from '../listings-wrapper/ListingsApi';
+import { PermissionsApi } from '../listings-wrapper/PermissionsApi';
+import { ReferenceApi } from '../listings-wrapper/ReferenceApi';
+import { draftMediaOf, imagesOf } from '../media/draftMediaOf';
+import { constructCreateListingPayload } from '../payload/constructCreateListingPayload';
+import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload';
+import { draftOfListing } from '../payload/draftOfListing';
+import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
+
+type Draft = ListingCreationEntity;
+
+/** Brings a draft to the service as a listing, and a listing from there into a draft. */
+export class ListingSavingRepository {
+  /** One save after the other, so that a draft which is saved twice still becomes one listing. */
+  private readonly saves = new Turns();
+
+  constructor(
+    private readonly dao: ListingDao,
+    private readonly listings: ListingsApi,
+    private readonly permissions: PermissionsApi,
+    private readonly references: ReferenceApi,
+    private readonly pricing: ListingPricingRepository,
+    private readonly buildProfile: BuildProfileId,
+  ) {}
+
+  /** A new draft, or one with the answers of the listing that is to be edited. */
+  async prepareListing(listingId?: number, permittedCategories?: string) {
+    const answers = listingId
+      ? await this.readListing(listingId)
+      : { projectCategoryTypeCode: permittedCategories?.split(',')[0] || 'R' };
+    return this.dao.upsertListing(null, (draft) => {
+      Object.assign(draft, answers);
+    });
+  }
+
+  createListing({ id }: Draft, visibility: FieldsVisibility) {
+    return this.saves.run(async () => {
+      const draft = await this.dao.get(id);
+      await (draft.listingId ? this.update(draft, visibility) : this.create(draft, visibility));
+    });
+  }
+
+  updateListing(draft: Draft, visibility: FieldsVisibility) {
+    return this.saves.run(() => this.update(draft, visibility));
+  }
+
+  /** Says which media of its project the listing shows. */
+  updateProjectMedia(draftId: string, listingId: number) {
+    return this.saves.run(async () => {
+      const { mediaIncluded: included, mediaExcluded: excluded } = await this.dao.get(draftId);
+      await this.listings.updateListing(listingId, { media: { included, excluded } });
+    });
+  }
+
+  private async create(draft: Draft, visibility: FieldsVisibility) {
+    const { landareaUnits } = await this.references.getReference();
+    const landAreaUnit = landareaUnits?.[0]?.code;
+    const post = async (it: Draft) => {
+      const shown = this.shownIn(it, visibility);
+      return this.listings.createListing(
+        constructCreateListingPayload(it, shown, this.buildProfile, landAreaUnit),
+      );
+    };
+    const listingId = await post(draft).catch(async (failure) => {
+      const corrected = await this.replaceRefusedTexts(draft, failure);
+      if (!corrected) throw failure;
+      return post(corrected);
+    });
+    if (!listingId) throw new Error('Failed to create listing');
+
+    // Kept before anything else can fail: without the id the next save would create it again.
+    await this.dao.upsertListing(draft.id, (it) => {
+      it.listingId = listingId;
+      Object.assign(it, {
+        ...draftMediaOf(),
+        mediaCover: [],
+        mediaIncluded: [],
+        mediaExcluded: [],
+      });
+    });
+    await this.readBack(draft.id, listingId);
+  }
+
+  private async update(draft: Draft, visibility: FieldsVisibility) {
+    const { id, listingId, statusCode } = draft;
+    if (!listingId) throw new Error('A draft without a listing cannot be updated');
+    const shown = this.shownIn(draft, visibility);
+    await this.listings.updateListing(
+      listingId,
+      constructUpdateListingPayload(draft, shown, this.buildProfile),
+    );
+    if (!statusCode) await this.readBack(id, listingId);
+  }
+
+  /** Texts for the other portal that the service refuses give way to the agent's own ones. */
+  private async replaceRefusedTexts(draft: Draft, failure: unknown) {
+    const hasOtherTexts = draft.secondaryHeadlineText || draft.secondaryDescriptionText;
+    const isRefused = refusedFields(failure).some((field) => /headlines|descriptions/.test(field));
+    return hasOtherTexts && isRefused
+      ? this.pricing.updateSecondaryHeadlineDescription(draft.id)
+      : undefined;
+  }
+
+  /** What only the service says of a listing that was created here. */
+  private async readBack(draftId: string, listingId: number) {
+    const listing = await this.listings.getListing(listingId);
+    if (!listing) throw new Error('Failed to fetch created listing');
+    const { permissions } = await this.permissions.getListingPermissions(listingId);
+    await this.dao.upsertListing(draftId, (draft) => {
+      draft.listingVersion = listing.version;
+      draft.statusCode = listing.statusCode;
+      draft.listingEditPermissions = permissions?.edit ?? null;
+      draft.mediaProperty = imagesOf(listing.media?.project);
+      draft.mediaPropertyFloorplans = imagesOf(listing.media?.projectFloorPlans);
+    });
+  }
+
+  private async readListing(listingId: number) {
+    const [listing, { permissions }] = await Promise.all([
+      this.listings.getListing(listingId),
+      this.permissions.getListingPermissions(listingId),
+    ]);
+    return {
+      ...draftOfListing(listing, this.buildProfile),
+      listingEditPermissions: permissions?.edit,
+    };
+  }
+
+  /** Not every field has a step that says whether it shows. */
+  private shownIn(draft: Draft, visibility: FieldsVisibility): FieldsVisibility {
+    const config = getFieldsConfig(this.buildProfile);
+    const isShown = (field: FieldName) => isFieldVisible(field, draft, config);
+    return {
+      isPropertyNameVisible: isShown('propertyName'),
+      isReferenceNoteVisible: isShown('referenceNote'),
+      isRegionVisible: draft.region !== null && isShown('region'),
+      ...visibility,
+    };
+  }
+}
+injects(
+  ListingSavingRepository,
+  [ListingDao, ListingsApi, PermissionsApi, ReferenceApi, ListingPricingRepository, buildProfileId],
+  'Singleton',
+);
+
+/** The fields that the service names when it refuses a listing. */
+function refusedFields(failure: unknown) {
+  if (!(failure instanceof HttpFailure)) return [];
+  const body = failure.response.responseData as { error?: { details?: object } } | null;
+  return Object.keys(body?.error?.details ?? {});
+}

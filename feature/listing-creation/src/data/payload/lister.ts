@@ -1,0 +1,50 @@
+import type { ListingCreationEntity } from '@core/local-database';
+import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import type { ServiceListing } from '../listings-wrapper/ServiceListing';
+import type { Answers } from './answersOf';
+
+const type = 'alternative';
+
+/** The ways to reach the lister, in the order in which they are sent. */
+const contactFields = {
+  mobile: 'listerMobile',
+  phone: 'listerPhone',
+  email: 'listerEmail',
+  line: 'listerLineId',
+} as const;
+type ContactType = keyof typeof contactFields;
+const contactTypes = Object.keys(contactFields) as ContactType[];
+
+/** Whom to contact in place of the agent, as far as the step asks for it. */
+export function listerSection(draft: Answers, visibility: FieldsVisibility) {
+  const { isContactInformationVisible, isLicenseVisible, isLINEVisible } = visibility;
+  if (!isContactInformationVisible && !isLINEVisible) return undefined;
+
+  const isAsked = (contact: ContactType) =>
+    contact === 'line' ? isLINEVisible : isContactInformationVisible;
+  const contacts = contactTypes.filter(isAsked).flatMap((contact) => {
+    const value = draft[contactFields[contact]];
+    return value ? { type: contact, value } : [];
+  });
+  const lister = {
+    name: isContactInformationVisible ? draft.listerName : undefined,
+    license: isLicenseVisible ? draft.listerLicense : undefined,
+    contacts,
+  };
+  return { type, metaByType: { [type]: lister } };
+}
+
+type Lister = Pick<ServiceListing, 'lister'>;
+
+const listerOf = ({ lister }: Lister) => lister?.metaByType?.[lister.type];
+
+export const getListerContact = (listing: Lister, contact: string) =>
+  listerOf(listing)?.contacts?.find((one) => one.type === contact)?.value;
+
+export const listerAnswers = (listing: Lister): Partial<ListingCreationEntity> => ({
+  listerName: listerOf(listing)?.name,
+  listerLicense: listerOf(listing)?.license,
+  ...Object.fromEntries(
+    contactTypes.map((contact) => [contactFields[contact], getListerContact(listing, contact)]),
+  ),
+});
