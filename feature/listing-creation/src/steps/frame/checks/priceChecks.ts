@@ -1,0 +1,13 @@
+import { checkOf, nextOf } from '../../../fields/state';
+import {
+  ValidatePricePerAreaUseCase,
+  ValidatePriceUseCase,
+} from '../../../fields/validation/priceValidators';
+
+export const [validatePriceAction, validatePriceResultAtom] = checkOf(ValidatePriceUseCase);
+export const [validatePricePerAreaAction, validatePricePerAreaResultAtom] = checkOf(
+  ValidatePricePerAreaUseCase,
+);
+
+export const priceChecks = [validatePriceAction, validatePricePerAreaAction];
+export const [nextActionAtom, nextActionResultAtom] = nextOf(priceChecks);
