@@ -23,6 +23,8 @@ export interface Medium {
   original?: Content;
   /** The original after cropping or framing. */
   modified?: Content;
+  /** The picture that stands for a video. */
+  thumbnail?: Content;
 }
 
 /** The photos, videos and documents of listings and agents. */
@@ -101,8 +103,13 @@ export const mediaUrl = (c: Context, { id }: Medium, view: string) =>
 /** The address of a medium with a place for the view that the reader wants. */
 export const urlTemplate = (c: Context, medium: Medium) => mediaUrl(c, medium, '$' + '{viewType}');
 
-export async function contentOf({ original, modified }: Medium, view: string) {
-  const content = view === 'original' ? original : (modified ?? original);
+export async function contentOf(
+  { original, modified = original, thumbnail = 'living' }: Medium,
+  view: string,
+) {
+  let content = modified;
+  if (view === 'original') content = original;
+  if (view === 'thumbnail') content = thumbnail;
   if (!content) throw refuse(404, 'A linked medium has no file.');
   return typeof content === 'string'
     ? new Blob([await readFile(join(__dirname, 'photos', `${content}.jpg`))], {

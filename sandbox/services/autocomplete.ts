@@ -1,19 +1,66 @@
 import { query } from '../checks';
 import { agenciesOf } from '../data/agencies';
-import type { Routes } from '../World';
+import { klangValley, placesOf, projectsOf } from '../data/places';
+import type { Routes, World } from '../World';
+
+const levelNames = { 300: 'State', 500: 'District', 600: 'City', 700: 'Township' };
+
+const agencies = (world: World) =>
+  agenciesOf(world).map(({ id, name, ceaLicenseNo }) => ({
+    objectId: String(id),
+    objectType: 'agency',
+    displayText: { en: name },
+    meta: { licenseId: ceaLicenseNo },
+  }));
+
+function projects(world: World, excludedTypes: string[], excludedStates: string[]) {
+  return projectsOf(world)
+    .filter(({ typeGroup, state }) => {
+      return !excludedTypes.includes(typeGroup) && !excludedStates.includes(state);
+    })
+    .map(({ id, name, address, district, propertyType }) => ({
+      id,
+      objectType: 'PROPERTY',
+      displayText: { en: name },
+      displayDescription: { en: `${address}, ${district}` },
+      displayType: propertyType,
+    }));
+}
+
+function places(world: World, excludedStates: string[]) {
+  const all = placesOf(world);
+  return all.flatMap((place) => {
+    const state = all.find(({ id }) => id === place.parentId);
+    if (excludedStates.includes((state ?? place).name)) return [];
+    const location = Object.fromEntries(
+      [state, place].flatMap((one) => (one ? [[`level${one.level}`, one.id]] : [])),
+    );
+    return {
+      id: place.id,
+      displayText: { en: place.name },
+      displayDescription: { en: state?.name ?? '' },
+      displayType: levelNames[place.level],
+      meta: { location },
+    };
+  });
+}
 
 export const routes: Routes = (app, world) => {
   app.get('/v2/search', (c) => {
     const given = query(c, 'marketplace', 'objectType', 'query', 'limit');
-    const found = agenciesOf(world)
-      .filter(({ name }) => name.toLowerCase().includes(given.query.toLowerCase()))
-      .slice(0, Number(given.limit))
-      .map(({ id, name, ceaLicenseNo }) => ({
-        objectId: String(id),
-        objectType: given.objectType,
-        displayText: { en: name },
-        meta: { licenseId: ceaLicenseNo },
-      }));
-    return c.json(found);
+    const excludedTypes = given.propertyTypeGroupExclude?.split(',') ?? [];
+    const excludedStates = given.excludeStateGroup === 'kv' ? klangValley : [];
+    const searches: Partial<Record<string, () => { displayText: { en: string } }[]>> = {
+      agency: () => agencies(world),
+      PROPERTY: () => projects(world, excludedTypes, excludedStates),
+      'state,city,township': () => places(world, excludedStates),
+    };
+    const found = searches[given.objectType]?.() ?? [];
+    const text = given.query.toLowerCase();
+    return c.json(
+      found
+        .filter(({ displayText }) => displayText.en.toLowerCase().includes(text))
+        .slice(0, Number(given.limit)),
+    );
   });
 };

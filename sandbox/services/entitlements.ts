@@ -2,7 +2,7 @@ import { query, refuse, requireOwn, signedIn } from '../checks';
 import type { Routes } from '../World';
 
 /** What the package of every agent holds. Without `deskora-app-entitlement` the app asks for nothing. */
-const products: Record<string, { features: Record<string, boolean> }> = {
+const products: Record<string, { features: Record<string, boolean | string> }> = {
   leadManagement: {
     features: {
       leadQuality: true,
@@ -22,6 +22,7 @@ const products: Record<string, { features: Record<string, boolean> }> = {
   },
   zipponPro: { features: { access: true } },
   promotedListing: { features: { access: true } },
+  listingCreation: { features: { stateGroup: 'All', coverVideo: true } },
 };
 
 export const routes: Routes = (app, world) => {

@@ -2,7 +2,7 @@ import { query, refuse, requireOwn, signedIn } from '../checks';
 import type { Routes } from '../World';
 
 /** The flags that are on for every agent. */
-const features = [
+const flags = [
   'DESKORA_NOTIFICATION_CENTER',
   'MOVRIN-904-EPIC-ALL-LISTINGS-EXPERIENCE',
   'agent-profile-v2',
@@ -35,6 +35,8 @@ const features = [
   'zippon-pro-sg',
 ];
 
+export const features = Object.fromEntries(flags.map((flag) => [flag, true]));
+
 export const routes: Routes = (app, world) => {
   app.use(signedIn(world));
 
@@ -44,6 +46,6 @@ export const routes: Routes = (app, world) => {
     if (region !== world.settings.COUNTRY.toUpperCase()) {
       throw refuse(403, 'These are not the features of your market.');
     }
-    return c.json(Object.fromEntries(features.map((feature) => [feature, true])));
+    return c.json(features);
   });
 };

@@ -1,4 +1,4 @@
-import { form, json, refuse, signedIn } from '../checks';
+import { form, json, query, refuse, signedIn } from '../checks';
 import { contentOf, fileOf, type Medium, mediaOf, mediaUrl } from '../data/media';
 import type { Routes } from '../World';
 
@@ -11,6 +11,15 @@ export const routes: Routes = (app, world) => {
   });
 
   app.use(signedIn(world));
+
+  /** A form for a medium that is there already changes it. */
+  app.post('/v0/original', async (c, next) => {
+    if (c.req.header('php-fake-patch') !== '1') return next();
+    const medium = media.get(query(c, 'mediaId').mediaId);
+    const { thumbnail } = await form(c);
+    medium.thumbnail = fileOf(thumbnail) ?? medium.thumbnail;
+    return c.json({ media: medium.id, thumbnailUrl: mediaUrl(c, medium, 'thumbnail') });
+  });
 
   app.post('/v0/original', async (c) => {
     const fields = await form(c, 'ownerId', 'mediaType', 'mediaClass', 'source', 'statusCode');
@@ -28,17 +37,22 @@ export const routes: Routes = (app, world) => {
       modified: fileOf(fields.modifiedFile),
       videoEmbedHtml,
     });
-    const isVideo = medium.mediaType === 'MOVIE';
+    const isVideo = ['MOVIE', 'VTOUR'].includes(medium.mediaType);
+    const urlsOf = (...views: string[]) =>
+      Object.fromEntries(views.map((view) => [view, mediaUrl(c, medium, view)]));
     return c.json({
       media: medium.id,
       sortOrder: medium.sortOrder,
       statusCode: medium.statusCode,
       mimeType: original?.type,
-      cdn: original && {
-        original: mediaUrl(c, medium, 'original'),
-        ...(medium.modified && { modified: mediaUrl(c, medium, 'modified') }),
-        ...(isVideo && { converted: mediaUrl(c, medium, 'converted') }),
-      },
+      cdn: original
+        ? {
+            ...urlsOf('original'),
+            ...(medium.modified && urlsOf('modified')),
+            ...(isVideo && urlsOf('converted', 'thumbnail')),
+          }
+        : { original: mediaUrl(c, medium, 'thumbnail') },
+      ...(isVideo && { s3Files: { media: { converted: [mediaUrl(c, medium, 'converted')] } } }),
     });
   });
 

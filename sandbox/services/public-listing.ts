@@ -1,7 +1,8 @@
-import { form, json, query, refuse, signedIn } from '../checks';
+import { form, json, query, refuse, requireOwn, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
 import { listingsOf } from '../data/listings';
 import type { Routes } from '../World';
+import { features } from './features';
 
 const packages = ['PREMIUM', 'STANDARD'];
 
@@ -44,6 +45,11 @@ export const routes: Routes = (app, world) => {
         subscriptionEnd: { date: '2030-12-31 23:59:59' },
       },
     });
+  });
+
+  app.get('/v1/agent/:id/features', signedIn(world), (c) => {
+    requireOwn(c, c.req.param('id'));
+    return c.json(features);
   });
 
   app.post('/v1/users/resetpassword', async (c) => {

@@ -1,0 +1,72 @@
+import { shared, type World } from '../World';
+import { listingsOf } from './listings';
+
+/** 300 is a state, 500 a district, 600 a city, 700 a township. */
+type Level = '300' | '500' | '600' | '700';
+
+export interface Place {
+  id: string;
+  level: Level;
+  name: string;
+  parentId?: string;
+}
+
+/** A building or development. */
+export interface Project {
+  id: number;
+  name: string;
+  address: string;
+  district: string;
+  state: string;
+  postalCode: string;
+  lat: number;
+  lon: number;
+  /** As the search names it, such as "CONDO". */
+  typeGroup: string;
+  propertyType: string;
+  places: Place[];
+}
+
+const levels: Record<string, Level[]> = { sg: ['500'], my: ['300', '600'], th: ['300', '500'] };
+const typeGroups: Record<string, string> = { H: 'HDB', N: 'CONDO', L: 'LANDED', C: 'COMMERCIAL' };
+
+const idOf = (name: string) => name.toLowerCase().replace(/[^a-z\d]+/g, '-');
+
+function projects(world: World): Project[] {
+  const market = world.settings.COUNTRY;
+  const byName = new Map(listingsOf(world).map((listing) => [listing.name, listing]));
+  return [...byName.values()].map((one, index) => {
+    const names = market === 'sg' ? [one.district] : [one.region, one.district];
+    const places = names.map((name, depth) => ({
+      id: idOf(name),
+      level: levels[market]?.[depth] ?? '300',
+      name,
+      ...(depth > 0 && { parentId: idOf(one.region) }),
+    }));
+    return {
+      id: 3001 + index,
+      name: one.name,
+      address: one.address,
+      district: one.district,
+      state: one.region,
+      postalCode: one.postalCode,
+      lat: one.lat,
+      lon: one.lon,
+      typeGroup: typeGroups[one.group] ?? 'OTHERS',
+      propertyType: one.propertyType,
+      places,
+    };
+  });
+}
+
+/** The projects of a market, where its agents have listings. */
+export const projectsOf = shared(projects);
+
+/** The places of a market in which they lie. */
+export const placesOf = shared((world) => {
+  const places = projectsOf(world).flatMap((project) => project.places);
+  return [...new Map(places.map((place) => [place.id, place])).values()];
+});
+
+/** The states around the capital of Malaysia. */
+export const klangValley = ['Kuala Lumpur', 'Selangor', 'Putrajaya'];
