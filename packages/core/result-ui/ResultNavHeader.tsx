@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { RoundButton } from '@tessel/button';
 import { ArrowLeftOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
@@ -22,11 +23,12 @@ const stylesOf = oncePerTheme(({ spacing }) =>
 export function ResultNavHeader({ title }: { title?: string }) {
   const styles = stylesOf(useTessel());
   const navigation = useNavigation();
+  const { back } = useLabels();
   if (!navigation.canGoBack()) return null;
 
   return (
     <View style={styles.row}>
-      <RoundButton type="secondary" small onPress={navigation.goBack} accessibilityLabel="Back">
+      <RoundButton type="secondary" small onPress={navigation.goBack} accessibilityLabel={back}>
         <ArrowLeftOutline />
       </RoundButton>
       {title && (

@@ -8,4 +8,5 @@ export { type FailureProps, ResultFailure } from './ResultFailure';
 export { ResultLoader } from './ResultLoader';
 export { ResultLoadingIndicator } from './ResultLoadingIndicator';
 export { ResultNavHeader } from './ResultNavHeader';
+export { RetryNotice } from './RetryNotice';
 export { ScreenErrorBoundary } from './ScreenErrorBoundary';

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 
 const english = {
+  back: 'Back',
   clear: 'Clear',
   close: 'Close',
   details: 'Details',

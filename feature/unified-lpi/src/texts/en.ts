@@ -1,4 +1,7 @@
 export const en = {
+  'error.title': "Couldn't load this listing",
+  'error.subtitle': 'Check your connection and try again.',
+  'error.retry': 'Retry',
   'datePicker.allTime': 'Past 180 days',
   'datePicker.past60Days': 'Past 60 days',
   'datePicker.past30Days': 'Past 30 days',

@@ -1,6 +1,9 @@
 import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
+  'error.title': 'โหลดประกาศนี้ไม่ได้',
+  'error.subtitle': 'ตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+  'error.retry': 'ลองอีกครั้ง',
   'datePicker.allTime': '180 วันที่ผ่านมา',
   'datePicker.past60Days': '60 วันที่ผ่านมา',
   'datePicker.past30Days': '30 วันที่ผ่านมา',

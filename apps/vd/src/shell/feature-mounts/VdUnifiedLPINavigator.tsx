@@ -1,24 +1,8 @@
-import { type LpiEntrySource, toLpiEntrySource } from '@feature/unified-lpi/src/LpiEntrySource';
+import { toLpiEntrySource, UnifiedLPINavigator } from '@feature/unified-lpi/src';
 import { LEADS } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { UI } from '@vd/shell/links';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
-
-interface UnifiedLPIProps {
-  features: Readonly<Record<string, unknown>>;
-  listingId: string;
-  agentId: string;
-  packageType: string;
-  accountType: string;
-  entrySource?: LpiEntrySource;
-  isBuyerSearchEnabled: boolean;
-  isAdProductsMappingEnabled: boolean;
-  onNavigateToLeads: (listingId: string) => void;
-}
-
-const UnifiedLPINavigator: ComponentType<UnifiedLPIProps> = NotBuiltScreen;
 
 /** Each request is a new one for the leads, even for the same listing. */
 const onNavigateToLeads = (listingId: string) =>

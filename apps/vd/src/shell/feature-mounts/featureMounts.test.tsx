@@ -9,13 +9,17 @@ import { VdUnifiedLPINavigator } from './VdUnifiedLPINavigator';
 
 const mockMounts: object[] = [];
 const mockDraws: { onNavigateToLeads?: (id: string) => void }[] = [];
+const mockNavigator = (props: object) => {
+  const { useState } = jest.requireActual('react');
+  useState(() => mockMounts.push(props));
+  mockDraws.push(props);
+  return null;
+};
 jest.mock('@vd/shell/navigation/NotBuiltScreen', () => ({
-  NotBuiltScreen: (props: object) => {
-    const { useState } = jest.requireActual('react');
-    useState(() => mockMounts.push(props));
-    mockDraws.push(props);
-    return null;
-  },
+  NotBuiltScreen: (props: object) => mockNavigator(props),
+}));
+jest.mock('@feature/unified-lpi/src/UnifiedLPINavigator', () => ({
+  UnifiedLPINavigator: (props: object) => mockNavigator(props),
 }));
 
 const webUser = { id: 7, accountRule: { code: 'PREMIUM', accountType: 'NORMAL' } };

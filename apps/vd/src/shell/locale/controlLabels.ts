@@ -5,6 +5,7 @@ import type { FormatMessage } from '@vd/shell/utilities/text/FormatMessage';
 export function controlLabels(formatMessage: FormatMessage): Labels {
   const text = (id: string) => formatMessage({ id });
   return {
+    back: text('kit.back'),
     clear: text('kit.clear'),
     close: text('kit.close'),
     details: text('kit.details'),

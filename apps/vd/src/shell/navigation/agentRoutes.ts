@@ -1,4 +1,5 @@
 import { lazyScreen } from '@core/navigation';
+import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/src/UnifiedLPINavigationOptions';
 import { UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '@vd/shell/constants/routes';
 import { featureRoutes } from './featureRoutes';
 import { NotBuiltScreen } from './NotBuiltScreen';
@@ -12,6 +13,7 @@ export const agentRoutes: Routes = {
     screen: lazyScreen(
       async () => (await import('../feature-mounts/VdUnifiedLPINavigator')).VdUnifiedLPINavigator,
     ),
+    options: UnifiedLPINavigationOptions(),
   },
   [UNIFIED_LPI_DATE_PICKER]: { screen: NotBuiltScreen, options: card },
 };

@@ -1,0 +1,95 @@
+import { initializeI18n, registerNamespace } from '@core/i18n';
+import { setUpContainer } from '@core/usecase';
+import { type SegmentClient, SegmentProvider, segmentClient } from '@platform/analytics';
+import { NavigationContext } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { onNavigateToLeadsAtom } from './state';
+import { FakeServices } from './testing/FakeServices';
+import { UnifiedLPINavigator } from './UnifiedLPINavigator';
+import { UnifiedLPITranslation } from './UnifiedLPITranslation';
+
+const track = jest.fn<Promise<void>, Parameters<SegmentClient['track']>>(async () => {});
+const navigation = { canGoBack: () => true, goBack: jest.fn() };
+const onNavigateToLeads = jest.fn();
+const onError = jest.fn();
+
+let services: FakeServices;
+let store: ReturnType<typeof createStore>;
+
+const insightsOf = (listingId: string) => (
+  <Provider store={store}>
+    <SegmentProvider client={{ ...segmentClient, track }}>
+      <NavigationContext value={navigation as never}>
+        <UnifiedLPINavigator
+          listingId={listingId}
+          agentId="7"
+          entrySource="alo"
+          packageType="PREMIUM"
+          onNavigateToLeads={onNavigateToLeads}
+          onError={onError}
+        />
+      </NavigationContext>
+    </SegmentProvider>
+  </Provider>
+);
+
+const titled = (en: string) => () => ({ title: { en } });
+
+beforeEach(async () => {
+  await initializeI18n('en-SG');
+  await registerNamespace('UnifiedLPI', new UnifiedLPITranslation().resource());
+  services = new FakeServices();
+  store = createStore();
+  setUpContainer(store, services.container());
+});
+
+test('a listing that did not load is asked for again, or left', async () => {
+  render(insightsOf('9'));
+  const retry = await screen.findByText('Retry');
+  expect(onError).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+
+  services.answers['/v5/listings/9'] = titled('Sunny flat');
+  fireEvent.press(retry);
+
+  expect((await screen.findAllByText('Sunny flat')).length).toBeGreaterThan(0);
+  expect(screen.queryByText('Retry')).toBeNull();
+});
+
+test('a link may bring another listing to the open screen', async () => {
+  services.answers = {
+    '/v5/listings/9': titled('Sunny flat'),
+    '/v5/listings/10': titled('Quiet house'),
+  };
+  const { rerender } = render(insightsOf('9'));
+  await screen.findAllByText('Sunny flat');
+
+  rerender(insightsOf('10'));
+
+  await screen.findAllByText('Quiet house');
+  expect(screen.queryByText('Sunny flat')).toBeNull();
+  expect(store.get(onNavigateToLeadsAtom)).toBe(onNavigateToLeads);
+  expect(onNavigateToLeads).not.toHaveBeenCalled();
+});
+
+test('the visit is reported once, and the numbers once they show', async () => {
+  track.mockClear();
+  services.answers = {
+    '/v5/listings/9': titled('Sunny flat'),
+    '/overview': () => ({ overview: { totalViews: 3, trendData: [] } }),
+  };
+
+  render(insightsOf('9'));
+
+  await waitFor(() => expect(track).toHaveBeenCalledTimes(2));
+  const context = { agentId: '7', listing_id: '9', packageType: 'PREMIUM', language: 'en' };
+  expect(track.mock.calls).toMatchObject([
+    [
+      'unified_lpi',
+      { action: 'lpi_landing', eventData: { entry_source: 'alo' }, metaData: context },
+    ],
+    ['unified_lpi', { action: 'performance_overview_impression', metaData: context }],
+  ]);
+});

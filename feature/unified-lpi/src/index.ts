@@ -1,0 +1,4 @@
+export { LpiEntrySource, toLpiEntrySource } from './LpiEntrySource';
+export { UnifiedLPIModule } from './UnifiedLPIModule';
+export { UnifiedLPINavigationOptions } from './UnifiedLPINavigationOptions';
+export { UnifiedLPINavigator } from './UnifiedLPINavigator';
