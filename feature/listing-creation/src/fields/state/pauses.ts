@@ -1,9 +1,19 @@
 import { debounce, defer, finalize, type Observable, race, Subject, tap, timer } from 'rxjs';
 
 const ends = new Subject<void>();
+const heldTexts = new Set<() => void>();
+
+/** Has a text that a control still keeps to itself handed on when all pauses end. */
+export function holdText(handOn: () => void) {
+  heldTexts.add(handOn);
+  return () => heldTexts.delete(handOn);
+}
 
 /** Ends every pause that a typed text still waits for, so that a check or a save finds the text. */
-export const endPauses = () => ends.next();
+export function endPauses() {
+  for (const handOn of [...heldTexts]) handOn();
+  ends.next();
+}
 
 /**
  * Lets the last value before each pause of `wait` milliseconds through. One that still waits when
