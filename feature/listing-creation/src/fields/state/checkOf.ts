@@ -7,16 +7,23 @@ import { atomOfDraft } from './atomOfDraft';
 type Run = (draftId: string, invoke: Invoke, get: Getter) => Observable<Result>;
 
 /** The signal that has a field checked, with the check that it starts. */
-export class Check extends Subject<void> {
+export class Check extends Subject<Observable<Result> | undefined> {
   constructor(readonly run: Run) {
     super();
+  }
+
+  /** The field shows the outcome of this run; without one, a run of its own begins. */
+  override next(running?: Observable<Result>) {
+    super.next(running);
   }
 }
 
 /** A check, and the atom with its newest outcome, by which the field shows its error. */
 export function checkBy(run: Run) {
   const check = new Check(run);
-  const resultAtom = atomOfDraft((...draft) => check.pipe(switchMap(() => run(...draft))));
+  const resultAtom = atomOfDraft((...draft) =>
+    check.pipe(switchMap((running) => running ?? run(...draft))),
+  );
   return [check, resultAtom] as const;
 }
 

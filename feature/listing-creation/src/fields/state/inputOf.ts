@@ -3,6 +3,7 @@ import type { ObservableUseCase } from '@core/usecase';
 import { atom, type Getter } from 'jotai';
 import { Subject, switchMap, tap } from 'rxjs';
 import { atomOfDraft } from './atomOfDraft';
+import type { Check } from './checkOf';
 import { pauses } from './pauses';
 
 interface Setter<Value, Answer> {
@@ -29,7 +30,7 @@ interface Options<Value, Answer> {
  */
 export function inputOf<Value, Answer>(
   setter: Setter<Value, Answer>,
-  check?: Subject<void>,
+  check?: Check,
   {
     input = new Subject<Value>(),
     wait = 0,

@@ -1,8 +1,8 @@
 import { atom } from 'jotai';
-import { forkJoin, map, Subject, startWith, switchMap, tap } from 'rxjs';
+import { map, Subject, startWith, switchMap, tap } from 'rxjs';
 import { atomOfDraft } from './atomOfDraft';
 import type { Check } from './checkOf';
-import { endPauses } from './pauses';
+import { runChecks } from './runChecks';
 
 type GoOn = () => void;
 
@@ -16,12 +16,8 @@ export function nextOf(checks: readonly Check[], ...meanwhile: boolean[]) {
   const actionAtom = atom(null, (_get, _set, goOn?: GoOn) => requests.next(goOn));
   const resultAtom = atomOfDraft((...draft) =>
     requests.pipe(
-      tap(() => {
-        endPauses();
-        for (const check of checks) check.next();
-      }),
       switchMap((goOn) =>
-        forkJoin(checks.map((check) => check.run(...draft))).pipe(
+        runChecks(checks, ...draft).pipe(
           map((results) => results.some(({ status }) => status === 'failure')),
           tap((isHeldBack) => isHeldBack || goOn?.()),
           startWith(...meanwhile),
