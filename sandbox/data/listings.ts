@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { shared, type World } from '../World';
+import { readTable } from './readTable';
 
 export interface Listing {
   id: number;
@@ -33,13 +32,10 @@ const day = 24 * 60 * 60_000;
 const firstId = 24_010_001;
 
 function readRows({ settings, agents }: World): Listing[] {
-  const table = readFileSync(join(__dirname, 'listings.csv'), 'utf8');
-  const [head = [], ...rows] = table.split('\n').map((line) => line.split(';'));
-  return rows
-    .filter(([market]) => market === settings.COUNTRY)
-    .map((row, index) => {
+  return readTable('listings')
+    .filter(({ market }) => market === settings.COUNTRY)
+    .map((text, index) => {
       const postedAt = Date.now() - (40 + index * 4) * day;
-      const text = Object.fromEntries(head.map((name, column) => [name, row[column] ?? '']));
       const numbers = ['lat', 'lon', 'bedrooms', 'bathrooms', 'area', 'price'];
       return {
         ...text,
@@ -49,7 +45,7 @@ function readRows({ settings, agents }: World): Listing[] {
         agentId: agents[index % 4 === 3 ? 1 : 0]?.user.agentId,
         postedAt,
         updatedAt: postedAt,
-      } as Listing;
+      } as unknown as Listing;
     });
 }
 

@@ -1,5 +1,6 @@
 import { shared, type World } from '../World';
 import { listingsOf } from './listings';
+import { readTable } from './readTable';
 
 /** 300 is a state, 500 a district, 600 a city, 700 a township. */
 type Level = '300' | '500' | '600' | '700';
@@ -27,7 +28,7 @@ export interface Project {
   places: Place[];
 }
 
-const levels: Record<string, Level[]> = { sg: ['500'], my: ['300', '600'], th: ['300', '500'] };
+const levels: Record<string, Level[]> = { sg: ['500'], my: ['300', '600'], th: ['300', '600'] };
 const typeGroups: Record<string, string> = { H: 'HDB', N: 'CONDO', L: 'LANDED', C: 'COMMERCIAL' };
 
 const idOf = (name: string) => name.toLowerCase().replace(/[^a-z\d]+/g, '-');
@@ -62,11 +63,25 @@ function projects(world: World): Project[] {
 /** The projects of a market, where its agents have listings. */
 export const projectsOf = shared(projects);
 
-/** The places of a market in which they lie. */
-export const placesOf = shared((world) => {
-  const places = projectsOf(world).flatMap((project) => project.places);
+/** The places of a market: those in which its projects lie, and some more. */
+export const placesOf = shared((world): Place[] => {
+  const others = readTable<'market' | 'level' | 'name' | 'parent'>('places')
+    .filter(({ market }) => market === world.settings.COUNTRY)
+    .map(({ level, name, parent }) => ({
+      id: idOf(name),
+      level: level as Level,
+      name,
+      ...(parent && { parentId: idOf(parent) }),
+    }));
+  const places = [...projectsOf(world).flatMap((project) => project.places), ...others];
   return [...new Map(places.map((place) => [place.id, place])).values()];
 });
+
+/** A place and all in which it lies, the largest first. */
+export function placeWithParents(world: World, id: string | undefined): Place[] {
+  const place = placesOf(world).find((one) => one.id === id);
+  return place ? [...placeWithParents(world, place.parentId), place] : [];
+}
 
 /** The states around the capital of Malaysia. */
 export const klangValley = ['Kuala Lumpur', 'Selangor', 'Putrajaya'];

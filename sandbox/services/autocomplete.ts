@@ -1,6 +1,6 @@
 import { query } from '../checks';
 import { agenciesOf } from '../data/agencies';
-import { klangValley, placesOf, projectsOf } from '../data/places';
+import { klangValley, placesOf, placeWithParents, projectsOf } from '../data/places';
 import type { Routes, World } from '../World';
 
 const levelNames = { 300: 'State', 500: 'District', 600: 'City', 700: 'Township' };
@@ -28,19 +28,15 @@ function projects(world: World, excludedTypes: string[], excludedStates: string[
 }
 
 function places(world: World, excludedStates: string[]) {
-  const all = placesOf(world);
-  return all.flatMap((place) => {
-    const state = all.find(({ id }) => id === place.parentId);
-    if (excludedStates.includes((state ?? place).name)) return [];
-    const location = Object.fromEntries(
-      [state, place].flatMap((one) => (one ? [[`level${one.level}`, one.id]] : [])),
-    );
+  return placesOf(world).flatMap((place) => {
+    const line = placeWithParents(world, place.id);
+    if (line.some(({ name }) => excludedStates.includes(name))) return [];
     return {
       id: place.id,
       displayText: { en: place.name },
-      displayDescription: { en: state?.name ?? '' },
+      displayDescription: { en: line.at(-2)?.name ?? '' },
       displayType: levelNames[place.level],
-      meta: { location },
+      meta: { location: Object.fromEntries(line.map(({ level, id }) => [`level${level}`, id])) },
     };
   });
 }

@@ -1,8 +1,166 @@
-import { signedIn } from '../checks';
-import type { Routes } from '../World';
+import type { Context } from 'hono';
+import { json, query, refuse, requireOwn, signedIn } from '../checks';
+import { creditsOf } from '../data/credits';
+import { type ListingForm, listingFormsOf } from '../data/listingForms';
+import type { Listing } from '../data/listings';
+import { findListing, managementOf } from '../data/managedListings';
+import { type Medium, mediaOf, mediaUrl, urlTemplate } from '../data/media';
+import { placeWithParents, projectsOf } from '../data/places';
+import { projectPhotosOf } from '../data/projectPhotos';
+import { referenceOf, referencesOf } from '../data/references';
+import type { Env, Routes } from '../World';
+
+type Orders = 'publishes' | 'reposts' | 'reactivates';
+type Posting = Partial<Record<Orders, { brand: string }[]>> & { currencyTypeCode?: string };
+
+const lifetime = 90 * 24 * 60 * 60_000;
+const costs: Record<string, number> = { activate: 5, repost: 3 };
 
 export const routes: Routes = (app, world) => {
+  const forms = listingFormsOf(world);
+  const media = mediaOf(world);
+  const credits = creditsOf(world);
+  const ownBrand = world.profile === 'orl' ? 'orl' : 'vd';
+  const brands = world.settings.COUNTRY === 'my' ? ['vd', 'orl'] : ['vd'];
+  /** Where listings stand on the other portal: the state of each by its id. */
+  const otherPortal = new Map<number, string>();
+
   app.use(signedIn(world));
+
+  function ownListing(c: Context<Env>, id = c.req.param('id') ?? '') {
+    const listing = findListing(world, id);
+    requireOwn(c, listing.agentId);
+    return listing;
+  }
+
+  const statusOn = (brand: string, { id, status }: Listing) =>
+    brand === ownBrand ? status : (otherPortal.get(id) ?? 'DRAFT');
+
+  /** What is wrong with a listing, by the names of its members; nothing when all is well. */
+  function faultsOf(form: Partial<ListingForm>) {
+    const hasText = (texts: ListingForm['headlines'] | undefined) =>
+      Array.isArray(texts) && texts.length > 0 && texts.every(({ text }) => text?.trim());
+    const { type = '', metaByType } = form.project ?? {};
+    const subType = metaByType?.[type]?.property?.subType;
+    const checks = {
+      'listingType.code': referenceOf(world, 'listingTypes', form.listingType?.code),
+      'headlines[0].text': hasText(form.headlines),
+      'descriptions[0].text': hasText(form.descriptions),
+      'price.value': Number(form.price?.value) > 0,
+      'project.property.subType': referenceOf(world, 'propertySubtypes', subType),
+    };
+    const faults = Object.entries(checks).filter(([, isRight]) => !isRight);
+    return faults.length > 0
+      ? Object.fromEntries(faults.map(([name]) => [name, 'is missing or unknown']))
+      : undefined;
+  }
+
+  const refusal = (c: Context, details: object) =>
+    c.json(
+      { error: { name: 'VALIDATION', message: 'The listing is not complete.', details } },
+      400,
+    );
+
+  app.post('/v1/listings', async (c) => {
+    const form = await json<ListingForm>(c);
+    const details = faultsOf(form);
+    if (details) return refusal(c, details);
+    return c.json({ id: forms.add(c.var.agent.user.agentId, form).id }, 201);
+  });
+
+  app.patch('/v1/listings/:id', async (c) => {
+    const listing = ownListing(c);
+    const changes = await json<Partial<ListingForm>>(c);
+    const details = faultsOf({ ...forms.of(listing), ...changes });
+    if (details) return refusal(c, details);
+    forms.change(listing, changes);
+    return c.json({ id: listing.id });
+  });
+
+  app.get('/v1/listings/:id', (c) => {
+    const listing = ownListing(c);
+    const form = forms.of(listing);
+    const { type, metaByType } = form.project;
+    const project = metaByType?.[type] ?? {};
+    const known = projectsOf(world).find(({ id }) => id === Number(project.id));
+    const subType = referenceOf(world, 'propertySubtypes', project.property?.subType);
+    const propertyType = referenceOf(world, 'propertyTypes', subType?.parent);
+    const property = {
+      ...project.property,
+      categoryType: propertyType?.parent,
+      type: propertyType?.code,
+      typeText: propertyType?.en,
+      subTypeText: subType?.en,
+    };
+    const ofProject = known && {
+      name: known.name,
+      locationPoint: { lat: known.lat, lon: known.lon },
+      locationLevels: Object.fromEntries(
+        placeWithParents(world, known.places.at(-1)?.id).map(({ level, id }) => [
+          `level${level}Id`,
+          id,
+        ]),
+      ),
+    };
+    return c.json({
+      ...form,
+      id: listing.id,
+      version: 3,
+      statusCode: listing.status,
+      postedOnBrands: brands.filter((brand) => statusOn(brand, listing) === 'ACT'),
+      project: { type, metaByType: { [type]: { ...ofProject, ...project, property } } },
+      media: { ...(form.media as object), ...mediaAnswer(c, listing, known?.id) },
+    });
+  });
+
+  function mediaAnswer(c: Context, { id }: Listing, projectId?: number) {
+    const image = (medium: Medium) => {
+      const { caption, statusCode, sortOrder, isCover = false } = medium;
+      const urls = { urlTemplate: urlTemplate(c, medium) };
+      return { id: medium.id, caption, statusCode, sortOrder, isCover, ...urls };
+    };
+    const video = (medium: Medium) => ({
+      ...image(medium),
+      ...(medium.original && { url: mediaUrl(c, medium, 'original') }),
+      embedHtml: medium.videoEmbedHtml,
+      thumbnailUrl: mediaUrl(c, medium, 'thumbnail'),
+    });
+    return {
+      listingImages: media.of(id, 'UPHO').map(image),
+      listingFloorPlans: media.of(id, 'UFLOO').map(image),
+      listingSitePlans: [],
+      listingVideos: media.of(id, 'UMOV').map(video),
+      listingVirtualTours: media.of(id, 'UTOUR').map(video),
+      project: projectId ? projectPhotosOf(world, projectId).map(image) : [],
+      projectFloorPlans: [],
+      cover: media.coverOf(id).map(image)[0],
+    };
+  }
+
+  /** A listing that was active keeps its type and its place. */
+  app.get('/v1/permissions/listings/:id', (c) => {
+    const isOpen = ownListing(c).status === 'DRAFT';
+    const closable = ['listingType', 'categoryType', 'propertyType', 'propertySubtype'];
+    const places = ['locationText', 'locationPostalCode', 'locationStreet'];
+    const edit = Object.fromEntries([...closable, ...places].map((key) => [key, isOpen]));
+    return c.json({ permissions: { edit } });
+  });
+
+  app.get('/v1/references', (c) => {
+    const language = c.req.header('accept-language') === 'th-TH' ? 'th' : 'en';
+    const tables: Record<string, object[]> = {};
+    const all = referencesOf(world);
+    for (const one of all) {
+      const parent = all.find(({ code }) => one.parent && code === one.parent);
+      tables[one.table] ??= [];
+      tables[one.table]?.push({
+        code: one.code,
+        description: one[language] || one.en,
+        ...(parent && { parentCode: parent.code, parentName: parent[language] || parent.en }),
+      });
+    }
+    return c.json(tables);
+  });
 
   app.get('/v1/users/profile', (c) => {
     const { agentId, umstid } = c.var.agent.user;
@@ -13,6 +171,92 @@ export const routes: Routes = (app, world) => {
       packageInfo: { code: 'PREMIUM', description: 'Premium' },
       permissions: { listing: { canEdit: true, permission: { categoryType: ['R', 'C'] } } },
       externalAttributes: [{ listerId: 700_000 + agentId }],
+      accountManager: {
+        name: 'Amelia Goh',
+        mobile: '+65 6000 1122',
+        email: 'amelia.goh@deskora.example',
+      },
     });
+  });
+
+  /** What it costs to post a listing on each portal, or to post it there again. */
+  function offerings(listing: Listing, group: string, currencies: string[]) {
+    return brands.flatMap((brand) =>
+      currencies.map((currencyTypeCode) => {
+        const listingStatusCode = statusOn(brand, listing);
+        const isDraft = listingStatusCode === 'DRAFT';
+        return {
+          brand,
+          currencyTypeCode,
+          listingStatusCode,
+          typeCode: group,
+          cost: costs[isDraft ? 'activate' : group],
+          remaining: currencyTypeCode === 'totavo_credit' ? credits.crest : credits.ad,
+          productDuration: 90,
+          canConsume: isDraft || group === 'repost',
+          denialReasons: [],
+        };
+      }),
+    );
+  }
+
+  app.get('/v1/ads-products/offerings', (c) => {
+    const { listingId, groupTypeCodes = 'activate' } = query(c, 'listingId', 't');
+    return c.json({
+      products: offerings(ownListing(c, listingId), groupTypeCodes, ['ad_credit']),
+    });
+  });
+
+  app.get('/v2/ads-products/offerings', (c) => {
+    const given = query(c, 'listingIds', 't', 'groupTypeCodes', 'includeBalance');
+    const currencies = ['ad_credit', 'totavo_credit'];
+    const products = given.listingIds
+      .split(',')
+      .flatMap((id) => offerings(ownListing(c, id), given.groupTypeCodes, currencies));
+    return c.json({ products });
+  });
+
+  app.get('/v2/ads-products/credit-summary', (c) =>
+    c.json({
+      data: [
+        ...brands.map((brand) => ({
+          currencyTypeCode: 'ad_credit',
+          brand,
+          remaining: credits.ad,
+        })),
+        { currencyTypeCode: 'totavo_credit', brand: ownBrand, remaining: credits.crest },
+      ],
+    }),
+  );
+
+  /** Posts a listing on the portals that the request names, as far as the credits reach. */
+  async function post(c: Context<Env>, name: Orders, product: string) {
+    const listing = ownListing(c);
+    const posting = await json<Posting>(c, name);
+    const account = posting.currencyTypeCode === 'totavo_credit' ? 'crest' : 'ad';
+    const results = (posting[name] ?? []).map(({ brand }) => {
+      if (!brands.includes(brand)) throw refuse(400, `No portal ${brand}.`);
+      const cost = costs[product] ?? 0;
+      if (cost > credits[account]) {
+        return { brand, isSuccess: false, denialReasons: ['INSUFFICIENT_BALANCE'] };
+      }
+      credits[account] -= cost;
+      const now = Date.now();
+      if (brand !== ownBrand) otherPortal.set(listing.id, 'ACT');
+      else Object.assign(listing, { status: 'ACT', postedAt: now, updatedAt: now });
+      managementOf(world)(listing).expiresAt = now + lifetime;
+      return { brand, isSuccess: true, denialReasons: [] };
+    });
+    return c.json({ results });
+  }
+
+  app.post('/v1/listings/:id/publish', (c) => post(c, 'publishes', 'activate'));
+  app.post('/v2/listings/:id/publish', (c) => post(c, 'publishes', 'activate'));
+  app.post('/v2/listings/:id/repost', (c) => post(c, 'reposts', 'repost'));
+  app.post('/v2/listings/:id/reactivate', (c) => post(c, 'reactivates', 'activate'));
+
+  app.post('/v1/location/building-request', async (c) => {
+    await json(c);
+    return c.json({ success: true }, 201);
   });
 };

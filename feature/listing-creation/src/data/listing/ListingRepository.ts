@@ -1,7 +1,8 @@
+import { HttpFailure } from '@core/http';
 import { injects } from '@core/injection';
 import { ListingDao } from '@core/local-database';
 import { ContentValidatorResource } from '@core/services/content-validator';
-import { CeaApi } from '../ai/CeaApi';
+import { CeaApi } from '../agents/CeaApi';
 import { ChatGptResource } from '../ai/ChatGptResource';
 import { ListingMediaRepository } from '../media/ListingMediaRepository';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
@@ -97,7 +98,10 @@ export class ListingRepository {
   async verifyLister(draftId: string, userId: number | string) {
     const { listerLicense } = await this.dao.get(draftId);
     if (!listerLicense) return;
-    const agent = await this.ceaApi.verifyAgent(userId, listerLicense);
+    const agent = await this.ceaApi.verifyAgent(userId, listerLicense).catch((failure) => {
+      if (failure instanceof HttpFailure && failure.response.status === 404) return undefined;
+      throw failure;
+    });
     await this.listerRepo.updateVerifiedLister(draftId, listerLicense, agent?.name);
   }
 

@@ -1,0 +1,161 @@
+import { type BuildProfileId, buildProfileId, Config } from '@core/env';
+import { HostHttpAuthenticationClient } from '@core/host-network/HostHttpAuthenticationClient';
+import { HttpClient, OnHttpFailureBeforeError } from '@core/http';
+import { createContainer } from '@core/injection';
+import { type ListingCreationEntity, NonPersistentDatabase } from '@core/local-database';
+import { mmkvId } from '@core/storage';
+import { defaultStore } from '@platform/storage';
+import { listingsOf } from '../../../../../sandbox/data/listings';
+import { Sandbox } from '../../../../../sandbox/Sandbox';
+import { readSettings } from '../../../../../settings/readSettings';
+import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import { ListingRepository } from './ListingRepository';
+
+jest.mock('axios', () =>
+  jest.requireActual('../../../../../node_modules/axios/dist/node/axios.cjs'),
+);
+
+let sandbox: Sandbox;
+let listings: ListingRepository;
+
+beforeAll(async () => {
+  sandbox = await Sandbox.start({ profile: 'my' });
+});
+afterAll(() => sandbox.stop());
+beforeEach(() => signIn('my'));
+
+function signIn(profile: BuildProfileId) {
+  sandbox.reset();
+  const { ORIGINS } = readSettings({ SANDBOX_URL: sandbox.url });
+  jest.replaceProperty(Config, 'ORIGINS', ORIGINS);
+  const [agent] = sandbox.world.agents;
+  const Authorization = `Bearer ${agent && sandbox.world.tokens.issue(agent).accessToken}`;
+  const client = new HostHttpAuthenticationClient(
+    [{ init: (request) => Object.assign(request.headers, { Authorization }) }],
+    new OnHttpFailureBeforeError(),
+  );
+  const container = createContainer();
+  container.bind(buildProfileId).toConstantValue(profile);
+  container.bind(mmkvId).toConstantValue(defaultStore());
+  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'));
+  container.bind(HttpClient).toConstantValue(client);
+  listings = container.get(ListingRepository);
+}
+
+const shown: FieldsVisibility = {
+  isPropertySubTypeVisible: true,
+  isStateVisible: true,
+  isBedroomVisible: true,
+  isFloorSizeVisible: true,
+  isStreetVisible: true,
+};
+const sent = (method: string) =>
+  sandbox.requests.filter(({ line }) => line.startsWith(`${method} /listings-wrapper/v1/listings`));
+
+/** A draft with all that the service asks for. */
+async function filledDraft() {
+  const { id } = await listings.prepareListing();
+  await listings.updateListingType(id, 'SALE');
+  await listings.updatePropertyName(id, 'Taman Sri');
+  await listings.updatePropertySubType(id, 'TERRA', 'Terrace House');
+  await listings.updateStreet(id, '8 Jalan Sri');
+  await listings.updateState(id, 'selangor');
+  await listings.updateBedroom(id, 4);
+  await listings.updateFloorSize(id, 1800, 'sqft');
+  await listings.updatePriceValue(id, 900_000);
+  await listings.updatePrimaryHeadlineText(id, 'Corner house', 'en', 'vd');
+  await listings.updatePrimaryDescriptionText(id, 'Quiet street.', 'en', 'vd');
+  return id;
+}
+
+const save = async (id: string) => listings.createListing(await listings.get(id), shown);
+
+test('a draft becomes a listing, which can be opened again and changed', async () => {
+  const id = await filledDraft();
+  await save(id);
+  const draft = await listings.get(id);
+  expect(draft).toMatchObject({ statusCode: 'DRAFT', listingVersion: 3, mediaListing: [] });
+
+  const opened = await listings.prepareListing(draft.listingId ?? 0);
+  expect(opened).toMatchObject({
+    id: '2',
+    projectCategoryTypeCode: 'R',
+    propertySubType: 'TERRA',
+    state: 'selangor',
+    street: '8 Jalan Sri',
+    unitDetailsBedrooms: 4,
+    unitDetailsFloorSizeValue: 1800,
+    priceValue: 900_000,
+    primaryHeadlineText: 'Corner house',
+    listingEditPermissions: expect.objectContaining({ listingType: true }),
+  } satisfies Partial<ListingCreationEntity>);
+
+  await listings.updatePriceValue(opened.id, 850_000);
+  await listings.updateListing(await listings.get(opened.id), shown);
+  expect(listingsOf(sandbox.world).find(({ id: one }) => one === draft.listingId)).toMatchObject({
+    status: 'DRAFT',
+    name: 'Taman Sri',
+    region: 'Selangor',
+    price: 850_000,
+    bedrooms: 4,
+  });
+});
+
+test('a listing is created once, also when the answers after it are lost or it is saved twice', async () => {
+  const id = await filledDraft();
+  sandbox.faults.order({ request: 'GET /listings-wrapper/v1/permissions', drop: true });
+  await expect(Promise.all([save(id), save(id)])).rejects.toThrow();
+  await save(id);
+
+  expect(sent('POST')).toHaveLength(1);
+  expect(await listings.get(id)).toMatchObject({
+    statusCode: 'DRAFT',
+    listingEditPermissions: { listingType: true },
+  });
+});
+
+test.each([
+  ['headlines[1].text', 'Corner house', 2],
+  ['price.value', 'For the other portal', 1],
+])('a refusal for %s', async (field, headline, attempts) => {
+  const id = await filledDraft();
+  await listings.updateSecondaryHeadlineText(id, 'For the other portal', 'en', 'orl');
+  const body = { error: { details: { [field]: 'is refused' } } };
+  sandbox.faults.order({ request: 'POST /listings-wrapper/v1/listings', status: 400, body });
+
+  await save(id).catch(() => {});
+
+  expect(sent('POST')).toHaveLength(attempts);
+  expect((await listings.get(id)).secondaryHeadlineText).toBe(headline);
+});
+
+test('a licence is looked up in the registry; only a lost answer leaves it open', async () => {
+  const { id } = await listings.prepareListing();
+  const look = async (licence: string) => {
+    await listings.updateListerLicense(id, licence);
+    await listings.verifyLister(id, 1001).catch(() => {});
+    const { listerName, pendingFetchLicense } = await listings.get(id);
+    return [listerName, pendingFetchLicense];
+  };
+  expect(await look('R012345A')).toEqual(['Lim Hui Min', false]);
+  expect(await look('R999999Z')).toEqual([null, false]);
+  sandbox.faults.order({ request: 'GET /agent-registry', status: 404 });
+  expect(await look('R023456B')).toEqual([null, false]);
+  sandbox.faults.order({ request: 'GET /agent-registry', drop: true });
+  expect(await look('R023456B')).toEqual([null, true]);
+  expect(await look('')).toEqual([null, false]);
+});
+
+test('the service knows which media of its project a listing shows', async () => {
+  const id = await filledDraft();
+  await save(id);
+  const { listingId } = await listings.get(id);
+
+  await listings.toggleProjectMedia(id, listingId ?? 0, 7, true);
+  await listings.updateMediaIncluded(id, listingId ?? 0, [8, 9]);
+
+  expect(await listings.prepareListing(listingId ?? 0)).toMatchObject({
+    mediaExcluded: [7],
+    mediaIncluded: [8, 9],
+  });
+});

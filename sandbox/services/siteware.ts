@@ -1,0 +1,53 @@
+import { query, refuse, signedIn } from '../checks';
+import { mediaUrl } from '../data/media';
+import { placeWithParents, projectsOf } from '../data/places';
+import { projectPhotosOf } from '../data/projectPhotos';
+import type { Routes } from '../World';
+
+export const routes: Routes = (app, world) => {
+  app.get('/v1/project', signedIn(world), (c) => {
+    const { property_id } = query(c, 'property_id', 'language', 'country', 'brand');
+    const project = projectsOf(world).find(({ id }) => id === Number(property_id));
+    if (!project) throw refuse(404, `No project ${property_id}.`);
+
+    const { id, name, address, postalCode, lat, lon, places } = project;
+    const [, number = '', street = address] = /^([\d/-]+) (.*)$/.exec(address) ?? [];
+    const levels = placeWithParents(world, places.at(-1)?.id).map((place, index) => [
+      `level${index + 1}`,
+      { code: place.id, name: place.name },
+    ]);
+    return c.json({
+      id,
+      name,
+      property_id: id,
+      tenure_code: id % 3 ? 'F' : 'L',
+      title_code: { code: 2 },
+      land_title_type: { code: 1 },
+      bumi_discount: id % 5 === 0,
+      derived_info: { total_floors: 12 + (id % 20) },
+      developer: { name: 'Harbour Land' },
+      completion_year: 2000 + (id % 24),
+      addresses: [
+        {
+          id,
+          postal_code: postalCode,
+          street_no: number,
+          street_name: street,
+          country: world.settings.COUNTRY.toUpperCase(),
+          latitude: lat,
+          longitude: lon,
+          administrative_levels: Object.fromEntries(levels),
+        },
+      ],
+      media: {
+        photos: projectPhotosOf(world, id).map((photo) => ({
+          id: photo.id,
+          caption: photo.caption,
+          url: mediaUrl(c, photo, 'V550'),
+        })),
+        siteplans: [],
+      },
+      unit_types: [],
+    });
+  });
+};
