@@ -1,5 +1,5 @@
+import { FormScrollView } from '@platform/form-scroll-view';
 import { Background, type BackgroundProps } from '@vd/kit/background';
-import { FormScrollView } from '@vd/kit/form-scroll-view';
 import { useTheme } from '@vd/shell/theme';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

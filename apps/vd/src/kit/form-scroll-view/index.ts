@@ -1,1 +1,0 @@
-export { FormScrollView } from './FormScrollView';

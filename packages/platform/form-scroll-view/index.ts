@@ -1,0 +1,1 @@
+export { FormScrollView, type FormScrollViewRef } from './FormScrollView';
