@@ -1,1 +1,8 @@
-export const en = { years_or_more: '{{year}} years or more' };
+import { en as validation } from '../fields/validation/texts/en';
+import { en as frame } from '../steps/frame/texts/en';
+
+export const en = {
+  years_or_more: '{{year}} years or more',
+  ...frame,
+  ...validation,
+};

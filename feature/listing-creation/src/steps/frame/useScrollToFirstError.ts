@@ -1,5 +1,6 @@
+import type { FormScrollViewRef } from '@platform/form-scroll-view';
 import { useRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { View } from 'react-native';
 import type { FieldRegistry } from './ScrollToErrorProvider';
 
 type Field = Parameters<FieldRegistry['registerField']>;
@@ -9,7 +10,7 @@ const MARGIN = 16;
 
 /** The registry of a step's fields, and the refs of its list and of the view with all of its fields. */
 export function useScrollToFirstError() {
-  const listRef = useRef<ScrollView>(null);
+  const listRef = useRef<FormScrollViewRef>(null);
   const contentRef = useRef<View>(null);
   const [registry] = useState((): FieldRegistry => {
     const fields = new Map<string, Field>();

@@ -1,0 +1,22 @@
+export const en = {
+  listing_type: 'Listing type',
+  location: 'Location',
+  unit_details: 'Unit details',
+  price: 'Price',
+  description: 'Description',
+  gallery: 'Gallery',
+  platform_posting: 'Platform posting',
+  preview: 'Preview',
+
+  next: 'Next',
+  your_progress: 'Your progress',
+  close_progress: 'Close your progress',
+  step_current: 'You are here',
+  step_incomplete: 'Something is missing',
+  step_complete: 'Complete',
+
+  missing_required_fields_title: 'Something is missing',
+  missing_required_fields_description:
+    'Complete the fields marked in red in “{{step}}”, then go on.',
+  description_validation_error: 'Check the headline and description for {{brands}}, then go on.',
+};

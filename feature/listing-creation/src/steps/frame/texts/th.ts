@@ -1,0 +1,23 @@
+import type { en } from './en';
+
+export const th: Record<keyof typeof en, string> = {
+  listing_type: 'ประเภทประกาศ',
+  location: 'ทำเล',
+  unit_details: 'รายละเอียดยูนิต',
+  price: 'ราคา',
+  description: 'คำอธิบาย',
+  gallery: 'แกลเลอรี',
+  platform_posting: 'แพลตฟอร์มที่ลงประกาศ',
+  preview: 'ดูตัวอย่าง',
+
+  next: 'ถัดไป',
+  your_progress: 'ความคืบหน้าของคุณ',
+  close_progress: 'ปิดความคืบหน้า',
+  step_current: 'คุณอยู่ที่ขั้นตอนนี้',
+  step_incomplete: 'ข้อมูลยังไม่ครบ',
+  step_complete: 'ครบถ้วน',
+
+  missing_required_fields_title: 'ข้อมูลยังไม่ครบ',
+  missing_required_fields_description: 'กรอกข้อมูลในช่องที่มีเครื่องหมายสีแดงใน “{{step}}” ให้ครบ แล้วไปต่อ',
+  description_validation_error: 'ตรวจสอบหัวข้อและคำอธิบายสำหรับ {{brands}} แล้วไปต่อ',
+};
