@@ -6,11 +6,12 @@ import { LoadCurrentUserUseCase } from '../data/account/LoadCurrentUserUseCase';
 import { LoadAuthTokenUseCase } from '../data/loading/LoadAuthTokenUseCase';
 import { LoadBuildProfileUseCase } from '../data/loading/LoadBuildProfileUseCase';
 import { LoadCreditSummaryUseCase } from '../data/loading/LoadCreditSummaryUseCase';
-import { LoadCurrentLocaleUseCase } from '../data/loading/LoadCurrentLocaleUseCase';
 import { LoadListingCreationConfigUseCase } from '../data/loading/LoadListingCreationConfigUseCase';
 import { LoadListingUseCase } from '../data/loading/LoadListingUseCase';
 import { flowAtom, openingAtom } from './flowAtom';
 import { listingCreationIdAtom, listingIdParamAtom } from './parameterAtoms';
+
+export { currentLocaleResultAtom } from '@core/locale';
 
 const initialValue = Loading;
 
@@ -53,10 +54,6 @@ export const listingCreationConfigAtom = atomWithResult(
 export const buildProfileResultAtom = atomWithResult((invoke) => invoke(LoadBuildProfileUseCase), {
   initialValue,
 });
-export const currentLocaleResultAtom = atomWithResult(
-  (invoke) => invoke(LoadCurrentLocaleUseCase),
-  { initialValue },
-);
 export const authTokenResultAtom = atomWithResult((invoke) => invoke(LoadAuthTokenUseCase), {
   initialValue,
 });

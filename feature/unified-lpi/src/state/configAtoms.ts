@@ -1,11 +1,10 @@
 import { BuildProfile, brandOf, Config, marketOf } from '@core/env';
+import { currentLocaleResultAtom } from '@core/locale';
 import { succeededOr } from '@core/result';
-import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import type { ReactNode } from 'react';
 import { type CoachmarkStep, LpiMarket, SupportedLocales } from '../constants';
 import type { Feedback } from '../data/ListingPerformanceGateway';
-import { LoadCurrentLocaleUseCase } from '../data/LoadCurrentLocaleUseCase';
 import type { LpiEntrySource } from '../LpiEntrySource';
 
 /** One opening of the insights. What belongs to it is gone with the next. */
@@ -45,8 +44,9 @@ export const marketplaceAtom = atom(() =>
   }),
 );
 
-const localeResultAtom = atomWithResult((invoke) => invoke(LoadCurrentLocaleUseCase));
-export const localeAtom = atom((get) => succeededOr(get(localeResultAtom), SupportedLocales.En));
+export const localeAtom = atom((get) =>
+  succeededOr(get(currentLocaleResultAtom), SupportedLocales.En),
+);
 
 /** Whether the newest numbers are asked for, instead of those of the last intake. */
 export const isLpiRealtimeEnabledAtom = atom(

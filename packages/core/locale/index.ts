@@ -1,0 +1,1 @@
+export { currentLocaleResultAtom } from './currentLocaleResultAtom';
