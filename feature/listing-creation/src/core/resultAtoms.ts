@@ -19,23 +19,20 @@ const attemptAtom = flowAtom(1);
 /** Loads again what the wizard begins with; after a failure nothing else would. */
 export const retryLoadingAtom = atom(null, (get, set) => set(attemptAtom, get(attemptAtom) + 1));
 
-const preparedListingAtom = atomWithResult(
-  (invoke, get) => {
-    get(openingAtom);
-    get(attemptAtom);
-    return invoke(LoadListingUseCase, get(listingIdParamAtom));
-  },
-  { initialValue },
-);
+const preparedListingAtom = atomWithResult((invoke, get) => {
+  get(openingAtom);
+  get(attemptAtom);
+  return invoke(LoadListingUseCase, get(listingIdParamAtom));
+});
 const followedListingAtom = atomWithResult((invoke, get) => {
   get(attemptAtom);
   const draftId = get(listingCreationIdAtom);
   return draftId ? invoke(LoadListingUseCase, get(listingIdParamAtom), draftId) : EMPTY;
 });
 
-/** The draft; what was prepared shows until the draft itself is followed. */
+/** The draft. What was prepared shows until the draft itself is followed. */
 export const listingResultAtom = atom(
-  (get) => get(followedListingAtom) ?? get(preparedListingAtom),
+  (get) => get(followedListingAtom) ?? get(preparedListingAtom) ?? Loading,
 );
 
 export const currentUserResultAtom = atomWithResult(

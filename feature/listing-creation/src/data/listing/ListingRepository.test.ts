@@ -1,46 +1,14 @@
-import { type BuildProfileId, buildProfileId, Config } from '@core/env';
-import { HostHttpAuthenticationClient } from '@core/host-network/HostHttpAuthenticationClient';
-import { HttpClient, OnHttpFailureBeforeError } from '@core/http';
-import { createContainer } from '@core/injection';
-import { type ListingCreationEntity, NonPersistentDatabase } from '@core/local-database';
-import { mmkvId } from '@core/storage';
-import { defaultStore } from '@platform/storage';
+import type { ListingCreationEntity } from '@core/local-database';
 import { listingsOf } from '../../../../../sandbox/data/listings';
-import { Sandbox } from '../../../../../sandbox/Sandbox';
-import { readSettings } from '../../../../../settings/readSettings';
 import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import { sandbox, signIn } from '../testing/signIn';
 import { ListingRepository } from './ListingRepository';
 
-jest.mock('axios', () =>
-  jest.requireActual('../../../../../node_modules/axios/dist/node/axios.cjs'),
-);
-
-let sandbox: Sandbox;
 let listings: ListingRepository;
 
-beforeAll(async () => {
-  sandbox = await Sandbox.start({ profile: 'my' });
+beforeEach(async () => {
+  listings = (await signIn('my')).get(ListingRepository);
 });
-afterAll(() => sandbox.stop());
-beforeEach(() => signIn('my'));
-
-function signIn(profile: BuildProfileId) {
-  sandbox.reset();
-  const { ORIGINS } = readSettings({ SANDBOX_URL: sandbox.url });
-  jest.replaceProperty(Config, 'ORIGINS', ORIGINS);
-  const [agent] = sandbox.world.agents;
-  const Authorization = `Bearer ${agent && sandbox.world.tokens.issue(agent).accessToken}`;
-  const client = new HostHttpAuthenticationClient(
-    [{ init: (request) => Object.assign(request.headers, { Authorization }) }],
-    new OnHttpFailureBeforeError(),
-  );
-  const container = createContainer();
-  container.bind(buildProfileId).toConstantValue(profile);
-  container.bind(mmkvId).toConstantValue(defaultStore());
-  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'));
-  container.bind(HttpClient).toConstantValue(client);
-  listings = container.get(ListingRepository);
-}
 
 const shown: FieldsVisibility = {
   isPropertySubTypeVisible: true,

@@ -1,0 +1,27 @@
+import { succeededOr } from '@core/result';
+import { atomWithResult } from '@core/usecase';
+import { atom } from 'jotai';
+import { EMPTY } from 'rxjs';
+import { listingAtom } from '../../core/listingAtoms';
+import { currentLocaleResultAtom } from '../../core/resultAtoms';
+import { LoadProjectDetailsUseCase } from './LoadProjectDetailsUseCase';
+
+const projectIdAtom = atom((get) => get(listingAtom)?.projectId);
+
+const projectDetailsResultAtom = atomWithResult((invoke, get) => {
+  const projectId = get(projectIdAtom);
+  const locale = succeededOr(get(currentLocaleResultAtom), 'en');
+  return projectId ? invoke(LoadProjectDetailsUseCase, { projectId, locale }) : EMPTY;
+});
+
+/** The project that was chosen for the draft. */
+export const projectDetailsAtom = atom((get) =>
+  succeededOr(get(projectDetailsResultAtom), undefined),
+);
+
+/** The address of that project at which the property lies. */
+export const primaryAddressAtom = atom((get) => {
+  const addresses = get(projectDetailsAtom)?.addresses ?? [];
+  const locationId = Number(get(listingAtom)?.projectLocationId);
+  return addresses.find(({ id }) => id === locationId) ?? addresses[0];
+});
