@@ -1,0 +1,239 @@
+import type { BuildProfileId } from '@core/env';
+import { HttpFailure } from '@core/http';
+import { ListingDao } from '@core/local-database';
+import { type Upload, uploadFile } from '@platform/uploads';
+import { listingsOf } from '../../../../../sandbox/data/listings';
+import { mediaOf } from '../../../../../sandbox/data/media';
+import { sandbox, signIn } from '../testing/signIn';
+import { MediaSection } from './codes';
+import { ListingMediaRepository } from './ListingMediaRepository';
+
+jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
+
+/** Sends what a phone would. */
+async function send({ address, fields = {}, fieldName, headers }: Upload) {
+  const { default: axios } = await import('axios');
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  form.append(fieldName, new File(['picture'], 'a.jpg'));
+  const { status, data } = await axios.post(address, form, {
+    headers: {
+      Authorization: headers?.Authorization,
+      'php-fake-patch': headers?.['php-fake-patch'],
+    },
+    responseType: 'text',
+    validateStatus: () => true,
+  });
+  return { status, body: data };
+}
+
+const { Photo, Video, VirtualTour, FloorPlan } = MediaSection;
+let media: ListingMediaRepository;
+let drafts: ListingDao;
+let listingId: number;
+
+async function open(profile?: BuildProfileId) {
+  jest.mocked(uploadFile).mockReset().mockImplementation(send);
+  const container = await signIn(profile);
+  media = container.get(ListingMediaRepository);
+  drafts = container.get(ListingDao);
+  await drafts.upsertListing();
+  listingId = listingsOf(sandbox.world)[0]?.id ?? 0;
+}
+const add = (
+  section: MediaSection,
+  sortOrder: number,
+  item: object = { mediaFile: { path: '/a' } },
+) => media.addMedia(listingId, section, { sortOrder, ...item }, 'en', '1001', 7, '1');
+
+test('photos that are sent side by side take their places', async () => {
+  await open();
+
+  await Promise.all([4, 1, 2].map((place) => add(Photo, place)));
+  const third = await add(Photo, 3);
+
+  const { mediaListing } = await drafts.get('1');
+  expect(mediaListing?.map(({ sortOrder }) => sortOrder)).toEqual([1, 2, 3, 4]);
+  expect(mediaListing?.[2]).toEqual(third);
+  expect(third).toEqual({
+    ...{ id: expect.any(Number), caption: '', statusCode: 'ACT', sortOrder: 3 },
+    ...{ suspReason: null, appealComment: null, appealSent: false },
+    ...{ V150: expect.stringMatching(/original$/), V550: expect.stringMatching(/original$/) },
+  });
+});
+
+test('a video brings its renditions, and a linked one its code', async () => {
+  await open();
+
+  await add(Video, 2);
+  await add(Video, 1, { embeddedHtml: '<iframe>', mediaFile: { path: '/a' } });
+
+  expect(uploadFile).toHaveBeenCalledTimes(1);
+  expect((await drafts.get('1')).mediaListingVideos).toMatchObject([
+    {
+      file: expect.stringMatching(/original$/),
+      thumb: expect.stringMatching(/thumbnail$/),
+      convertedVideoUrls: [expect.stringMatching(/converted$/)],
+    },
+    { embed_html: '<iframe>', thumb: expect.stringMatching(/thumbnail$/), sortOrder: 1 },
+  ]);
+});
+
+test.each<[BuildProfileId, number, MediaSection, object]>([
+  ['th', 3, VirtualTour, { mediaType: 'VTOUR', mediaClass: 'UTOUR', region: 'th', userId: '1001' }],
+  ['my', 3, FloorPlan, { mediaType: 'IMAGE', mediaClass: 'UFLOO', source: 'Deskora-ios' }],
+  ['orl', 3, Photo, { region: 'my', brand: 'orl', userId: '7', overlappedUserId: '1001' }],
+  ['orl', 2, Photo, { source: 'OrlProLcv2' }],
+])(
+  'on %s, a listing of version %d says whose a %s is',
+  async (profile, version, section, fields) => {
+    await open(profile);
+    await drafts.upsertListing('1', (draft) => {
+      draft.listingVersion = version;
+    });
+
+    await add(section, 1);
+
+    expect(jest.mocked(uploadFile).mock.lastCall?.[0].fields).toMatchObject({
+      ...{
+        ownerId: String(listingId),
+        caption: '',
+        sortOrder: '1',
+        statusCode: 'ACT',
+        locale: 'en',
+      },
+      ...fields,
+    });
+  },
+);
+
+describe('with three photos and a video', () => {
+  let photos: { id: number | string; sortOrder: number }[];
+  let video: number | string;
+  const idsOf = (list?: { id: number | string }[] | null) => list?.map(({ id }) => id);
+  const stored = (id = photos[0]?.id ?? 0) => mediaOf(sandbox.world).get(id);
+
+  beforeEach(async () => {
+    await open();
+    photos = [];
+    for (const sortOrder of [1, 2, 3]) photos.push({ ...(await add(Photo, sortOrder)), sortOrder });
+    video = (await add(Video, 1)).id;
+  });
+
+  test('a change reaches the service and the draft', async () => {
+    const [first, second, third] = photos;
+    if (!first || !second || !third) throw new Error('No photos.');
+
+    const captioned = { ...first, caption: 'Balcony', sortOrder: 9 };
+    await media.updateImageCaption('1', first.id, captioned, Photo, '1001');
+    expect(stored().caption).toBe('Balcony');
+
+    await media.reorderImages('1', third.id, first.id, [
+      { ...third, sortOrder: 1 },
+      { ...first, sortOrder: 2 },
+      { ...second, sortOrder: 3 },
+    ]);
+    expect([third, first, second].map(({ id }) => stored(id).sortOrder)).toEqual([1, 2, 3]);
+
+    await media.removeImage('1', third.id, Photo, '1001');
+    expect(() => stored(third.id)).toThrow();
+    await media.appealImage('1', first.id, 'It is my own photo');
+    await media.updateMediaStatus('1', second.id, 'SUSP', 'Watermark');
+    await media.updateMediaStatus('1', second.id, 'ACT');
+    expect((await drafts.get('1')).mediaListing).toMatchObject([
+      { id: first.id, sortOrder: 2, appealSent: true, appealComment: 'It is my own photo' },
+      { id: second.id, sortOrder: 3, statusCode: 'ACT', suspReason: 'Watermark' },
+    ]);
+  });
+
+  test('a turned photo brings all media from the service', async () => {
+    const mediaId = photos[0]?.id ?? 0;
+
+    await media.rotateImage({ mediaId, angle: 90, listingId, listingCreationId: '1' });
+
+    expect(stored().angle).toBe(90);
+    const { mediaListing, mediaListingFloorplans } = await drafts.get('1');
+    const ofService = mediaOf(sandbox.world).of(listingId, 'UPHO');
+    expect(idsOf(mediaListing)).toEqual(idsOf(ofService));
+    expect(mediaListing?.map(({ sortOrder }) => sortOrder)).toEqual(ofService.map((_, i) => i + 1));
+    expect(mediaListingFloorplans).toHaveLength(1);
+  });
+
+  test('there is one cover, and it comes first', async () => {
+    const [first, second, third] = idsOf(photos) ?? [];
+
+    await media.setCoverImage('1', third ?? 0);
+    expect(await drafts.get('1')).toMatchObject({
+      mediaListing: [
+        { id: third, isCover: true, sortOrder: 1 },
+        { id: first, isCover: false, sortOrder: 2 },
+        { id: second, isCover: false, sortOrder: 3 },
+      ],
+      mediaCover: { id: third, isCover: true },
+    });
+
+    await media.setCoverImage('1', video);
+    const { mediaListing, mediaListingVideos, mediaCover } = await drafts.get('1');
+    expect(mediaListing?.some(({ isCover }) => isCover)).toBe(false);
+    expect(mediaListingVideos).toMatchObject([{ id: video, isCover: true }]);
+    expect(mediaCover).toEqual({ mediaType: 'video', id: video });
+  });
+
+  test('AI writes only the captions that it is sure of', async () => {
+    const analysis = [71, 70].map((confidence, index) => ({
+      id: photos[index]?.id,
+      analysisResult: { tag: { value: 'Kitchen', confidence } },
+    }));
+    sandbox.faults.order({ request: 'image/analyze', status: 200, body: analysis });
+
+    const tagged = await media.autoTagMedia('1', listingId, 1001, photos);
+
+    expect(tagged).toEqual([{ ...photos[0], caption: 'Kitchen' }]);
+    const { mediaListing } = await drafts.get('1');
+    expect(mediaListing?.map(({ caption }) => caption)).toEqual(['Kitchen', '', '']);
+  });
+
+  test('another picture for a video shows', async () => {
+    const thumbnailFile = { uri: 'file:///b.jpg', type: 'image/jpeg', name: 'b.jpg' };
+
+    await media.updateVideoThumbnail({
+      thumbnailFile,
+      mediaId: video,
+      region: 'sg',
+      listingId: '1',
+    });
+
+    expect(stored(video).thumbnail).toBeInstanceOf(File);
+    expect((await drafts.get('1')).mediaListingVideos?.[0]?.thumb).toMatch(/thumbnail$/);
+  });
+
+  test('what the service refuses stays as it was', async () => {
+    const before = await drafts.get('1');
+    const id = photos[1]?.id ?? 0;
+    sandbox.faults.order({ request: '/media/', status: 500, times: 5 });
+
+    for (const change of [
+      media.removeImage('1', id, Photo),
+      media.setCoverImage('1', id),
+      media.appealImage('1', id, 'Why?'),
+      media.rotateImage({ mediaId: id, angle: 90, listingId, listingCreationId: '1' }),
+    ]) {
+      await expect(change).rejects.toBeInstanceOf(HttpFailure);
+    }
+    await expect(add(Photo, 4)).rejects.toBe('{}');
+    expect(await drafts.get('1')).toEqual(before);
+  });
+});
+
+test('photos of the project are left out, its floor plans taken in', async () => {
+  await open();
+  const toggle = (id: number, isExcluding: boolean, useIncluded?: boolean) =>
+    media.toggleProjectMedia('1', listingId, id, isExcluding, useIncluded);
+
+  for (const id of [1, 2, 2]) await toggle(id, true);
+  await toggle(1, false);
+  for (const id of [5, 6, 5]) await toggle(id, false, true);
+  await toggle(6, true, true);
+
+  expect(await drafts.get('1')).toMatchObject({ mediaExcluded: [2], mediaIncluded: [5] });
+});
