@@ -15,7 +15,7 @@ jest.mock('axios', () =>
 
 /** The services that `signIn` has started. */
 export let sandbox: Sandbox;
-afterEach(() => sandbox.stop());
+afterEach(() => sandbox?.stop());
 
 /** A container of a build in which an agent of its market has signed in, with nothing stored yet. */
 export async function signIn(profile: BuildProfileId = 'sg') {
