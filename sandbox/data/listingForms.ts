@@ -29,6 +29,7 @@ export interface ListingForm {
   unitDetails?: {
     configuration?: { bedrooms?: number | null; bathrooms?: number | null };
     dimensions?: Partial<Record<'floor' | 'land', { size?: number | null }>>;
+    [detail: string]: unknown;
   };
   [section: string]: unknown;
 }
@@ -80,7 +81,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What is said anew takes the place of what was said; null takes it away. */
-function merged(old: unknown, changes: unknown): unknown {
+export function merged(old: unknown, changes: unknown): unknown {
   if (!isRecord(old) || !isRecord(changes)) return changes;
   const entries = Object.entries({ ...old, ...changes }).map(([key, value]) => [
     key,
@@ -107,13 +108,12 @@ class ListingForms {
     const now = Date.now();
     Object.assign(listing, { photo: '', region: '', district: '', postedAt: now });
     listings.push(listing);
-    this.forms.set(listing.id, form);
-    this.show(listing);
+    this.keep(listing, form);
     return listing;
   }
 
-  change(listing: Listing, changes: Partial<ListingForm>) {
-    this.forms.set(listing.id, merged(this.of(listing), changes) as ListingForm);
+  keep(listing: Listing, form: ListingForm) {
+    this.forms.set(listing.id, form);
     this.show(listing);
   }
 

@@ -1,11 +1,11 @@
 import type { Context } from 'hono';
 import { json, query, refuse, requireOwn, signedIn } from '../checks';
 import { creditsOf } from '../data/credits';
-import { type ListingForm, listingFormsOf } from '../data/listingForms';
+import { type ListingForm, listingFormsOf, merged } from '../data/listingForms';
 import type { Listing } from '../data/listings';
 import { findListing, managementOf } from '../data/managedListings';
 import { type Medium, mediaOf, mediaUrl, urlTemplate } from '../data/media';
-import { placeWithParents, projectsOf } from '../data/places';
+import { placesOf, placeWithParents, projectsOf } from '../data/places';
 import { projectPhotosOf } from '../data/projectPhotos';
 import { referenceOf, referencesOf } from '../data/references';
 import type { Env, Routes } from '../World';
@@ -38,16 +38,32 @@ export const routes: Routes = (app, world) => {
 
   /** What is wrong with a listing, by the names of its members; nothing when all is well. */
   function faultsOf(form: Partial<ListingForm>) {
-    const hasText = (texts: ListingForm['headlines'] | undefined) =>
-      Array.isArray(texts) && texts.length > 0 && texts.every(({ text }) => text?.trim());
     const { type = '', metaByType } = form.project ?? {};
-    const subType = metaByType?.[type]?.property?.subType;
+    const { property, tenureCode, locationLevels = {} } = metaByType?.[type] ?? {};
+    const unit = form.unitDetails;
+    const isKnown = (table: string, code: unknown) =>
+      code == null || referenceOf(world, table, code) !== undefined;
+    const isPlace = (id: unknown) => id == null || placesOf(world).some((place) => place.id === id);
+    const hasText = (texts: ListingForm['headlines'] = [], length = 10_000) =>
+      texts.length > 0 &&
+      texts.every(
+        ({ text, brand }) => text && text.length <= length && brands.includes(`${brand}`),
+      );
+    const { customLevels: _, ...places } = locationLevels;
     const checks = {
-      'listingType.code': referenceOf(world, 'listingTypes', form.listingType?.code),
-      'headlines[0].text': hasText(form.headlines),
+      'listingType.code': form.listingType && isKnown('listingTypes', form.listingType.code),
+      'headlines[0].text': hasText(form.headlines, 70),
       'descriptions[0].text': hasText(form.descriptions),
       'price.value': Number(form.price?.value) > 0,
-      'project.property.subType': referenceOf(world, 'propertySubtypes', subType),
+      'project.property.subType':
+        property?.subType && isKnown('propertySubtypes', property.subType),
+      'project.property.unitType': isKnown('unitTypes', property?.unitType),
+      'project.tenureCode': isKnown('tenures', tenureCode),
+      'project.locationLevels': Object.values(places).every(isPlace),
+      'unitDetails.furnishing': isKnown('furnishings', unit?.furnishing),
+      'unitDetails.condition': isKnown('conditions', unit?.condition),
+      'unitDetails.hdbTypeCode': isKnown('hdbTypes', unit?.hdbTypeCode),
+      'unitDetails.directionCode': isKnown('directions', unit?.directionCode),
     };
     const faults = Object.entries(checks).filter(([, isRight]) => !isRight);
     return faults.length > 0
@@ -70,10 +86,10 @@ export const routes: Routes = (app, world) => {
 
   app.patch('/v1/listings/:id', async (c) => {
     const listing = ownListing(c);
-    const changes = await json<Partial<ListingForm>>(c);
-    const details = faultsOf({ ...forms.of(listing), ...changes });
+    const form = merged(forms.of(listing), await json(c)) as ListingForm;
+    const details = faultsOf(form);
     if (details) return refusal(c, details);
-    forms.change(listing, changes);
+    forms.keep(listing, form);
     return c.json({ id: listing.id });
   });
 

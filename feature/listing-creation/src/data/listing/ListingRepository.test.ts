@@ -69,6 +69,17 @@ test('a draft becomes a listing, which can be opened again and changed', async (
   });
 });
 
+test('of a listing that is online only what is open is changed', async () => {
+  const before = { ...listingsOf(sandbox.world)[0] };
+  const { id } = await listings.prepareListing(before.id);
+  await listings.updatePriceValue(id, 1_250_000);
+  await listings.updateStreet(id, 'Another street');
+  await listings.updateListing(await listings.get(id), shown);
+
+  const { name, address } = before;
+  expect(listingsOf(sandbox.world)[0]).toMatchObject({ name, address, price: 1_250_000 });
+});
+
 test('a listing is created once, also when the answers after it are lost or it is saved twice', async () => {
   const id = await filledDraft();
   sandbox.faults.order({ request: 'GET /listings-wrapper/v1/permissions', drop: true });
