@@ -42,7 +42,7 @@ export interface Management {
 const momentOf = (time: number) => new Date(time).toISOString().slice(0, 19);
 
 /** The credits of each product, and of publishing a listing. */
-const prices = {
+const prices: Record<string, Record<string, number>> = {
   sg: { activate: 0, repost: 3, 'boost-v2': 8, lumeno: 15, zippon: 20, 'zippon-pro': 45 },
   my: { activate: 0, repost: 2, 'boost-v2': 6, lumeno: 12, zippon: 16, 'zippon-pro': 30 },
   th: { activate: 5, repost: 1, 'boost-v2': 4, lumeno: 9 },
@@ -96,6 +96,69 @@ export const managementOf = shared(() => {
   };
 });
 
+const week = 7;
+const weakerProducts = ['boost-v2', 'lumeno'];
+
+/** What is left of the products that end when Zippon begins. It is taken off the price. */
+const leftovers = ({ products }: Management) =>
+  Object.fromEntries(
+    products
+      .filter(({ productType, isActive }) => isActive && weakerProducts.includes(productType))
+      .map(({ productType, startDate, creditsCharged }) => {
+        const prorate = Math.floor((Date.now() - Date.parse(`${startDate}Z`)) / day);
+        const value = Math.floor((creditsCharged * (week - prorate)) / week);
+        return [productType, { value, base: week, prorate }];
+      }),
+  );
+
+interface Prices {
+  charges: Partial<Record<string, number>>;
+  pricingInfo: Partial<
+    Record<string, { level?: string; topupCharges?: number; discountSource?: object }>
+  >;
+}
+
+/** What the products cost an agent for this listing: their credits, and what they depend on. */
+export function pricesOf(world: World, one: Listing): Prices {
+  const charges = prices[world.settings.COUNTRY] ?? {};
+  const discountSource = leftovers(managementOf(world)(one));
+  const left = Object.values(discountSource).reduce((sum, { value }) => sum + value, 0);
+  const topUp = (type: string) =>
+    left > 0 && charges[type]
+      ? { [type]: { topupCharges: Math.max(1, charges[type] - left), discountSource } }
+      : {};
+  return {
+    charges: { ...charges, ...('zippon-pro' in charges && { 'zippon-pro_original': 50 }) },
+    pricingInfo: {
+      ...(one.id % 4 === 0 && { repost: { level: 'high' }, 'boost-v2': { level: 'low' } }),
+      ...topUp('zippon'),
+    },
+  };
+}
+
+/** Lets a product run for a week from now; Zippon in the place of the weaker ones. */
+export function startProduct(
+  state: Management,
+  productType: string,
+  credits: number,
+  isAuto: boolean,
+) {
+  const isStrong = productType.startsWith('zippon');
+  state.products = state.products.filter(
+    (running) =>
+      running.productType !== productType &&
+      !(isStrong && weakerProducts.includes(running.productType)),
+  );
+  state.products.push({
+    productType,
+    isActive: true,
+    isAuto,
+    startDate: momentOf(Date.now()),
+    endDate: momentOf(Date.now() + week * day),
+    creditsCharged: credits,
+  });
+}
+
 /** The statuses of listings that were active once. */
 export const pastStatuses = ['COMP', 'DEL', 'EXP'];
 
@@ -139,7 +202,6 @@ export function managedListing(c: Context, world: World, one: Listing) {
   const posted = Math.floor(one.postedAt / 1000);
   const group = groupOf(one);
   const [cover] = mediaOf(world).coverOf(one.id);
-  const charges = prices[world.settings.COUNTRY];
   const nextRepost = one.postedAt + day;
   const hasVideo = one.status === 'ACT' && one.id % 5 === 0;
   return {
@@ -189,8 +251,7 @@ export function managedListing(c: Context, world: World, one: Listing) {
     repostStatus: { now: nextRepost < Date.now(), next: momentOf(nextRepost) },
     products: state.products,
     latestProducts: one.id % 3 ? [] : [endedBoost(one)],
-    charges: { ...charges, ...('zippon-pro' in charges && { 'zippon-pro_original': 50 }) },
-    pricingInfo: one.id % 4 ? {} : { repost: { level: 'high' }, 'boost-v2': { level: 'low' } },
+    ...pricesOf(world, one),
     productSlotCount: { 'zippon-pro': one.id % 4 },
     productNotificationStatus: { 'zippon-pro': false },
     autoRepostSchedule: state.autoRepostSchedule,

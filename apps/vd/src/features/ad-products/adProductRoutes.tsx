@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import { Text } from '@vd/kit/text';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
@@ -8,6 +9,7 @@ import {
   withHeader,
   withoutSwipe,
 } from '@vd/shell/navigation/screenOptions';
+import { mapAdProduct } from './adProducts';
 import { getAutoRepostId } from './getAutoRepostId';
 import {
   AD_PRODUCT,
@@ -20,6 +22,15 @@ import {
   UPSELL_SCREEN,
   UPSELL_SUCCESS_SCREEN,
 } from './routes';
+
+const AdProduct = lazyScreen(
+  async () => (await import('./booking/AdProductScreen')).AdProductScreen,
+);
+
+const adProductNavigationOptions = ({ route, formatMessage }: OptionsContext) => ({
+  ...modalPage('ad-product-close-button'),
+  title: formatMessage({ id: mapAdProduct(textParam(route, 'productType')).nameStrResId ?? '' }),
+});
 
 const bulkRepostNavigationOptions = ({ formatMessage }: OptionsContext) => ({
   ...modalPage('back-button'),
@@ -48,7 +59,7 @@ export const adProductRoutes: FeatureRoutes = {
     [UPSELL_SUCCESS_SCREEN]: { screen: NotBuiltScreen, options: { ...card, ...withoutSwipe } },
   },
   main: {
-    [AD_PRODUCT]: { screen: NotBuiltScreen },
+    [AD_PRODUCT]: { screen: AdProduct, options: adProductNavigationOptions },
     [AUTO_REPOST]: { screen: NotBuiltScreen, options: autoRepostNavigationOptions },
     [AUTO_REPOST_CONFIRM]: { screen: NotBuiltScreen, options: autoRepostConfirmNavigationOptions },
     [BULK_ACTION_REPOST]: { screen: NotBuiltScreen, options: bulkRepostNavigationOptions },

@@ -20,6 +20,7 @@ export const ADPRODUCT_CLICK_BOOST_INITIATE = 'adproduct_click_boost_initiate';
 export const ADPRODUCT_CLICK_BOOST_EDIT = 'adproduct_click_boost_edit';
 export const ADPRODUCT_CLICK_BOOST_BOOK = 'adproduct_click_boost_book';
 export const ADPRODUCT_CLICK_BOOST_AUTO_BOOK = 'adproduct_click_boost_auto_book';
+export const ADPRODUCT_CLICK_BOOST_AUTO = 'adproduct_click_boost_auto';
 export const ADPRODUCT_CLICK_BOOST_CANCEL_TURN_ON_AUTOBOOST =
   'adproduct_click_boost_cancel_turn_on_autoboost';
 export const ADPRODUCT_CLICK_BOOST_CANCEL_TURN_OFF_AUTOBOOST =
@@ -34,6 +35,7 @@ export const ADPRODUCT_CLICK_LUMENO_EDIT = 'adproduct_click_lumeno_edit';
 export const ADPRODUCT_CLICK_LUMENO_EDIT_AUTO = 'adproduct_click_lumeno_edit_auto';
 export const ADPRODUCT_CLICK_LUMENO_BOOK = 'adproduct_click_lumeno_book';
 export const ADPRODUCT_CLICK_LUMENO_AUTO_BOOK = 'adproduct_click_lumeno_auto_book';
+export const ADPRODUCT_CLICK_LUMENO_AUTO = 'adproduct_click_lumeno_auto';
 export const ADPRODUCT_CLICK_CANCEL_TURN_ON_AUTOLUMENO =
   'adproduct_click_cancel_turn_on_autolumeno';
 export const ADPRODUCT_CLICK_CANCEL_TURN_OFF_AUTOLUMENO =
@@ -47,6 +49,7 @@ export const ADPRODUCT_CLICK_ZIPPON_INITIATE = 'adproduct_click_zippon_initiate'
 export const ADPRODUCT_CLICK_ZIPPON_EDIT = 'adproduct_click_zippon_edit';
 export const ADPRODUCT_CLICK_ZIPPON_BOOK = 'adproduct_click_zippon_book';
 export const ADPRODUCT_CLICK_ZIPPON_AUTO_BOOK = 'adproduct_click_zippon_auto_book';
+export const ADPRODUCT_CLICK_ZIPPON_AUTO = 'adproduct_click_zippon_auto';
 export const ADPRODUCT_CLICK_ZIPPON_CANCEL_TURN_ON_AUTOZIPPON =
   'adproduct_click_zippon_cancel_turn_on_autozippon';
 export const ADPRODUCT_CLICK_ZIPPON_CANCEL_TURN_OFF_AUTOZIPPON =

@@ -15,6 +15,19 @@ export const adProductsTexts = {
   'ad_product_.get.unavailable.credit': "You don't have enough credits for this.",
   'ad_product.activate_error_credits_missmatch':
     'The price of this listing has changed. Please refresh and try again.',
+  'ad_product.auto_renewal': 'Renew every week',
+  'ad_product.book': 'Book for {price}',
+  'ad_product.booked': '{product} is running',
+  'ad_product.introduction.title': 'What buyers and tenants see',
+  'ad_product.introduction.with': 'With {product}',
+  'ad_product.introduction.without': 'Without {product}',
+  'ad_product.refused.title': 'Not quite ready yet',
+  'ad_product.refused.photo.description':
+    'Buyers and tenants want to see who they deal with. Add a photo of yourself to your profile first.',
+  'ad_product.refused.photo.action': 'Add a photo',
+  'ad_product.refused.listing.description':
+    'Something is missing in this listing. Complete it first, then book the product.',
+  'ad_product.refused.listing.action': 'Edit listing',
   'ad_product.common.active.common.listing.expiry.label': 'Listing expires',
   'ad_product.common.inactive.auto.credits.label': 'Credits needed',
   'ad_product.common.inactive.credits.value': '{value} credits',
@@ -79,7 +92,8 @@ export const adProductsTexts = {
   'adproduct.activate.name': 'Activate',
   'adproduct.zippon_active': 'Paused while Zippon is active',
   'adproduct.zippon-pro_active': 'Paused while Zippon Pro is active',
-  'listing.product.activate.failure': 'The product could not be booked. Please try again.',
+  'listing.product.activate.failure':
+    "We couldn't book this product. Look at your listing before you try again.",
   'listing.product.auto.failure': 'The change could not be saved. Please try again.',
   'listing.promoted': 'Your listing is being promoted',
   'listing.zippon_alert_title': 'Zippon is here',
@@ -87,6 +101,9 @@ export const adProductsTexts = {
   insufficient_ad_credits: "You don't have enough ad credits",
   'no.ad.credits.charged': 'No ad credits charged',
   'for.seven.days': 'for 7 days',
+  'zippon_heads_up.title': 'Part of the price is paid',
+  'zippon_heads_up.description':
+    'These products end when {product} begins. What is left of them has been taken off the price.',
   'zippon.activated': 'Zippon activated',
   'zippon-pro.notify_me': 'Notify me',
   'zippon-pro.notifications.on': 'Notifications on',
@@ -240,8 +257,8 @@ export const adProductsTexts = {
     'ad.credits.remaining': ['{credit} ad credit left', '{credit} ad credits left'],
     'zippon_heads_up.section_common_right_title': ['{value} credit', '{value} credits'],
     'zippon_heads_up.auto_product_info': [
-      'Renews in {days} day ({date})',
-      'Renews in {days} days ({date})',
+      '{days} day left, renewed on {date}',
+      '{days} days left, renewed on {date}',
     ],
     'zippon_heads_up.product_info': ['{days} day left', '{days} days left'],
     'bulk_action.repost_success_listing': ['{value} listing reposted', '{value} listings reposted'],

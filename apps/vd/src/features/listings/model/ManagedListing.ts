@@ -19,6 +19,23 @@ export type IssuesById = Partial<Record<string, ListingIssue[]>> | [];
 /** The codes of one listing; a filter may name several past ones at once. */
 export type SingleStatusCode = Exclude<ListingStatusCode, 'COMP,DEL,EXP'>;
 
+/** What is left of a running product when a stronger one takes its place. */
+export interface DiscountSource {
+  /** In credits. */
+  value?: number;
+  /** The days for which it was booked, and those that are over. */
+  base?: number;
+  prorate?: number;
+}
+
+interface PriceInfo {
+  level?: ListingPriceLevel;
+  /** The price where other products are made up for. */
+  topupCharges?: number;
+  /** Those products, by type. */
+  discountSource?: Partial<Record<string, DiscountSource>>;
+}
+
 /**
  * One of the agent's listings as the listing management serves it. Whatever a listing lacks is
  * absent; fields that are not named here pass through untouched.
@@ -68,7 +85,7 @@ export interface ManagedListing {
   /** Credits by product type, also in its forms with and without a discount. */
   charges?: Partial<Record<string, number>>;
   discountEndDates?: Partial<Record<string, string>>;
-  pricingInfo?: Partial<Record<string, { level?: ListingPriceLevel; topupCharges?: number }>>;
+  pricingInfo?: Partial<Record<string, PriceInfo>>;
   productSlotCount?: Partial<Record<ProductType, number>>;
   /** Whether the agent is told when a slot of the product frees up. */
   productNotificationStatus?: Partial<Record<ProductType, boolean>>;

@@ -122,11 +122,6 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
         title: { color: colors.textThird },
         value: text.bodyBold2,
       },
-      detailItem: {
-        container: { ...box.spread, gap: 16, paddingVertical: 8 },
-        label: text.sectionLabel,
-        value: { ...text.bodyBold2, flexShrink: 1, textAlign: 'right' },
-      },
       warningBulk: {
         container: {
           ...box.card,

@@ -1,0 +1,65 @@
+import { findProduct } from '@vd/features/listings/card/facts/findProduct';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { LoadingContent } from '@vd/kit/loading-content';
+import { ServerErrorView } from '@vd/kit/server-error-view';
+import type { ProductType } from '@vd/shell/constants/productCodes';
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import type { OptionsContext } from '@vd/shell/navigation/Routes';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { mapAdProduct } from '../adProducts';
+import { RefusedProduct } from './RefusedProduct';
+import { useValidation } from './useValidation';
+import { ValidProduct } from './ValidProduct';
+
+interface Props extends Pick<OptionsContext, 'navigation'> {
+  route: {
+    params: {
+      listing: ManagedListing;
+      productType: ProductType;
+      /** Where the agent came from. */
+      isActionMadeFromPerformanceScreen?: boolean;
+      isOpenedFromEditor?: boolean;
+    };
+  };
+}
+
+/** Books a product for a listing or, once it runs, changes its renewal. */
+export const AdProductScreen = observer(({ navigation, route: { params } }: Props) => {
+  const { balanceCredit, listings } = useStore();
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+  const { productType, isActionMadeFromPerformanceScreen, isOpenedFromEditor } = params;
+  const listing = listings.getListingById(params.listing.id) ?? params.listing;
+  const [product] = useState(() => findProduct(listing, productType) ?? { productType });
+  const { state, field, validate } = useValidation(listing.id, productType, !product.isActive);
+
+  useEffect(() => void balanceCredit.getAvailableCredit(), [balanceCredit]);
+
+  const leave = () => {
+    navigation.goBack();
+    const name = formatMessage({ id: mapAdProduct(productType).nameStrResId ?? '' });
+    snackbar.show({
+      message: formatMessage({ id: 'ad_product.booked' }, { product: name }),
+      actionText: formatMessage({ id: 'outage.btn.dismiss' }),
+    });
+  };
+
+  if (state === 'asking') return <LoadingContent id="ad-product-loading" />;
+  if (state === 'failed') return <ServerErrorView onPressTryAgain={validate} />;
+  if (state === 'refused') {
+    return (
+      <RefusedProduct listing={listing} isOpenedFromEditor={isOpenedFromEditor} field={field} />
+    );
+  }
+  return (
+    <ValidProduct
+      listing={listing}
+      product={product}
+      isActionMadeFromPerformanceScreen={isActionMadeFromPerformanceScreen}
+      onSuccessActivate={leave}
+      onFailure={navigation.goBack}
+    />
+  );
+});

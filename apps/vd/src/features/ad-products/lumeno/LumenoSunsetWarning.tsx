@@ -1,0 +1,96 @@
+import {
+  type AdProduct,
+  getIsLumenoSunsentWarningAvailable,
+  getLumenoSunsetPhase,
+  type ManagedListing,
+} from '@vd/features/listings/model';
+import { IconDeskora } from '@vd/kit/icon-font';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { WarningBulk } from '@vd/kit/warning-bulk';
+import { WEB_VIEW } from '@vd/shell/constants/routes';
+import { lumenoLearnMoreUrl, zipponAlertLearnMoreUrl } from '@vd/shell/endpoints';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { useTheme } from '@vd/shell/theme';
+import { renderBracketParsedText } from '@vd/shell/utilities/text';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+interface Props {
+  listing: ManagedListing;
+  product: AdProduct;
+}
+
+const id = 'goodbye-lumeno';
+
+/** Tells an agent who has come to book Lumeno, or has it, that it goes. */
+export const LumenoSunsetWarning = observer(({ listing, product }: Props) => {
+  const { features } = useStore();
+  const { lumenoWarning: styles } = useTheme();
+  const { formatMessage, locale } = useLocalize();
+  if (!getIsLumenoSunsentWarningAvailable(features.data, listing, product)) return null;
+
+  const { isActive, isAuto } = product;
+  const isLast = getLumenoSunsetPhase(features.data) === 2;
+  const text = (key: string) => formatMessage({ id: key });
+
+  const learnMore = () => {
+    const [title, uri] =
+      isLast || (isActive && !isAuto)
+        ? ['ad_product.lumeno_zippon_warning_header_title', zipponAlertLearnMoreUrl(locale)]
+        : ['goodbye_lumeno.web_header_title', lumenoLearnMoreUrl(locale)];
+    NavigationService.navigate(WEB_VIEW, {
+      headerTitle: text(title),
+      uri,
+      useDefaultUserAgent: true,
+    });
+  };
+  const parse = (bold: object, link: RegExp) => [
+    { pattern: /<b>.*<\/b>/gi, renderText: renderBracketParsedText, style: bold },
+    { pattern: link, style: styles.link, onPress: learnMore },
+  ];
+
+  if (!isActive) {
+    return (
+      <View style={styles.box} {...injectViewId(`${id}-not-valid-product-warning`)}>
+        <IconDeskora
+          id={`${id}-not-valid-product-icon`}
+          name={IconDeskora.icons.WarningOutlined}
+          style={styles.icon}
+        />
+        <Text
+          id={`${id}-not-valid-product-title`}
+          type={Text.types.BodyRegular3}
+          isParsedText
+          parsedTextProps={{ parse: parse(styles.bold, /Learn more/g) }}
+          style={styles.text}
+        >
+          {text('ad_product.lumeno_discontinued_title')}
+        </Text>
+      </View>
+    );
+  }
+
+  const running = isAuto
+    ? 'ad_product.auto_lumeno_discontinued_description'
+    : 'ad_product.lumeno_discontinued_description';
+  const description = isLast
+    ? [
+        'ad_product.lumeno_discontinued_phase_2_description_1',
+        'ad_product.lumeno_discontinued_phase_2_description_2',
+      ]
+    : [running];
+  return (
+    <View {...injectViewId(`${id}-valid-product-wrapper`)}>
+      <WarningBulk
+        id={`${id}-valid-product`}
+        title={text('ad_product.active_lumeno_discontinued_title')}
+        description={description.map(text)}
+        descriptionParsedTextProps={{ parse: parse(styles.link, /Learn more\./g) }}
+      />
+    </View>
+  );
+});
+LumenoSunsetWarning.displayName = 'LumenoSunsetWarning';
