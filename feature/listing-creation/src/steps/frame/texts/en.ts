@@ -11,7 +11,6 @@ export const en = {
   next: 'Next',
   your_progress: 'Your progress',
   close_progress: 'Close your progress',
-  step_current: 'You are here',
   step_incomplete: 'Something is missing',
   step_complete: 'Complete',
 

@@ -13,7 +13,6 @@ export const th: Record<keyof typeof en, string> = {
   next: 'ถัดไป',
   your_progress: 'ความคืบหน้าของคุณ',
   close_progress: 'ปิดความคืบหน้า',
-  step_current: 'คุณอยู่ที่ขั้นตอนนี้',
   step_incomplete: 'ข้อมูลยังไม่ครบ',
   step_complete: 'ครบถ้วน',
 
