@@ -1,5 +1,11 @@
 import { translationOf } from '@core/i18n';
-import { en } from './texts/en';
-import { th } from './texts/th';
+import * as about from './sections/about/texts';
+import * as guidelines from './sections/guidelines/texts';
+import * as shared from './texts';
 
-export const AgentsTranslation = translationOf('AgentProfile', en, th);
+/** Each section brings its own texts. */
+const texts = [shared, about, guidelines];
+const inLanguage = (language: 'en' | 'th') =>
+  Object.assign({}, ...texts.map((part) => part[language]));
+
+export const AgentsTranslation = translationOf('AgentProfile', inLanguage('en'), inLanguage('th'));

@@ -9,3 +9,6 @@ export const agentIdAtom = atom<number>();
 export const originPageAtom = atom<string>();
 
 export const leadIntentAtom = atom<string>();
+
+/** Opens the agent's ratings and reviews, where the host has such a page. */
+export const ratingsPressAtom = atom<(() => void) | undefined>();

@@ -53,7 +53,7 @@ function Root({
       backgroundColor="fill/transparency/primary"
       borderRadius="large"
       elevation="soft/down/medium"
-      style={styles.shrinking}
+      style={[styles.shrinking, !useModal && style]}
     >
       {children}
     </Surface>

@@ -7,8 +7,15 @@ export interface SystemDialog {
   buttons?: AlertButton[];
   /** Whether a touch outside, or going back, closes it. */
   isCancelable?: boolean;
+  /** Closed in that way, without one of the buttons. */
+  onDismiss?: () => void;
 }
 
 /** A dialog of the system, above everything that the app draws. */
-export const showDialog = ({ title, message, buttons, isCancelable = false }: SystemDialog) =>
-  Alert.alert(title, message, buttons, { cancelable: isCancelable });
+export const showDialog = ({
+  title,
+  message,
+  buttons,
+  isCancelable = false,
+  onDismiss,
+}: SystemDialog) => Alert.alert(title, message, buttons, { cancelable: isCancelable, onDismiss });

@@ -7,6 +7,7 @@ export function showDialog({
   message,
   buttons = [{ text: 'OK' }],
   isCancelable = false,
+  onDismiss,
 }: SystemDialog) {
   const dialog = document.createElement('dialog');
   dialog.style.cssText = style;
@@ -20,7 +21,8 @@ export function showDialog({
     dialog.append(button, ' ');
   }
   dialog.oncancel = (event) => {
-    if (!isCancelable) event.preventDefault();
+    if (isCancelable) onDismiss?.();
+    else event.preventDefault();
   };
   dialog.onclose = () => dialog.remove();
   document.body.append(dialog);

@@ -6,6 +6,8 @@ export interface Shared {
   /** The kind of the file, as "application/pdf". */
   type?: string;
   fileName?: string;
+  /** To whom a mail goes, if the agent chooses one. */
+  email?: string;
 }
 
 /** The app that took it; closing the sheet is no failure. */

@@ -8,11 +8,8 @@ import {
 } from '@vd/shell/constants/routes';
 import { webPage } from '@vd/shell/web-screen/webPage';
 import { featureRoutes } from './featureRoutes';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { RouteStack } from './RouteStack';
 import { MainTabs } from './tabs/MainTabs';
-
-const screen = NotBuiltScreen;
 
 const routes = {
   [MAIN]: { screen: MainTabs },
@@ -23,8 +20,17 @@ const routes = {
       async () => (await import('../feature-mounts/VdKelpioNavigator')).VdKelpioNavigator,
     ),
   },
-  [LISTING_OVERVIEW]: { screen },
-  [AGENT_PROFILE]: { screen },
+  [LISTING_OVERVIEW]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('../feature-mounts/VdListingOverviewNavigator')).VdListingOverviewNavigator,
+    ),
+  },
+  [AGENT_PROFILE]: {
+    screen: lazyScreen(
+      async () => (await import('../feature-mounts/VdAgentNavigator')).VdAgentNavigator,
+    ),
+  },
 };
 
 /** The tabs, and the pages opened from them. */

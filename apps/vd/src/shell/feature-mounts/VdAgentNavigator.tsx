@@ -1,0 +1,20 @@
+import { AgentNavigator } from '@feature/agent-profile/AgentNavigator';
+import type { MenuNavigation } from '@vd/features/more/MenuNavigation';
+import { AGENT_RATING_REVIEW } from '@vd/features/ratings/routes';
+import { useIsAgentRatingAvailable, useStore } from '@vd/shell/hooks';
+import { observer } from 'mobx-react-lite';
+
+/** The public profile of the agent who is logged in. */
+export const VdAgentNavigator = observer(({ navigation }: { navigation: MenuNavigation }) => {
+  const { agentId } = useStore().auth;
+  const { isAgentRatingAvailable } = useIsAgentRatingAvailable();
+  const openRatings = () =>
+    navigation.navigate(AGENT_RATING_REVIEW, { entrySource: 'agent-profile' });
+  return (
+    <AgentNavigator
+      key={agentId}
+      agentId={agentId}
+      onRatingsPress={isAgentRatingAvailable ? openRatings : undefined}
+    />
+  );
+});

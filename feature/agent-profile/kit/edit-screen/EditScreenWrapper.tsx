@@ -1,0 +1,59 @@
+import { useTessel } from '@tessel/theme';
+import { memo, type ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { EditTheme } from './EditTheme';
+import { KeyboardRoom } from './KeyboardRoom';
+import { NavHeader, type NavHeaderProps } from './NavHeader';
+import { type FooterItem, StickyFooter } from './StickyFooter';
+
+interface Props {
+  header: Omit<NavHeaderProps, 'theme'>;
+  footer?: FooterItem[];
+  theme?: EditTheme;
+  itemDirection?: 'row' | 'column';
+  /** Off for a body that holds a list, which scrolls by itself. */
+  isContentScrollable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The frame of an editor: title, content, actions. */
+export const EditScreenWrapper = memo(
+  ({
+    header,
+    footer,
+    theme = 'light',
+    itemDirection = 'row',
+    isContentScrollable = true,
+    style,
+    children,
+  }: Props) => {
+    const { color, spacing } = useTessel();
+    const backgroundColor = color(
+      theme === 'dark' ? 'fill/static/secondary' : 'fill/static/primary',
+    );
+    const bodyStyle = [{ backgroundColor, padding: spacing('x4') }, style];
+
+    return (
+      <KeyboardRoom>
+        <NavHeader {...header} theme={theme} />
+        {isContentScrollable ? (
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={{ backgroundColor }}
+            contentContainerStyle={[styles.growing, bodyStyle]}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.filling, bodyStyle]}>{children}</View>
+        )}
+        <StickyFooter items={footer} itemsDirection={itemDirection} theme={theme} />
+      </KeyboardRoom>
+    );
+  },
+);
+EditScreenWrapper.displayName = 'EditScreenWrapper';
+
+const styles = StyleSheet.create({ growing: { flexGrow: 1 }, filling: { flex: 1 } });

@@ -1,0 +1,2 @@
+/** Editors of photos and videos are dark. */
+export type EditTheme = 'light' | 'dark';

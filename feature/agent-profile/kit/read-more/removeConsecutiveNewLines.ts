@@ -1,0 +1,1 @@
+export const removeConsecutiveNewLines = (text: string) => text.replaceAll('\n\n', '\n');

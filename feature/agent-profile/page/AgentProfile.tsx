@@ -1,0 +1,128 @@
+import { useScreenEventTracker } from '@core/analytics';
+import { ResultLoader } from '@core/result-ui';
+import { sharing } from '@platform/sharing';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { AGENT_PROFILE_CATEGORY } from '../AGENT_PROFILE_CATEGORY';
+import { regionBaseUrl } from '../regionBaseUrl';
+import {
+  AboutDetails,
+  ActiveListingsDetails,
+  AwardsDetails,
+  ContentMediaGuidelinesLink,
+  CoverMediaSection,
+  EventDetails,
+  FeaturedReviewSection,
+  Feedback,
+  HighlightedListingsDetails,
+  OperatesInDetails,
+  PackUpgrade,
+  PostsDetails,
+  ProfileDetails,
+  SkillsDetails,
+  SpecialisationsDetails,
+  TransactionDetails,
+  Vendaro,
+} from '../sections';
+import {
+  agentEmailAtom,
+  agentNameAtom,
+  agentProfileAtom,
+  agentProfileResultAtom,
+  loadActionAtom,
+  packageTypeAtom,
+} from '../state/profileAtoms';
+import { agentIdAtom } from '../state/rootAtoms';
+import { AgentProfileRefreshControl } from './AgentProfileRefreshControl';
+import { ProfileHeader } from './ProfileHeader';
+
+function useLandingEvent() {
+  const track = useScreenEventTracker();
+  const agentId = useAtomValue(agentIdAtom);
+  const packageType = useAtomValue(packageTypeAtom);
+  useEffect(() => {
+    const eventData = { agent_id: agentId, package_type: packageType };
+    track(AGENT_PROFILE_CATEGORY, { label: 'landing', eventData });
+  }, [track, agentId, packageType]);
+}
+
+function useShare() {
+  const agentId = useAtomValue(agentIdAtom);
+  const title = useAtomValue(agentNameAtom);
+  const email = useAtomValue(agentEmailAtom);
+  return () => {
+    const url = `${regionBaseUrl}/agent/${agentId}`;
+    sharing.share({ url, title, email }).catch(() => {});
+  };
+}
+
+/** The profile as consumers see it, with a way to the editor of each section. */
+export function AgentProfile() {
+  useLandingEvent();
+  const share = useShare();
+  const load = useSetAtom(loadActionAtom);
+  const isUpgradeOffered = useAtomValue(agentProfileAtom)?.shouldShowUpgradeSection;
+
+  const scrollView = useRef<ScrollView>(null);
+  const transactions = useRef<View>(null);
+  const activeListingsTop = useRef(0);
+
+  const backgroundColor = useTessel().color('fill/neutral/secondary');
+  const about = <AboutDetails transactionDetailsRef={transactions} scrollViewRef={scrollView} />;
+
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      <ProfileHeader rightIconPress={share} />
+      <ResultLoader atom={agentProfileResultAtom} onRetry={load}>
+        <ScrollView
+          ref={scrollView}
+          style={{ backgroundColor }}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<AgentProfileRefreshControl />}
+        >
+          <CoverMediaSection referer={regionBaseUrl}>
+            <ProfileDetails />
+          </CoverMediaSection>
+          {isUpgradeOffered ? (
+            <>
+              <ProfileDetails />
+              <PackUpgrade />
+              {about}
+              <AwardsDetails />
+            </>
+          ) : (
+            <>
+              <FeaturedReviewSection />
+              {about}
+              <Vendaro />
+              <HighlightedListingsDetails
+                onViewAllListingPress={() =>
+                  scrollView.current?.scrollTo({ y: activeListingsTop.current, animated: true })
+                }
+              />
+              <SpecialisationsDetails />
+              <SkillsDetails />
+              <AwardsDetails />
+              <TransactionDetails ref={transactions} />
+              <OperatesInDetails />
+              <ActiveListingsDetails
+                onLayout={({ nativeEvent }: LayoutChangeEvent) => {
+                  activeListingsTop.current = nativeEvent.layout.y;
+                }}
+              />
+              <PostsDetails />
+              <EventDetails />
+              <ContentMediaGuidelinesLink />
+              <Feedback />
+            </>
+          )}
+        </ScrollView>
+      </ResultLoader>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,79 @@
+import { useScreenEventTracker } from '@core/analytics';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import type { RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
+import { AGENT_PROFILE_CATEGORY } from '../../AGENT_PROFILE_CATEGORY';
+import { PageSection } from '../../kit/PageSection';
+import { Screen } from '../../Screen';
+import { packageTypeAtom } from '../../state/profileAtoms';
+import { agentIdAtom, ratingsPressAtom } from '../../state/rootAtoms';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { useProfileNavigation } from '../../useProfileNavigation';
+import { ComingSection as SocialLinkList } from '../coming';
+import { aboutDetailsAtom } from './aboutDetailsAtom';
+import { EditType } from './EditType';
+import { AboutAttributes } from './profile/AboutAttributes';
+import { AboutDescription } from './profile/AboutDescription';
+import { beginEditingAtom } from './state/beginEditingAtom';
+
+interface Props {
+  transactionDetailsRef: RefObject<View | null>;
+  scrollViewRef: RefObject<ScrollView | null>;
+}
+
+/** What the framework's types leave out. */
+interface InnerView {
+  getInnerViewRef?: () => View | null;
+}
+
+/** Who the agent is. The smallest package shows the facts alone. */
+export function AboutDetails({ transactionDetailsRef, scrollViewRef }: Props) {
+  const { spacing } = useTessel();
+  const translate = useAgentsTranslation();
+  const track = useScreenEventTracker();
+  const navigation = useProfileNavigation();
+  const beginEditing = useSetAtom(beginEditingAtom);
+  const agentId = useAtomValue(agentIdAtom);
+  const packageType = useAtomValue(packageTypeAtom);
+  const openRatings = useAtomValue(ratingsPressAtom);
+  const { firstName, socialProfile } = useAtomValue(aboutDetailsAtom);
+  const isBronze = packageType === 'BRONZE';
+
+  const open = (editType: EditType) => {
+    beginEditing();
+    navigation.navigate(Screen.EditAboutDetails, { editType });
+  };
+  const edit = (editType: EditType) => {
+    const eventData = { agent_id: agentId, package_type: packageType };
+    track(AGENT_PROFILE_CATEGORY, { label: 'click_update_about_me', eventData });
+    open(editType);
+  };
+  const scrollToTransactions = () => {
+    const scrollView = scrollViewRef.current as InnerView | null;
+    const page = scrollView?.getInnerViewRef?.();
+    if (!page) return;
+    transactionDetailsRef.current?.measureLayout(page, (_, y) =>
+      scrollViewRef.current?.scrollTo({ y: y - spacing('x4'), animated: true }),
+    );
+  };
+
+  return (
+    <PageSection
+      title={translate('about_details_section_title', { firstName })}
+      editBtnProps={isBronze ? undefined : { onPress: () => edit(EditType.AllInfo) }}
+    >
+      <AboutAttributes
+        scrollToTransactionDetails={scrollToTransactions}
+        navigateToRatingsAndReviews={openRatings}
+        navigateToEditLanguages={() => open(EditType.Language)}
+      />
+      {!isBronze && (
+        <>
+          <AboutDescription navigateToEditDetailsScreen={edit} />
+          <SocialLinkList socialProfiles={socialProfile} navigateToEditDetailsScreen={edit} />
+        </>
+      )}
+    </PageSection>
+  );
+}

@@ -1,0 +1,2 @@
+export { AboutDetails } from './AboutDetails';
+export { EditAboutDetails } from './EditAboutDetails';

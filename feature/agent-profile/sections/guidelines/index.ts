@@ -1,0 +1,3 @@
+export { ContentMediaGuidelines } from './ContentMediaGuidelines';
+export { ContentMediaGuidelinesLink } from './ContentMediaGuidelinesLink';
+export { TermsAndConditions } from './TermsAndConditions';
