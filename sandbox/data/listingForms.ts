@@ -1,5 +1,6 @@
 import { shared, type World } from '../World';
 import { type Listing, listingsOf, neighbourOf, titleOf } from './listings';
+import { managementOf } from './managedListings';
 import { placeWithParents, projectsOf } from './places';
 import { referenceOf } from './references';
 
@@ -28,7 +29,7 @@ export interface ListingForm {
   project: { type: string; metaByType?: Partial<Record<string, Project>> };
   unitDetails?: {
     configuration?: { bedrooms?: number | null; bathrooms?: number | null };
-    dimensions?: Partial<Record<'floor' | 'land', { size?: number | null }>>;
+    dimensions?: Partial<Record<'floor' | 'land', { size?: number | null; unit?: string }>>;
     [detail: string]: unknown;
   };
   [section: string]: unknown;
@@ -53,6 +54,7 @@ function firstForm(world: World, one: Listing): ListingForm {
   const project = projectsOf(world).find(({ name }) => name === one.name);
   const brand = world.profile === 'orl' ? 'orl' : 'vd';
   const locale = market === 'th' ? 'th' : 'en';
+  const unit = market === 'th' ? 'sqm' : 'sqft';
   const description = `${titleOf(one)} at ${one.address}, close to the station, schools and shops. It is well kept, bright and quiet, and can be viewed on any day of the week. Call today to arrange a visit.`;
   return {
     listingType: { code: one.type },
@@ -66,16 +68,35 @@ function firstForm(world: World, one: Listing): ListingForm {
         verified: {
           id: project?.id,
           locationId: project?.id,
-          property: { subType: subType ?? (market === 'th' ? 'RET' : 'SHOP') },
+          property: {
+            subType: subType ?? (market === 'th' ? 'RET' : 'SHOP'),
+            ...(market === 'my' && { unitType: 'INT' }),
+          },
         },
       },
     },
+    dates: { available: new Date(one.postedAt).toISOString() },
     unitDetails: {
       configuration: { bedrooms: one.bedrooms, bathrooms: one.bathrooms },
-      dimensions: { floor: { size: one.area } },
+      dimensions: {
+        floor: { size: one.area, unit },
+        ...(one.group === 'L' && { land: { size: Math.round(one.area * 1.3), unit } }),
+      },
+      isAvailableNow: true,
+      ...(one.group === 'C' ? { condition: 'FITT' } : { furnishing: 'PART' }),
+      ...(one.type === 'RENT' && one.group !== 'C' && { rentalType: 'UNIT' }),
+      ...(market === 'my' && { titleType: { code: 'S' }, isBumiLot: false }),
+      ...(one.group === 'H' && publicFlat(one)),
     },
   };
 }
+
+const publicFlat = ({ bedrooms }: Listing) => ({
+  hdbTypeCode: bedrooms < 3 ? '3A' : '4A',
+  sellerResidency: 'SC',
+  sellerEthnic: 'CHI',
+  quotaEthnic: false,
+});
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -108,6 +129,8 @@ class ListingForms {
     const now = Date.now();
     Object.assign(listing, { photo: '', region: '', district: '', postedAt: now });
     listings.push(listing);
+    // Begins now: what is asked of later would come with leads and products.
+    managementOf(this.world)(listing);
     this.keep(listing, form);
     return listing;
   }

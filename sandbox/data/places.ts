@@ -26,6 +26,11 @@ export interface Project {
   typeGroup: string;
   propertyType: string;
   places: Place[];
+  tenure: string;
+  floors: number;
+  completionYear: number;
+  isBumiLot: boolean;
+  developer: string;
 }
 
 const levels: Record<string, Level[]> = { sg: ['500'], my: ['300', '600'], th: ['300', '600'] };
@@ -56,6 +61,11 @@ function projects(world: World): Project[] {
       typeGroup: typeGroups[one.group] ?? 'OTHERS',
       propertyType: one.propertyType,
       places,
+      tenure: index % 3 ? 'F' : 'L',
+      floors: one.group === 'L' ? 2 : 12 + (index % 20),
+      completionYear: 2000 + (index % 24),
+      isBumiLot: index % 5 === 4,
+      developer: 'Harbour Land',
     };
   });
 }

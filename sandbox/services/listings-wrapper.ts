@@ -110,6 +110,9 @@ export const routes: Routes = (app, world) => {
     };
     const ofProject = known && {
       name: known.name,
+      tenureCode: known.tenure,
+      completionYear: known.completionYear,
+      floors: known.floors,
       locationPoint: { lat: known.lat, lon: known.lon },
       locationLevels: Object.fromEntries(
         placeWithParents(world, known.places.at(-1)?.id).map(({ level, id }) => [

@@ -20,13 +20,13 @@ export const routes: Routes = (app, world) => {
       id,
       name,
       property_id: id,
-      tenure_code: id % 3 ? 'F' : 'L',
+      tenure_code: project.tenure,
       title_code: { code: 2 },
       land_title_type: { code: 1 },
-      bumi_discount: id % 5 === 0,
-      derived_info: { total_floors: 12 + (id % 20) },
-      developer: { name: 'Harbour Land' },
-      completion_year: 2000 + (id % 24),
+      bumi_discount: project.isBumiLot,
+      derived_info: { total_floors: project.floors },
+      developer: { name: project.developer },
+      completion_year: project.completionYear,
       addresses: [
         {
           id,
