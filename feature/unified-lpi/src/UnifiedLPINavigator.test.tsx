@@ -1,11 +1,11 @@
 import { initializeI18n, registerNamespace } from '@core/i18n';
+import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
 import { type SegmentClient, SegmentProvider, segmentClient } from '@platform/analytics';
 import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { onNavigateToLeadsAtom } from './state';
-import { FakeServices } from './testing/FakeServices';
 import { UnifiedLPINavigator } from './UnifiedLPINavigator';
 import { UnifiedLPITranslation } from './UnifiedLPITranslation';
 

@@ -1,10 +1,10 @@
 import { ConnectionFailure } from '@core/http';
 import { failure, success } from '@core/result';
 import type { UnifiedListing } from '@core/services/mobile-bff';
+import { FakeServices } from '@core/services/testing/FakeServices';
 import type { ObservableUseCase } from '@core/usecase';
 import { crashReports } from '@platform/crash-reports';
 import { lastValueFrom } from 'rxjs';
-import { FakeServices } from '../testing/FakeServices';
 import { FetchListingMetaUseCase } from './FetchListingMetaUseCase';
 import { mapResponseToListingMeta } from './mapResponseToListingMeta';
 import { PostFeedbackUseCase } from './PostFeedbackUseCase';

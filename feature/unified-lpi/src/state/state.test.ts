@@ -1,7 +1,7 @@
+import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
 import { waitFor } from '@testing-library/react-native';
 import { type Atom, createStore } from 'jotai';
-import { FakeServices } from '../testing/FakeServices';
 import {
   agentIdAtom,
   buyerSearchRecommendationsAtom,

@@ -3,6 +3,7 @@ import { LEADS } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { UI } from '@vd/shell/links';
 import { observer } from 'mobx-react-lite';
+import { useMountedAgent } from './useMountedAgent';
 
 /** Each request is a new one for the leads, even for the same listing. */
 const onNavigateToLeads = (listingId: string) =>
@@ -14,20 +15,16 @@ interface Props {
 
 /** The insights of one listing, told who asks. */
 export const VdUnifiedLPINavigator = observer(({ route }: Props) => {
-  const { auth, profile, features } = useStore();
+  const { data: features } = useStore().features;
   const { listingId = '', entrySource } = route.params ?? {};
-  const { id, webUser } = profile.profileData;
-  const { code = '', accountType = '' } = webUser?.accountRule ?? {};
   return (
     <UnifiedLPINavigator
-      features={features.data}
+      {...useMountedAgent()}
+      features={features}
       listingId={String(listingId)}
-      agentId={String(auth.data?.user.agentId ?? webUser?.id ?? id ?? '')}
-      packageType={code}
-      accountType={accountType}
       entrySource={toLpiEntrySource(entrySource)}
-      isBuyerSearchEnabled={!!features.data.unifiedLpiBuyerSearch}
-      isAdProductsMappingEnabled={!!features.data.unifiedLpiAdProductsMappingApp}
+      isBuyerSearchEnabled={!!features.unifiedLpiBuyerSearch}
+      isAdProductsMappingEnabled={!!features.unifiedLpiAdProductsMappingApp}
       onNavigateToLeads={onNavigateToLeads}
     />
   );

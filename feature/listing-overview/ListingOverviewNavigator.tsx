@@ -1,0 +1,53 @@
+import { ScreenErrorBoundary } from '@core/result-ui';
+import { HydrateAtoms } from '@core/usecase';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useMemo } from 'react';
+import { listingOverviewAgentIdAtom, listingOverviewPackageTypeAtom } from './atoms';
+import { type ListingOverviewConfig, ListingOverviewProvider } from './ListingOverviewProvider';
+import { PerformanceReportScreen } from './report/PerformanceReportScreen';
+import type { ReportRoutes } from './routes';
+import { PerformanceReportSearchScreen } from './search/PerformanceReportSearchScreen';
+
+export interface ListingOverviewNavigatorProps extends ListingOverviewConfig {
+  agentId: string;
+  /** The name of the agent's package, if it is known. */
+  packageType: string;
+}
+
+const Stack = createNativeStackNavigator<ReportRoutes>();
+
+/** How all listings of the agent perform. The shells mount it as one of their screens. */
+export function ListingOverviewNavigator({
+  agentId,
+  packageType,
+  onBack,
+  onViewInsights,
+  viewInsightsRoute,
+  showExportError,
+  showFeedbackSuccess,
+}: ListingOverviewNavigatorProps) {
+  const config = useMemo(
+    () => ({ onBack, onViewInsights, viewInsightsRoute, showExportError, showFeedbackSuccess }),
+    [onBack, onViewInsights, viewInsightsRoute, showExportError, showFeedbackSuccess],
+  );
+  return (
+    <ScreenErrorBoundary>
+      <HydrateAtoms
+        atomValues={[
+          [listingOverviewAgentIdAtom, agentId],
+          [listingOverviewPackageTypeAtom, packageType],
+        ]}
+      >
+        <ListingOverviewProvider value={config}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="PerformanceReport" component={PerformanceReportScreen} />
+            <Stack.Screen
+              name="PerformanceReportSearch"
+              component={PerformanceReportSearchScreen}
+            />
+          </Stack.Navigator>
+        </ListingOverviewProvider>
+      </HydrateAtoms>
+    </ScreenErrorBoundary>
+  );
+}

@@ -1,0 +1,18 @@
+// How the report is named in analytics, by itself and by its hosts.
+
+export const ALO_EVENT = 'unified_alp';
+export const ALO_CATEGORY = 'unified_alp';
+
+export const AloAction = {
+  ViewAlo: 'view_alo',
+  ClickAloListingRow: 'click_alo_listing_row',
+  ViewAloListingDetail: 'view_alo_listing_detail',
+  ClickAloViewPerformanceInsights: 'click_alo_view_performance_insights',
+  ClickAloExportToExcel: 'click_alo_export_to_excel',
+  ClickAloViewPerformanceReport: 'click_alo_view_performance_report',
+  ClickAloToolsListingPerformance: 'click_alo_tools_listing_performance',
+} as const;
+
+export const AloClientType = { Vdmy: 'vdmy', Orl: 'orl' } as const;
+
+export const AloExportFormat = { Excel: 'excel' } as const;

@@ -1,0 +1,30 @@
+import { success } from '@core/result';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+import { fetchListingsActionAtom, listingOverviewAgentIdAtom } from '../atoms';
+import type { ReportFilters } from '../data/reportFilters';
+import type { LocationSuggestion } from '../data/SearchLocationsUseCase';
+import { usePages } from '../usePages';
+
+const PAGE_SIZE = 20;
+
+/** The rows of the report, as sorted and filtered. */
+export function useReport(filters: ReportFilters, selectedLocation?: LocationSuggestion) {
+  const agentId = useAtomValue(listingOverviewAgentIdAtom);
+  const fetchListings = useSetAtom(fetchListingsActionAtom);
+  const loadPage = useCallback(
+    async (page: number) => {
+      const outcome = await fetchListings({
+        agentId,
+        filters,
+        selectedLocation,
+        page,
+        limit: PAGE_SIZE,
+      });
+      if (outcome?.status !== 'success') return outcome;
+      return success({ items: outcome.data.data, total: outcome.data.total });
+    },
+    [fetchListings, agentId, filters, selectedLocation],
+  );
+  return usePages(loadPage);
+}

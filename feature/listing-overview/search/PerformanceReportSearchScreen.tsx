@@ -1,0 +1,85 @@
+import { FlashList } from '@shopify/flash-list';
+import { SearchField } from '@tessel/search-field';
+import { Spinner } from '@tessel/spinner';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { LocationSuggestion } from '../data/SearchLocationsUseCase';
+import { SomethingWentWrong } from '../report/SomethingWentWrong';
+import type { ReportScreenProps } from '../routes';
+import { TesselHeader } from '../TesselHeader';
+import { useLocalize } from '../useLocalize';
+import { LocationResult } from './LocationResult';
+import { useLocationSearch } from './useLocationSearch';
+
+const stylesOf = oncePerTheme(({ spacing, color }) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color('surface') },
+    search: { padding: spacing('x4') },
+    centred: { alignItems: 'center', padding: spacing('x6') },
+  }),
+);
+
+const keyOf = ({ objectId }: LocationSuggestion) => objectId;
+
+/** Finds the region, district or property to which the report is narrowed. */
+export function PerformanceReportSearchScreen({
+  navigation,
+}: ReportScreenProps<'PerformanceReportSearch'>) {
+  const styles = stylesOf(useTessel());
+  const { formatMessage } = useLocalize();
+  const [text, setText] = useState('');
+  const { query, items, status, loadMore, retry } = useLocationSearch(text);
+
+  const renderNothing = () => {
+    if (status === 'failed') return <SomethingWentWrong onRetry={retry} />;
+    if (status === 'loading') return <Spinner />;
+    const id = query ? 'search_screen.no_results' : 'search_screen.placeholder';
+    return <Text color="text/active/secondary">{formatMessage({ id })}</Text>;
+  };
+
+  return (
+    <View style={styles.screen}>
+      <TesselHeader
+        title={formatMessage({ id: 'search_screen.title' })}
+        onBack={navigation.goBack}
+      />
+      <SearchField currentLength={text.length} style={styles.search}>
+        <SearchField.InputLayout>
+          <SearchField.InputLayout.Input
+            autoFocus
+            autoCorrect={false}
+            returnKeyType="search"
+            value={text}
+            onChangeText={setText}
+            placeholder={formatMessage({ id: 'search_screen.input_placeholder' })}
+          />
+          <SearchField.InputLayout.ClearButton onPress={() => setText('')} />
+        </SearchField.InputLayout>
+      </SearchField>
+      <FlashList
+        data={items}
+        extraData={query}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <LocationResult
+            item={item}
+            query={query}
+            onPress={(location) => navigation.popTo('PerformanceReport', { location })}
+          />
+        )}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={<View style={styles.centred}>{renderNothing()}</View>}
+        ListFooterComponent={
+          status === 'loadingMore' ? (
+            <View style={styles.centred}>
+              <Spinner />
+            </View>
+          ) : null
+        }
+        onEndReached={loadMore}
+      />
+    </View>
+  );
+}
