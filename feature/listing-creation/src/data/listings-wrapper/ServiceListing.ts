@@ -1,46 +1,17 @@
+import type { ListingImage, ListingVideo } from '@core/local-database';
 import type { ListingStatus } from './codes';
 
-/** A photo or plan, as the service lists it. */
-export interface ServiceImage {
-  id: number | string;
-  /** The address with a place for the size: "${viewType}". */
+/** A photo or plan, as the service lists it; its addresses may have a place for the size. */
+export interface ServiceImage extends ListingImage {
   urlTemplate?: string;
   thumbnailUrl?: string;
-  V150?: string;
-  V550?: string;
-  caption?: string | null;
-  statusCode?: string;
-  suspReason?: string | null;
-  appealComment?: string | null;
-  appealSent?: boolean;
-  sortOrder?: number;
-  rotationAngle?: number;
-  savedRotationAngle?: number;
-  isCover?: boolean;
 }
 
-/** A video or virtual tour: a file, or the embed code of a linked one. */
-export interface ServiceVideo {
-  id: number | string;
+export interface ServiceVideo extends ListingVideo {
   url?: string;
-  file?: string;
   embedHtml?: string;
-  embed_html?: string;
-  thumb?: string;
   thumbnailUrl?: string;
   converted?: string[];
-  convertedVideoUrls?: string[];
-  isConverted?: boolean;
-  type?: string;
-  width?: number;
-  height?: number;
-  caption?: string | null;
-  statusCode?: string;
-  suspReason?: string | null;
-  appealComment?: string | null;
-  appealSent?: boolean;
-  sortOrder?: number;
-  isCover?: boolean;
 }
 
 export interface ServiceMedia {
