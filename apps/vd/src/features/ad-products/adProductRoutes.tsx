@@ -62,9 +62,26 @@ export const adProductRoutes: FeatureRoutes = {
     [AD_PRODUCT]: { screen: AdProduct, options: adProductNavigationOptions },
     [AUTO_REPOST]: { screen: NotBuiltScreen, options: autoRepostNavigationOptions },
     [AUTO_REPOST_CONFIRM]: { screen: NotBuiltScreen, options: autoRepostConfirmNavigationOptions },
-    [BULK_ACTION_REPOST]: { screen: NotBuiltScreen, options: bulkRepostNavigationOptions },
-    [BULK_ACTION_REPOST_SELECT_LISTINGS]: { screen: NotBuiltScreen },
-    [BULK_ACTION_REPOST_RESULT]: { screen: NotBuiltScreen },
+    [BULK_ACTION_REPOST]: {
+      screen: lazyScreen(
+        async () => (await import('./bulk-repost/BulkRepostScreen')).BulkRepostScreen,
+      ),
+      options: bulkRepostNavigationOptions,
+    },
+    [BULK_ACTION_REPOST_SELECT_LISTINGS]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./bulk-repost/BulkRepostSelectListingsScreen'))
+            .BulkRepostSelectListingsScreen,
+      ),
+      options: withHeader,
+    },
+    [BULK_ACTION_REPOST_RESULT]: {
+      screen: lazyScreen(
+        async () => (await import('./bulk-repost/RepostResultScreen')).RepostResultScreen,
+      ),
+      options: { ...withHeader, ...withoutSwipe },
+    },
     [UPSELL_SCREEN]: { screen: NotBuiltScreen },
     [INTRODUCING_ZIPPON_PRO]: { screen: NotBuiltScreen, options: { animation: 'fade' } },
   },

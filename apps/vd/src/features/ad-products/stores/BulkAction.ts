@@ -6,7 +6,7 @@ import type { Listings } from '@vd/features/listings/stores';
 import { adProductsUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
-import { perform } from '@vd/state/requests';
+import { Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
 import { makeAutoObservable, observableRef } from 'mobx';
 
@@ -34,6 +34,8 @@ const json = { headers: { 'Content-Type': 'application/json' } };
 /** What is done with many listings at once. */
 export class BulkAction {
   data: Estimate | undefined = undefined;
+  /** How the estimate stands. */
+  readonly fetchInfo = new Progress();
   private readonly estimates = new Newest();
 
   constructor(
@@ -63,6 +65,7 @@ export class BulkAction {
     await perform({
       task: 'estimating credits',
       fetches: this.estimates,
+      progress: this.fetchInfo,
       send: () => this.post<Estimate>('/listing/repost/estimate', { listingIds: idsOf(listings) }),
       show: (estimate) => {
         this.data = estimate;
@@ -72,6 +75,7 @@ export class BulkAction {
 
   zeroListingsSelected() {
     this.estimates.forget();
+    this.fetchInfo.end();
     this.data = nothing;
   }
 

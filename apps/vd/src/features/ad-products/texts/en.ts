@@ -162,6 +162,8 @@ export const adProductsTexts = {
   'bulk_action.repost_your_listing': 'Repost your listings',
   'bulk_action.repost_success': 'Listings reposted',
   'bulk_action.repost_done': 'All done!',
+  'bulk_action.change_listings': 'Change',
+  'bulk_action.repost_for': 'Repost for {price}',
   'bulk_action.back_to_listings': 'Back to my listings',
   'listings.reposted_listings': 'Repost results',
   'listings.repost_not_allowed_title': "This listing can't be reposted yet",
@@ -172,9 +174,10 @@ export const adProductsTexts = {
   'listings.not_enough_credits_description_1':
     'Reposting the selected listings costs {amount} credits, more than you have.',
   'listings.not_enough_credits_description_2':
-    'We will repost as many of them as your credits allow.',
+    'Select fewer listings, or top up your credits first.',
   'listings.not_enough_credits_tip': 'Select fewer listings',
-  'listings.repost_failure_10002_description': 'Top up your credits and try again.',
+  'listings.repost_failure_10002_description':
+    'Top up your credits and try again, or write to us at {phone}.',
   'listings.repost_failure_10006_description': 'Please try again later.',
   'listings.repost_failure_10003_description': 'Check the listing and try again.',
   'listings.repost_failure_10004_description': 'Check the listing and try again.',
@@ -261,6 +264,7 @@ export const adProductsTexts = {
       '{days} days left, renewed on {date}',
     ],
     'zippon_heads_up.product_info': ['{days} day left', '{days} days left'],
+    'bulk_action.listings': ['{amount} listing', '{amount} listings'],
     'bulk_action.repost_success_listing': ['{value} listing reposted', '{value} listings reposted'],
     'listings.repost_failure_10002_title': [
       '{amount} listing without enough credits',

@@ -2,8 +2,9 @@ import { boldMarkup, Text } from '@vd/kit/text';
 import { SelectionType } from '@vd/shell/constants/listingCodes';
 import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { Platform, useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { getOrigin } from '../../card/actions/getOrigin';
 import { useOutcomes } from '../../card/actions/useOutcomes';
 import { usePromotions } from '../../card/promotions/usePromotions';
 import {
@@ -14,13 +15,15 @@ import {
 } from '../../events';
 import type { ManagedListing } from '../../model';
 import { useBulkEvents } from './useBulkEvents';
+import { useSelectedListings } from './useSelectedListings';
 
 /** With fewer listings than these left, the list is read again. */
 const fewListings = 10;
 
 /** Takes the selected listings off the portal: those, and only those, that the agent was told of. */
 export function useBulkDeactivation(onRefresh: () => void) {
-  const { listings, bulkAction, appState } = useStore();
+  const { listings } = useStore();
+  const findSelected = useSelectedListings();
   const promotions = usePromotions();
   const sendEvent = useBulkEvents();
   const dialog = useAlertDialog();
@@ -29,26 +32,11 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const { formatMessage } = useLocalize();
   const { multiselect } = useTheme();
 
-  /** Of a selection of all, the service says which listings it is. */
-  async function findSelected() {
-    const { type, value } = listings.selected;
-    if (type === SelectionType.PartialSelect) {
-      return listings.getDataSource(false, false).filter(({ id }) => value.includes(id));
-    }
-    appState.isLoading = true;
-    try {
-      return await bulkAction.estimateListings(value);
-    } finally {
-      appState.isLoading = false;
-    }
-  }
-
   function deactivate(selected: ManagedListing[]) {
     const listingIds = selected.map(({ id }) => id);
-    const place = listings.isDisplayedListingFromNotification ? 'notification-bulk' : 'bulk';
     sendEvent(BULK_ACTION_CONFIRM_DEACTIVATE, { listingIds });
     listings.deactivateListing(
-      { listing: selected, origin: `mobile-${Platform.platform}-${place}` },
+      { listing: selected, origin: getOrigin(listings, '', 'bulk') },
       () => {
         sendEvent(BULK_ACTION_SUCCESSFUL_DEACTIVATE, { listingIds });
         listings.disableMultiselectMode();

@@ -1,0 +1,25 @@
+import { getCoverPhoto } from '@vd/features/listings/card/facts/getCoverPhoto';
+import { getListingAreaSize } from '@vd/features/listings/card/facts/getListingAreaSize';
+import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
+import type { ManagedListing } from '@vd/features/listings/model';
+
+/** A listing as the screens about many reposts show it. */
+export interface RepostEntry {
+  id: number;
+  title: string;
+  /** The address of its cover photo. */
+  image?: string;
+  propertyType: string;
+  /** 0 for a studio, -1 for a room. */
+  bedroom?: number;
+  area: string;
+}
+
+export const toRepostEntry = (listing: ManagedListing, locale: string): RepostEntry => ({
+  id: listing.id,
+  title: getListingTitle(listing, locale),
+  image: getCoverPhoto(listing),
+  propertyType: listing.property?.typeText ?? '',
+  bedroom: listing.sizes?.bedrooms?.value,
+  area: getListingAreaSize(listing),
+});

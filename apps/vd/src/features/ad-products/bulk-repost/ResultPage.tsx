@@ -1,0 +1,32 @@
+import { Button } from '@vd/kit/button';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import type { PropsWithChildren } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface Props extends PropsWithChildren {
+  onBackToListingButtonPress: () => void;
+}
+
+/** How reposts went, above the button that leads back to the listings. */
+export function ResultPage({ onBackToListingButtonPress, children }: Props) {
+  const { bulkActionResultStyle: styles } = useTheme();
+  const { formatMessage } = useLocalize();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.container}>
+      <ScrollView contentContainerStyle={styles.contentContainer}>{children}</ScrollView>
+      <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+        <Button
+          id="ad-product-back-to-listings-cta"
+          type={Button.types.Bordered}
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'bulk_action.back_to_listings' }) }}
+          onPress={onBackToListingButtonPress}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
