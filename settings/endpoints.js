@@ -24,7 +24,7 @@ const endpoints = {
   MODERATION_API: 'verified-listing',
   LEAD_MANAGEMENT_API: 'lead-management',
   REALTIME_NOTIFICATIONS_API: 'realtime-notifications',
-  AD_PRODUCTS_API: 'ad-products',
+  AD_PRODUCTS_API: 'ad-products/api',
   PRODUCT_AUTO_API: 'automatic-products',
   AUTO_REPOST_API: 'auto-repost',
   RMP_ADS_API: 'placement-slots',

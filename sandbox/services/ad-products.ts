@@ -21,7 +21,8 @@ interface Batch {
 const pause = 4 * 60_000;
 const batchTime = 1500;
 
-export const routes: Routes = (app, world) => {
+export const routes: Routes = (service, world) => {
+  const app = service.basePath('/api');
   const credits = creditsOf(world);
   const management = managementOf(world);
   const batches = new Map<string, Batch>();

@@ -90,7 +90,7 @@ test('news of free slots are switched at the service', async () => {
   expect(onSuccess).toHaveBeenCalled();
   expect(sandbox.requests).toMatchObject([
     {
-      line: `PUT /ad-products/v1/listing/${listingId}/product/zippon-pro/toggleNotification?region=sg&agentId=1001`,
+      line: `PUT /ad-products/api/v1/listing/${listingId}/product/zippon-pro/toggleNotification?region=sg&agentId=1001`,
       body: '{"toggleValue":true}',
     },
   ]);

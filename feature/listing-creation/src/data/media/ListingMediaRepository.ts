@@ -17,7 +17,7 @@ type Medium = ListingImage | ListingVideo;
 type MediaLists = Record<(typeof sections)[MediaSection]['list'], Medium[] | null>;
 
 /** A file, or the embed code of a linked video, and the place that it is to take. */
-interface MediaItem {
+export interface MediaItem {
   sortOrder: number;
   mediaFile?: DeviceFile;
   embeddedHtml?: string;
