@@ -1,8 +1,9 @@
-import { BUILD_PROFILE, BuildProfile, marketOf } from '@core/env';
+import { BuildProfile, marketOf } from '@core/env';
 import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
 import { Platform } from 'react-native';
 import { ListingStatus, Marketplace } from '../data/listings-wrapper/codes';
+import { buildProfileAtom } from '../fields/state/buildProfileAtom';
 import { currentLocaleResultAtom, currentUserResultAtom, listingResultAtom } from './resultAtoms';
 
 /** The draft, as soon as it is there. */
@@ -27,7 +28,7 @@ const otherPortals: Partial<Record<string, { brand: Marketplace; market: string 
 
 /** An edit of a listing that stands on both Malaysian portals changes it on the other one, too. */
 export const editCrossListedListingModalAtom = atom((get) => {
-  const other = otherPortals[BUILD_PROFILE];
+  const other = otherPortals[get(buildProfileAtom)];
   const brands = get(listingAtom)?.postedOnBrands ?? [];
   return {
     shouldShowModal: other !== undefined && brands.includes(other.brand),
@@ -51,7 +52,7 @@ export const listingCreationEventTrackingAtom = atom((get) => {
       accountType: user?.accountType,
       packageType: user?.packageInfoCode,
       language: succeededOr(get(currentLocaleResultAtom), 'en'),
-      region: marketOf(BUILD_PROFILE),
+      region: marketOf(get(buildProfileAtom)),
       platform: Platform.OS,
     },
   };

@@ -8,7 +8,7 @@ import { listingsOf } from '../../../../sandbox/data/listings';
 import { ListingRepository } from '../data/listing/ListingRepository';
 import { primaryAddressAtom, projectDetailsAtom } from '../data/project/projectAtoms';
 import { sandbox, signIn } from '../data/testing/signIn';
-import { isActiveListingAtom, listingAtom } from './listingAtoms';
+import { editCrossListedListingModalAtom, isActiveListingAtom, listingAtom } from './listingAtoms';
 import { listingPricesResultAtom, loadListingPricesActionAtom } from './listingPrices';
 import { listingCreationIdAtom, openListingCreationAtom } from './parameterAtoms';
 import { listingResultAtom, retryLoadingAtom } from './resultAtoms';
@@ -60,6 +60,7 @@ test('a listing that could not be loaded is tried again, and brings its project 
   expect(store.get(isActiveListingAtom)).toBe(true);
   await holds(projectDetailsAtom, expect.objectContaining({ name: listing?.name }));
   expect(store.get(primaryAddressAtom)).toMatchObject({ postal_code: listing?.postalCode });
+  expect(store.get(editCrossListedListingModalAtom).shouldShowModal).toBe(false);
   await store.set(loadListingPricesActionAtom);
   expect(store.get(listingPricesResultAtom)).toMatchObject({
     data: [
@@ -67,4 +68,15 @@ test('a listing that could not be loaded is tried again, and brings its project 
       { brand: 'orl', cost: 5 },
     ],
   });
+});
+
+test('an agent who edits a listing that stands on both portals is told of the other', async () => {
+  const container = await signIn('my');
+  const [listing] = listingsOf(sandbox.world);
+  const publishes = [{ brand: 'orl' }];
+  await container.get(ListingRepository).publishListing(listing?.id ?? 0, publishes);
+
+  const { holds } = openWizard(container, listing?.id);
+
+  await holds(editCrossListedListingModalAtom, { shouldShowModal: true, market: 'Orlenta' });
 });

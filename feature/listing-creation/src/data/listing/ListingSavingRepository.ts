@@ -39,7 +39,10 @@ export class ListingSavingRepository {
   async prepareListing(listingId?: number, permittedCategories?: string) {
     const answers = listingId
       ? await this.readListing(listingId)
-      : { projectCategoryTypeCode: permittedCategories?.split(',')[0] || 'R' };
+      : {
+          projectCategoryTypeCode: permittedCategories?.split(',')[0] || 'R',
+          locationMaskUnitNumber: true,
+        };
     return this.dao.upsertListing(null, (draft) => {
       Object.assign(draft, answers);
     });
