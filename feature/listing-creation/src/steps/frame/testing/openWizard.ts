@@ -1,4 +1,3 @@
-import type { BuildProfileId } from '@core/env';
 import { type ListingCreationEntity, UserDao, type UserEntity } from '@core/local-database';
 import { AuthTokenRecord } from '@core/storage';
 import { openDraft } from '../../../fields/testing/openDraft';
@@ -7,9 +6,8 @@ import { openDraft } from '../../../fields/testing/openDraft';
 export async function openWizard(
   answers: Partial<ListingCreationEntity> = {},
   agent: Partial<UserEntity> = {},
-  buildProfile: BuildProfileId = 'sg',
 ) {
-  const wizard = await openDraft(answers, { buildProfile });
+  const wizard = await openDraft(answers);
   await wizard.container.get(UserDao).upsert('1', (user) => {
     Object.assign(user, { canEditListing: true, ...agent, id: '1' });
   });
