@@ -7,6 +7,7 @@ export function DateTimePicker({ isVisible, mode, ...props }: DateTimePickerProp
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({
       mode,
+      is24Hour: props.is24Hour,
       value: props.date ?? new Date(),
       minimumDate: props.minimumDate,
       maximumDate: props.maximumDate,

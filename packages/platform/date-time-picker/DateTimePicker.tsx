@@ -10,6 +10,8 @@ export interface PickerButtonProps {
 export interface DateTimePickerProps {
   isVisible: boolean;
   mode: 'date' | 'time';
+  /** Whatever the phone prefers. */
+  is24Hour?: boolean;
   date?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -26,6 +28,7 @@ export interface DateTimePickerProps {
 export function DateTimePicker({
   isVisible,
   mode,
+  is24Hour,
   date,
   minimumDate,
   maximumDate,
@@ -50,6 +53,8 @@ export function DateTimePicker({
           <NativePicker
             display="spinner"
             mode={mode}
+            // The wheels of a time follow the language alone; they hold no words.
+            locale={is24Hour ? 'en_GB' : undefined}
             value={chosen}
             minimumDate={minimumDate}
             maximumDate={maximumDate}

@@ -60,8 +60,19 @@ export const adProductRoutes: FeatureRoutes = {
   },
   main: {
     [AD_PRODUCT]: { screen: AdProduct, options: adProductNavigationOptions },
-    [AUTO_REPOST]: { screen: NotBuiltScreen, options: autoRepostNavigationOptions },
-    [AUTO_REPOST_CONFIRM]: { screen: NotBuiltScreen, options: autoRepostConfirmNavigationOptions },
+    [AUTO_REPOST]: {
+      screen: lazyScreen(
+        async () => (await import('./auto-repost/AutoRepostScreen')).AutoRepostScreen,
+      ),
+      options: autoRepostNavigationOptions,
+    },
+    [AUTO_REPOST_CONFIRM]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./auto-repost/AutoRepostConfirmationScreen')).AutoRepostConfirmationScreen,
+      ),
+      options: autoRepostConfirmNavigationOptions,
+    },
     [BULK_ACTION_REPOST]: {
       screen: lazyScreen(
         async () => (await import('./bulk-repost/BulkRepostScreen')).BulkRepostScreen,

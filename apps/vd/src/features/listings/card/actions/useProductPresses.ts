@@ -108,6 +108,16 @@ export function useProductPresses() {
   const openBooking = (listing: ManagedListing, { productType }: AdProduct) =>
     NavigationService.navigate(AD_PRODUCT, { listing, productType });
 
+  /** A plan is made first; one that there is, is shown with what it costs. */
+  const openAutoRepost = (listing: ManagedListing) => {
+    if (getAutoRepostId(listing) === undefined) {
+      NavigationService.navigate(AUTO_REPOST, { listing });
+    } else {
+      const headerTitle = formatMessage({ id: 'auto_repost.header_title_summary' });
+      NavigationService.navigate(AUTO_REPOST_CONFIRM, { listing, headerTitle });
+    }
+  };
+
   const openZipponPro = (product: AdProduct, listing: ManagedListing) => {
     if (!isZipponProAllowed) {
       const screen = getZipponProPackUpgradeScreenInfo(
@@ -137,8 +147,7 @@ export function useProductPresses() {
           onConfirm: () => onConfirm(item, credits, removeAfterRepost),
         });
       } else if (product.productType === ProductTypes.AutoRepost) {
-        const route = getAutoRepostId(item) === undefined ? AUTO_REPOST : AUTO_REPOST_CONFIRM;
-        NavigationService.navigate(route, { listing: item });
+        openAutoRepost(item);
       } else if (product.productType === ProductTypes.ZipponPro) {
         openZipponPro(product, item);
       } else {

@@ -1,0 +1,14 @@
+import { WarningBulk } from '@vd/kit/warning-bulk';
+import { useLocalize } from '@vd/shell/locale';
+
+/** Says that a plan costs more than the agent has. */
+export function InsufficientCredits({ id }: { id: string }) {
+  const { formatMessage } = useLocalize();
+  return (
+    <WarningBulk
+      id={id}
+      title={formatMessage({ id: 'auto_repost.insufficient_credits_title' })}
+      description={formatMessage({ id: 'auto_repost.insufficient_credits_description' })}
+    />
+  );
+}
