@@ -1,6 +1,6 @@
 import type { Result } from '@core/result';
 import type { Invoke, ObservableUseCase } from '@core/usecase';
-import type { Getter } from 'jotai';
+import { atom, type Getter } from 'jotai';
 import { type Observable, Subject, switchMap } from 'rxjs';
 import { atomOfDraft } from './atomOfDraft';
 
@@ -32,3 +32,7 @@ export const checkOf = (
   // biome-ignore lint/suspicious/noExplicitAny: the container fills the constructor, whatever it takes
   validator: new (...parameters: any[]) => ObservableUseCase<[draftId: string]>,
 ) => checkBy((draftId, invoke) => invoke(validator, draftId));
+
+/** An atom through which a screen starts a check. */
+export const triggerOf = (check: Check) =>
+  atom(null, (_get, _set, _value?: unknown) => check.next());

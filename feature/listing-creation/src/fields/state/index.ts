@@ -1,4 +1,4 @@
-export { type Check, checkBy, checkOf } from './checkOf';
+export { type Check, checkBy, checkOf, triggerOf } from './checkOf';
 export { fieldVisibiltyFamily } from './fieldVisibiltyFamily';
 export { inputOf } from './inputOf';
 export { LoadReferenceDataUseCase } from './LoadReferenceDataUseCase';

@@ -1,18 +1,5 @@
-import type { ListingRepository } from '../../data/listing/ListingRepository';
+import type { Stored, Writes } from './operations';
 import { writerOf } from './writerOf';
-
-/** The operations that store one thing in a draft, and what each of them takes. */
-type Stored = {
-  [Name in keyof ListingRepository as ListingRepository[Name] extends (
-    draftId: string,
-    value: never,
-  ) => Promise<unknown>
-    ? Name
-    : never]: Parameters<ListingRepository[Name]>[1];
-};
-type Writes = {
-  [Name in keyof Stored]: (draftId: string, value: Stored[Name]) => Promise<unknown>;
-};
 
 /** The location step calls the draft `listingId`. */
 type Draft = { id: string } | { listingId: string };

@@ -8,6 +8,8 @@ import { ListingRepository } from '../../data/listing/ListingRepository';
 import { isFieldVisible } from './isFieldVisible';
 import type { TextOfListing } from './TextOfListing';
 
+export const descriptionMinWordCount = 20;
+
 /** Whether a description can be published; false for a second one that nobody asks for. */
 export class ValidateDescriptionUseCase extends ObservableUseCase<[TextOfListing], boolean> {
   constructor(
@@ -47,7 +49,8 @@ export class ValidateDescriptionUseCase extends ObservableUseCase<[TextOfListing
   private async messageFor(description: string | null) {
     if (!description) return 'empty_error';
     if (description.length > 2000) return 'description_max_length_error';
-    if (description.trim().split(/\s+/).length < 20) return 'description_min_word_error';
+    if (description.trim().split(/\s+/).length < descriptionMinWordCount)
+      return 'description_min_word_error';
     return (
       (await this.listings.checkRacistWord('description', description)) &&
       'description_racist_error'

@@ -1,0 +1,44 @@
+import { type BuildProfileId, brandOf } from '@core/env';
+import { atom } from 'jotai';
+import { flowAtom } from '../../core/flowAtom';
+import { listingAtom } from '../../core/listingAtoms';
+import { Marketplace } from '../../data/listings-wrapper/codes';
+import { buildProfileAtom } from '../state/buildProfileAtom';
+
+/** The agent's own brand and the other one, each with a tab. */
+export const orderedBrandsOf = (buildProfile: BuildProfileId): [Marketplace, Marketplace] =>
+  brandOf(buildProfile) === Marketplace.Orl
+    ? [Marketplace.Orl, Marketplace.Vd]
+    : [Marketplace.Vd, Marketplace.Orl];
+
+/** The tab that the agent has chosen. */
+export const descriptionBrandTabAtom = flowAtom<Marketplace | undefined>(undefined);
+
+/** Whether the draft has texts for the portals of both brands. */
+export const isCrossListedAtom = atom((get) => {
+  const { primaryHeadlineBrand: own, secondaryHeadlineBrand: other } = get(listingAtom) ?? {};
+  return Boolean(own && other && own !== other);
+});
+
+export const activeBrandTabAtom = atom((get) => {
+  const isBrandTabVisible = get(isCrossListedAtom);
+  const orderedBrands = orderedBrandsOf(get(buildProfileAtom));
+  const [ownBrand, counterpartBrand] = orderedBrands;
+  const activeBrand = (isBrandTabVisible && get(descriptionBrandTabAtom)) || ownBrand;
+  return {
+    isBrandTabVisible,
+    ownBrand,
+    counterpartBrand,
+    activeBrand,
+    orderedBrands,
+    isOwnBrandActive: activeBrand === ownBrand,
+    isCounterpartActive: activeBrand === counterpartBrand,
+  };
+});
+
+const latchAtom = flowAtom<boolean | undefined>(undefined);
+/** Whether the step shows the tabs. Writing to it keeps the answer of that moment. */
+export const shouldRenderBrandTabAtom = atom(
+  (get) => get(latchAtom) ?? get(isCrossListedAtom),
+  (get, set, _value?: unknown) => set(latchAtom, get(isCrossListedAtom)),
+);
