@@ -20,6 +20,7 @@ export const featuresIcons: Partial<Record<string, TesselIcon>> = {
   AIRC: AirconOutline,
   BGEN: BatteryLoadingPowerOutline,
   CARP: ParkingOutline,
+  CCAR: AirconOutline,
   COOK: KitchenOutline,
   DPOW: BatteryLoadingPowerOutline,
   HFLO: BuildingOutline,
