@@ -76,7 +76,9 @@ export const routes: Routes = (app, world) => {
       (given.listingStatus?.split(',').includes(one.status) ?? true) &&
       [one.type, 'ALL'].includes(transactionType) &&
       [one.group === 'C' ? 'COMMERCIAL' : 'RESIDENTIAL', 'ALL'].includes(propertyType) &&
-      `${one.name} ${one.district}`.toLowerCase().includes(searchQuery.toLowerCase());
+      `${one.name} ${one.address} ${one.district}`
+        .toLowerCase()
+        .includes(searchQuery.toLowerCase());
     const end = given.toDate ?? daysAgo(0);
     const sortBy = given.sortBy as 'date' | 'impressions' | 'views' | 'leads';
     return listingsOf(world)

@@ -57,18 +57,30 @@ export const routes: Routes = (app, world) => {
     return c.json({ success: world.agents.some(({ user }) => user.email === email) });
   });
 
+  /** The districts and the addresses where there are listings, as far as they are asked for. */
   app.get('/v1/autocomplete', (c) => {
     const given = query(c, 'region', 'locale', 'limit', 'query');
-    const found = listingsOf(world)
-      .filter(({ address }) => address.toLowerCase().includes(given.query.toLowerCase()))
-      .slice(0, Number(given.limit))
-      .map(({ id, address, district }) => ({
+    const { objectType = 'PROPERTY', page = '1' } = given;
+    const limit = Number(given.limit);
+    const places = listingsOf(world).flatMap(({ id, address, district }) => [
+      {
+        objectId: district,
+        objectType: 'DISTRICT',
+        displayType: 'District',
+        displayText: district,
+      },
+      {
         objectId: String(id),
         objectType: 'PROPERTY',
+        displayType: 'Property',
         displayText: address,
         displayDescription: district,
-      }));
-    return c.json(found);
+      },
+    ]);
+    const found = [...new Map(places.map((place) => [place.displayText, place])).values()]
+      .filter((place) => objectType.includes(place.objectType))
+      .filter(({ displayText }) => displayText.toLowerCase().includes(given.query.toLowerCase()));
+    return c.json(found.slice((Number(page) - 1) * limit, Number(page) * limit));
   });
 
   app.post('/v1/agency', signedIn(world), async (c) => {

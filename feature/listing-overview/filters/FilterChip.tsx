@@ -15,6 +15,16 @@ interface Props {
   onCustomRange: () => void;
 }
 
+/** In the colour of the chip's text. */
+const ChipIcon = () => (
+  <Icon
+    icon={ChevronDownSmallOutline}
+    color={Chip.useChip().active ? 'text/active/tertiary' : 'text/active/primary'}
+    width={16}
+    height={16}
+  />
+);
+
 /** Says what is chosen, and opens the other choices. */
 export function FilterChip({ name, filters, onChange, onCustomRange }: Props) {
   const { formatMessage } = useLocalize();
@@ -32,7 +42,7 @@ export function FilterChip({ name, filters, onChange, onCustomRange }: Props) {
     <>
       <Chip active={current !== DEFAULT_FILTERS[field]} onPress={() => setOpen(true)}>
         <Chip.Text>{formatMessage({ id: labels[current] ?? titleKey })}</Chip.Text>
-        <Icon icon={ChevronDownSmallOutline} width={16} height={16} />
+        <ChipIcon />
       </Chip>
       <BottomSheet
         isVisible={isOpen}

@@ -72,7 +72,11 @@ export function ReportList({
   const renderNothing = () => {
     if (status === 'failed') return <SomethingWentWrong onRetry={retry} />;
     if (status !== 'loaded') return null;
-    return <Text color="text/active/secondary">{formatMessage({ id: 'noDataAvailable' })}</Text>;
+    return (
+      <Text typography="body/s" color="text/active/secondary">
+        {formatMessage({ id: 'noDataAvailable' })}
+      </Text>
+    );
   };
 
   return (

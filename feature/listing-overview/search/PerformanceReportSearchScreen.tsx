@@ -18,6 +18,7 @@ const stylesOf = oncePerTheme(({ spacing, color }) =>
     screen: { flex: 1, backgroundColor: color('surface') },
     search: { padding: spacing('x4') },
     centred: { alignItems: 'center', padding: spacing('x6') },
+    message: { textAlign: 'center' },
   }),
 );
 
@@ -36,7 +37,11 @@ export function PerformanceReportSearchScreen({
     if (status === 'failed') return <SomethingWentWrong onRetry={retry} />;
     if (status === 'loading') return <Spinner />;
     const id = query ? 'search_screen.no_results' : 'search_screen.placeholder';
-    return <Text color="text/active/secondary">{formatMessage({ id })}</Text>;
+    return (
+      <Text typography="body/s" color="text/active/secondary" style={styles.message}>
+        {formatMessage({ id })}
+      </Text>
+    );
   };
 
   return (
