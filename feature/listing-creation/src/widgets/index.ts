@@ -1,0 +1,6 @@
+export { BoldParsedText } from './BoldParsedText';
+export { BottomShelf, type BottomShelfProps } from './BottomShelf';
+export { Image, type ImageProps } from './Image';
+export { listingCreationImages } from './listingCreationImages';
+export { TesselCompactModal, type TesselCompactModalProps } from './TesselCompactModal';
+export { TesselCustomModal } from './TesselCustomModal';
