@@ -1,3 +1,4 @@
+import type { BuildProfileId } from '@core/env';
 import { type ListingCreationEntity, UserDao, type UserEntity } from '@core/local-database';
 import { AuthTokenRecord } from '@core/storage';
 import { openDraft } from '../../../fields/testing/openDraft';
@@ -6,8 +7,9 @@ import { openDraft } from '../../../fields/testing/openDraft';
 export async function openWizard(
   answers: Partial<ListingCreationEntity> = {},
   agent: Partial<UserEntity> = {},
+  buildProfile?: BuildProfileId,
 ) {
-  const wizard = await openDraft(answers);
+  const wizard = await openDraft(answers, { buildProfile });
   await wizard.container.get(UserDao).upsert('1', (user) => {
     Object.assign(user, { canEditListing: true, ...agent, id: '1' });
   });

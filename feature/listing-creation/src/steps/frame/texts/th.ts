@@ -19,4 +19,7 @@ export const th: Record<keyof typeof en, string> = {
   missing_required_fields_title: 'ข้อมูลยังไม่ครบ',
   missing_required_fields_description: 'กรอกข้อมูลในช่องที่มีเครื่องหมายสีแดงใน “{{step}}” ให้ครบ แล้วไปต่อ',
   description_validation_error: 'ตรวจสอบหัวข้อและคำอธิบายสำหรับ {{brands}} แล้วไปต่อ',
+  and: 'และ',
+  vandelo: 'Vandelo',
+  orlenta: 'Orlenta',
 };

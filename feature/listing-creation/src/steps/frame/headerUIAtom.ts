@@ -1,0 +1,14 @@
+import { atom } from 'jotai';
+import { listingAtom } from '../../core/listingAtoms';
+import { screensAtom } from './stepsAtom';
+
+/** What the header of the wizard shows. A listing that stands on the service can always be saved. */
+export const headerUIAtom = atom((get) => {
+  const listing = get(listingAtom);
+  return {
+    projectName: listing?.projectName || listing?.propertyName || '',
+    isSaveEnabled: Boolean(listing?.listingId),
+    statusCode: listing?.statusCode,
+    screens: get(screensAtom),
+  };
+});
