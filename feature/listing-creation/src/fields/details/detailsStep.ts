@@ -5,15 +5,13 @@ import { type Atom, atom } from 'jotai';
 import { isActiveListingAtom, isPastListingAtom, listingAtom } from '../../core/listingAtoms';
 import { currentLocaleResultAtom, currentUserResultAtom } from '../../core/resultAtoms';
 import { ListingStatus } from '../../data/listings-wrapper/codes';
+import { stringToArray } from '../../data/payload/stringToArray';
 import { buildProfileAtom } from '../state/buildProfileAtom';
 import { fieldVisibiltyFamily } from '../state/fieldVisibiltyFamily';
 import { nextOf } from '../state/nextOf';
 import { stepEventOf, yesOrNo } from '../state/stepEventOf';
 import { minFloorSize } from '../validation/sizeValidators';
-import { codesOf } from './codesOf';
 import * as fields from './detailsFields';
-
-const malaysian: string[] = [BuildProfile.Malaysia, BuildProfile.Orlenta];
 
 /** What the step shows. */
 export const uiVisibilityAtom = atom((get) => {
@@ -53,7 +51,7 @@ export const uiVisibilityAtom = atom((get) => {
     isAddressBlockVisible: shows(is.LocationAddressBlock),
     isAddressFloorVisible: shows(is.LocationAddressFloor),
     isAddressUnitVisible: shows(is.LocationAddressUnit),
-    unitNumberIsCheckable: malaysian.includes(get(buildProfileAtom)),
+    unitNumberIsCheckable: marketOf(get(buildProfileAtom)) === BuildProfile.Malaysia,
     isSellerInfoVisible: shows(is.UnitDetailsSellerResidency),
     isTenancyVisible: shows(is.UnitDetailsMaxTenants),
     isTenantEligibilityVisible: shows(is.UnitDetailsTenantEligibility),
@@ -81,7 +79,7 @@ function numberOfFloor(listing: Partial<ListingCreationEntity>) {
   if (listing.projectIsVerified) return String(listing.projectDerivedInfoTotalFloors || '-');
   return listing.projectFloors?.toString();
 }
-const listOf = (codes?: string | null) => (codes ? codesOf(codes) : undefined);
+const listOf = (codes?: string | null) => stringToArray(codes)?.filter(Boolean);
 
 /** The step as its screen shows it. */
 export const detailsUIAtom = atom((get) => {
@@ -202,15 +200,15 @@ export const detailsEventTrackingAtom = stepEventOf('select_unit_details', (list
   ethnic_quota_restriction: yesOrNo(listing.unitDetailsQuotaEthnic),
   floor_level: listing.unitDetailsFloorLevel,
   unit_number: listing.locationAddressUnit,
-  unit_features: listing.unitDetailsFeatures?.split(','),
+  unit_features: stringToArray(listing.unitDetailsFeatures),
   furnishing: listing.unitDetailsFurnishing,
-  furnishing_features: listing.unitDetailsFurnishingDetails?.split(','),
+  furnishing_features: stringToArray(listing.unitDetailsFurnishingDetails),
   condition: listing.unitDetailsCondition,
   ramps: yesOrNo(listing.unitDetailsRamp),
   high_ceiling: yesOrNo(listing.unitDetailsIsHighCeiling),
   floor_loading_category: listing.unitDetailsFloorLoadingCategory,
   floor_loading_capacity: listing.unitDetailsFloorLoadingCapacity,
-  property_use: listing.unitDetailsPropertyUse?.split(','),
+  property_use: stringToArray(listing.unitDetailsPropertyUse),
   electricity_phase: listing.unitDetailsElectricityPhase,
   electricity_supply: listing.unitDetailsElectricitySupply,
   parking_spots: listing.unitDetailsParkingSpots,

@@ -1,3 +1,5 @@
+export { BottomSheetHeight } from './BottomSheetHeight';
+export { buildProfileAtom } from './buildProfileAtom';
 export { type Check, checkBy, checkOf, triggerOf } from './checkOf';
 export { fieldVisibiltyFamily } from './fieldVisibiltyFamily';
 export { inputOf } from './inputOf';
@@ -7,4 +9,5 @@ export { integerOf, numberOf } from './numberOf';
 export { endPauses } from './pauses';
 export { getFieldOptions, referencesOf } from './referencesOf';
 export { readingSetterOf, setterOf } from './setterOf';
+export { stepEventOf, yesOrNo } from './stepEventOf';
 export { writerOf } from './writerOf';

@@ -1,0 +1,31 @@
+export const en = {
+  auto_fill_v2_tone_professional: 'Professional',
+  auto_fill_v2_tone_luxury: 'Luxury',
+  auto_fill_v2_tone_persuasive: 'Persuasive',
+  auto_fill_v2_tone_lifestyle: 'Lifestyle',
+  auto_fill_v2_tone_energetic: 'Energetic',
+  auto_fill_v2_tone_funny: 'Funny',
+
+  auto_fill_v2_format_paragraph_bullet: 'Paragraph and bullet points',
+  auto_fill_v2_format_paragraph_only: 'Paragraphs only',
+  auto_fill_v2_format_bullet_only: 'Bullet points only',
+
+  auto_fill_v2_hint_nearby_schools: 'Nearby schools',
+  auto_fill_v2_hint_unique_features: 'Unique features',
+  auto_fill_v2_hint_family_friendliness: 'Good for families',
+  auto_fill_v2_hint_proximity_mrt: 'Close to a train station',
+  auto_fill_v2_hint_highway_access: 'Access to highways',
+  auto_fill_v2_hint_nearby_amenities: 'Nearby amenities',
+
+  auto_fill_v2_loading_thinking: 'Thinking…',
+  auto_fill_v2_loading_understanding: 'Reading your listing…',
+  auto_fill_v2_loading_headline: 'Writing the headline…',
+  auto_fill_v2_loading_description: 'Writing the description…',
+  auto_fill_v2_loading_features: 'Adding the best features…',
+  auto_fill_v2_loading_tone: 'Finding the right tone…',
+  auto_fill_v2_loading_formatting: 'Laying out the text…',
+  auto_fill_v2_loading_quality: 'Reading it once more…',
+  auto_fill_v2_loading_final_checks: 'Making the last checks…',
+  auto_fill_v2_loading_finalizing: 'Finishing…',
+  auto_fill_v2_loading_almost_done: 'Almost done…',
+};
