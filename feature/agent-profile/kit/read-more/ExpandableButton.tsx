@@ -85,6 +85,7 @@ export function ExpandableButton({
           typography={readMoreTypography}
           color={color}
           underline
+          style={styles.whole}
           onPress={() => setExpanded(true)}
           testID={testID('readMore')}
         >
@@ -104,4 +105,5 @@ export function ExpandableButton({
 const styles = StyleSheet.create({
   lastLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   shrinking: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
 });

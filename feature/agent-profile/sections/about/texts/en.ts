@@ -16,5 +16,5 @@ export const en = {
   describe_yourself_placeholder: 'How do you help buyers and sellers?',
   describe_yourself_help: 'Contact details in your description are hidden on your profile.',
   social_links: 'Social links',
-  invalid_social_link_url: 'Please enter a valid {{social}} link, beginning with https://',
+  invalid_social_link_url: 'Please enter the full address of your {{social}} page',
 };

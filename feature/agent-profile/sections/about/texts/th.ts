@@ -17,5 +17,5 @@ export const th: Omit<typeof en, 'agent_total_transactions_one'> = {
   describe_yourself_placeholder: 'คุณช่วยผู้ซื้อและผู้ขายอย่างไร',
   describe_yourself_help: 'ข้อมูลติดต่อในคำแนะนำตัวจะถูกซ่อนบนโปรไฟล์ของคุณ',
   social_links: 'ลิงก์โซเชียล',
-  invalid_social_link_url: 'โปรดใส่ลิงก์ {{social}} ที่ถูกต้อง โดยขึ้นต้นด้วย https://',
+  invalid_social_link_url: 'โปรดใส่ที่อยู่เต็มของหน้า {{social}} ของคุณ',
 };
