@@ -60,10 +60,13 @@ export const routes: Routes = (app, world) => {
     const { sortOrder, caption, isCover, statusCode } = await json<Partial<Medium>>(c);
     const medium = media.get(c.req.param('id'));
     if (isCover) {
-      const others = media.of(medium.ownerId, medium.mediaClass).filter((one) => one !== medium);
-      others.forEach((other, index) => {
-        Object.assign(other, { isCover: false, sortOrder: index + 2 });
-      });
+      let place = 1;
+      for (const other of media.of(medium.ownerId, medium.mediaClass)) {
+        if (other === medium) continue;
+        // Others move back only as far as they must.
+        place = Math.max(place + 1, other.sortOrder);
+        Object.assign(other, { isCover: false, sortOrder: place });
+      }
     }
     const changes = { sortOrder, caption, isCover, statusCode };
     const given = Object.entries(changes).filter(([, value]) => value !== undefined);

@@ -33,7 +33,7 @@ export abstract class OnAuthorizationBeforeRequest {
 
 /** Answers a refused token. Returns whether the request may be sent once more. */
 export abstract class OnAuthorizationRefreshAfterResponse {
-  abstract afterResponse(request: HttpRequest): Promise<boolean>;
+  abstract afterResponse(request: Pick<HttpRequest, 'headers'>): Promise<boolean>;
 }
 
 /** Turns a failed request into the failure that its caller sees. */

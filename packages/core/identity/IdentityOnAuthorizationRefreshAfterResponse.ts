@@ -11,7 +11,7 @@ export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorization
     super();
   }
 
-  async afterResponse({ headers }: HttpRequest) {
+  async afterResponse({ headers }: Pick<HttpRequest, 'headers'>) {
     const refused = headers.Authorization?.replace('Bearer ', '');
     if (!refused) return false;
     await refreshes.run(() => this.refresh(refused));

@@ -35,6 +35,21 @@ test('a transfer in which nothing moves any more ends', async () => {
   expect(jest.getTimerCount()).toBe(0);
 });
 
+test('a file that waits for its turn is not given up while another one moves', async () => {
+  const waiting = uploadFile(upload).catch((it) => it);
+  const { signal } = running;
+  const moving = uploadFile(upload).catch((it) => it);
+
+  for (let minutes = 0; minutes < 10; minutes += 1) {
+    jest.advanceTimersByTime(minute);
+    running.onProgress?.(minutes, 10);
+  }
+  expect(signal?.aborted).toBe(false);
+
+  jest.advanceTimersByTime(2 * minute);
+  expect(await Promise.all([waiting, moving])).toEqual([new Error('ended'), new Error('ended')]);
+});
+
 test('a transfer ends when its caller says so', async () => {
   const caller = new AbortController();
   const failure = uploadFile({ ...upload, signal: caller.signal }).catch((it) => it);

@@ -14,10 +14,12 @@ jest.mock('@platform/files', () => ({
 
 const upload = jest.mocked(uploadFile);
 const tokens = new AuthTokenRecord(defaultStore());
-const service = new BackgroundUploadService(tokens, {
-  origin: () => 'https://media.example',
-  url: new URL('https://media.example'),
-});
+const refresh = { afterResponse: jest.fn(async (_: { headers: object }) => false) };
+const service = new BackgroundUploadService(
+  tokens,
+  { origin: () => 'https://media.example', url: new URL('https://media.example') },
+  refresh,
+);
 const post = (data: object = {}, options: object = {}) =>
   service.post('/original', { data: { mediaFile: { path: '/a.jpg' }, ...data }, ...options });
 const sent = () => upload.mock.lastCall?.[0];
@@ -113,6 +115,23 @@ test.each([[400], [401], [413], [502]])('an answer with status %d is no upload',
   upload.mockResolvedValue({ status, body: '{"media":7}' });
 
   await expect(post()).rejects.toBe('{"media":7}');
+});
+
+test('a token that expired on the way is renewed once, and the file goes again', async () => {
+  const refused = { status: 401, body: 'expired' };
+  upload.mockResolvedValueOnce(refused);
+  refresh.afterResponse.mockImplementation(async () => {
+    tokens.set({ accessToken: 'a2', refreshToken: 'r2' });
+    return true;
+  });
+
+  expect(await post()).toEqual({ media: 7 });
+  expect(refresh.afterResponse.mock.calls).toEqual([[{ headers: { Authorization: 'Bearer a1' } }]]);
+  expect(sent()?.headers?.Authorization).toBe('Bearer a2');
+
+  upload.mockClear().mockResolvedValue(refused);
+  await expect(post()).rejects.toBe('expired');
+  expect(upload).toHaveBeenCalledTimes(2);
 });
 
 test('a logout ends the upload', async () => {

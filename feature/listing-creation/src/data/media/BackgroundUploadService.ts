@@ -1,4 +1,4 @@
-import type { HttpOrigin } from '@core/http';
+import { type HttpOrigin, OnAuthorizationRefreshAfterResponse } from '@core/http';
 import { injects } from '@core/injection';
 import { AgentScope } from '@core/lifecycle';
 import { originOf } from '@core/services/originOf';
@@ -41,12 +41,14 @@ const fixedHeaders = {
 
 /**
  * Sends files to the media service, also while the app is in the background. Each upload is on its
- * own, and is not repeated. One that fails rejects with a text that says why.
+ * own. It is repeated only with a new token, since many wait so long that theirs expires. One that
+ * fails rejects with a text that says why.
  */
 export class BackgroundUploadService {
   constructor(
     private readonly tokens: AuthTokenRecord,
     private readonly origin: HttpOrigin,
+    private readonly refresh: OnAuthorizationRefreshAfterResponse,
   ) {}
 
   post<Answer>(path: string, request: UploadRequest, version = 'v0') {
@@ -68,20 +70,25 @@ export class BackgroundUploadService {
     const logout = new AbortController();
     const forget = AgentScope.add(() => logout.abort());
     const id = `upload-${Date.now()}-${randomName()}`;
-    const send = (uri: string) =>
-      uploadFile({
+    const send = async (uri: string, mayRefresh = true): ReturnType<typeof uploadFile> => {
+      const authorization = this.authorization(request);
+      const answer = await uploadFile({
         address: url,
         uri,
         fieldName: field,
         mimeType: file.type,
         fields: textsOf(fields),
-        headers: { ...fixedHeaders, ...request.headers, ...this.authorization(request) },
+        headers: { ...fixedHeaders, ...request.headers, ...authorization },
         method,
         signal: logout.signal,
         onProgress: (sent, total) =>
           progressSubscription?.({ id, progress: total > 0 ? (sent / total) * 100 : 0 }),
       });
-    const { status, body } = await readably(file.path, send).finally(forget);
+      if (answer.status !== 401 || !authorization || !mayRefresh) return answer;
+      const isRenewed = await this.refresh.afterResponse({ headers: authorization });
+      return isRenewed ? send(uri, false) : answer;
+    };
+    const { status, body } = await readably(file.path, (uri) => send(uri)).finally(forget);
     if (status < 200 || status > 299) throw body;
     return JSON.parse(body);
   }
@@ -91,7 +98,11 @@ export class BackgroundUploadService {
     return tokens && { Authorization: `Bearer ${tokens.accessToken}` };
   }
 }
-injects(BackgroundUploadService, [AuthTokenRecord, BackgroundUploadOrigin], 'Singleton');
+injects(
+  BackgroundUploadService,
+  [AuthTokenRecord, BackgroundUploadOrigin, OnAuthorizationRefreshAfterResponse],
+  'Singleton',
+);
 
 const isDeviceFile = (value: unknown): value is DeviceFile =>
   typeof value === 'object' &&

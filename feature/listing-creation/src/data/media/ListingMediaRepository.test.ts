@@ -179,6 +179,54 @@ describe('with three photos and a video', () => {
     expect(mediaCover).toEqual({ mediaType: 'video', id: video });
   });
 
+  test('a new order keeps what has changed since, and gives way to a cover chosen later', async () => {
+    const [first, second, third] = photos;
+    if (!first || !second || !third) throw new Error('No photos.');
+    sandbox.faults.order({ request: `original/${third.id}`, hold: true });
+    const inOrder = [third, first, second].map((it, index) => ({ ...it, sortOrder: index + 1 }));
+
+    const reordering = media.reorderImages('1', third.id, first.id, inOrder);
+    const covering = media.setCoverImage('1', second.id);
+    const fourth = await add(Photo, 4);
+    await media.updateImageCaption('1', first.id, { ...first, caption: 'Balcony' }, Photo);
+    sandbox.faults.release();
+    await Promise.all([reordering, covering]);
+
+    const { mediaListing } = await drafts.get('1');
+    expect(idsOf(mediaListing)).toEqual([second, third, first, fourth].map(({ id }) => id));
+    expect(mediaListing?.[2]?.caption).toBe('Balcony');
+  });
+
+  test('a cover that comes first leaves room for photos on their way', async () => {
+    const [first] = photos;
+    await add(Photo, 6);
+    await media.setCoverImage('1', first?.id ?? 0);
+    await add(Photo, 5);
+    const { mediaListing } = await drafts.get('1');
+    expect(mediaListing?.map(({ sortOrder }) => sortOrder)).toEqual([1, 2, 3, 5, 6]);
+  });
+
+  test('the check of the operator reaches the draft', async () => {
+    const [first, second] = photos;
+    for (const photo of [first, second]) stored(photo?.id).statusCode = 'SUSP';
+    await media.checkMediaStatus('1', [first?.id ?? 0]);
+    expect((await drafts.get('1')).mediaListing).toMatchObject([
+      { statusCode: 'ACT' },
+      { statusCode: 'ACT' },
+      { statusCode: 'ACT' },
+    ]);
+
+    await drafts.upsertListing('1', (draft) => {
+      draft.listingId = listingId;
+    });
+    await media.checkMediaStatus('1', [first?.id ?? 0]);
+    expect((await drafts.get('1')).mediaListing).toMatchObject([
+      { statusCode: 'SUSP' },
+      { statusCode: 'ACT' },
+      { statusCode: 'ACT' },
+    ]);
+  });
+
   test('AI writes only the captions that it is sure of', async () => {
     const analysis = [71, 70].map((confidence, index) => ({
       id: photos[index]?.id,
@@ -213,12 +261,12 @@ describe('with three photos and a video', () => {
     sandbox.faults.order({ request: '/media/', status: 500, times: 5 });
 
     for (const change of [
-      media.removeImage('1', id, Photo),
-      media.setCoverImage('1', id),
-      media.appealImage('1', id, 'Why?'),
-      media.rotateImage({ mediaId: id, angle: 90, listingId, listingCreationId: '1' }),
+      () => media.removeImage('1', id, Photo),
+      () => media.setCoverImage('1', id),
+      () => media.appealImage('1', id, 'Why?'),
+      () => media.rotateImage({ mediaId: id, angle: 90, listingId, listingCreationId: '1' }),
     ]) {
-      await expect(change).rejects.toBeInstanceOf(HttpFailure);
+      await expect(change()).rejects.toBeInstanceOf(HttpFailure);
     }
     await expect(add(Photo, 4)).rejects.toBe('{}');
     expect(await drafts.get('1')).toEqual(before);

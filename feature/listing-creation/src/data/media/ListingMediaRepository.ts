@@ -1,5 +1,6 @@
 import { type BuildProfileId, brandOf, buildProfileId, marketOf } from '@core/env';
 import { injects } from '@core/injection';
+import { Turns } from '@core/lifecycle';
 import { ListingDao, type ListingImage, type ListingVideo } from '@core/local-database';
 import type { FilePart } from '@core/services/form';
 import { V0OriginalResource } from '@core/services/media';
@@ -49,6 +50,9 @@ const moderated = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Vide
  * into the draft when the service has taken it.
  */
 export class ListingMediaRepository extends DraftRepository {
+  /** A new order takes many requests. A cover that is chosen meanwhile comes first in the end. */
+  private readonly orders = new Turns();
+
   constructor(
     dao: ListingDao,
     private readonly media: V0OriginalResource,
@@ -119,7 +123,7 @@ export class ListingMediaRepository extends DraftRepository {
   ) {
     await this.media.updateMedia(mediaId, medium, userId);
     const { caption } = medium;
-    await this.change(draftId, mediaId, [section], () => ({ caption }));
+    await this.change(draftId, [mediaId], [section], () => ({ caption }));
   }
 
   /** The angle is that of the photo as the service first got it. */
@@ -135,34 +139,43 @@ export class ListingMediaRepository extends DraftRepository {
     await this.updateListingMedia(listingId, listingCreationId);
   }
 
-  async setCoverImage(draftId: string, mediaId: MediaId) {
-    await this.media.setMediaAsCover(mediaId);
-    await this.dao.upsertListing(draftId, (draft) => {
-      const photos = withCover(draft.mediaListing ?? [], mediaId);
-      const videos = withCover(draft.mediaListingVideos ?? [], mediaId);
-      draft.mediaListing = photos;
-      draft.mediaListingVideos = videos;
-      if (photos[0]?.isCover) draft.mediaCover = photos[0];
-      else if (videos[0]?.isCover) draft.mediaCover = { mediaType: 'video', id: mediaId };
+  setCoverImage(draftId: string, mediaId: MediaId) {
+    return this.orders.run(async () => {
+      await this.media.setMediaAsCover(mediaId);
+      await this.dao.upsertListing(draftId, (draft) => {
+        const photos = withCover(draft.mediaListing ?? [], mediaId);
+        const videos = withCover(draft.mediaListingVideos ?? [], mediaId);
+        draft.mediaListing = photos;
+        draft.mediaListingVideos = videos;
+        if (photos[0]?.isCover) draft.mediaCover = photos[0];
+        else if (videos[0]?.isCover) draft.mediaCover = { mediaType: 'video', id: mediaId };
+      });
     });
   }
 
   /** Takes all photos in their new order, each with its new place. */
-  async reorderImages(
+  reorderImages(
     draftId: string,
     _from: MediaId,
     _to: MediaId,
     photos: (ListingImage & { sortOrder: number })[],
   ) {
-    await this.media.reorderMedia(photos);
-    const mediaListing = photos.map((photo, index) => ({ ...photo, sortOrder: index + 1 }));
-    await this.write(draftId, { mediaListing });
+    return this.orders.run(async () => {
+      await this.media.reorderMedia(photos);
+      const places = new Map(photos.map(({ id }, index) => [id, index + 1]));
+      // Photos may have come, gone or changed since the order was chosen.
+      await this.dao.upsertListing(draftId, (draft) => {
+        draft.mediaListing = (draft.mediaListing ?? [])
+          .map((photo) => ({ ...photo, sortOrder: places.get(photo.id) ?? photo.sortOrder }))
+          .sort(bySortOrder);
+      });
+    });
   }
 
   /** Objects to a suspension. */
   async appealImage(draftId: string, mediaId: MediaId, reason: string) {
     await this.media.updateMedia(mediaId, { suspReason: reason });
-    await this.change(draftId, mediaId, moderated, () => ({
+    await this.change(draftId, [mediaId], moderated, () => ({
       appealSent: true,
       appealComment: reason,
     }));
@@ -174,10 +187,23 @@ export class ListingMediaRepository extends DraftRepository {
     statusCode: string,
     suspReason?: string | null,
   ) {
-    await this.change(draftId, mediaId, moderated, (medium) => ({
+    await this.change(draftId, [mediaId], moderated, (medium) => ({
       statusCode,
       suspReason: suspReason ?? medium.suspReason,
     }));
+  }
+
+  /** Asks what the operator's check has made of some media by now. */
+  async checkMediaStatus(draftId: string, mediaIds: MediaId[]) {
+    const { listingId } = await this.dao.get(draftId);
+    if (!listingId) return;
+    const { media } = await this.listings.getListing(listingId);
+    const lists: MediaLists = draftMediaOf(media);
+    const checked = Object.values(sections).flatMap(({ list }) => lists[list] ?? []);
+    await this.change(draftId, mediaIds, Object.values(MediaSection), (medium) => {
+      const { statusCode, suspReason } = checked.find(({ id }) => id === medium.id) ?? medium;
+      return { statusCode, suspReason };
+    });
   }
 
   /** Writes captions for photos in which AI is sure of what it sees. Returns those photos. */
@@ -247,13 +273,13 @@ export class ListingMediaRepository extends DraftRepository {
     });
     if (!thumb) return;
     const { Video, VirtualTour } = MediaSection;
-    await this.change(listingId, mediaId, [Video, VirtualTour], () => ({ thumb }));
+    await this.change(listingId, [mediaId], [Video, VirtualTour], () => ({ thumb }));
   }
 
-  /** Changes a medium of the draft, in whichever of these sections it is. */
+  /** Changes media of the draft, in whichever of these sections they are. */
   private change(
     draftId: string,
-    mediaId: MediaId,
+    mediaIds: MediaId[],
     inSections: readonly MediaSection[],
     changes: (medium: Medium) => Partial<Medium>,
   ) {
@@ -261,7 +287,7 @@ export class ListingMediaRepository extends DraftRepository {
       for (const section of inSections) {
         const { list } = sections[section];
         const changed = draft[list]?.map((medium) =>
-          medium.id === mediaId ? { ...medium, ...changes(medium) } : medium,
+          mediaIds.includes(medium.id) ? { ...medium, ...changes(medium) } : medium,
         );
         draft[list] = changed ?? null;
       }
@@ -315,11 +341,18 @@ function mediumOf(uploaded: UploadedListingMedia, { sortOrder, embeddedHtml }: M
   return { ...medium, file: original, thumb: cdn.thumbnail, convertedVideoUrls };
 }
 
-/** The media with this one first, as the cover. When it is not among them, none is the cover. */
+/**
+ * The media with this one first, as the cover. When it is not among them, none is the cover. Places
+ * that are kept free for media on their way stay free.
+ */
 function withCover<T extends Medium>(media: T[], coverId: MediaId) {
   const isCover = ({ id }: T) => id === coverId;
   if (!media.some(isCover)) return media.map((medium) => ({ ...medium, isCover: false }));
+  let place = 0;
   return [...media.filter(isCover), ...media.filter((medium) => !isCover(medium))].map(
-    (medium, index) => ({ ...medium, isCover: index === 0, sortOrder: index + 1 }),
+    (medium, index) => {
+      place = index === 0 ? 1 : Math.max(place + 1, medium.sortOrder ?? 0);
+      return { ...medium, isCover: index === 0, sortOrder: place };
+    },
   );
 }
