@@ -71,10 +71,10 @@ export function StepFrame<ViewType extends string>({
     check(goOn);
   }
 
-  // After each press, and again when a slow check finds something.
+  // After each press, and again when a slow check has found something.
   useEffect(() => {
-    if (presses === 0) return;
-    const timer = setTimeout(registry.scrollToFirstError, isHeldBack === false ? 0 : 100);
+    if (presses === 0 || isHeldBack === false) return;
+    const timer = setTimeout(registry.scrollToFirstError, 100);
     return () => clearTimeout(timer);
   }, [presses, isHeldBack, registry]);
 
