@@ -51,7 +51,13 @@ export class Sandbox {
     this.world = new World(profile, url);
     this.reset();
     const app = new Hono<{ Bindings: HttpBindings }>();
-    app.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['cf-ray'] }));
+    app.use(
+      cors({
+        origin: (origin) => origin,
+        credentials: true,
+        exposeHeaders: ['cf-ray', 'x-set-cookie'],
+      }),
+    );
     app.route('/control', control(this));
     app.all('*', async (c) => {
       const answer = await this.answer(c.req.raw);

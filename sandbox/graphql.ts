@@ -4,7 +4,8 @@ import { json, refuse } from './checks';
 import type { Env } from './World';
 
 type Variables = Record<string, unknown>;
-type Operation = (variables: Variables, c: Context<Env>) => unknown;
+/** By their names; "" answers what has none. */
+export type Operations = Record<string, (variables: Variables, c: Context<Env>) => unknown>;
 
 /** Thrown by an operation, it ends the request with a GraphQL error. */
 export class OperationRefused extends Error {
@@ -21,7 +22,7 @@ export class OperationRefused extends Error {
  * Answers GraphQL requests by the name of their operation. An operation returns all that it knows;
  * the reply holds what the document selects.
  */
-export const graphql = (operations: Record<string, Operation>) => async (c: Context<Env>) => {
+export const graphql = (operations: Operations) => async (c: Context<Env>) => {
   const { query, variables = {} } = await json<{ query: string; variables?: Variables }>(
     c,
     'query',

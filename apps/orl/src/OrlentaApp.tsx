@@ -1,15 +1,52 @@
+import { lazyScreen } from '@core/navigation';
+import { followRefreshes } from '@orl/state/session';
 import { splash } from '@platform/splash';
-import { Text } from '@tessel/text';
-import { useEffect } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { CurrentUser } from './CurrentUser';
+import { updateBundle } from '@platform/updates';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { init } from './shell/launch/init';
 
+const AppLauncher = lazyScreen(async () => {
+  const [{ ApolloInitiator }] = await Promise.all([
+    import('./shell/graphql/ApolloInitiator'),
+    init(),
+  ]);
+  return ApolloInitiator;
+});
+
+/** The shell of the second brand. It takes a newer bundle, if there is one, before it begins. */
 export function OrlentaApp() {
-  useEffect(() => splash.hide(), []);
+  const [isReady, setReady] = useState(false);
+  const [isUpdating, setUpdating] = useState(false);
+
+  useEffect(() => {
+    AppLauncher.load().catch(() => {}); // whoever draws it asks again
+    updateBundle(() => setUpdating(true))
+      .catch(() => {})
+      .finally(() => setReady(true));
+    const subscription = followRefreshes();
+    return () => subscription.unsubscribe();
+  }, []);
+
+  useEffect(() => {
+    if (isReady) splash.hide();
+  }, [isReady]);
+
+  if (isReady) return <AppLauncher />;
   return (
-    <SafeAreaView>
-      <Text typography="title/m">Orlenta</Text>
-      <CurrentUser />
-    </SafeAreaView>
+    <Modal transparent visible={isUpdating}>
+      <View style={styles.updating}>
+        <ActivityIndicator size="large" color="black" />
+      </View>
+    </Modal>
   );
 }
+
+const styles = StyleSheet.create({
+  updating: {
+    ...StyleSheet.absoluteFill,
+    bottom: 200,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+});

@@ -9,9 +9,20 @@ export function lazyScreen<Props extends object>(
   placeholder: ReactNode = null,
 ) {
   let Loaded: ComponentType<Props> | undefined;
-  const load = async () => {
-    Loaded ??= await find();
-    return Loaded;
+  let loading: Promise<ComponentType<Props>> | undefined;
+  // Asked a second time, the bundler would call a part complete whose files are still arriving.
+  const load = () => {
+    loading ??= find().then(
+      (screen) => {
+        Loaded = screen;
+        return screen;
+      },
+      (failure) => {
+        loading = undefined;
+        throw failure;
+      },
+    );
+    return loading;
   };
 
   return Object.assign(

@@ -1,1 +1,2 @@
 export { links } from './links';
+export { type StoreListing, storePage } from './storePage';

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { localeRecord } from '@core/identity';
 import { device } from '@platform/device';
 import { restartApp } from '@platform/restart';
 import { UserAgent } from '@platform/user-agent';
@@ -8,7 +9,6 @@ import { FetchInterval } from '@vd/shell/constants/limits';
 import { LOGIN_STACK } from '@vd/shell/constants/routes';
 import { makeAutoObservable } from 'mobx';
 import { Interval } from './configs/Interval';
-import { localeRecord } from './coreRecords';
 
 const isInternal = Config.FLAVOR === 'internal';
 

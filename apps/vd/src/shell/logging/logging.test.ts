@@ -1,8 +1,7 @@
 import { crashLog } from '@platform/crash-log';
-import { crashReports } from '@platform/crash-reports';
 import { LogLevel } from '@vd/shell/constants/logLevels';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { crashReporter, handleErrorStack, Logger, logFailure } from '.';
+import { handleErrorStack, Logger, logFailure } from '.';
 
 jest.mock('@platform/crash-log', () => ({
   crashLog: { write: jest.fn(), recordError: jest.fn() },
@@ -76,19 +75,4 @@ test('a member without a JSON form does not lose the others', () => {
       'Response Info': { id: 7 },
     },
   ]);
-});
-
-test('a crash report carries its own contexts, while tags stay', () => {
-  crashReporter.captureException('broken', {
-    tags: { feature: 'leads' },
-    extras: { id: 1 },
-    metadata: [{ name: 'lead', data: { id: 1 } }],
-  });
-
-  expect(crashReports.setTags).toHaveBeenCalledWith({ feature: 'leads' });
-  expect(crashReports.capture).toHaveBeenCalledWith(
-    'broken',
-    { id: 1 },
-    { contexts: { lead: { id: 1 } } },
-  );
 });

@@ -1,20 +1,17 @@
-import { Config } from '@core/env';
-import { links } from '@platform/links';
+import { links, storePage } from '@platform/links';
 import { FadeInView } from '@vd/kit/fade-in';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useValue } from '@vd/shell/hooks/useValue';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
-import { storePage } from '@vd/shell/utilities/external-apps/storePage';
 import { forceUpdateContext } from '@vd/state/remote-config/forceUpdateContext';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from './Layer';
 import { useShown } from './useShown';
 
-const openStore = () =>
-  links.open(storePage({ appStoreId: Config.APP_STORE, playStorePackage: Config.GOOGLE_PLAY }));
+const openStore = () => links.open(storePage());
 
 /** Keeps the agent from using an app that is too old. */
 export function ForceUpdateProvider({ children }: PropsWithChildren) {

@@ -1,6 +1,6 @@
 import { installationId } from '@core/app-info';
 import { Config } from '@core/env';
-import { refreshedTokens, refreshes } from '@core/identity';
+import { localeRecord, refreshedTokens, refreshes, tokenRecord } from '@core/identity';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/shell/constants/requests';
 import { LOGIN_STACK } from '@vd/shell/constants/routes';
 import { authUrl, bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
@@ -17,7 +17,6 @@ import {
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { AppState } from '../AppState';
 import { Profile } from '../account/Profile';
-import { localeRecord, tokenRecord } from '../coreRecords';
 import { logOffline, Progress, perform } from '../requests';
 import { getClientId, getHeader } from './clientHeaders';
 import { isAccountSupported } from './isAccountSupported';

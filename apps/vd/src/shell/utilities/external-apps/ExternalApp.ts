@@ -1,5 +1,4 @@
-import { links } from '@platform/links';
-import { type StoreListing, storePage } from './storePage';
+import { links, type StoreListing, storePage } from '@platform/links';
 
 export const ExternalApps = { Whatsapp: 'Whatsapp', Line: 'Line' } as const;
 

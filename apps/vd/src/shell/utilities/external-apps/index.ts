@@ -5,4 +5,3 @@ export { ExternalApps, ExternalAppsConfig } from './ExternalApp';
 export { openEmailApp } from './openEmailApp';
 export { openNotificationSettings } from './openNotificationSettings';
 export { sendEmail } from './sendEmail';
-export { storePage } from './storePage';

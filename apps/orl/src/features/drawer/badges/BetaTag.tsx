@@ -1,0 +1,21 @@
+import { Text } from '@orl/kit/text';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { StyleSheet, View } from 'react-native';
+
+export const BetaTag = () => (
+  <View style={styles.pill}>
+    <Text style={styles.text}>{t('beta')}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    marginLeft: 'auto',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 8,
+    backgroundColor: Colors.betaBadge,
+  },
+  text: { ...Fonts.weight500_12, color: Colors.white },
+});

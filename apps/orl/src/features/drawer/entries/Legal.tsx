@@ -1,0 +1,22 @@
+import { useAppContext } from '@orl/shell/app-context';
+import { t } from '@orl/shell/texts';
+import type { DrawerNavigation } from '../DrawerNavigation';
+import { openOutside } from '../openOutside';
+import { DrawerGroup } from './DrawerGroup';
+import { SubDrawerItem } from './SubDrawerItem';
+
+export function Legal({ navigation }: { navigation: DrawerNavigation }) {
+  const { privacyPolicy, termsAndConditions } = useAppContext().urls;
+  return (
+    <DrawerGroup title={t('terms_and_policies')} icon="legal">
+      <SubDrawerItem
+        title={t('privacy_policy')}
+        onPress={() => openOutside(privacyPolicy, navigation)}
+      />
+      <SubDrawerItem
+        title={t('terms_and_conditions')}
+        onPress={() => openOutside(termsAndConditions, navigation)}
+      />
+    </DrawerGroup>
+  );
+}

@@ -1,0 +1,100 @@
+import { Icon } from '@orl/kit/icon';
+import { IntroTooltipModal } from '@orl/kit/intro-tooltip';
+import { Text } from '@orl/kit/text';
+import { Touchable } from '@orl/kit/touchable';
+import { StringifyAsyncStorage } from '@orl/shell/application';
+import { useDeepLink } from '@orl/shell/deep-links';
+import { TRENDWELL } from '@orl/shell/navigation/routeNames';
+import {
+  isUserSignedUpAfterTWRelease,
+  useAppStates,
+  useFeatureToggle,
+  useTrendwell,
+  useUser,
+} from '@orl/shell/providers';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BetaTag } from '../badges/BetaTag';
+import { CountBadge } from '../badges/CountBadge';
+import type { DrawerNavigation } from '../DrawerNavigation';
+
+const { trendwellOnboardingPopup } = StringifyAsyncStorage.KEY;
+
+/** Where the entry ends while the groups above it are closed. */
+const belowEntry = 262;
+
+/** The agent's watchlists, introduced once to those who knew the app before there were any. */
+export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigation }) {
+  const { user } = useUser();
+  const isEnabled = useFeatureToggle().featureFlag?.enableTrendwell;
+  const isDrawerOpen = useDrawerStatus() === 'open';
+  const { unreadNotificationsCount, fetchUnreadNotificationsCount } = useTrendwell();
+  const { showTrendwellIntroPopup, setShowTrendwellIntroPopup } = useAppStates();
+  const { updateRvxLink } = useDeepLink();
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (isEnabled && isDrawerOpen) fetchUnreadNotificationsCount();
+  }, [isEnabled, isDrawerOpen, fetchUnreadNotificationsCount]);
+
+  if (!isEnabled) return null;
+
+  /** Nothing happens when it cannot be remembered. */
+  async function finishIntro(goOn?: () => void) {
+    try {
+      await StringifyAsyncStorage.setItem(trendwellOnboardingPopup, false);
+    } catch {
+      return;
+    }
+    goOn?.();
+    setShowTrendwellIntroPopup(false);
+  }
+
+  const open = () =>
+    finishIntro(() => {
+      updateRvxLink(''); // the page of an earlier link is not what the agent asks for here
+      navigation.navigate(TRENDWELL, {});
+    });
+
+  return (
+    <>
+      <Touchable onPress={open} style={styles.row}>
+        <Icon iconName="binocular" style={styles.icon} />
+        <Text style={styles.title}>{t('trendwell')}</Text>
+        <CountBadge count={unreadNotificationsCount.unread} />
+        <BetaTag />
+      </Touchable>
+      <IntroTooltipModal
+        asyncStorageKey={trendwellOnboardingPopup}
+        isVisible={isDrawerOpen && showTrendwellIntroPopup && !isUserSignedUpAfterTWRelease(user)}
+        setVisibility={setShowTrendwellIntroPopup}
+        title={t('trendwell_intro_popup_title')}
+        description={t('trendwell_intro_popup_description')}
+        actionTitle={t('trendwell_intro_popup_button_text')}
+        handleActionPress={open}
+        handleDismissAction={() => finishIntro()}
+        arrowType="top"
+        arrowPosition={{ right: '82%' }}
+        containerStyle={{ left: 25, top: top + belowEntry }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginHorizontal: 16,
+    paddingVertical: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.divider,
+  },
+  icon: { fontSize: 24, color: Colors.visibility2nd },
+  title: { ...Fonts.weight500_18, color: Colors.visibility2nd },
+});

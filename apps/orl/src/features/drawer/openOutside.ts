@@ -1,0 +1,9 @@
+import { links } from '@platform/links';
+import type { DrawerNavigation } from './DrawerNavigation';
+
+/** Opens a page outside the app. The drawer stays open when the phone cannot. */
+export async function openOutside(address: string, navigation: DrawerNavigation) {
+  const isOpened = await links.open(address);
+  if (isOpened) navigation.closeDrawer();
+  return isOpened;
+}

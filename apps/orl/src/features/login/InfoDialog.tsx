@@ -1,0 +1,35 @@
+import { Button } from '@orl/kit/button';
+import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
+import { t } from '@orl/shell/texts';
+import { Colors } from '@orl/shell/theme';
+import { OverlayModal } from '@tessel/popover/OverlayModal';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props extends PropsWithChildren {
+  isVisible: boolean;
+  onClose: () => void;
+  testId?: string;
+}
+
+/** Something to read, over a dimmed screen. */
+export const InfoDialog = ({ isVisible, onClose, testId = '', children }: Props) => (
+  <OverlayModal visible={isVisible} onRequestClose={onClose} backdropStyle={styles.backdrop}>
+    <View style={styles.place}>
+      <View style={styles.card}>
+        {children}
+        <Button.Contained
+          title={t('ok')}
+          onPress={onClose}
+          {...useTestUtils().injectTestId(testId)}
+        />
+      </View>
+    </View>
+  </OverlayModal>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: Colors.statusBarOverlay },
+  place: { flex: 1, justifyContent: 'center', padding: 24, pointerEvents: 'box-none' },
+  card: { gap: 24, padding: 24, borderRadius: 8, backgroundColor: Colors.white },
+});

@@ -1,0 +1,66 @@
+import { Icon } from '@orl/kit/icon';
+import { Text } from '@orl/kit/text';
+import { type TextKey, t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Dimensions, StyleSheet } from 'react-native';
+import { ERRORS } from './ERRORS';
+
+interface Props {
+  /** Whether the box is shown. */
+  error: boolean;
+  setError: (isShown: boolean) => void;
+  /** The code of the refusal. */
+  message?: string;
+}
+
+const texts: Partial<Record<string, TextKey>> = {
+  [ERRORS.ERR_USER_NOT_FOUND]: 'reset_password_error',
+  [ERRORS.ERR_INVALID_CREDENTIAL]: 'invalid_credentials_message',
+};
+
+const slide = 500;
+const stay = 2000;
+const hidden = Dimensions.get('window').height;
+
+/** Slides in from below, says why a login was refused, and goes by itself. */
+export function LoginErrorMessageBox({ error, setError, message = '' }: Props) {
+  const [offset] = useState(() => new Animated.Value(hidden));
+  const hide = useEffectEvent(() => setError(false));
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const toValue = error ? 0 : hidden;
+    const move = Animated.timing(offset, { toValue, duration: slide, useNativeDriver: true });
+    move.start(({ finished }) => {
+      if (finished && error) timer = setTimeout(() => hide(), stay);
+    });
+    return () => clearTimeout(timer);
+  }, [offset, error]);
+
+  return (
+    <Animated.View
+      role={error ? 'alert' : undefined}
+      aria-hidden={!error}
+      style={[styles.box, { transform: [{ translateY: offset }] }]}
+    >
+      <Icon iconName="alert" style={styles.icon} />
+      <Text style={styles.text}>{t(texts[message] ?? 'error_reason_general')}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    gap: 8,
+    padding: 24,
+    backgroundColor: Colors.darkBackground,
+  },
+  icon: { fontSize: 24, color: Colors.white },
+  text: { ...Fonts.weight300_16, color: Colors.white, textAlign: 'center' },
+});

@@ -1,0 +1,99 @@
+import { Button } from '@orl/kit/button';
+import { ExpiredAccount } from '@orl/kit/expired-account';
+import { Progress } from '@orl/kit/progress';
+import { Text } from '@orl/kit/text';
+import { Touchable } from '@orl/kit/touchable';
+import { Analytics } from '@orl/shell/analytics/Analytics';
+import { useAppContext } from '@orl/shell/app-context';
+import { Application, StringifyAsyncStorage } from '@orl/shell/application';
+import { AnalyticsString } from '@orl/shell/constants';
+import {
+  ApolloHelper,
+  type GraphqlFailure,
+  USER_QUERY,
+  useGraphqlClient,
+} from '@orl/shell/graphql';
+import type { Viewer } from '@orl/shell/launch/userOf';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts, IMAGES } from '@orl/shell/theme';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DeviceEventEmitter, Image, StyleSheet, View } from 'react-native';
+import { ON_LOGIN_SUCCESS_EVENT } from '../loginEvents';
+import { onFetchUserError, onFetchUserSuccess } from '../viewerCheck';
+
+const markForAutomation = () =>
+  StringifyAsyncStorage.setItem(StringifyAsyncStorage.KEY.isAutomationTest, true);
+
+/** The first screen for who is not signed in. It also checks whether a new login may go on. */
+export function Landing({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const client = useGraphqlClient();
+  const { profile } = useAppContext().urls;
+  const [isChecking, setChecking] = useState(false);
+  const [isExpired, setExpired] = useState(false);
+
+  const checkViewer = useEffectEvent(async () => {
+    setChecking(true);
+    let isWelcome = false;
+    try {
+      isWelcome = await client
+        .query<{ viewer: Viewer }>({ query: USER_QUERY, fetchPolicy: 'no-cache' })
+        .then(
+          (answer) => onFetchUserSuccess(answer, profile + t('language_code')),
+          (failure: GraphqlFailure) => {
+            if (!onFetchUserError(failure, setExpired)) ApolloHelper.handleError(failure);
+            return false;
+          },
+        );
+    } finally {
+      // Otherwise the signed-in app takes the place of this screen.
+      if (!isWelcome) setChecking(false);
+    }
+  });
+
+  useEffect(() => {
+    Analytics.logScreen(AnalyticsString.event.viewScreen, 'landing');
+    const subscription = DeviceEventEmitter.addListener(ON_LOGIN_SUCCESS_EVENT, () =>
+      checkViewer(),
+    );
+    return () => subscription.remove();
+  }, []);
+
+  if (isExpired) return <ExpiredAccount />;
+  return (
+    <View style={styles.screen}>
+      <Image source={IMAGES.landing} style={styles.picture} />
+      <View style={styles.column}>
+        <Image source={IMAGES.brandingLogo} resizeMode="contain" style={styles.logo} />
+        <Text style={styles.subtitle}>{t('landing_subtitle')}</Text>
+        {isChecking ? (
+          <Progress style={styles.busy} />
+        ) : (
+          <Button.Contained
+            title={t('login_text')}
+            onPress={() => navigation.navigate('Auth')}
+            style={styles.button}
+          />
+        )}
+        <Text style={styles.version}>
+          {t('version_template', { version: Application.version }) + Application.versionSuffix}
+        </Text>
+      </View>
+      {Application.isInternal && (
+        <Touchable aria-label="automation" onPress={markForAutomation} style={styles.hidden} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  picture: { width: '100%', height: 'auto', aspectRatio: 4 / 3 },
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  logo: { width: 200, height: 50 },
+  subtitle: { ...Fonts.weight300_18, color: Colors.text, textAlign: 'center' },
+  busy: { height: 48 },
+  button: { width: '90%' },
+  version: { ...Fonts.weight300_12, color: Colors.text02 },
+  hidden: { position: 'absolute', right: 0, bottom: 0, width: 48, height: 48 },
+});

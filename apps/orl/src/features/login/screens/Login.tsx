@@ -1,0 +1,103 @@
+import { Button } from '@orl/kit/button';
+import { FloatingLabelInput } from '@orl/kit/floating-label-input';
+import { Progress } from '@orl/kit/progress';
+import { useAppContext } from '@orl/shell/app-context';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts, IMAGES } from '@orl/shell/theme';
+import { keepLogin, session } from '@orl/state/session';
+import { showDialog } from '@platform/dialogs';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { DeviceEventEmitter, Image, Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { codeOf } from '../ERRORS';
+import { emailError, isEmptyString } from '../emailCheck';
+import { LoginErrorMessageBox } from '../LoginErrorMessageBox';
+import { LoginPage } from '../LoginPage';
+import { ON_LOGIN_SUCCESS_EVENT } from '../loginEvents';
+import { useTextInput } from '../useTextInput';
+
+export function Login({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { authenticator } = useAppContext();
+  const passwordField = useRef<TextInput>(null);
+  const [wrongEmail, setWrongEmail] = useState<string>();
+  const [wrongPassword, setWrongPassword] = useState<string>();
+  const [email = '', changeEmail] = useTextInput(setWrongEmail, true);
+  const [password = '', changePassword] = useTextInput(setWrongPassword);
+  const [isBusy, setBusy] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
+  const [isRefused, setRefused] = useState(false);
+
+  function check() {
+    const emailMessage = emailError(email);
+    const passwordMessage = isEmptyString(password) ? t('password_field_required') : undefined;
+    setWrongEmail(emailMessage);
+    setWrongPassword(passwordMessage);
+    return !emailMessage && !passwordMessage;
+  }
+
+  async function logIn() {
+    Keyboard.dismiss();
+    if (isBusy || !check()) return;
+    if (!authenticator) return showDialog({ title: t('login_unavailable') });
+    setBusy(true);
+    try {
+      await keepLogin(await authenticator.emailLogin(email, password));
+      session.invalidUser = false;
+      navigation.getParent()?.goBack();
+      DeviceEventEmitter.emit(ON_LOGIN_SUCCESS_EVENT);
+    } catch (error) {
+      setRefusal(codeOf(error));
+      setRefused(true);
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return (
+    <LoginPage
+      notice={<LoginErrorMessageBox error={isRefused} setError={setRefused} message={refusal} />}
+    >
+      <Image source={IMAGES.brandingLogo} resizeMode="contain" style={styles.logo} />
+      <FloatingLabelInput
+        label={t('email_label')}
+        iconName="email"
+        value={email}
+        onChangeText={changeEmail}
+        errorMessage={wrongEmail}
+        keyboardType="email-address"
+        autoComplete="email"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <FloatingLabelInput
+        ref={passwordField}
+        type="password"
+        label={t('password_label')}
+        iconName="lock"
+        value={password}
+        onChangeText={changePassword}
+        errorMessage={wrongPassword}
+        autoComplete="current-password"
+        returnKeyType="go"
+        onSubmitEditing={logIn}
+      />
+      {isBusy ? (
+        <Progress style={styles.busy} />
+      ) : (
+        <Button.Contained title={t('login_text')} onPress={logIn} />
+      )}
+      <Button
+        title={t('forgot_your_password')}
+        onPress={() => navigation.navigate('ForgotPassword')}
+        textStyle={styles.forgot}
+      />
+    </LoginPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 160, height: 40, marginBottom: 16 },
+  busy: { height: 48 },
+  forgot: { ...Fonts.weight500_14, color: Colors.tintColor },
+});

@@ -1,0 +1,1 @@
+export { ActionButtonsFooter } from './ActionButtonsFooter';

@@ -1,0 +1,1 @@
+export { CalendarPicker } from './CalendarPicker';

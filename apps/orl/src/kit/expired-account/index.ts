@@ -1,0 +1,1 @@
+export { ExpiredAccount } from './ExpiredAccount';

@@ -1,0 +1,1 @@
+export { IntroTooltipModal } from './IntroTooltipModal';

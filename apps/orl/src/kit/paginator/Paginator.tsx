@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native';
+import { snap } from './snap';
+
+interface Props<Item>
+  extends Pick<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'contentContainerStyle'> {
+  items: Item[];
+  itemWidth: number;
+  separatorSpacing: number;
+}
+
+/** A row of cards that comes to rest at one of them. */
+export function Paginator<Item>({ items, itemWidth, separatorSpacing, ...list }: Props<Item>) {
+  const row = useRef<FlatList<Item>>(null);
+  const index = useRef(0);
+
+  function rest({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x } = nativeEvent.contentOffset;
+    index.current = snap(x, { index: index.current, itemWidth, count: items.length });
+    row.current?.scrollToIndex({ index: index.current, animated: true });
+  }
+
+  return (
+    <FlatList
+      {...list}
+      ref={row}
+      horizontal
+      data={items}
+      showsHorizontalScrollIndicator={false}
+      getItemLayout={(_, position) => ({
+        length: itemWidth,
+        offset: itemWidth * position,
+        index: position,
+      })}
+      ItemSeparatorComponent={() => <View style={{ margin: separatorSpacing }} />}
+      onScrollEndDrag={rest}
+    />
+  );
+}

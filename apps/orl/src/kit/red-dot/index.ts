@@ -1,0 +1,1 @@
+export { RedDot } from './RedDot';

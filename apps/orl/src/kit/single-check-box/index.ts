@@ -1,0 +1,1 @@
+export { SingleCheckBox } from './SingleCheckBox';

@@ -1,0 +1,41 @@
+/** The widths in which the main brand keeps a picture, by the code in its address. */
+const widths = {
+  V50: 50,
+  V60: 60,
+  V60B: 60,
+  V75: 75,
+  V75B: 75,
+  V80B: 80,
+  V90: 90,
+  V96: 96,
+  V100: 100,
+  V120: 120,
+  V120B: 120,
+  V120C: 120,
+  V140: 140,
+  V150: 150,
+  V160B: 160,
+  V200: 200,
+  V235: 235,
+  V250: 250,
+  V250X: 250,
+  V260: 260,
+  V300: 300,
+  V350X: 300,
+  V312: 312,
+  V350: 350,
+  V360: 360,
+  V480: 480,
+  V510B: 510,
+  V550: 550,
+  V550S: 550,
+  V630B: 630,
+  V630: 630,
+  V800: 800,
+  V930: 930,
+  V1024: 1024,
+};
+
+/** The smallest picture that is at least as wide as asked, or the largest there is. */
+export const getNearestVDViewCode = (width: number) =>
+  Object.entries(widths).find(([, available]) => available >= width)?.[0] ?? 'V1024';

@@ -1,0 +1,5 @@
+import { permissions } from '@platform/permissions';
+
+export const Notification = {
+  isNotificationPermissionGranted: permissions.areNotificationsGranted,
+};

@@ -1,0 +1,4 @@
+export { Application } from './Application';
+export { FirebaseAnalytics } from './FirebaseAnalytics';
+export { Notification } from './Notification';
+export { StringifyAsyncStorage } from './StringifyAsyncStorage';

@@ -1,0 +1,2 @@
+export { AnalyticsString } from './AnalyticsString';
+export { referenceData } from './referenceData';

@@ -1,0 +1,3 @@
+export { DeepLinkContext, useDeepLink } from './DeepLinkContext';
+export { DeepLinkHandler } from './DeepLinkHandler';
+export { type Linking, useBootstrapDeepLinks } from './useBootstrapDeepLinks';

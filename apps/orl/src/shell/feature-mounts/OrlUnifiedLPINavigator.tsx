@@ -1,0 +1,48 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { NotBuiltScreen } from '../navigation/NotBuiltScreen';
+import { LEAD_MANAGEMENT, RouteNames } from '../navigation/routeNames';
+import { useUser } from '../providers';
+import { usePackageType } from './usePackageType';
+
+interface UnifiedLPIProps {
+  listingId: string;
+  agentId: string;
+  packageType: string;
+  onNavigateToLeads: () => void;
+  isBuyerSearchEnabled: boolean;
+  isAdProductsMappingEnabled: boolean;
+  features: Readonly<Record<string, unknown>>;
+}
+
+const UnifiedLPINavigator: ComponentType<UnifiedLPIProps> = NotBuiltScreen;
+
+interface Props {
+  route: { params?: { listingId?: number | string } };
+  navigation?: NavigationProp<ParamListBase>;
+}
+
+/** The insights of one listing, told who asks. */
+export function OrlUnifiedLPINavigator({ route, navigation }: Props) {
+  const { id = '', featureToggle = {} } = useUser().user ?? {};
+  const packageType = usePackageType();
+  if (packageType === undefined) return null;
+
+  const openLeads = () =>
+    navigation?.navigate(RouteNames.AtelionRouteName, {
+      screen: RouteNames.BottomTabNavigatorRouteName,
+      params: { screen: LEAD_MANAGEMENT, params: { screen: LEAD_MANAGEMENT } },
+    });
+
+  return (
+    <UnifiedLPINavigator
+      listingId={String(route.params?.listingId ?? '')}
+      agentId={String(id)}
+      packageType={packageType}
+      onNavigateToLeads={openLeads}
+      isBuyerSearchEnabled={!!featureToggle.isUnifiedLpiBuyerSearchEnabled}
+      isAdProductsMappingEnabled={!!featureToggle.isUnifiedLpiAdProductsMappingAppEnabled}
+      features={{ 'lpi-realtime-app': !!featureToggle.isLpiRealtimeAppEnabled }}
+    />
+  );
+}

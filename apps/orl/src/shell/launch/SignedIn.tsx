@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+import { DeepLinkContext, useBootstrapDeepLinks } from '../deep-links';
+import { AtelionNavigator } from '../navigation/AtelionNavigator';
+import { LinkedNavigation } from '../navigation/LinkedNavigation';
+import { AppStateProvider, TrendwellProvider, type User, UserContext } from '../providers';
+
+interface Props {
+  user: User;
+  setUser: (user: User) => void;
+}
+
+/** The app of a signed-in agent, with what all of its screens share. Only a new start ends it. */
+export function SignedIn({ user, setUser }: Props) {
+  const { deepLinkContextInitValue, LINKING_PROPS } = useBootstrapDeepLinks();
+  const userState = useMemo(() => ({ user, setUser }), [user, setUser]);
+  return (
+    <UserContext value={userState}>
+      <AppStateProvider>
+        <TrendwellProvider>
+          <DeepLinkContext value={deepLinkContextInitValue}>
+            <LinkedNavigation linking={LINKING_PROPS}>
+              <AtelionNavigator />
+            </LinkedNavigation>
+          </DeepLinkContext>
+        </TrendwellProvider>
+      </AppStateProvider>
+    </UserContext>
+  );
+}

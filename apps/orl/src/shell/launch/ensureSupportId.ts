@@ -1,0 +1,13 @@
+import { randomUUID } from 'expo-crypto';
+import { errorReporter } from '../analytics/errorReporter';
+import { StringifyAsyncStorage } from '../application';
+
+const { uuid } = StringifyAsyncStorage.KEY;
+
+/** By this id the support team finds the reports of a phone, also before anybody has signed in. */
+export async function ensureSupportId() {
+  const stored = await StringifyAsyncStorage.getItem<string>(uuid);
+  const id = stored ?? randomUUID();
+  if (!stored) StringifyAsyncStorage.setItem(uuid, id).catch(() => {});
+  errorReporter.setUser({ id });
+}

@@ -1,0 +1,56 @@
+import { lazyScreen } from '@core/navigation';
+import { DrawerContent } from '@orl/features/drawer/DrawerContent';
+import { Settings } from '@orl/features/drawer/entries/Settings';
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import type { ComponentType } from 'react';
+import { Dimensions } from 'react-native';
+import { BottomTabNavigator } from './BottomTabNavigator';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import { KELPIO_NATIVE, RouteNames, TRENDWELL } from './routeNames';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Drawer = createDrawerNavigator();
+
+/** The account of the agent and the insights. None is listed in the drawer by itself. */
+const routes: Record<string, ComponentType<object>> = {
+  [RouteNames.ProfileRouteName]: NotBuiltScreen,
+  [RouteNames.SettingsRouteName]: Settings as ComponentType<object>,
+  [RouteNames.MarketAnalyticsRouteName]: NotBuiltScreen,
+  [RouteNames.NotificationsSettingsRouteName]: NotBuiltScreen,
+  [RouteNames.SubscriptionRouteName]: NotBuiltScreen,
+  [RouteNames.CreditHistoryRouteName]: NotBuiltScreen,
+  [TRENDWELL]: NotBuiltScreen,
+  [RouteNames.AgentListingReportRouteName]: lazyScreen(
+    async () =>
+      (await import('../feature-mounts/OrlListingOverviewNavigator')).OrlListingOverviewNavigator,
+  ),
+  [KELPIO_NATIVE]: lazyScreen(
+    async () => (await import('../feature-mounts/OrlKelpioNavigator')).OrlKelpioNavigator,
+  ),
+};
+
+const drawerWidth = Dimensions.get('window').width - 56;
+
+/** The tabs, and the pages that the menu beside them opens. */
+export const DrawerNavigator = () => (
+  <Drawer.Navigator
+    backBehavior="initialRoute"
+    drawerContent={(drawer) => <DrawerContent {...drawer} />}
+    screenOptions={{
+      headerShown: false,
+      swipeEnabled: false,
+      drawerType: 'front',
+      drawerStyle: { width: drawerWidth, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+    }}
+    screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+  >
+    <Drawer.Screen
+      name={RouteNames.BottomTabNavigatorRouteName}
+      component={BottomTabNavigator}
+      options={{ swipeEnabled: true }}
+    />
+    {Object.entries(routes).map(([name, screen]) => (
+      <Drawer.Screen key={name} name={name} component={screen} />
+    ))}
+  </Drawer.Navigator>
+);

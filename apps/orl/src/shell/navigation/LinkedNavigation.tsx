@@ -1,0 +1,77 @@
+import { useBrowserHistory } from '@core/navigation';
+import { crashReports } from '@platform/crash-reports';
+import {
+  DefaultTheme,
+  getActionFromState,
+  getStateFromPath,
+  type InitialState,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import type { Linking } from '../deep-links';
+import { Colors } from '../theme';
+
+interface Props extends PropsWithChildren {
+  linking: Linking;
+}
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: Colors.tintColor, background: Colors.white },
+};
+
+/** Where a link leads; nothing for one that belongs to no screen. */
+export function stateOf(link: string, { prefixes, config }: Linking) {
+  const paths = prefixes.filter((it) => link.startsWith(it)).map((it) => link.slice(it.length));
+  const path = paths.find((rest) => /^([/?#]|$)/.test(rest));
+  return path && getStateFromPath(path, config);
+}
+
+/**
+ * The navigation container, which begins with the link that opened the app and follows later ones.
+ * The library's own way would write the screens into the address of a page.
+ */
+export function LinkedNavigation({ linking, children }: Props) {
+  const container = useRef<NavigationContainerRef<ParamListBase>>(null);
+  /** Null for a start without a link. */
+  const [initialState, setInitialState] = useState<InitialState | null>();
+
+  useEffect(() => {
+    linking.getInitialURL().then((link) => {
+      setInitialState((link && stateOf(link, linking)) || null);
+    });
+    return linking.subscribe((link) => {
+      const state = stateOf(link, linking);
+      const action = state && getActionFromState(state, linking.config);
+      if (action) container.current?.dispatch(action);
+    });
+  }, [linking]);
+
+  if (initialState === undefined) return null;
+  return (
+    <NavigationContainer
+      ref={container}
+      initialState={initialState ?? undefined}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      // Screens name a tab or page alone, wherever it lies.
+      navigationInChildEnabled
+    >
+      <History container={container} />
+      {children}
+    </NavigationContainer>
+  );
+}
+
+/** The container has to be there before it is followed. */
+function History({
+  container,
+}: {
+  container: React.RefObject<NavigationContainerRef<ParamListBase> | null>;
+}) {
+  useBrowserHistory(container);
+  useEffect(() => crashReports.followNavigation(container), [container]);
+  return null;
+}

@@ -1,0 +1,68 @@
+import { lazyScreen } from '@core/navigation';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { DrawerNavigator } from './DrawerNavigator';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import {
+  LEAD_DETAILS,
+  LEAD_FILTER,
+  LEAD_INTEREST_SHOWN_HISTORY,
+  LISTING_CREATION,
+  LISTING_CREATION_V3,
+  LISTING_PREVIEW,
+  RouteNames,
+  UNIFIED_LPI,
+  UNIFIED_LPI_DATE_PICKER,
+  VD_EMBEDDED_WEB_VIEW,
+} from './routeNames';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Stack = createNativeStackNavigator();
+
+interface Route {
+  name: string;
+  screen: ComponentType<object>;
+  options?: NativeStackNavigationOptions;
+}
+
+/** What covers the drawer and the tabs. */
+const routes: Route[] = [
+  { name: RouteNames.AtelionRouteName, screen: DrawerNavigator },
+  { name: RouteNames.ErrorListRouteName, screen: NotBuiltScreen },
+  { name: RouteNames.CreditHistoryFiltersRouteName, screen: NotBuiltScreen },
+  { name: LEAD_FILTER, screen: NotBuiltScreen },
+  { name: LEAD_DETAILS, screen: NotBuiltScreen },
+  { name: LEAD_INTEREST_SHOWN_HISTORY, screen: NotBuiltScreen },
+  {
+    name: LISTING_CREATION,
+    screen: lazyScreen(
+      async () =>
+        (await import('../feature-mounts/OrlListingCreationNavigator')).OrlListingCreationNavigator,
+    ),
+  },
+  { name: LISTING_CREATION_V3, screen: NotBuiltScreen },
+  { name: LISTING_PREVIEW, screen: NotBuiltScreen },
+  {
+    name: UNIFIED_LPI,
+    screen: lazyScreen(
+      async () => (await import('../feature-mounts/OrlUnifiedLPINavigator')).OrlUnifiedLPINavigator,
+    ),
+  },
+  { name: UNIFIED_LPI_DATE_PICKER, screen: NotBuiltScreen, options: { presentation: 'card' } },
+  { name: VD_EMBEDDED_WEB_VIEW, screen: NotBuiltScreen },
+];
+
+export const Screens = () => (
+  <Stack.Navigator
+    initialRouteName={RouteNames.AtelionRouteName}
+    screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'none' }}
+    screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+  >
+    {routes.map(({ name, screen, options }) => (
+      <Stack.Screen key={name} name={name} component={screen} options={options} />
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,55 @@
+import { IntroTooltipModal } from '@orl/kit/intro-tooltip';
+import { RedDot } from '@orl/kit/red-dot';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StringifyAsyncStorage } from '../../application';
+import { t } from '../../texts';
+import { placeTooltip } from './placeTooltip';
+import { ListingsGlyph, type TabLook } from './TabIcons';
+
+interface Props extends TabLook {
+  showRedDot?: boolean;
+  showTooltip?: boolean;
+  onCloseTooltip?: () => void;
+}
+
+/** The icon of the listings, with what points out that their tab is new. */
+export function ListingTabBarIcon({
+  showRedDot = false,
+  showTooltip = false,
+  onCloseTooltip = () => {},
+  ...look
+}: Props) {
+  const icon = useRef<View>(null);
+  const [center, setCenter] = useState(0);
+  const { left, arrow } = placeTooltip(center, useWindowDimensions().width);
+
+  const measure = () => icon.current?.measureInWindow((x, _, width) => setCenter(x + width / 2));
+
+  return (
+    <View ref={icon} onLayout={measure}>
+      {showRedDot && !look.focused && (
+        <View style={styles.corner}>
+          <RedDot />
+        </View>
+      )}
+      <ListingsGlyph {...look} />
+      {/* The tab bar draws both looks of an icon, one above the other. */}
+      {!look.focused && (
+        <IntroTooltipModal
+          asyncStorageKey={StringifyAsyncStorage.KEY.listingsV3OnboardingTooltip}
+          isVisible={showTooltip}
+          setVisibility={onCloseTooltip}
+          title={t('listings_v3_onboarding_tooltip_title')}
+          description={t('listings_v3_onboarding_tooltip_description')}
+          handleDismissAction={onCloseTooltip}
+          arrowPosition={{ left: arrow }}
+          containerStyle={{ left, bottom: 65 }}
+        />
+      )}
+    </View>
+  );
+}
+
+// The dot finds its place in a button of 48 by 48.
+const styles = StyleSheet.create({ corner: { position: 'absolute', top: -12, left: -8 } });

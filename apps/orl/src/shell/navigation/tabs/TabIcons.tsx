@@ -1,0 +1,17 @@
+import { Icon, type IconName } from '@orl/kit/icon';
+
+export interface TabLook {
+  focused: boolean;
+  color: string;
+}
+
+const tabIcon =
+  (filled: IconName, outlined: IconName) =>
+  ({ focused, color }: TabLook) => (
+    <Icon iconName={focused ? filled : outlined} style={{ fontSize: 24, color }} />
+  );
+
+export const DashboardTabBarIcon = tabIcon('dashboard', 'dashboard_outline');
+export const ListingsGlyph = tabIcon('list', 'list_outline');
+export const NotificationTabBarIcon = tabIcon('notification', 'notification_outline');
+export const LeadsTabBarIcon = tabIcon('lead', 'lead_outline');

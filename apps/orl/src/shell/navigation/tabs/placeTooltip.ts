@@ -1,0 +1,10 @@
+const tooltipWidth = 304;
+const margin = 30;
+const halfArrow = 16;
+
+/** Where a tooltip stands that points at an icon, and where its arrow, from its left edge. */
+export function placeTooltip(iconCenter: number, windowWidth: number) {
+  const furthest = windowWidth - tooltipWidth - margin;
+  const left = Math.max(margin, Math.min(iconCenter - tooltipWidth / 2, furthest));
+  return { left, arrow: iconCenter - left - halfArrow };
+}

@@ -1,0 +1,53 @@
+/** What several features say. */
+export const common = {
+  ok: 'OK',
+  yes: 'Yes',
+  no: 'No',
+  cancel: 'Cancel',
+  confirmation: 'Confirmation',
+  update: 'Update',
+  and: ' and ',
+  all: 'All',
+  did: 'DID',
+  beta: 'Beta',
+  phone: 'Phone',
+  whatsApp: 'WhatsApp',
+  premium: 'Premium',
+  feature: 'Featured',
+  leads: 'Leads',
+  listings: 'Listings',
+  notifications: 'Notifications',
+  profile: 'Profile',
+  settings: 'Settings',
+  view_more: 'View more',
+  view_less: 'View less',
+  try_again: 'Try again',
+  language_code: 'en-GB',
+  currency_code: 'RM',
+
+  cross_listing_offer: 'Post it on the main portal, too',
+  cross_listing_cost: '{{credits}} credits',
+
+  error_title: 'Something went wrong',
+  error_title_sorry: 'Sorry',
+  error_account_expired: 'Your account has expired. Please renew your subscription.',
+  error_logged_out: 'Please log in again.',
+  error_maintenance: 'The service is being worked on. Please try again later.',
+  error_reason_general: 'Something went wrong. Please try again.',
+  generic_error_title: 'Something went wrong',
+  generic_error_description: 'Please try again in a moment.',
+  headline_error_racist_words:
+    'Race related or other unacceptable words detected. Remove the words to continue.',
+  offline_alert_description:
+    'Note: The time your listing spends offline will not be reimbursed. Days remaining for an upgrade or standard listing will continue to be consumed.',
+  reactivate_expired_alert_description:
+    'Please note, if you choose to reactivate this property it will be treated as a new listing.',
+
+  expired_account_title: 'Your account has expired',
+  expired_account_description: 'Please contact us to renew your subscription.',
+
+  force_update_title: 'A new version of the app is here. Please update to go on.',
+  not_built_title: 'Coming soon',
+  not_built_description: 'This page is on its way to the app.',
+  back: 'Back',
+};

@@ -1,0 +1,1 @@
+export { locale, type TextKey, t } from './t';
