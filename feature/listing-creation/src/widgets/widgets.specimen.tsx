@@ -7,6 +7,7 @@ import {
   BottomShelf,
   Image,
   listingCreationImages,
+  SheetPicker,
   TesselCompactModal,
   TesselCustomModal,
 } from '.';
@@ -40,6 +41,33 @@ export const Pictures = () => (
     ))}
   </View>
 );
+
+const tenures = [
+  { value: 'F', label: 'Freehold' },
+  { value: 'L', label: 'Leasehold' },
+];
+
+export const Pickers = () => {
+  const [tenure, setTenure] = useState('');
+  const picker = { options: tenures, value: tenure, onChange: setTenure, testID: 'test-tenure' };
+  return (
+    <>
+      <SheetPicker
+        {...picker}
+        title="Tenure"
+        subtitle="(optional)"
+        placeholder="Select an option"
+      />
+      <SheetPicker
+        {...picker}
+        title="Title"
+        placeholder="Select an option"
+        error="Title is missing"
+      />
+      <SheetPicker {...picker} title="Lease" placeholder="Select an option" disabled value="L" />
+    </>
+  );
+};
 
 export function Compact() {
   const [isVisible, setVisible] = useState(false);
