@@ -1,0 +1,55 @@
+import { AgentScope } from '@core/lifecycle';
+import { GraphqlClient } from '@orl/shell/graphql';
+import { keepLogin } from '@orl/state/session';
+import { deviceStorage } from '@platform/storage';
+import { Sandbox } from '../../../../sandbox/Sandbox';
+
+/** Runs for the test file that imports it. Each test begins with a new world and an empty device. */
+export let sandbox: Sandbox;
+
+const { default: axios } = jest.requireActual('../../../../node_modules/axios/dist/node/axios.cjs');
+
+/** There is no phone to send a test's requests. The settings name the sandbox by its usual port. */
+async function send(address: string, { method, headers, body }: RequestInit = {}) {
+  const reply = await axios.request({
+    url: address.replace('http://localhost:4400', sandbox.url),
+    method,
+    headers,
+    data: body,
+    responseType: 'text',
+    transformResponse: (text: string) => text,
+    validateStatus: () => true,
+  });
+  const given = Object.entries<string | string[]>(reply.headers);
+  const replyHeaders = given.map(([name, value]): [string, string] => [name, String(value)]);
+  return new Response(reply.data, { status: reply.status, headers: replyHeaders });
+}
+
+beforeAll(async () => {
+  sandbox = await Sandbox.start({ profile: 'orl' });
+});
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(send as typeof fetch);
+  sandbox.reset();
+  await AgentScope.empty();
+  await deviceStorage.clear();
+});
+
+afterAll(() => sandbox.stop());
+
+export const newClient = () =>
+  new GraphqlClient({
+    uri: `${sandbox.url}/orlenta/pro/pelmo/graphql`,
+    xSource: 'app',
+    xMarket: 'MY',
+    fetchPolicy: 'no-cache',
+  });
+
+/** Stores the login of an agent of the sandbox, as an earlier launch has left it. */
+export async function signIn(agent = sandbox.world.agents[0]) {
+  if (!agent) throw new Error('The sandbox has no agent.');
+  const { accessToken, refreshToken } = sandbox.world.tokens.issue(agent);
+  await keepLogin({ auth_at: accessToken, auth_idt: accessToken, auth_rt: refreshToken });
+}
