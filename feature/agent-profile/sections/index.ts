@@ -1,5 +1,6 @@
-// What the page and the navigator take from the sections. A section has a folder here; the lines
-// from "./coming" keep the places of those that are still to come.
+// What the page and the navigator take from the sections, each of which has a folder here. Those named
+// from "./coming" are still to come: their builder takes them out there and adds a line of their own,
+// and one for their texts in AgentsTranslation.ts.
 
 export { AboutDetails, EditAboutDetails } from './about';
 export {

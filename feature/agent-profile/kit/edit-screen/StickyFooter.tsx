@@ -45,6 +45,8 @@ export function StickyFooter({ items = [], theme = 'light', itemsDirection = 'ro
         {items.map((item) => (
           <Button
             key={item.title}
+            // Its usual border is as dark as the bar.
+            {...(isDark && item.type === 'secondary' && { borderColor: 'border/static/primary' })}
             {...item}
             style={[itemsDirection === 'row' && styles.sharing, item.style]}
           >

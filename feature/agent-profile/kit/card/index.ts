@@ -1,0 +1,2 @@
+export { BaseCard } from './BaseCard';
+export { Skeleton } from './Skeleton';
