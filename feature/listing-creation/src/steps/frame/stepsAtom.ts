@@ -2,6 +2,7 @@ import { type Atom, atom, type WritableAtom } from 'jotai';
 import { Screen } from '../../core/Screen';
 import * as description from '../../fields/description/descriptionStep';
 import * as details from '../../fields/details/detailsStep';
+import * as gallery from '../../gallery/state/nextAction';
 import * as listingType from './checks/listingTypeChecks';
 import * as location from './checks/locationChecks';
 import * as price from './checks/priceChecks';
@@ -30,7 +31,7 @@ const steps: { screen: Screen; title: string; module?: StepModule }[] = [
   { screen: Screen.Details, title: 'unit_details', module: details },
   { screen: Screen.Price, title: 'price', module: price },
   { screen: Screen.Description, title: 'description', module: description },
-  { screen: Screen.Gallery, title: 'gallery' },
+  { screen: Screen.Gallery, title: 'gallery', module: gallery },
   { screen: Screen.PlatformPosting, title: 'platform_posting' },
   { screen: Screen.Preview, title: 'preview' },
 ];

@@ -39,6 +39,7 @@ const complete: Partial<ListingCreationEntity> = {
   primaryHeadlineText: 'Bright Flat by the Park',
   primaryDescriptionText: 'home '.repeat(20),
   referenceNote: 'Call first',
+  mediaListing: [1, 2, 3].map((id) => ({ id, statusCode: 'ACT' })),
 };
 
 let wizard: Awaited<ReturnType<typeof openWizard>>;
