@@ -1,0 +1,92 @@
+import { failure } from '@core/result';
+import { waitFor } from '@testing-library/react-native';
+import { projectsOf } from '../../../../../sandbox/data/places';
+import { listingAtom } from '../../core/listingAtoms';
+import { projectDetailsAtom } from '../../data/project/projectAtoms';
+import { sandbox } from '../../data/testing/signIn';
+import { openLocation } from '../testing/openLocation';
+import * as choice from './chooseLocation';
+import {
+  postalCodeOptionsAtom,
+  setPostalCodeActionAtom,
+  setPostalCodeResultAtom,
+} from './postalCode';
+
+const placeOf = ({ id, name }: { id: number; name: string }) => ({ id, displayText: { en: name } });
+
+test('a project brings its place along, and another one takes all of it away', async () => {
+  const wizard = await openLocation('my', {
+    postalCode: '99999',
+    googleMapsPlusCode: '6PH57VP3+PR',
+    projectLocationId: 1,
+    titleType: 'I',
+  });
+  const { store, draft, show, holds } = wizard;
+  show(listingAtom, setPostalCodeResultAtom);
+  const [first, second] = projectsOf(sandbox.world);
+  if (!first || !second) throw new Error('no projects');
+
+  await store.set(choice.chooseProjectActionAtom, placeOf(first));
+
+  expect(await draft()).toMatchObject({
+    projectId: first.id,
+    projectIsVerified: true,
+    projectType: 'verified',
+    projectName: first.name,
+    propertyName: first.name,
+    locationText: first.name,
+    projectLocationId: first.id,
+    postalCode: first.postalCode,
+    latitude: first.lat,
+    googleMapsPlusCode: null,
+    titleType: 'I',
+  });
+  const options = [expect.objectContaining({ value: first.postalCode })];
+  await holds(postalCodeOptionsAtom, options);
+
+  await store.set(choice.chooseProjectActionAtom, placeOf(second));
+  expect(await draft()).toMatchObject({ projectId: second.id, postalCode: second.postalCode });
+
+  await store.set(choice.enterManuallyActionAtom, 'Menara Kita');
+  expect(await draft()).toMatchObject({
+    projectId: null,
+    projectIsVerified: false,
+    projectType: 'unverified',
+    projectName: 'Menara Kita',
+    propertyName: 'Menara Kita',
+    locationText: 'Menara Kita',
+    postalCode: null,
+    state: null,
+  });
+});
+
+test('a typed name can be mended without losing the rest', async () => {
+  const { store, draft, holds } = await openLocation('my', { state: 'johor', propertyName: 'Kta' });
+  await holds(listingAtom, expect.objectContaining({ state: 'johor' }));
+  await store.set(choice.enterManuallyActionAtom, 'Kita');
+  expect(await draft()).toMatchObject({ state: 'johor', propertyName: 'Kita' });
+});
+
+test('a project that does not load changes nothing', async () => {
+  const { store, draft } = await openLocation('my', { propertyName: 'Kita' });
+  sandbox.faults.order({ request: 'GET /siteware/v1/project', drop: true });
+
+  const outcome = await store.set(choice.chooseProjectActionAtom, placeOf({ id: 3001, name: 'A' }));
+
+  expect(outcome).toEqual(failure(expect.any(Error)));
+  expect(await draft()).toMatchObject({ propertyName: 'Kita', projectId: null });
+});
+
+test('a postal code of the project stands for one of its addresses', async () => {
+  const { store, draft, show, holds } = await openLocation('my', { projectId: 3001 });
+  show(setPostalCodeResultAtom);
+  await holds(projectDetailsAtom, expect.any(Object));
+  const postalCode = store.get(postalCodeOptionsAtom)[0]?.value ?? '';
+
+  store.set(setPostalCodeActionAtom, ` ${postalCode}`);
+  await waitFor(async () => expect((await draft()).postalCode).toBe(` ${postalCode}`));
+  expect((await draft()).projectLocationId).toBeNull();
+
+  store.set(setPostalCodeActionAtom, postalCode);
+  await waitFor(async () => expect((await draft()).projectLocationId).toBe(3001));
+});

@@ -1,0 +1,94 @@
+import { type Result, succeededOr } from '@core/result';
+import { type Invoke, requestAtoms } from '@core/usecase';
+import { atom } from 'jotai';
+import { concat, last, type Observable, of, switchMap, takeWhile } from 'rxjs';
+import { listingAtom } from '../../core/listingAtoms';
+import { ProjectType } from '../../core/ProjectType';
+import { listingCreationIdAtom } from '../../core/parameterAtoms';
+import { currentLocaleResultAtom } from '../../core/resultAtoms';
+import { LoadProjectDetailsUseCase } from '../../data/project/LoadProjectDetailsUseCase';
+import type { ProjectDetails } from '../../data/project/ProjectDetails';
+import type { FoundPlace } from '../../data/search/ProjectRepository';
+import * as setters from './locationSetters';
+
+type Choice = (invoke: Invoke) => Observable<Result>;
+
+/** Of two choices the newer one counts. */
+const [chooseAtom] = requestAtoms((invoke, choice: Choice) => choice(invoke));
+
+/** Writes one answer after the other, until one fails. */
+const inOrder = (...writes: Observable<Result>[]) =>
+  concat(...writes).pipe(
+    takeWhile(({ status }) => status === 'success', true),
+    last(),
+  );
+
+/** Writes all that is known of a project, and drops what was said of the place before. */
+function storeProject(invoke: Invoke, id: string, project: FoundPlace, data: ProjectDetails) {
+  const [primaryAddress] = data.addresses ?? [];
+  const name = data.name || project.displayText.en;
+  const postalCode = primaryAddress?.postal_code;
+  return inOrder(
+    invoke(setters.SetProjectDataUseCase, { id, data: { ...data, name }, primaryAddress }),
+    invoke(setters.SetPostalCodeUseCase, {
+      listingId: id,
+      postalCode: postalCode && String(postalCode),
+    }),
+    invoke(setters.SetProjectLocationIdUseCase, { id, locationId: primaryAddress?.id }),
+    invoke(setters.SetLocationTextUseCase, { id, locationText: name }),
+    invoke(setters.SetGoogleMapsPlusCodeUseCase, { id, googleMapsPlusCode: null }),
+    invoke(setters.SetLeaseYearRemainingUseCase, { id, leaseYearRemaining: null }),
+    invoke(setters.SetProjectIdUseCase, { id, projectId: project.id }),
+    invoke(setters.SetProjectTypeUseCase, { id, projectType: ProjectType.Verified }),
+    invoke(setters.SetProjectIsVerifiedUseCase, { id, isVerified: true }),
+  );
+}
+
+/** Takes over a project that the search has found. Nothing changes when it cannot be loaded. */
+export const chooseProjectActionAtom = atom(null, (get, set, project: FoundPlace) => {
+  const id = get(listingCreationIdAtom);
+  if (!id) return undefined;
+  const locale = succeededOr(get(currentLocaleResultAtom), 'en');
+  return set(chooseAtom, (invoke) =>
+    invoke(LoadProjectDetailsUseCase, { projectId: project.id, locale }).pipe(
+      switchMap((details) =>
+        details.status === 'success'
+          ? storeProject(invoke, id, project, details.data)
+          : of(details),
+      ),
+    ),
+  );
+});
+
+const leaveProject = (invoke: Invoke, id: string) => [
+  invoke(setters.SetProjectIsVerifiedUseCase, { id, isVerified: false }),
+  invoke(setters.SetProjectTypeUseCase, { id, projectType: ProjectType.Unverified }),
+];
+
+/** Lets the agent begin the location again. */
+export const clearLocationActionAtom = atom(null, (get, set) => {
+  const id = get(listingCreationIdAtom);
+  if (!id) return undefined;
+  return set(chooseAtom, (invoke) =>
+    inOrder(
+      invoke(setters.ClearLocationFieldsUseCase, { listingId: id }),
+      ...leaveProject(invoke, id),
+    ),
+  );
+});
+
+/** Names the property itself. What the draft took over from a project goes with the project. */
+export const enterManuallyActionAtom = atom(null, (get, set, name: string) => {
+  const id = get(listingCreationIdAtom);
+  if (!id) return undefined;
+  const hasProject = Boolean(get(listingAtom)?.projectId);
+  return set(chooseAtom, (invoke) =>
+    inOrder(
+      ...(hasProject ? [invoke(setters.ClearLocationFieldsUseCase, { listingId: id })] : []),
+      ...leaveProject(invoke, id),
+      invoke(setters.SetProjectNameUseCase, { id, name }),
+      invoke(setters.SetPropertyNameUseCase, { id, propertyName: name }),
+      invoke(setters.SetLocationTextUseCase, { id, locationText: name }),
+    ),
+  );
+});

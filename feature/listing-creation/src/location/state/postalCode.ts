@@ -1,0 +1,41 @@
+import { FieldName } from '@core/local-database';
+import { atom } from 'jotai';
+import type { ProjectAddress } from '../../data/project/ProjectDetails';
+import { projectDetailsAtom } from '../../data/project/projectAtoms';
+import { buildProfileAtom, fieldVisibiltyFamily, inputOf } from '../../fields/state';
+import { validatePostalCodeAction } from '../../steps/frame/checks/locationChecks';
+import { answerAtomOf } from './answerAtomOf';
+import { isFilled } from './isFilled';
+import { SetPostalCodeUseCase } from './locationSetters';
+import { setPostalCodeSubject } from './subjects';
+
+const storedCodeAtom = answerAtomOf(FieldName.PostalCode);
+export const postalCodeAtom = atom((get) => ({
+  ...get(storedCodeAtom),
+  buildProfile: get(buildProfileAtom),
+  isProjectLocationIdVisible: get(fieldVisibiltyFamily(FieldName.ProjectLocationId)),
+}));
+
+const addressesAtom = atom((get) => get(projectDetailsAtom)?.addresses ?? []);
+const codeOf = ({ postal_code }: ProjectAddress) => String(postal_code ?? '');
+
+/** The postal codes of the chosen project, each with its street. */
+export const postalCodeOptionsAtom = atom((get) =>
+  get(addressesAtom).map((address) => {
+    const value = codeOf(address);
+    const { street_no = '', street_name } = address;
+    return { value, label: street_name ? `${value} (${street_no} ${street_name})` : value };
+  }),
+);
+
+export const [setPostalCodeActionAtom, setPostalCodeResultAtom] = inputOf(
+  SetPostalCodeUseCase,
+  validatePostalCodeAction,
+  {
+    input: setPostalCodeSubject,
+    isChecked: isFilled,
+    add: (code, get) => ({
+      locationId: get(addressesAtom).find((address) => codeOf(address) === code)?.id,
+    }),
+  },
+);
