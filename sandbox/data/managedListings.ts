@@ -184,6 +184,14 @@ export function rankOf({ id, postedAt }: Listing) {
   };
 }
 
+const advices = ['boost', 'inc-scr', 'repost', 'edit-cover', 'BLANK'];
+
+/** How the views of a listing stand beside those of others, and what would help. */
+const performanceOf = (one: Listing) => ({
+  fact: { views: { status: rankOf(one).performance } },
+  suggestions: [{ action: advices[one.id % advices.length] }],
+});
+
 /** The codes by which the filters tell types of property apart. */
 export const groupOf = ({ group, propertyType }: Listing) => {
   if (group === 'C') return propertyType.includes('Office') ? 'O' : 'R';
@@ -237,6 +245,7 @@ export function managedListing(c: Context, world: World, one: Listing) {
       cover: cover && { V150: mediaUrl(c, cover, 'V150'), V550: mediaUrl(c, cover, 'V550') },
     },
     qualityScore: state.qualityScore,
+    performance: one.status === 'ACT' ? performanceOf(one) : undefined,
     notes: state.notes,
     leadsCount: state.leads,
     promptInfo: state.prompt,

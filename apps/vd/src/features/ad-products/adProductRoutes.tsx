@@ -1,15 +1,17 @@
 import { lazyScreen } from '@core/navigation';
 import { Text } from '@vd/kit/text';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import {
   card,
+  modal,
   modalPage,
   textParam,
   withHeader,
   withoutSwipe,
 } from '@vd/shell/navigation/screenOptions';
-import { mapAdProduct } from './adProducts';
+import { getProductNameId } from './adProducts';
 import { getAutoRepostId } from './getAutoRepostId';
 import {
   AD_PRODUCT,
@@ -18,6 +20,7 @@ import {
   BULK_ACTION_REPOST,
   BULK_ACTION_REPOST_RESULT,
   BULK_ACTION_REPOST_SELECT_LISTINGS,
+  GOODBYE_LUMENO,
   INTRODUCING_ZIPPON_PRO,
   UPSELL_SCREEN,
   UPSELL_SUCCESS_SCREEN,
@@ -29,7 +32,13 @@ const AdProduct = lazyScreen(
 
 const adProductNavigationOptions = ({ route, formatMessage }: OptionsContext) => ({
   ...modalPage('ad-product-close-button'),
-  title: formatMessage({ id: mapAdProduct(textParam(route, 'productType')).nameStrResId ?? '' }),
+  title: formatMessage({ id: getProductNameId(textParam(route, 'productType')) }),
+});
+
+const introducingZipponProNavigationOptions = ({ formatMessage }: OptionsContext) => ({
+  ...withHeader,
+  animation: 'fade' as const,
+  title: formatMessage({ id: getProductNameId(ProductTypes.ZipponPro) }),
 });
 
 const bulkRepostNavigationOptions = ({ formatMessage }: OptionsContext) => ({
@@ -94,6 +103,18 @@ export const adProductRoutes: FeatureRoutes = {
       options: { ...withHeader, ...withoutSwipe },
     },
     [UPSELL_SCREEN]: { screen: NotBuiltScreen },
-    [INTRODUCING_ZIPPON_PRO]: { screen: NotBuiltScreen, options: { animation: 'fade' } },
+    [GOODBYE_LUMENO]: {
+      screen: lazyScreen(
+        async () => (await import('./lumeno/GoodbyeLumenoScreen')).GoodbyeLumenoScreen,
+      ),
+      options: modal,
+    },
+    [INTRODUCING_ZIPPON_PRO]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./introductions/IntroducingZipponProScreen')).IntroducingZipponProScreen,
+      ),
+      options: introducingZipponProNavigationOptions,
+    },
   },
 };

@@ -85,6 +85,13 @@ export const mapAdProduct = (productType: string) =>
   Object.values(AD_PRODUCTS_CONFIG[Config.COUNTRY]).find(({ type }) => type === productType) ??
   UNKNOWN_PRODUCT;
 
+/** By which the texts about a product are known. Both kinds of Lumeno have the same. */
+export const getProductTextKey = (productType: string) =>
+  productType === ProductTypes.RankedLumeno ? ProductTypes.Lumeno : productType;
+
+export const getProductNameId = (productType: string) =>
+  mapAdProduct(getProductTextKey(productType)).nameStrResId ?? '';
+
 /** The listing's product that the market offers under a key. */
 export const getProductByKey = (
   key: ProductKey,

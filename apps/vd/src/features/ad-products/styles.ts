@@ -63,6 +63,10 @@ export const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       window: { overflow: 'hidden', paddingTop: 16 },
       strip: { flexDirection: 'row' },
     },
+    performanceAdvice: {
+      container: { alignItems: 'flex-start', gap: 8, paddingTop: 12 },
+      text: { flexShrink: 1 },
+    },
     productIntroduction: {
       features: { gap: 16, paddingHorizontal: 16 },
       title: { paddingHorizontal: 16, paddingBottom: 4 },
@@ -159,14 +163,11 @@ export const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       contentContainer: { ...box.centered, padding: 16 },
       cardContainer: { ...box.raised, width: '100%', borderRadius: 12 },
       title: { ...text.h2, flexShrink: 1 },
-      closeIconContainer: { alignSelf: 'flex-end', padding: 12 },
+      header: { ...box.spread, gap: 16, padding: 16, paddingBottom: 0 },
+      closeIconContainer: { padding: 4 },
       closeIcon: icon(18),
       cardContentContainer: { gap: 12, padding: 16 },
-      description: text.bodyRegular2,
-      subDescription: text.sectionLabel,
-      footerContainer: { padding: 16 },
-      buttonContainer: { ...box.button, backgroundColor: colors.thunderbird },
-      buttonTitle: { ...text.button3, color: colors.white },
+      footerContainer: { alignItems: 'flex-start', padding: 16, paddingTop: 0 },
     },
     zipponOnboarding: {
       pageContainer: { ...box.centered, gap: 24, padding: 24 },

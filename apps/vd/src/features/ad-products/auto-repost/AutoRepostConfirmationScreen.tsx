@@ -299,7 +299,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
           }
           size={Button.sizes.Large}
           title={{ name: formatMessage({ id: footer.text }) }}
-          disabled={footer.isEnabled === false || isEmpty}
+          disabled={!footer.isEnabled || isEmpty}
           onPress={actions[footer.action]}
         />
       </View>

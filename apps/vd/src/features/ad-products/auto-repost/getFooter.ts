@@ -14,7 +14,7 @@ interface State {
 interface Footer {
   text: string;
   action: 'create' | 'stop' | 'finish';
-  isEnabled?: boolean;
+  isEnabled: boolean;
 }
 
 /** What the main button below a plan says and does. */
@@ -26,13 +26,13 @@ export function getFooter({
   hasEnoughCredits,
 }: State): Footer {
   if (isRepostEditCompleted && getIsTabsUiAvailable()) {
-    return { text: 'auto_repost.schedule_now', action: 'finish' };
+    return { text: 'auto_repost.schedule_now', action: 'finish', isEnabled: true };
   }
   if (isRepostEditCompleted || (isSummary && isRecurring)) {
-    return { text: 'auto_repost.stop', action: 'stop' };
+    return { text: 'auto_repost.stop', action: 'stop', isEnabled: true };
   }
   if (isSummary) return { text: 'common.done', action: 'finish', isEnabled: hasEnoughCredits };
   return isEditingAutoRepost
-    ? { text: 'auto_repost.stop', action: 'stop' }
+    ? { text: 'auto_repost.stop', action: 'stop', isEnabled: true }
     : { text: 'auto_repost.schedule_now', action: 'create', isEnabled: hasEnoughCredits };
 }

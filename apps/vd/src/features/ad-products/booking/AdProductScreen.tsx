@@ -8,7 +8,7 @@ import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { mapAdProduct } from '../adProducts';
+import { getProductNameId } from '../adProducts';
 import { RefusedProduct } from './RefusedProduct';
 import { useValidation } from './useValidation';
 import { ValidProduct } from './ValidProduct';
@@ -39,7 +39,7 @@ export const AdProductScreen = observer(({ navigation, route: { params } }: Prop
 
   const leave = () => {
     navigation.goBack();
-    const name = formatMessage({ id: mapAdProduct(productType).nameStrResId ?? '' });
+    const name = formatMessage({ id: getProductNameId(productType) });
     snackbar.show({
       message: formatMessage({ id: 'ad_product.booked' }, { product: name }),
       actionText: formatMessage({ id: 'outage.btn.dismiss' }),

@@ -6,13 +6,13 @@ import { getSevenDaysFromNow, toHumanReadableDate } from '@vd/shell/utilities/da
 import { useRemoteConfig } from '@vd/state/remote-config';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { getProductTextKey } from '../adProducts';
 import {
   getCreditsRequired,
   getDiscountPercentage,
   getProductDiscountUntil,
   getProductOriginalCharge,
 } from '../prices';
-import { getProductTextKey } from './getProductTextKey';
 import { ValidItemDetail, type ValidItemDetailProps } from './ValidItemDetail';
 
 const { Calendar, Clock, DoubleCircle } = IconDeskora.icons;

@@ -10,7 +10,7 @@ import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
-import { getProductByKey, mapAdProduct } from '../adProducts';
+import { getProductByKey, getProductNameId } from '../adProducts';
 import { ValidItemDetail } from './ValidItemDetail';
 
 const { Boost, Lumeno, Zippon } = ProductKeys;
@@ -75,7 +75,7 @@ export function ZipponHeadsUp({ listing, product: { productType }, isDataLoading
       <Text type={Text.types.BodyRegular3}>
         {formatMessage(
           { id: 'zippon_heads_up.description' },
-          { product: formatMessage({ id: mapAdProduct(productType).nameStrResId ?? '' }) },
+          { product: formatMessage({ id: getProductNameId(productType) }) },
         )}
       </Text>
       {running.map(renderActiveProduct)}

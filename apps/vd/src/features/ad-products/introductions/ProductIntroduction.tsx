@@ -4,7 +4,7 @@ import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
-import { mapAdProduct } from '../adProducts';
+import { getProductNameId } from '../adProducts';
 import { CustomTabs } from './CustomTabs';
 import type { Feature, Features } from './Feature';
 import { LUMENOS } from './LUMENOS';
@@ -78,7 +78,7 @@ export function ProductIntroduction({ productType, isActive }: Props) {
   if (!introduction || isActive) return null;
 
   const { features, tiles } = introduction;
-  const product = formatMessage({ id: mapAdProduct(productType).nameStrResId ?? '' });
+  const product = formatMessage({ id: getProductNameId(productType) });
   const captions = ['ad_product.introduction.with', 'ad_product.introduction.without'];
   const renderTiles = (isDesktop: boolean) => (
     <View style={styles.tiles}>

@@ -61,7 +61,7 @@ export const adProductsTexts = {
     'The price of a repost has changed. Please refresh and try again.',
   'ad_product.lumeno_zippon_warning_header_title': 'Zippon',
   'ad_product.lumeno_discontinued_title':
-    'Lumeno is no longer sold. <b>Try Zippon instead.</b> Learn more',
+    'Lumeno is going away. <b>Try Zippon instead.</b> Learn more',
   'ad_product.active_lumeno_discontinued_title': 'Lumeno is going away',
   'ad_product.lumeno_discontinued_description':
     "Your Lumeno runs until its end date and can't be renewed after that. Learn more.",
@@ -105,6 +105,7 @@ export const adProductsTexts = {
   'zippon_heads_up.description':
     'These products end when {product} begins. What is left of them has been taken off the price.',
   'zippon.activated': 'Zippon activated',
+  'zippon-pro.choose_listing': 'Choose a listing',
   'zippon-pro.notify_me': 'Notify me',
   'zippon-pro.notifications.on': 'Notifications on',
   'zippon.onboarding.title_1': 'Meet Zippon',

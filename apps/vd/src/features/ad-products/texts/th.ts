@@ -49,7 +49,8 @@ export const adProductsTexts = {
   'ad_product.paid_repost_error_not_allowed': 'ยังโพสต์ประกาศนี้ใหม่ไม่ได้',
   'ad_product.paid_repost_error_credits_missmatch': 'ราคาการโพสต์ใหม่เปลี่ยนไปแล้ว กรุณารีเฟรชแล้วลองอีกครั้ง',
   'ad_product.lumeno_zippon_warning_header_title': 'Zippon',
-  'ad_product.lumeno_discontinued_title': 'Lumeno ปิดให้บริการแล้ว <b>ลองใช้ Zippon แทน</b> Learn more',
+  'ad_product.lumeno_discontinued_title':
+    'Lumeno กำลังจะปิดให้บริการ <b>ลองใช้ Zippon แทน</b> Learn more',
   'ad_product.active_lumeno_discontinued_title': 'Lumeno กำลังจะปิดให้บริการ',
   'ad_product.lumeno_discontinued_description':
     'Lumeno ของคุณใช้ได้จนถึงวันสิ้นสุดและต่ออายุไม่ได้หลังจากนั้น Learn more.',
@@ -88,6 +89,7 @@ export const adProductsTexts = {
   'zippon_heads_up.title': 'ชำระบางส่วนแล้ว',
   'zippon_heads_up.description': 'สินค้าเหล่านี้จะสิ้นสุดเมื่อ {product} เริ่ม และมูลค่าที่เหลือหักออกจากราคาแล้ว',
   'zippon.activated': 'เปิดใช้ Zippon แล้ว',
+  'zippon-pro.choose_listing': 'เลือกประกาศ',
   'zippon-pro.notify_me': 'แจ้งเตือนฉัน',
   'zippon-pro.notifications.on': 'เปิดการแจ้งเตือนแล้ว',
   'zippon.onboarding.title_1': 'ทำความรู้จักกับ Zippon',

@@ -5,6 +5,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { useGoodbyeLumeno } from '@vd/features/ad-products/lumeno/useGoodbyeLumeno';
 import { IconDeskora } from '@vd/kit/icon-font';
 import type { SelectionType } from '@vd/shell/constants/listingCodes';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
@@ -58,6 +59,7 @@ export const ListScreen = observer(({ route }: Props) => {
   const [barHeight, setBarHeight] = useState<number>();
 
   useListingVisit(route.params?.queryParams);
+  useGoodbyeLumeno();
 
   const onRefresh = () =>
     listings.fetchListing({ fetchNew: true }, undefined, () => {

@@ -7,6 +7,7 @@ import type {
 import type { ProductType } from '@vd/shell/constants/productCodes';
 import type { AdProduct } from './ad-products/AdProduct';
 import type { AutoRepostSchedule } from './ad-products/AutoRepostSchedule';
+import type { ListingPerformanceReport } from './ad-products/PerformanceSuggestion';
 import type { PromptSource, PromptType } from './PromptType';
 
 export interface ListingIssue {
@@ -68,6 +69,7 @@ export interface ManagedListing {
   price?: { pretty?: string };
   /** In percent. */
   qualityScore?: number;
+  performance?: ListingPerformanceReport;
   media?: { cover?: unknown };
   /** The agent's private note. */
   notes?: string;

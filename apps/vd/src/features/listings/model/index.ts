@@ -6,6 +6,10 @@ export * from './ad-products/listingPerformanceTexts';
 export * from './ad-products/lumenoSunset';
 export { makeAdProducts } from './ad-products/makeAdProducts';
 export { mapAutoRepostToProduct } from './ad-products/mapAutoRepostToProduct';
+export {
+  type ListingPerformanceReport,
+  PerformanceSuggestion,
+} from './ad-products/PerformanceSuggestion';
 export type { FeatureFlags } from './FeatureFlags';
 export { chooseListingStatus } from './filters/chooseListingStatus';
 export * from './filters/chosenOptions';

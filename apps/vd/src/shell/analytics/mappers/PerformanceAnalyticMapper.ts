@@ -3,16 +3,12 @@ import {
   getListingPerformanceRecomendation,
   getListingPerformanceStatus,
 } from '@vd/features/listings/model/ad-products/listingPerformanceTexts';
+import type { ListingPerformanceReport } from '@vd/features/listings/model/ad-products/PerformanceSuggestion';
 import { BaseMapper } from './BaseMapper';
 import { eventPayLoad } from './eventPayLoad';
 
-interface Performance {
-  suggestions?: { action: string }[];
-  fact?: { views?: { status?: string } };
-}
-
 export class PerformanceAnalyticMapper extends BaseMapper {
-  map({ suggestions, fact }: Performance) {
+  map({ suggestions, fact }: ListingPerformanceReport) {
     const { listing, agentId, formatMessage = ({ id }) => id } = this.options;
     const { charges, products, property } = listing ?? {};
     const action = suggestions?.[0]?.action;

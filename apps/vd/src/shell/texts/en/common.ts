@@ -99,7 +99,7 @@ export const commonTexts = {
   'below.value': 'Below {value}',
   'min.psf': 'Min PSF',
   'max.psf': 'Max PSF',
-  'countdown.ticker': '{hours}h {minutes}m {seconds}s left',
+  'countdown.ticker': '{hours}{minutes}{seconds} left',
   'datepicker.cancel': 'Cancel',
   'datepicker.confirm': 'Confirm',
   'datepicker.header': 'Select date range',

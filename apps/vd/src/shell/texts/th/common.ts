@@ -96,7 +96,7 @@ export const commonTexts = {
   'below.value': 'น้อยกว่า {value}',
   'min.psf': 'ราคาต่อ ตร.ม. ต่ำสุด',
   'max.psf': 'ราคาต่อ ตร.ม. สูงสุด',
-  'countdown.ticker': 'เหลือ {hours} ชม. {minutes} น. {seconds} วิ.',
+  'countdown.ticker': 'เหลือ {hours}{minutes}{seconds}',
   'datepicker.cancel': 'ยกเลิก',
   'datepicker.confirm': 'ยืนยัน',
   'datepicker.header': 'เลือกช่วงวันที่',

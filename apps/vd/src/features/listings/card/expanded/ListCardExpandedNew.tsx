@@ -28,7 +28,7 @@ export function ListCardExpandedNew({ card, promoteBlock }: ListCardExpandedNewP
       {tab === 0 ? (
         <DetailsView card={card} promoteBlock={promoteBlock} />
       ) : (
-        <PerformanceView listing={card.item} />
+        <PerformanceView card={card} />
       )}
     </>
   );

@@ -1,16 +1,21 @@
+import { DESCTIPTION_MESSAGE_ID } from '@vd/features/ad-products/performance/DESCTIPTION_MESSAGE_ID';
+import { PerformanceAdvice } from '@vd/features/ad-products/performance/PerformanceAdvice';
 import { Icons } from '@vd/shell/constants/Icons';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { getIsRankLoading, type ManagedListing } from '../../model';
+import { getIsRankLoading } from '../../model';
+import type { CardContext } from '../CardContext';
 import { PerformanceInfoRow } from './PerformanceInfoRow';
 
 /** How a listing does: its place among comparable ones, and who has enquired. */
-export const PerformanceView = observer(({ listing }: { listing: ManagedListing }) => {
+export const PerformanceView = observer(({ card }: { card: CardContext }) => {
   const { listings } = useStore();
   const { formatMessage } = useLocalize();
-  const { id, leadsCount } = listing;
+  const { item: listing } = card;
+  const { id, leadsCount, performance } = listing;
+  const status = DESCTIPTION_MESSAGE_ID.get(performance?.fact?.views?.status);
   const rank = listings.listingRankingDataV2.rank[id];
 
   const isRanked = !listings.currentlyFetchingListingRanks[id];
@@ -27,6 +32,13 @@ export const PerformanceView = observer(({ listing }: { listing: ManagedListing 
   ];
   return (
     <>
+      {status && (
+        <PerformanceInfoRow
+          icon={Icons.Insights}
+          title={formatMessage({ id: 'listings.performance' })}
+          value={formatMessage({ id: status })}
+        />
+      )}
       <PerformanceInfoRow
         icon={Icons.StarRank}
         title={formatMessage({ id: 'listings.rank' })}
@@ -39,6 +51,7 @@ export const PerformanceView = observer(({ listing }: { listing: ManagedListing 
         title={formatMessage({ id: 'listing_performance.leads' })}
         value={`${leadsCount?.total ?? 0}`}
       />
+      <PerformanceAdvice card={card} />
     </>
   );
 });

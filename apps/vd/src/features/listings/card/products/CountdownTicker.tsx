@@ -34,8 +34,8 @@ export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
         { id: 'countdown.ticker' },
         {
           hours: twoDigits(Math.floor(left / 3600)),
-          minutes: twoDigits(Math.floor((left % 3600) / 60)),
-          seconds: twoDigits(left % 60),
+          minutes: `:${twoDigits(Math.floor((left % 3600) / 60))}`,
+          seconds: `:${twoDigits(left % 60)}`,
         },
       )}
     </Text>

@@ -1,8 +1,12 @@
 import type { ManagedListing } from '../ManagedListing';
 import type { AdProduct } from './AdProduct';
 import {
+  getIsCommercialLumenoSunsetBookingDisabled,
+  getIsCommercialLumenoSunsetWarningAvailable,
   getIsLumenoFilterHidden,
   getIsLumenoProductHidden,
+  getIsLumenoSunsentWarningAvailable,
+  getIsLumenoSunsetAutoButtonToggleDisabled,
   getLumenoSunsetPhase,
 } from './lumenoSunset';
 import { makeAdProducts } from './makeAdProducts';
@@ -127,3 +131,30 @@ test.each([
     [false, true].map((isCommercial) => getIsLumenoProductHidden(switches, { isCommercial })),
   ).toEqual(isHidden);
 });
+
+test.each([
+  ['adproduct-lumeno-sunset-warning', [true, false], [false, false]],
+  ['adproduct-lumeno-sunset', [true, true], [false, false]],
+  ['adproduct-lumeno-hidden', [true, false], [false, false]],
+  ['adproduct-lumeno-sunset-alert', [false, false], [true, false]],
+  ['adproduct-lumeno-sunset-booking', [false, false], [true, true]],
+  ['adproduct-lumeno-sunset-button', [false, false], [true, true]],
+])(
+  'with %s, agents are warned of the end of Lumeno and kept from it',
+  (flag, usual, commercial) => {
+    const rulesFor = (isCommercial: boolean, product: AdProduct) => {
+      const about = [{ [flag]: true }, { isCommercial }, product] as const;
+      return [
+        getIsLumenoSunsentWarningAvailable(...about),
+        getIsLumenoSunsetAutoButtonToggleDisabled(...about),
+        getIsCommercialLumenoSunsetWarningAvailable(...about),
+        getIsCommercialLumenoSunsetBookingDisabled(...about),
+      ];
+    };
+    const lumeno = { productType: 'lumeno' } as const;
+
+    expect(rulesFor(false, lumeno)).toEqual([...usual, false, false]);
+    expect(rulesFor(true, lumeno)).toEqual([false, false, ...commercial]);
+    expect(rulesFor(false, { productType: 'ranked-lumeno' })).not.toContain(true);
+  },
+);

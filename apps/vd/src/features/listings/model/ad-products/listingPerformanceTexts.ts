@@ -6,6 +6,7 @@ import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes
 import { type FormatMessage, localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import type { ManagedListing } from '../ManagedListing';
 import type { AdProduct } from './AdProduct';
+import { PerformanceSuggestion } from './PerformanceSuggestion';
 
 const statuses = new Map<string | undefined, string>([
   ['avg', 'performance.status.avg'],
@@ -31,21 +32,21 @@ interface Advice {
 
 const advices = new Map<string | undefined, Advice>([
   [
-    'edit-cover',
+    PerformanceSuggestion.EditCover,
     {
       text: 'performance.recommendation.edit.cover',
       button: 'performance.recommendation.btn.edit.cover',
     },
   ],
   [
-    'inc-scr',
+    PerformanceSuggestion.IncScr,
     {
       text: 'performance.recommendation.inc.scr',
       button: 'performance.recommendation.btn.inc.scr',
     },
   ],
   [
-    'ranked-lumeno',
+    PerformanceSuggestion.RankedLumeno,
     {
       text: 'performance.recommendation.ranked_lumeon',
       button: 'performance.recommendation.btn.ranked_lumeno',
@@ -53,7 +54,7 @@ const advices = new Map<string | undefined, Advice>([
     },
   ],
   [
-    'boost',
+    PerformanceSuggestion.Boost,
     {
       text: 'performance.recommendation.boost',
       button: 'performance.recommendation.btn.boost',
@@ -61,7 +62,7 @@ const advices = new Map<string | undefined, Advice>([
     },
   ],
   [
-    'repost',
+    PerformanceSuggestion.Repost,
     {
       text: 'performance.recommendation.repost',
       button: 'performance.recommendation.btn.repost',

@@ -1,0 +1,102 @@
+import type { DateTimePickerProps } from '@platform/date-time-picker';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { getAutoRepostId } from '../getAutoRepostId';
+import { loadListings, navigator, openScreen, press, sandbox, sentTo } from '../testing/openScreen';
+
+let mockChooseTime: (time: Date) => void;
+jest.mock('@platform/date-time-picker', () => ({
+  DateTimePicker: ({ isVisible, onConfirm }: DateTimePickerProps) => {
+    if (isVisible) mockChooseTime = onConfirm;
+    return null;
+  },
+}));
+
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+const routes = () => navigator.getRootState()?.routes.map(({ name }) => name);
+
+const week = {
+  startDate: dayjs().add(1, 'day').startOf('day'),
+  endDate: dayjs().add(7, 'day').endOf('day'),
+};
+const at = (hour: number) => dayjs().startOf('day').hour(hour);
+
+test('a plan is made in three steps, and only once', async () => {
+  const { store, listing } = await loadListings();
+  await openScreen(store, 'AutoRepost', { listing });
+  expect(await screen.findByRole('button', { name: 'Next' })).toBeDisabled();
+  const [addOnMonday] = await screen.findAllByText('Add time');
+  for (const hour of [18, 9, 18]) {
+    fireEvent.press(addOnMonday as never);
+    act(() => mockChooseTime(at(hour).toDate()));
+  }
+  expect(screen.getAllByText(/^\d\d:00$/).map(({ children }) => children.join(''))).toEqual([
+    '09:00',
+    '18:00',
+  ]);
+  await press('Next');
+  await press('Next month');
+  await press(dayjs().add(1, 'month').date(10).format('D MMMM'));
+  await pressText('OK');
+
+  // The plan is made all the same when the listing cannot be read again.
+  sandbox.faults.order({ request: `listingManagement/${listing.id}`, drop: true });
+  await press('Schedule now');
+  await pressText('Confirm');
+
+  expect(await screen.findByText('Auto Repost is scheduled')).toBeVisible();
+  expect(sentTo('autoRepost/create')).toEqual([
+    expect.objectContaining({
+      listingIds: [listing.id],
+      origin: 'mobile-ios-single',
+      schedules: [{ days: [1], times: ['09:00', '18:00'] }],
+      endDate: expect.stringMatching(/-10 23:59:59$/),
+    }),
+  ]);
+  expect(routes()).toEqual(['Main', 'AutoRepostConfirm']);
+  expect(store.appState.isLoading).toBe(false);
+  await press('Done');
+  expect(await screen.findByText('Your listings')).toBeVisible();
+});
+
+test('a plan that the service does not take can be ordered again', async () => {
+  const { store, listing } = await loadListings();
+  const schedules = { MONDAY: { scheduleTimes: [at(9)] }, FRIDAY: { scheduleTimes: [at(9)] } };
+  await openScreen(store, 'AutoRepostConfirm', { listing, schedules, ...week });
+  sandbox.faults.order({ request: 'autoRepost/create', status: 200, body: { status: 1 } });
+  await press('Schedule now');
+  expect(await screen.findByText(/cost 6 Ad Credits/)).toBeVisible();
+  await pressText('Confirm');
+
+  expect(await screen.findByText(/An unexpected error/)).toBeVisible();
+  await waitFor(() => expect(store.appState.isLoading).toBe(false));
+  expect(await screen.findByRole('button', { name: 'Schedule now' })).toBeEnabled();
+});
+
+test('a plan is changed at once, and stopped', async () => {
+  const { store, listing } = await loadListings();
+  const schedules = { MONDAY: { scheduleTimes: [at(9)] } };
+  const [startDate, endDate] = [week.startDate, week.endDate].map((day) => day.format());
+  const plan = { listingId: listing.id, startDate, endDate, schedules, origin: 'test' } as never;
+  await store.listings.createAutoRepost(plan);
+  await store.listings.updateListingAfterRepost(listing.id);
+  const planned = store.listings.getListingById(listing.id);
+  expect(getAutoRepostId(planned ?? {})).toBeDefined();
+
+  await openScreen(store, 'AutoRepostConfirm', { listing: planned });
+  fireEvent.press(await screen.findByText('Change date'));
+  await press('Next month');
+  await press(dayjs().add(1, 'month').date(10).format('D MMMM'));
+  await pressText('OK');
+  await pressText('Confirm');
+  expect(await screen.findByText('Auto Repost updated')).toBeVisible();
+  expect(sentTo('autoRepost/edit')).toMatchObject([
+    { schedules: [{ days: [1], times: ['09:00'] }] },
+  ]);
+
+  await press('Stop Auto Repost');
+  await pressText('Yes, stop');
+  expect(await screen.findByText('Auto Repost stopped')).toBeVisible();
+  expect(getAutoRepostId(store.listings.getListingById(listing.id) ?? {})).toBeUndefined();
+  expect(await screen.findByText('Your listings')).toBeVisible();
+});

@@ -1,0 +1,129 @@
+import { showDialog } from '@platform/dialogs';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ManagedListing } from '@vd/features/listings/model';
+import type { ProductType } from '@vd/shell/constants/productCodes';
+import { creditsOf } from '../../../../../../sandbox/data/credits';
+import { loadListings, openScreen, press, sandbox, sendEvent, sentTo } from '../testing/openScreen';
+
+jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
+
+async function open(
+  productType: ProductType,
+  changes: Partial<ManagedListing> = {},
+  params: object = {},
+) {
+  const { store, listing } = await loadListings();
+  const changed = store.listings.updateListing({ ...listing, ...changes });
+  await openScreen(store, 'AdProduct', { listing: changed, productType, ...params });
+  return { store, listing };
+}
+const events = () => sendEvent.mock.calls.map(([, event, , label]) => label ?? event);
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+beforeEach(() => jest.mocked(showDialog).mockClear());
+
+test('Zippon is booked for the price that was shown, after a question', async () => {
+  const pricingInfo = { zippon: { topupCharges: 20 } };
+  const { store, listing } = await open('zippon', { pricingInfo });
+  fireEvent.press(await screen.findByRole('switch'));
+  await press('Book for 20 ad credits');
+  expect(await screen.findByText(/Zippon will renew itself/)).toBeVisible();
+  expect(sentTo('/activate')).toEqual([]);
+
+  await pressText('Confirm');
+
+  expect(await screen.findByText('Zippon is running')).toBeVisible();
+  expect(sentTo('/activate')).toEqual([
+    {
+      expectedCredit: 20,
+      isAuto: true,
+      userId: 1001,
+      origin: 'listing-management-mobile-ios-single',
+    },
+  ]);
+  expect(screen.getByText('Your listings')).toBeVisible();
+  await waitFor(() => expect(store.balanceCredit.data).toBe(100));
+  await waitFor(() =>
+    expect(store.listings.getListingById(listing.id)?.products).toContainEqual(
+      expect.objectContaining({ productType: 'zippon', isActive: true, isAuto: true }),
+    ),
+  );
+  expect(store.listings).toMatchObject({
+    postAdProductActionshouldChangeListingPosition: true,
+    postAdProductActionListingId: listing.id,
+  });
+});
+
+test('nothing is booked for more than the agent has', async () => {
+  const credits = creditsOf(sandbox.world);
+  credits.ad = 7;
+  const { store } = await open('boost-v2');
+  expect(await screen.findByText('7 ad credits left')).toBeVisible();
+  await waitFor(() => expect(store.balanceCredit.fetchInfo.loaded).toBe(true));
+  await press('Book for 8 ad credits');
+
+  expect(await screen.findByText("You don't have enough credits for this.")).toBeVisible();
+  expect(sentTo('/activate')).toEqual([]);
+
+  credits.ad = 8;
+  await act(store.balanceCredit.getAvailableCredit);
+  await press('Book for 8 ad credits');
+  await waitFor(() => expect(sentTo('/activate')).toHaveLength(1));
+  expect(events()).toEqual(['1 week', '1 week']);
+});
+
+test('a booking that fails says so, and everything is read again', async () => {
+  await open('boost-v2', {}, { isActionMadeFromPerformanceScreen: true });
+  sandbox.faults.order({ request: 'activate', status: 422, body: { status: 4005 } });
+  await press('Book for 8 ad credits');
+
+  await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1));
+  const [dialog] = jest.mocked(showDialog).mock.lastCall ?? [];
+  expect(dialog?.message).toMatch(/^We couldn't book this product/);
+  expect(sentTo('/activate')).toMatchObject([
+    { origin: 'listing-management-performance-mobile-ios-single' },
+  ]);
+  await waitFor(() => {
+    expect(sentTo('getAvailableCredit').length).toBeGreaterThan(1);
+    expect(sentTo('listingPrices')).toHaveLength(1);
+  });
+  expect(screen.queryByText('Boost is running')).toBeNull();
+
+  act(() => dialog?.buttons?.[0]?.onPress?.());
+  expect(await screen.findByText('Your listings')).toBeVisible();
+});
+
+test('what runs can be renewed, and no longer', async () => {
+  const endDate = '2030-05-04T10:00:00';
+  const products = [{ productType: 'boost-v2', isActive: true, isAuto: true, endDate } as const];
+  await open('boost-v2', { products });
+  const renewal = await screen.findByRole('switch');
+  expect(renewal).toBeChecked();
+  expect(screen.queryByRole('button', { name: /^Book/ })).toBeNull();
+  sandbox.faults.order({ request: 'renewal', status: 500 });
+  fireEvent.press(renewal);
+  expect(await screen.findByText(/run until 04 May 2030, 10:00 hrs/)).toBeVisible();
+  await pressText('Yes, cancel it');
+  await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1));
+  expect(screen.getByRole('switch')).toBeChecked();
+
+  sandbox.faults.order({ request: 'renewal', status: 200, body: { status: 0 } });
+  fireEvent.press(screen.getByRole('switch'));
+  await pressText('Yes, cancel it');
+
+  await waitFor(() => expect(screen.getByRole('switch')).not.toBeChecked());
+  expect(sentTo('renewal')).toMatchObject([{ action: 'disableAuto' }, { action: 'disableAuto' }]);
+});
+
+test.each([
+  ['photo', 'Add a photo'],
+  ['price', 'Edit listing'],
+])('a product that lacks a %s leads to where to mend it', async (field, button) => {
+  sandbox.faults.order({ request: 'validate', status: 200, body: { errors: [{ field }] } });
+  const { store, listing } = await loadListings();
+  sandbox.faults.order({ request: 'validate', status: 200, body: { errors: [{ field }] } });
+  await openScreen(store, 'AdProduct', { listing, productType: 'zippon' });
+
+  expect(await screen.findByRole('button', { name: button })).toBeVisible();
+  expect(screen.queryByRole('switch')).toBeNull();
+});

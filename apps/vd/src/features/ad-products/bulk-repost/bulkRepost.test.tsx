@@ -1,0 +1,101 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SelectionType } from '@vd/shell/constants/listingCodes';
+import { creditsOf } from '../../../../../../sandbox/data/credits';
+import { listingsOf } from '../../../../../../sandbox/data/listings';
+import {
+  loadListings,
+  navigator,
+  openScreen,
+  press,
+  sandbox,
+  sendEvent,
+  sentTo,
+} from '../testing/openScreen';
+
+/** Opens the screen for the first listings of the list. */
+async function open(amount: number) {
+  const { store } = await loadListings();
+  const ids = store.listings
+    .getDataSource(false, false)
+    .slice(0, amount)
+    .map(({ id }) => id);
+  const { selected } = store.listings;
+  const type = SelectionType.PartialSelect;
+  Object.assign(store.listings, {
+    isMultiselectMode: true,
+    selected: { ...selected, type, value: ids },
+  });
+  await openScreen(store, 'BulkActionRepost', {});
+  return { store, ids };
+}
+
+test('listings are reposted together, and each failure is told', async () => {
+  const { store, ids } = await open(3);
+  const [, recent] = ids;
+  const posted = listingsOf(sandbox.world).find(({ id }) => id === recent);
+  if (posted) posted.postedAt = Date.now();
+  await press('Repost for 9 ad credits');
+
+  expect(
+    await screen.findByText('1 listing reposted a moment ago', {}, { timeout: 6000 }),
+  ).toBeVisible();
+  expect(screen.getByText('2 listings reposted')).toBeVisible();
+  expect(sentTo('repost/batch?')).toEqual([
+    { listingIds: ids, expectedCredit: 9, userId: 1001, origin: 'mobile-ios-bulk' },
+  ]);
+  expect(store.appState.isLoading).toBe(false);
+
+  await press('Back to my listings');
+  expect(await screen.findByText('Your listings')).toBeVisible();
+  expect(navigator.getRootState()?.routes).toHaveLength(1);
+  expect(store.listings.isMultiselectMode).toBe(false);
+  const [, event, properties] = sendEvent.mock.lastCall;
+  expect(event).toBe('bulk_action_partial_repost');
+  expect(JSON.parse(properties.eventPayLoad)).toMatchObject({
+    FailedListingIds: [recent],
+    'Credits Consumed': 6,
+  });
+});
+
+test('a selection that costs too much is made smaller first', async () => {
+  creditsOf(sandbox.world).ad = 4;
+  await open(2);
+  expect(await screen.findByText('You need 6 credits')).toBeVisible();
+  expect(screen.getByRole('button', { name: /^Repost for/ })).toBeDisabled();
+
+  await press('Change');
+  const [first] = await screen.findAllByRole('checkbox');
+  fireEvent.press(first as never);
+  await press('Done');
+
+  expect(await screen.findByRole('button', { name: 'Repost for 3 ad credits' })).toBeEnabled();
+  expect(screen.getByText('1 listing')).toBeVisible();
+  expect(screen.queryByText(/^You need/)).toBeNull();
+});
+
+test.each([
+  ['ordered', 'POST .*repost/batch', 1],
+  ['followed', 'GET .*repost/batch', 1],
+])('reposts that cannot be %s leave the agent free to go on', async (_, request, orders) => {
+  const { store } = await open(1);
+  sandbox.faults.order({ request, drop: true });
+  await press('Repost for 3 ad credits');
+
+  expect(await screen.findByText(/unexpected error/, {}, { timeout: 3000 })).toBeVisible();
+  await waitFor(() => expect(store.appState.isLoading).toBe(false));
+  expect(sentTo('repost/batch?')).toHaveLength(orders);
+});
+
+test.each([
+  [{ failedCount: 0, successCount: 0 }, 'bulk_action_partial_repost'],
+  [{ failedCount: 2, successCount: 0 }, 'bulk_action_failure_repost'],
+  [{ failedCount: 0, successCount: 2 }, 'bulk_action_successful_repost'],
+])('an outcome of %j is reported as %s', async (counts, event) => {
+  const { store } = await loadListings();
+  await openScreen(store, 'BulkActionRepostResult', counts);
+
+  await press('Close');
+
+  expect(await screen.findByText('Your listings')).toBeVisible();
+  expect(sendEvent.mock.lastCall[1]).toBe(event);
+});

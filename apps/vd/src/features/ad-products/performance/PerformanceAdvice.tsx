@@ -1,0 +1,37 @@
+import type { CardContext } from '@vd/features/listings/card/CardContext';
+import {
+  getListingPerformanceCTA,
+  getListingPerformanceRecomendation,
+} from '@vd/features/listings/model';
+import { Button } from '@vd/kit/button';
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+import { useCTAAction } from './useCTAAction';
+
+/** What would help the listing most, and the button that does it. */
+export function PerformanceAdvice({ card }: { card: CardContext }) {
+  const { performanceAdvice: styles } = useTheme();
+  const { formatMessage } = useLocalize();
+  const { getCTAAction } = useCTAAction(card);
+  const { performance, charges, products } = card.item;
+  const suggestion = performance?.suggestions?.[0]?.action;
+  const advice = getListingPerformanceRecomendation(suggestion, charges, products, formatMessage);
+  if (!advice) return null;
+  return (
+    <View style={styles.container}>
+      <Text type={Text.types.BodyRegular2} style={styles.text}>
+        {advice}
+      </Text>
+      <Button
+        id="listing-performance-cta"
+        type={Button.types.Bordered}
+        title={{
+          name: getListingPerformanceCTA(suggestion, charges, products, formatMessage),
+        }}
+        onPress={getCTAAction(suggestion)}
+      />
+    </View>
+  );
+}

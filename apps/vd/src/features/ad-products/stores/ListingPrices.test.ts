@@ -1,0 +1,77 @@
+import { network } from '@platform/network';
+import type { ProductType } from '@vd/shell/constants/productCodes';
+import { listingsOf } from '../../../../../../sandbox/data/listings';
+import { managementOf, startProduct } from '../../../../../../sandbox/data/managedListings';
+import { loadListings, sandbox, sentTo } from '../testing/openScreen';
+
+const order = (listingId: number, productType: ProductType = 'boost-v2', charge = 8) => ({
+  listingId,
+  productType,
+  charge,
+  isAuto: false,
+  origin: 'test',
+  successCallback: jest.fn(),
+  failureCallback: jest.fn(),
+});
+const callsOf = ({ successCallback, failureCallback }: ReturnType<typeof order>) => [
+  successCallback.mock.calls.length,
+  failureCallback.mock.calls.length,
+];
+
+test('however often a product is ordered while it is being booked, it is paid once', async () => {
+  const { store, listing } = await loadListings();
+  const booking = order(listing.id);
+  const { activateAdProduct } = store.listingPrices;
+
+  const answers = [activateAdProduct(booking), activateAdProduct(booking)];
+  const other = activateAdProduct(order(listing.id, 'lumeno', 15));
+  expect(store.listingPrices.fetchInfo.isLoading).toBe(true);
+
+  expect(await Promise.all([...answers, other])).toEqual([true, true, true]);
+  expect(store.listingPrices.fetchInfo.isLoading).toBe(false);
+  expect(sentTo('/product/boost-v2/activate')).toEqual([
+    { expectedCredit: 8, isAuto: false, userId: 1001, origin: 'test' },
+  ]);
+  expect(sentTo('/product/lumeno/activate')).toHaveLength(1);
+});
+
+test.each<[string, () => void]>([
+  ['at another price', () => {}],
+  [
+    'that the service answers with another status',
+    () => sandbox.faults.order({ request: 'activate', status: 200, body: { status: 3 } }),
+  ],
+  ['without an answer', () => sandbox.faults.order({ request: 'activate', drop: true })],
+  [
+    'without a network',
+    () => jest.spyOn(network, 'state').mockResolvedValueOnce({ isConnected: false } as never),
+  ],
+])('a booking %s fails, and says so once', async (_, fail) => {
+  const { store, listing } = await loadListings();
+  const booking = order(listing.id, 'boost-v2', 7);
+  fail();
+
+  expect(await store.listingPrices.activateAdProduct(booking)).toBe(false);
+  expect(callsOf(booking)).toEqual([0, 1]);
+});
+
+test('a booking whose answer got lost is found, and not taken for a failure', async () => {
+  const { store, listing } = await loadListings();
+  const booked = listingsOf(sandbox.world).find(({ id }) => id === listing.id);
+  if (booked) startProduct(managementOf(sandbox.world)(booked), 'boost-v2', 8, false);
+  sandbox.faults.order({ request: 'activate', drop: true });
+  const booking = order(listing.id);
+
+  expect(await store.listingPrices.activateAdProduct(booking)).toBe(true);
+  expect(callsOf(booking)).toEqual([1, 0]);
+});
+
+test('the prices of a listing are read again for its card', async () => {
+  const { store, listing } = await loadListings();
+  const body = { result: [{ listingId: listing.id, charges: { repost: 9 } }] };
+  sandbox.faults.order({ request: 'listingPrices', status: 200, body });
+
+  await store.listingPrices.prices(listing.id);
+
+  expect(store.listings.getListingById(listing.id)?.charges).toEqual({ repost: 9 });
+});

@@ -1,0 +1,69 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { MAIN } from '@vd/shell/constants/routes';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { RouteStack } from '@vd/shell/navigation/RouteStack';
+import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
+import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { Text } from 'react-native';
+import { adProductRoutes } from '../adProductRoutes';
+
+const Listings = () => <Text>Your listings</Text>;
+const routeTable = { [MAIN]: { screen: Listings }, ...adProductRoutes.main };
+
+export const navigator = createNavigationContainerRef();
+export { sandbox, sendEvent };
+
+/** The stores of an agent whose listings are loaded, and one of them that nothing has been done to. */
+export async function loadListings(isWanted: (listing: ManagedListing) => boolean = () => true) {
+  const store = await launchWithAgent();
+  await store.listings.fetchListing({ fetchNew: true });
+  await store.balanceCredit.getAvailableCredit();
+  const listing = store.listings
+    .getDataSource(false, false)
+    .find(
+      (one) =>
+        !one.isCommercial && !one.products?.some(({ isActive }) => isActive) && isWanted(one),
+    );
+  if (!listing) throw new Error('The sandbox has no such listing.');
+  sandbox.requests = [];
+  return { store, listing };
+}
+
+/** Opens one of the feature's screens over the list. */
+export async function openScreen(
+  store: Awaited<ReturnType<typeof loadListings>>['store'],
+  name: string,
+  params: object,
+) {
+  jest.spyOn(console, 'warn').mockImplementation(); // of parameters that are no plain data
+  const routes = [{ name: MAIN }, { name, params }];
+  await renderInApp(
+    store,
+    <AlertDialogProvider>
+      <GlobalSnackbarProvider>
+        <NavigationContainer
+          ref={(container) => {
+            navigator.current = container;
+            NavigationService.setTopLevelNavigator(container);
+          }}
+          initialState={{ routes, index: 1 }}
+        >
+          <RouteStack routes={routeTable} initialRouteName={MAIN} />
+        </NavigationContainer>
+      </GlobalSnackbarProvider>
+    </AlertDialogProvider>,
+  );
+}
+
+export const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The bodies of what was sent to a path. */
+export const sentTo = (path: string) =>
+  sandbox.requests
+    .filter(({ line }) => line.includes(path))
+    .map(({ body }) => JSON.parse(body || '{}'));
