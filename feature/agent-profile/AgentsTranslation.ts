@@ -1,10 +1,11 @@
 import { translationOf } from '@core/i18n';
 import * as about from './sections/about/texts';
 import * as guidelines from './sections/guidelines/texts';
+import * as packUpgrade from './sections/pack-upgrade/texts';
 import * as shared from './texts';
 
 /** Each section brings its own texts. */
-const texts = [shared, about, guidelines];
+const texts = [shared, about, guidelines, packUpgrade];
 const inLanguage = (language: 'en' | 'th') =>
   Object.assign({}, ...texts.map((part) => part[language]));
 

@@ -20,7 +20,6 @@ export {
   ComingScreen as EditJobTitle,
   ComingScreen as EditLanguages,
   ComingScreen as EditOperatesIn,
-  ComingScreen as PackUpgradeScreen,
   ComingScreen as CreatePost,
   ComingScreen as PostScreen,
   ComingScreen as EditProfileFrame,
@@ -36,7 +35,6 @@ export {
   ComingSection as Feedback,
   ComingSection as HighlightedListingsDetails,
   ComingSection as OperatesInDetails,
-  ComingSection as PackUpgrade,
   ComingSection as PostsDetails,
   ComingSection as ProfileDetails,
   ComingSection as SkillsDetails,
@@ -49,3 +47,4 @@ export {
   ContentMediaGuidelinesLink,
   TermsAndConditions,
 } from './guidelines';
+export { PackUpgrade, PackUpgradeScreen } from './pack-upgrade';

@@ -72,7 +72,7 @@ export class BffResource {
   }
 
   getUserData() {
-    return this.api.get('users/me').json();
+    return this.api.get('users/me').json<{ umstid?: string }>();
   }
 
   getMediaById(mediaId: string | number) {

@@ -1,0 +1,2 @@
+export { PackUpgrade } from './PackUpgrade';
+export { PackUpgradeScreen } from './PackUpgradeScreen';

@@ -1,0 +1,11 @@
+import type { en } from './en';
+
+export const th: typeof en = {
+  pack_upgrade_title: 'อัปเกรดแพ็กเกจของคุณ',
+  pack_upgrade_section: 'ให้ลูกค้าเห็นประกาศ รีวิว โพสต์ และกิจกรรมของคุณ แพ็กเกจที่ใหญ่กว่าจะแสดงโปรไฟล์แบบเต็ม',
+  pack_upgrade_button: 'ดูวิธีอัปเกรด',
+  pack_upgrade_full_profile: 'โปรไฟล์แบบเต็ม',
+  pack_upgrade_description: '{{feature}} อยู่ในแพ็กเกจที่ใหญ่กว่า เรายินดีช่วยคุณเลือกแพ็กเกจที่เหมาะสม',
+  pack_upgrade_manager: 'ผู้จัดการบัญชีของคุณ',
+  pack_upgrade_support: 'ฝ่ายบริการลูกค้า',
+};
