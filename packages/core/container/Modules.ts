@@ -6,7 +6,6 @@ import { StorageModule } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
 import { AgentsModule } from '@feature/agent-profile/AgentsModule';
 import { KelpioModule } from '@feature/kelpio/src/KelpioModule';
-import { ListingCreationModule } from '@feature/listing-creation/src/ListingCreationModule';
 import { ListingOverviewModule } from '@feature/listing-overview/ListingOverviewModule';
 import { UnifiedLPIModule } from '@feature/unified-lpi/src/UnifiedLPIModule';
 import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule';
@@ -24,7 +23,6 @@ export const Modules = {
     StorageModule,
     AppInitializerModule,
     KelpioModule,
-    ListingCreationModule,
     ListingOverviewModule,
     AgentsModule,
     VerifiedAgentModule,

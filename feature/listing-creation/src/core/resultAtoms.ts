@@ -16,8 +16,14 @@ export { currentLocaleResultAtom } from '@core/locale';
 const initialValue = Loading;
 
 const attemptAtom = flowAtom(1);
-/** Loads again what the wizard begins with; after a failure nothing else would. */
-export const retryLoadingAtom = atom(null, (get, set) => set(attemptAtom, get(attemptAtom) + 1));
+/**
+ * The attempt to load what the wizard begins with. Writing to it begins the next one; after a
+ * failure nothing else would.
+ */
+export const retryLoadingAtom = atom(
+  (get) => get(attemptAtom),
+  (get, set) => set(attemptAtom, get(attemptAtom) + 1),
+);
 
 const preparedListingAtom = atomWithResult((invoke, get) => {
   get(openingAtom);

@@ -1,10 +1,16 @@
 import { en as description } from '../fields/description/texts/en';
 import { en as validation } from '../fields/validation/texts/en';
+import { en as location } from '../location/texts/en';
+import { en as navigator } from '../navigator/texts/en';
 import { en as frame } from '../steps/frame/texts/en';
+import { en as saving } from '../steps/saving/texts/en';
 
 export const en = {
   years_or_more: '{{year}} years or more',
   ...description,
   ...frame,
+  ...location,
+  ...navigator,
+  ...saving,
   ...validation,
 };

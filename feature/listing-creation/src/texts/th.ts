@@ -1,11 +1,17 @@
 import { th as description } from '../fields/description/texts/th';
 import { th as validation } from '../fields/validation/texts/th';
+import { th as location } from '../location/texts/th';
+import { th as navigator } from '../navigator/texts/th';
 import { th as frame } from '../steps/frame/texts/th';
+import { th as saving } from '../steps/saving/texts/th';
 import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
   years_or_more: '{{year}} ปีขึ้นไป',
   ...description,
   ...frame,
+  ...location,
+  ...navigator,
+  ...saving,
   ...validation,
 };

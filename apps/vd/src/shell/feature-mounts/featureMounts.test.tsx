@@ -1,14 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { UI } from '@vd/shell/links';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
 import type { ReactNode } from 'react';
 import { VdKelpioNavigator } from './VdKelpioNavigator';
 import { VdListingCreationNavigator } from './VdListingCreationNavigator';
+import { VdListingOverviewNavigator } from './VdListingOverviewNavigator';
 import { VdUnifiedLPINavigator } from './VdUnifiedLPINavigator';
 
 const mockMounts: object[] = [];
-const mockDraws: { onNavigateToLeads?: (id: string) => void }[] = [];
+const mockDraws: {
+  onNavigateToLeads?: (id: string) => void;
+  onViewInsights?: (listing: { listingId: number }) => void;
+}[] = [];
 const mockNavigator = (props: object) => {
   const { useState } = jest.requireActual('react');
   useState(() => mockMounts.push(props));
@@ -17,6 +23,12 @@ const mockNavigator = (props: object) => {
 };
 jest.mock('@vd/shell/navigation/NotBuiltScreen', () => ({
   NotBuiltScreen: (props: object) => mockNavigator(props),
+}));
+jest.mock('@feature/listing-creation/src/navigator/ListingCreationNavigator', () => ({
+  ListingCreationNavigator: (props: object) => mockNavigator(props),
+}));
+jest.mock('@feature/listing-overview/ListingOverviewNavigator', () => ({
+  ListingOverviewNavigator: (props: object) => mockNavigator(props),
 }));
 jest.mock('@feature/unified-lpi/src/UnifiedLPINavigator', () => ({
   UnifiedLPINavigator: (props: object) => mockNavigator(props),
@@ -85,6 +97,23 @@ test('the insights lead to the leads of a listing', () => {
 });
 
 test.each([
+  [true, 'UnifiedLpi', { listingId: 9, entrySource: 'alo' }],
+  [false, 'ListingPerformance', { listingId: 9 }],
+])('with the unified insights %s, the report opens a listing in %s', (unifiedLPI, ...route) => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  store.features.data = { unifiedLPI };
+  open(
+    <NavigationContext value={{} as never}>
+      <VdListingOverviewNavigator />
+    </NavigationContext>,
+  );
+
+  mockDraws[0]?.onViewInsights?.({ listingId: 9 });
+
+  expect(navigate).toHaveBeenCalledWith(...route);
+});
+
+test.each([
   [{ CREDIT_CONVERSION: 'http://pay.example/convert' }, 'http://pay.example/convert'],
   [{ DESKORA_WEB_HOST: 'http://agents.example/' }, 'http://agents.example/convert-ad-credits'],
   [{}, undefined],
@@ -92,7 +121,7 @@ test.each([
   const none = { CREDIT_CONVERSION: '', DESKORA_WEB_HOST: '' };
   store.configs.setConfigs({ en: { ENV_SELECT: 'Sandbox', ...none, ...addresses } });
 
-  open(<VdListingCreationNavigator route={{ params: { id: 'draft' } }} />);
+  open(<VdListingCreationNavigator route={{ params: { id: 12 } }} />);
 
-  expect(mockDraws[0]).toEqual({ id: 'draft', creditConversionUrl });
+  expect(mockDraws[0]).toEqual({ route: { params: { id: 12, creditConversionUrl } } });
 });

@@ -1,0 +1,3 @@
+export { Screen } from './core/Screen';
+export { ListingCreationNavigator } from './navigator/ListingCreationNavigator';
+export { TesselCompactModal } from './widgets/TesselCompactModal';

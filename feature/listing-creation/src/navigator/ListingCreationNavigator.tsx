@@ -1,0 +1,80 @@
+import { BuildProfile } from '@core/env';
+import { registerNamespace, useTranslate } from '@core/i18n';
+import { ResultLoader, ResultNavHeader } from '@core/result-ui';
+import { orlentaTheme } from '@tessel/orlenta-theme';
+import { createProvider, useTessel } from '@tessel/theme';
+import { useSetAtom } from 'jotai';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ListingCreationParams, openListingCreationAtom } from '../core/parameterAtoms';
+import { retryLoadingAtom } from '../core/resultAtoms';
+import { ListingCreationTranslation } from '../ListingCreationTranslation';
+import { extraErrorReason, initialLoadAtom } from './initialLoadAtom';
+import { SyncListingId } from './SyncListingId';
+import { Wizard } from './Wizard';
+
+interface Props {
+  /** The host's route, with what the wizard is asked for. */
+  route: { params?: ListingCreationParams };
+}
+
+const themeOfBrand = () =>
+  createProvider(BuildProfile.select({ orlenta: { theme: { light: orlentaTheme } } }));
+
+/** The wizard in which an agent creates or edits a listing. The shells mount it as one screen. */
+export function ListingCreationNavigator({ route: { params = {} } }: Props) {
+  const [TesselProvider] = useState(themeOfBrand);
+  useState(() => {
+    // The texts come with the wizard, so that the app starts without them.
+    const texts = new ListingCreationTranslation();
+    registerNamespace(texts.namespace(), texts.resource());
+  });
+  return (
+    <TesselProvider>
+      {/* A link may bring another listing to the open wizard. */}
+      <Opening key={params.id} params={params} />
+    </TesselProvider>
+  );
+}
+
+function Opening({ params }: { params: ListingCreationParams }) {
+  const open = useSetAtom(openListingCreationAtom);
+  const retry = useSetAtom(retryLoadingAtom);
+  const { color } = useTessel();
+  const [isOpen, setOpen] = useState(false);
+
+  // Before anything reads the listing that was open before.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useLayoutEffect(() => {
+    open(params);
+    setOpen(true);
+  }, []);
+
+  if (!isOpen) return null;
+  return (
+    <View style={[styles.screen, { backgroundColor: color('surface') }]}>
+      <SyncListingId />
+      <ResultLoader
+        atom={initialLoadAtom}
+        onRetry={retry}
+        extraErrorReason={extraErrorReason}
+        HeaderComponent={LoadingHeader}
+      >
+        <Wizard firstScreen={params.screen} />
+      </ResultLoader>
+    </View>
+  );
+}
+
+/** The way out while there is nothing to save. */
+function LoadingHeader() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  return (
+    <View style={{ paddingTop: useSafeAreaInsets().top }}>
+      <ResultNavHeader title={t('create_new_listing')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,73 @@
+import { useTranslate } from '@core/i18n';
+import {
+  type NavigationProp,
+  type RouteProp,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom, useStore } from 'jotai';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { backportListingManagementSyncSubject } from '../../core/hostMessages';
+import { listingAtom } from '../../core/listingAtoms';
+import type { Screen } from '../../core/Screen';
+import { endPauses } from '../../fields/state';
+import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { LoaderOverlay } from '../frame/LoaderOverlay';
+import { saveListingErrorAtom } from '../frame/listingCreationAlertAtom';
+import type { WizardRoutes } from '../frame/stackNavigationRef';
+import { fieldsVisibilityAtom } from '../frame/visibility/fieldsVisibilityAtom';
+import { isSaveRefusedAtom } from './isSaveRefusedAtom';
+import { saveListingFamily, triggerSaveListingAtom } from './saveListing';
+
+/** Saves the listing on the way to another step, or on the way out of the wizard. */
+export function SaveListing() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const { color } = useTessel();
+  const { key, params } = useRoute<RouteProp<WizardRoutes, typeof Screen.SaveListing>>();
+  const navigation = useNavigation<NavigationProp<WizardRoutes>>();
+  const store = useStore();
+  const result = useAtomValue(saveListingFamily(key));
+  const visibility = useAtomValue(fieldsVisibilityAtom);
+  const save = useSetAtom(triggerSaveListingAtom);
+
+  const begin = useEffectEvent(() => {
+    endPauses();
+    save(visibility);
+  });
+  useEffect(() => begin(), []);
+
+  const end = useEffectEvent((isSaved: boolean) => {
+    store.set(isSaveRefusedAtom, !isSaved);
+    if (!isSaved) {
+      store.set(saveListingErrorAtom, t('listing_creation_failed'));
+      navigation.goBack();
+    } else if (params?.destination) {
+      navigation.dispatch(StackActions.replace(params.destination, {}));
+    } else {
+      tellHost();
+      navigation.getParent()?.goBack();
+    }
+  });
+  const tellHost = () => {
+    const { listingId, statusCode: listingStatus } = store.get(listingAtom) ?? {};
+    const isKnown = listingId && listingStatus;
+    backportListingManagementSyncSubject.next(
+      isKnown ? { listingId: String(listingId), listingStatus } : undefined,
+    );
+  };
+  const status = result?.status;
+  useEffect(() => {
+    if (status === 'success' || status === 'failure') end(status === 'success');
+  }, [status]);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: color('surface') }]}>
+      <LoaderOverlay text={t('saving_listing')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

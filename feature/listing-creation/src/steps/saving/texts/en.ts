@@ -1,0 +1,5 @@
+export const en = {
+  saving_listing: 'Saving your listing…',
+  listing_creation_failed:
+    'Your listing could not be saved. Nothing is lost: check your connection and try again.',
+};

@@ -1,0 +1,6 @@
+import type { en } from './en';
+
+export const th: Record<keyof typeof en, string> = {
+  saving_listing: 'กำลังบันทึกประกาศของคุณ…',
+  listing_creation_failed: 'บันทึกประกาศไม่สำเร็จ ข้อมูลของคุณยังอยู่ครบ ตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+};
