@@ -64,6 +64,8 @@ const services = {
   'billing-web': 'billing pages',
   'help-web': 'help articles and explanation pages',
   'orlenta-web': 'the web site of the second brand',
+  'maps-web': 'the map web page, where agents find plus codes',
+  'static-content': 'pictures that explanations show',
   analytics: 'product analytics',
   flags: 'feature flags and experiments',
   'remote-config': 'remote configuration',

@@ -20,9 +20,12 @@ export const locationGroupFilterAtom = atom((get) =>
   get(excludeStateGroupAtom) ? LocationGroupFilter.NonKlangValley : undefined,
 );
 
-const attemptAtom = flowAtom(1);
+/** Every list of places reads it. */
+export const placesAttemptAtom = flowAtom(1);
 /** Loads the lists of places again; after a failure nothing else would. */
-export const retryPlacesAtom = atom(null, (get, set) => set(attemptAtom, get(attemptAtom) + 1));
+export const retryPlacesAtom = atom(null, (get, set) =>
+  set(placesAttemptAtom, get(placesAttemptAtom) + 1),
+);
 
 /** The page before there is one. A loaded page has a limit. */
 export const emptyPage = success<LocationPage>({
@@ -37,7 +40,7 @@ export const storedSubTypeAtom = atom((get) => get(listingAtom)?.propertySubType
 
 export const setStatesResultAtom = atomWithResult(
   (invoke, get) => {
-    get(attemptAtom);
+    get(placesAttemptAtom);
     return invoke(LoadStatesUseCase, { locationGroupFilter: get(locationGroupFilterAtom) });
   },
   { initialValue },
@@ -47,7 +50,7 @@ export const setStatesResultAtom = atomWithResult(
 const placesWithin = (parentAtom: typeof storedStateAtom, loader: typeof LoadCitiesUseCase) =>
   atomWithResult(
     (invoke, get) => {
-      get(attemptAtom);
+      get(placesAttemptAtom);
       const parentId = get(parentAtom);
       const locationGroupFilter = get(locationGroupFilterAtom);
       return parentId ? invoke(loader, { parentId, locationGroupFilter }) : of(emptyPage);
@@ -59,7 +62,7 @@ export const setTownshipsResultAtom = placesWithin(storedCityAtom, LoadTownships
 
 /** Districts are asked for once the draft says what the property is. */
 export const setDistrictsResultAtom = atomWithResult((invoke, get) => {
-  get(attemptAtom);
+  get(placesAttemptAtom);
   return get(storedSubTypeAtom)
     ? invoke(LoadDistrictsUseCase, { locationGroupFilter: get(locationGroupFilterAtom) })
     : EMPTY;

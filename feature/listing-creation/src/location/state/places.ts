@@ -4,6 +4,7 @@ import { Subject } from 'rxjs';
 import { isActiveListingAtom, listingAtom } from '../../core/listingAtoms';
 import { ListingStatus } from '../../data/listings-wrapper/codes';
 import { TOWNSHIP_VALUE_OTHER } from '../../data/places/map';
+import { primaryAddressAtom } from '../../data/project/projectAtoms';
 import { fieldVisibiltyFamily, inputOf } from '../../fields/state';
 import * as checks from '../../steps/frame/checks/locationChecks';
 import { listingInTownshipAtom } from './address';
@@ -127,4 +128,9 @@ export const shouldAutoClearNkvKvDraftStateAtom = isOutsideGroupAs(ListingStatus
 export const shouldAutoClearNkvKvDraftVerifiedLocationAtom = isOutsideGroupAs(
   ListingStatus.Draft,
   true,
+);
+
+/** The places of the chosen project, which are not for the agent to change. */
+export const projectPlacesAtom = atom((get) =>
+  get(isProjectVerifiedAtom) ? get(primaryAddressAtom)?.administrative_levels : undefined,
 );

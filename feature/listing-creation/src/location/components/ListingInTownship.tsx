@@ -1,0 +1,49 @@
+import { FieldName } from '@core/local-database';
+import { Checkbox } from '@tessel/selection';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
+import { endPauses } from '../../fields/state';
+import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
+import {
+  listingInTownshipAtom,
+  setListingInTownshipActionAtom,
+  setTownshipTextActionAtom,
+} from '../state/address';
+import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
+import { setTownshipActionAtom } from '../state/places';
+import { LocationField } from './LocationField';
+import { useLocationTexts } from './useLocationTexts';
+
+/** Ticked for a listing that lies in no township. */
+export function ListingInTownship() {
+  const t = useLocationTexts();
+  const { value } = useAtomValue(listingInTownshipAtom);
+  const setValue = useSetAtom(setListingInTownshipActionAtom);
+  const setTownship = useSetAtom(setTownshipActionAtom);
+  const setTownshipText = useSetAtom(setTownshipTextActionAtom);
+  const isProjectVerified = useAtomValue(isProjectVerifiedAtom);
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.ListingInTownship,
+    fieldKey: ListingEditPermissionsKey.ListingNotInTownship,
+  });
+
+  function toggle() {
+    // Or a township that was typed just before would come back.
+    endPauses();
+    setValue(!value);
+    setTownship('');
+    setTownshipText('');
+  }
+
+  return (
+    <LocationField fieldName={FieldName.ListingInTownship} hasError={false}>
+      <Checkbox
+        checked={value}
+        disabled={!isEditable || isProjectVerified}
+        onCheckedChange={toggle}
+      >
+        <Checkbox.Label>{t('location_listing_in_township_label')}</Checkbox.Label>
+      </Checkbox>
+    </LocationField>
+  );
+}

@@ -1,0 +1,43 @@
+import { marketOf } from '@core/env';
+import { atom } from 'jotai';
+import { Countries } from '../../core/Countries';
+import { listingAtom } from '../../core/listingAtoms';
+import { primaryAddressAtom, projectDetailsAtom } from '../../data/project/projectAtoms';
+import { buildProfileAtom } from '../../fields/state';
+import { isFilled } from '../state/isFilled';
+import { postalCodeAtom } from '../state/postalCode';
+
+/** The country of the build, which the map shows while the place is unknown. */
+export const mapStatesAtom = atom((get) => {
+  const buildProfile = get(buildProfileAtom);
+  const defaultCountry = marketOf(buildProfile);
+  return {
+    buildProfile,
+    defaultCountry,
+    isSG: defaultCountry === Countries.Sg,
+    isTh: defaultCountry === Countries.Th,
+  };
+});
+
+interface Place {
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+function getCoordinates(place?: Place) {
+  if (!place?.latitude || !place.longitude) return {};
+  return { latitude: Number(place.latitude), longitude: Number(place.longitude) };
+}
+
+/** Where the property lies: as the draft says, or as the address of its project does. */
+export const mapContainerUIAtom = atom((get): Place => {
+  const listing = get(listingAtom);
+  const postalCode = get(postalCodeAtom).value;
+  const primaryAddress = get(primaryAddressAtom);
+  if (!isFilled(postalCode)) return getCoordinates(primaryAddress);
+  if (listing?.latitude && listing.longitude) return getCoordinates(listing);
+
+  const addresses = get(projectDetailsAtom)?.addresses ?? [];
+  const address = addresses.find(({ postal_code }) => String(postal_code) === postalCode);
+  return getCoordinates(address ?? primaryAddress);
+});

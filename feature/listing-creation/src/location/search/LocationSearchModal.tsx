@@ -1,0 +1,163 @@
+import { Button } from '@tessel/button';
+import { Divider } from '@tessel/divider';
+import { SearchField } from '@tessel/search-field';
+import { Spinner } from '@tessel/spinner';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { FoundPlace } from '../../data/search/ProjectRepository';
+import { TesselCustomModal } from '../../widgets';
+import { useKeyboardPadding } from '../../widgets/useKeyboardPadding';
+import { useLocationTexts } from '../components/useLocationTexts';
+import { chooseProjectActionAtom } from '../state/chooseLocation';
+import { chooseSuggestionActionAtom } from './chooseSuggestionActionAtom';
+import { LocationSuggestionSection } from './LocationSuggestionSection';
+import { ManualEntryForm } from './ManualEntryForm';
+import { ManualEntrySection } from './ManualEntrySection';
+import { ProjectResultItem } from './ProjectResultItem';
+import { searchTextAtom } from './searchAtoms';
+import { useLocationSearch } from './useLocationSearch';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Finds the project in which the property lies, or lets the agent name it. */
+export function LocationSearchModal({ isVisible, onClose }: Props) {
+  const t = useLocationTexts();
+  return (
+    <TesselCustomModal
+      visible={isVisible}
+      onRequestClose={onClose}
+      dataAutomationId="location-search"
+    >
+      <TesselCustomModal.Header title={t('location_search_title')} onClose={onClose} />
+      <Search onClose={onClose} />
+    </TesselCustomModal>
+  );
+}
+
+function Search({ onClose }: { onClose: () => void }) {
+  const t = useLocationTexts();
+  const { spacing } = useTessel();
+  const { bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardPadding(true);
+  const search = useLocationSearch();
+  const setSearchText = useSetAtom(searchTextAtom);
+  const chooseProject = useSetAtom(chooseProjectActionAtom);
+  const chooseSuggestion = useSetAtom(chooseSuggestionActionAtom);
+  const [choice, setChoice] = useState<'running' | 'failed'>();
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  const [isManual, setManual] = useState(false);
+  const { searchText, shouldShowLocationSuggestions } = search;
+
+  if (isManual) {
+    return (
+      <ManualEntryForm
+        initialName={searchText || search.location || ''}
+        onBack={() => setManual(false)}
+        onDone={onClose}
+      />
+    );
+  }
+
+  async function choose(project: FoundPlace) {
+    setChoice('running');
+    const outcome = await chooseProject(project);
+    setChoice(outcome?.status === 'failure' ? 'failed' : undefined);
+    if (outcome?.status === 'success') onClose();
+  }
+
+  return (
+    <View style={[styles.filling, { paddingBottom: keyboard || bottom }]}>
+      <SearchField currentLength={searchText.length} style={{ paddingHorizontal: spacing('x4') }}>
+        <SearchField.InputLayout>
+          <SearchField.InputLayout.Input
+            autoFocus
+            autoCorrect={false}
+            returnKeyType="search"
+            testID="test-location-search-input"
+            aria-label={t('location_search_title')}
+            placeholder={t('location_search_placeholder')}
+            value={searchText}
+            onChangeText={setSearchText}
+          />
+          <SearchField.InputLayout.ClearButton onPress={() => setSearchText('')} />
+        </SearchField.InputLayout>
+      </SearchField>
+      {shouldShowLocationSuggestions && searchText !== '' && (
+        <LocationSuggestionSection
+          suggestions={search.locationSuggestions}
+          onPress={chooseSuggestion}
+        />
+      )}
+      {choice === 'failed' && (
+        <Text
+          role="alert"
+          typography="body/s"
+          color="text/error/primary"
+          style={{ padding: spacing('x4') }}
+        >
+          {t('location_search_choice_failed')}
+        </Text>
+      )}
+      <FlatList
+        style={styles.filling}
+        data={search.status === 'failed' ? [] : search.projectResults}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <ProjectResultItem
+            item={item}
+            searchText={searchText}
+            onPress={choose}
+            disabled={choice === 'running'}
+          />
+        )}
+        ItemSeparatorComponent={Divider}
+        ListEmptyComponent={
+          <View style={[styles.centred, { gap: spacing('x3'), padding: spacing('x6') }]}>
+            {search.status === 'searching' ? (
+              <Spinner />
+            ) : (
+              <Text typography="body/s" color="text/active/secondary" style={styles.message}>
+                {t(`location_search_${search.status}`)}
+              </Text>
+            )}
+            {search.status === 'failed' && (
+              <Button small type="secondary" onPress={search.retry}>
+                <Button.Text>{t('location_try_again')}</Button.Text>
+              </Button>
+            )}
+          </View>
+        }
+      />
+      <Divider />
+      <ManualEntrySection
+        onEnterManually={() => setManual(true)}
+        isExpanded={isHelpOpen}
+        onToggle={() => setHelpOpen(!isHelpOpen)}
+      />
+      {isHelpOpen && (
+        <View style={{ gap: spacing('x3'), padding: spacing('x4'), paddingTop: 0 }}>
+          <Text typography="body/s" color="text/active/secondary">
+            {t('location_search_manual_help')}
+          </Text>
+          <Button small type="secondary" onPress={() => setManual(true)}>
+            <Button.Text>{t('location_search_enter_manually')}</Button.Text>
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  centred: { alignItems: 'center' },
+  message: { textAlign: 'center' },
+});

@@ -1,0 +1,56 @@
+import { BadgeSmall } from '@tessel/badge';
+import { Surface } from '@tessel/surface';
+import { useTessel } from '@tessel/theme';
+import { StyleSheet, View } from 'react-native';
+import type { FoundPlace } from '../../data/search/ProjectRepository';
+import { HighlightedText } from './HighlightedText';
+
+interface Props {
+  item: FoundPlace;
+  searchText: string;
+  onPress: (item: FoundPlace) => void;
+  disabled?: boolean;
+}
+
+/** A project that the search has found. */
+export function ProjectResultItem({ item, searchText, onPress, disabled }: Props) {
+  const { color, spacing } = useTessel();
+  const description = item.displayDescription?.en;
+  return (
+    <Surface.Pressable
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={() => onPress(item)}
+      style={{ padding: spacing('x4'), gap: spacing('x2') }}
+    >
+      <View style={[styles.line, { gap: spacing('x2') }]}>
+        <HighlightedText
+          text={item.displayText.en}
+          searchTerm={searchText}
+          color="text/focus/primary"
+          style={styles.name}
+          highlightStyle={styles.bold}
+        />
+        {item.displayType && (
+          <BadgeSmall type="secondary" color="neutral">
+            <BadgeSmall.Text>{item.displayType}</BadgeSmall.Text>
+          </BadgeSmall>
+        )}
+      </View>
+      {description && (
+        <HighlightedText
+          text={description}
+          searchTerm={searchText}
+          typography="body/s"
+          highlightStyle={[styles.bold, { color: color('text/focus/primary') }]}
+        />
+      )}
+    </Surface.Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1, fontWeight: '400' },
+  bold: { fontWeight: '700' },
+});
