@@ -30,6 +30,8 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
+  // Answers come when they come: no test can announce to React what each of them changes.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   jest.restoreAllMocks();
   jest.spyOn(globalThis, 'fetch').mockImplementation(send as typeof fetch);
   sandbox.reset();

@@ -1,21 +1,8 @@
+import { UnifiedLPINavigator } from '@feature/unified-lpi/src';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import type { ComponentType } from 'react';
-import { NotBuiltScreen } from '../navigation/NotBuiltScreen';
 import { LEAD_MANAGEMENT, RouteNames } from '../navigation/routeNames';
 import { useUser } from '../providers';
 import { usePackageType } from './usePackageType';
-
-interface UnifiedLPIProps {
-  listingId: string;
-  agentId: string;
-  packageType: string;
-  onNavigateToLeads: () => void;
-  isBuyerSearchEnabled: boolean;
-  isAdProductsMappingEnabled: boolean;
-  features: Readonly<Record<string, unknown>>;
-}
-
-const UnifiedLPINavigator: ComponentType<UnifiedLPIProps> = NotBuiltScreen;
 
 interface Props {
   route: { params?: { listingId?: number | string } };

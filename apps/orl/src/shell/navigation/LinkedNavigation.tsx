@@ -1,10 +1,12 @@
 import { useBrowserHistory } from '@core/navigation';
 import { crashReports } from '@platform/crash-reports';
 import {
+  CommonActions,
   DefaultTheme,
   getActionFromState,
   getStateFromPath,
   type InitialState,
+  type NavigationAction,
   NavigationContainer,
   type NavigationContainerRef,
   type ParamListBase,
@@ -12,6 +14,7 @@ import {
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import type { Linking } from '../deep-links';
 import { Colors } from '../theme';
+import { findPlace } from './findPlace';
 
 interface Props extends PropsWithChildren {
   linking: Linking;
@@ -49,6 +52,15 @@ export function LinkedNavigation({ linking, children }: Props) {
     });
   }, [linking]);
 
+  /** A screen names a tab or a page alone; the navigator around it may not be open yet. */
+  function openAround({ type, payload }: NavigationAction) {
+    const { name, params }: { name?: string; params?: object } = payload ?? {};
+    const place = type === 'NAVIGATE' && name && findPlace(name, params);
+    if (place && place.name !== name) {
+      container.current?.dispatch(CommonActions.navigate(place.name, place.params));
+    }
+  }
+
   if (initialState === undefined) return null;
   return (
     <NavigationContainer
@@ -56,8 +68,8 @@ export function LinkedNavigation({ linking, children }: Props) {
       initialState={initialState ?? undefined}
       theme={theme}
       documentTitle={{ enabled: false }}
-      // Screens name a tab or page alone, wherever it lies.
       navigationInChildEnabled
+      onUnhandledAction={openAround}
     >
       <History container={container} />
       {children}

@@ -1,4 +1,6 @@
 import { lazyScreen } from '@core/navigation';
+import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/src/UnifiedLPINavigationOptions';
+import type { NavigationAction } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -50,14 +52,23 @@ const routes: Route[] = [
     screen: lazyScreen(
       async () => (await import('../feature-mounts/OrlUnifiedLPINavigator')).OrlUnifiedLPINavigator,
     ),
+    options: UnifiedLPINavigationOptions(),
   },
   { name: UNIFIED_LPI_DATE_PICKER, screen: NotBuiltScreen, options: { presentation: 'card' } },
   { name: VD_EMBEDDED_WEB_VIEW, screen: NotBuiltScreen },
 ];
 
+/** Who asks for a screen that is open below goes back to it; the drawer is there only once. */
+const returning = <Action extends NavigationAction>(action: Action): Action =>
+  action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+
 export const Screens = () => (
   <Stack.Navigator
     initialRouteName={RouteNames.AtelionRouteName}
+    UNSTABLE_router={(router) => ({
+      getStateForAction: (state, action, options) =>
+        router.getStateForAction(state, returning(action), options),
+    })}
     screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'none' }}
     screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
   >

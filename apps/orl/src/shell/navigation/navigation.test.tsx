@@ -1,0 +1,83 @@
+import { newClient, signIn } from '@orl/testing/sandbox';
+import { crashReports } from '@platform/crash-reports';
+import { links } from '@platform/links';
+import { messaging } from '@platform/messaging';
+import {
+  findFocusedRoute,
+  getStateFromPath,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { CONFIG } from '../deep-links/CONFIG';
+import { GraphqlProvider } from '../graphql/GraphqlProvider';
+import { SignedIn } from '../launch/SignedIn';
+
+const app = 'deskora://app';
+const site = 'http://localhost:4400/orlenta-web';
+
+let container: { current: NavigationContainerRef<ParamListBase> | null };
+let follow: (link: string) => void;
+
+beforeEach(async () => {
+  jest.spyOn(crashReports, 'followNavigation').mockImplementation((given) => {
+    container = given as typeof container;
+  });
+  jest.spyOn(links, 'subscribe').mockImplementation((listener) => {
+    follow = listener;
+    return () => {};
+  });
+  await signIn();
+});
+
+async function open(link: string | null, push: { url?: string } | null = null) {
+  jest.spyOn(links, 'initial').mockResolvedValue(link);
+  jest.spyOn(messaging, 'initialPush').mockResolvedValue(push);
+  render(
+    <GraphqlProvider value={newClient()}>
+      <SignedIn user={{ id: '1001' }} setUser={() => {}} />
+    </GraphqlProvider>,
+  );
+  await waitFor(() => expect(container.current?.getCurrentRoute()).toBeDefined());
+}
+
+const shown = () => {
+  const { name, params } = container.current?.getCurrentRoute() ?? {};
+  return [name, params];
+};
+
+test.each([
+  [`${app}/pro/v2/lead/7`, null, 'LeadDetails', { leadId: '7' }],
+  [`${app}/profile`, { url: '' }, 'Profile', undefined],
+  [`${app}/profile`, { url: `${app}/subscription` }, 'Subscription', undefined],
+  [`${site}/pro/trendwell/watchlist/3?page=2`, null, 'Trendwell', { page: '2' }],
+  [`${site}.evil.example/profile`, null, /^Dashboard/, undefined],
+  [`${app}/unknown`, null, /^Dashboard/, undefined],
+])('started by the link %s and the notification %j, the app shows %s', async (...given) => {
+  const [link, push, name, params] = given;
+  await open(link, push);
+  expect(shown()).toEqual([expect.stringMatching(name), params]);
+});
+
+test('a link to the leads names its filters from the left', () => {
+  const focused = (path: string) =>
+    findFocusedRoute(getStateFromPath(path, CONFIG) ?? { routes: [] });
+
+  expect(focused('/pro/v2/leads')).toMatchObject({ name: 'LeadManagement' });
+  expect(focused('/pro/v2/leads/unread/HOT,WARM')?.params).toEqual({
+    unread: 'unread',
+    leadQuality: ['HOT', 'WARM'],
+  });
+});
+
+test('a later link, and a name alone, lead to a tab that is not open yet', async () => {
+  await open(`${app}/profile`);
+
+  act(() => follow(`${app}/creditConsumptionReport`));
+  expect(shown()[0]).toBe('CreditHistory');
+
+  act(() => container.current?.navigate('LeadDetails', { leadId: 7 }));
+  act(() => container.current?.navigate('Listings', { status: 'offline' }));
+  expect(container.current?.getRootState()?.routes.map(({ name }) => name)).toEqual(['Atelion']);
+  expect(shown()[0]).toMatch(/^Listings/);
+});
