@@ -71,10 +71,19 @@ exports.splitParts = (serialize) => async (entry, preModules, graph, options) =>
       artifactOf(start, false, [
         ...lines.filter((line) => !isCall(line) && !isModule(line)),
         ...start.modules.map(define),
+        // Not while the file itself still runs: whenever the browser then notes who asked for
+        // something, it reads the whole file once more.
+        'queueMicrotask(()=>{',
         ...lines.filter(isCall),
         '(load=>{__loadBundleAsync=files=>Promise.all(files.map(load))})(__loadBundleAsync)',
+        '});',
       ]),
-      ...others.map((file) => artifactOf(file, true, file.modules.map(define))),
+      ...others.map((file) =>
+        artifactOf(file, true, [
+          '//# allFunctionsCalledOnLoad', // a browser prepares them beside the start, not in it
+          ...file.modules.map(define),
+        ]),
+      ),
       { ...whole, type: 'json', filename: 'parts.json', source: JSON.stringify(report) },
     ],
   };
