@@ -1,6 +1,6 @@
 export { agentAtom } from './agentAtom';
 export { atomWithResult } from './atomWithResult';
-export { type Invoke, setUpContainer } from './containerAtom';
+export { type Invoke, invokerOf, setUpContainer } from './containerAtom';
 export { HydrateAtoms } from './HydrateAtoms';
 export { ObservableUseCase } from './ObservableUseCase';
 export { ownedAtom } from './ownedAtom';

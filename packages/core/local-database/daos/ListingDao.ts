@@ -36,6 +36,14 @@ export class ListingDao {
     return this.database.read((rows) => rows.find(listingCreationTableScheme, id));
   }
 
+  /** The drafts of a listing: it has one for each time that the agent has opened it. */
+  async idsOf(listingId: number) {
+    const drafts = await this.database.read((rows) =>
+      rows.fetch(listingCreationTableScheme, { listingId }),
+    );
+    return drafts.map(({ id }) => id);
+  }
+
   async getConfig() {
     return getFieldsConfig(this.buildProfile);
   }

@@ -62,6 +62,23 @@ test('photos that are sent side by side take their places', async () => {
   });
 });
 
+test('a photo that is still on its way shows when the listing is opened again', async () => {
+  await open();
+  sandbox.faults.order({ request: 'v0/original', hold: true });
+  const adding = add(Photo, 1);
+  while (!sandbox.requests.some(({ line }) => line.includes('v0/original'))) {
+    await new Promise(setImmediate);
+  }
+  const reopened = await drafts.upsertListing(null, (draft) => {
+    draft.listingId = listingId;
+  });
+
+  sandbox.faults.release();
+
+  const photo = await adding;
+  expect((await drafts.get(reopened.id)).mediaListing).toEqual([photo]);
+});
+
 test('a video brings its renditions, and a linked one its code', async () => {
   await open();
 

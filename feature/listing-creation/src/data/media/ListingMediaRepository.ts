@@ -98,11 +98,15 @@ export class ListingMediaRepository extends DraftRepository {
       : await this.uploads.uploadListingMedia({ ...form, mediaFile });
     const medium = mediumOf(uploaded, item);
 
-    await this.dao.upsertListing(draftId, (draft: MediaLists) => {
-      draft[list] = [...(draft[list] ?? []), medium];
-      // Photos are sent side by side and arrive in any order.
-      if (section === MediaSection.Photo) draft[list].sort(bySortOrder);
-    });
+    // The agent may have left the listing and opened it again while the file was on its way.
+    for (const id of new Set([draftId, ...(await this.dao.idsOf(Number(listingId)))])) {
+      await this.dao.upsertListing(id, (draft: MediaLists) => {
+        const others = draft[list]?.filter((other) => other.id !== medium.id) ?? [];
+        draft[list] = [...others, medium];
+        // Photos are sent side by side and arrive in any order.
+        if (section === MediaSection.Photo) draft[list].sort(bySortOrder);
+      });
+    }
     return medium;
   }
 

@@ -4,7 +4,7 @@ import { atom } from 'jotai';
 import { listingAtom } from '../../core/listingAtoms';
 import { lcv2ProjectPhotosAppOrlEnabledParamAtom } from '../../core/parameterAtoms';
 import { ListingStatus } from '../../data/listings-wrapper/codes';
-import { MediaStatus } from '../../data/media/codes';
+import { MediaSection, MediaStatus } from '../../data/media/codes';
 import type { ProjectDetails } from '../../data/project/ProjectDetails';
 import { projectDetailsAtom } from '../../data/project/projectAtoms';
 import { buildProfileAtom } from '../../fields/state';
@@ -74,6 +74,14 @@ export const galleryUIAtom = atom((get) => {
       isORL && listing?.listingVersion === 2 && get(lcv2ProjectPhotosAppOrlEnabledParamAtom),
   };
 });
+
+/** Under which name the media of each section are found there. */
+export const mediaLists = {
+  [MediaSection.Photo]: 'orderedImages',
+  [MediaSection.FloorPlan]: 'listingFloorplans',
+  [MediaSection.Video]: 'listingVideos',
+  [MediaSection.VirtualTour]: 'listingVirtualTours',
+} as const;
 
 /** A listing that was just created says with an empty list that it has no cover. */
 const coverIn = (cover?: object | null) =>

@@ -1,0 +1,55 @@
+import type { ListingImage } from '@core/local-database';
+import { succeededOr } from '@core/result';
+import { atom } from 'jotai';
+import { flowAtom, openingAtom } from '../../core/flowAtom';
+import { hasShownAutoTaggingModalAtom } from '../../core/parameterAtoms';
+import { currentUserResultAtom } from '../../core/resultAtoms';
+import { autoTagMediaActionAtom, checkMediaStatusActionAtom } from '../actions/mediaActions';
+import { trackAutoTagsAtom } from '../state/galleryEvents';
+import { galleryUIAtom } from '../state/galleryUIAtom';
+
+interface UploadWorkflow {
+  step: 'idle' | 'autotagging';
+  uploadedMediaItems: ListingImage[];
+}
+const idle: UploadWorkflow = { step: 'idle', uploadedMediaItems: [] };
+
+/** What follows the upload of photos: AI names what it sees in them. */
+export const uploadWorkflowStateAtom = flowAtom(idle);
+
+/** How many photos came last and how many of them AI has named, when the listing had so many. */
+export const taggedPhotosAtom = flowAtom({ added: 0, named: 0, photos: 0 });
+
+/** Tells the agent, once in each launch, who has named the photos. */
+export const shouldShowAutoTaggingModalAtom = flowAtom(false);
+
+export const autoTagAtom = atom(
+  null,
+  async (get, set, listingId: number, uploadedMediaItems: ListingImage[]) => {
+    const opening = get(openingAtom);
+    const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id ?? '';
+    set(uploadWorkflowStateAtom, { step: 'autotagging', uploadedMediaItems });
+    const outcome = await set(autoTagMediaActionAtom, { listingId, agentId, uploadedMediaItems });
+    if (get(openingAtom) !== opening) return;
+
+    // Of two batches the later one has the word.
+    const isNewest = get(uploadWorkflowStateAtom).uploadedMediaItems === uploadedMediaItems;
+    if (isNewest) set(uploadWorkflowStateAtom, idle);
+    if (outcome.status !== 'success') return;
+
+    const { taggedMedia } = outcome.data;
+    set(trackAutoTagsAtom, idsOf(taggedMedia));
+    if (isNewest) {
+      const [added, named] = [uploadedMediaItems.length, taggedMedia.length];
+      const photos = get(galleryUIAtom).orderedImages.length;
+      set(taggedPhotosAtom, { added, named, photos });
+    }
+    if (!get(hasShownAutoTaggingModalAtom)) {
+      set(hasShownAutoTaggingModalAtom, true);
+      set(shouldShowAutoTaggingModalAtom, true);
+    }
+    await set(checkMediaStatusActionAtom, { mediaIds: idsOf(uploadedMediaItems) });
+  },
+);
+
+const idsOf = (media: ListingImage[]) => media.map(({ id }) => id);

@@ -1,0 +1,103 @@
+import { AgentScope } from '@core/lifecycle';
+import type { ListingImage, ListingVideo } from '@core/local-database';
+import type { Result } from '@core/result';
+import { atom, type Getter } from 'jotai';
+import { ListingCreationFeatureKey } from '../../data/entitlements/codes';
+import { MediaSection } from '../../data/media/codes';
+import type { MediaItem } from '../../data/media/ListingMediaRepository';
+import { setCoverImageActionAtom, uploadMediaActionAtom } from '../actions/mediaActions';
+import { showFailureAtom } from '../alert/toasts';
+import { hasEntitlementAtom } from '../state/entitlements';
+import { trackFailedUploadAtom } from '../state/galleryEvents';
+import { galleryUIAtom, mediaLists } from '../state/galleryUIAtom';
+import { autoTagAtom } from './autoTagAtom';
+import { type Upload, uploadsAtom } from './uploadBatchStateAtom';
+
+/** Sends media side by side, also those that have failed before. They show where the agent put them, in whatever order they arrive. */
+export const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) => {
+  const isAgentHere = AgentScope.watch();
+  const change = (upload: Upload, ...changed: Upload[]) => {
+    const others = get(uploadsAtom).filter(({ key }) => key !== upload.key);
+    set(uploadsAtom, [...others, ...changed]);
+  };
+  for (const upload of batch) change(upload, { ...upload, hasFailed: false });
+
+  const outcomes = batch.map((): Result<ListingImage | ListingVideo> | undefined => undefined);
+  let covering: Promise<unknown> | undefined;
+  /** The first medium of a listing is its cover, once nothing that goes before it is on its way. */
+  const giveCover = () => {
+    const first = outcomes.find((outcome) => outcome?.status !== 'failure');
+    if (first?.status !== 'success' || covering || !lacksCover(get, batch)) return;
+    covering = set(setCoverImageActionAtom, { mediaId: first.data.id }).then(({ status }) => {
+      if (status === 'failure') covering = undefined;
+    });
+  };
+
+  await Promise.all(
+    batch.map(async (upload, index) => {
+      const outcome = await set(uploadMediaActionAtom, upload);
+      if (!isAgentHere()) return;
+      outcomes[index] = outcome;
+      if (outcome.status === 'success') change(upload);
+      else {
+        change(upload, { ...upload, hasFailed: true });
+        set(trackFailedUploadAtom, upload.mediaSection);
+      }
+      giveCover();
+    }),
+  );
+  if (!isAgentHere()) return;
+
+  const sent = outcomes.flatMap((outcome) => (outcome?.status === 'success' ? outcome.data : []));
+  if (sent.length < batch.length) {
+    set(showFailureAtom, sent.length ? 'errors_could_not_upload_some' : 'errors_could_not_upload');
+  }
+  const [upload] = batch;
+  if (sent.length && upload?.mediaSection === MediaSection.Photo) {
+    await covering;
+    await set(autoTagAtom, upload.listingId, sent);
+  }
+});
+
+/** A batch holds the cover if it begins its section. Not every package lets a video be the cover. */
+function lacksCover(get: Getter, batch: readonly Upload[]) {
+  const [first] = batch;
+  const mayCover =
+    first?.mediaSection === MediaSection.Photo ||
+    (first?.mediaSection === MediaSection.Video &&
+      get(hasEntitlementAtom)(ListingCreationFeatureKey.CoverVideo));
+  return mayCover && first.mediaItem.sortOrder === 1 && !get(galleryUIAtom).cover;
+}
+
+let count = 0;
+
+/** Adds media behind those that the section of the open listing has. */
+export const startUploadBatchAtom = atom(
+  null,
+  async (get, set, mediaSection: MediaSection, media: Omit<MediaItem, 'sortOrder'>[]) => {
+    const { listingId, ...gallery } = get(galleryUIAtom);
+    if (media.length === 0) return;
+    if (!listingId) return set(showFailureAtom, 'errors_could_not_upload');
+    const taken = [
+      ...gallery[mediaLists[mediaSection]],
+      ...get(uploadsAtom)
+        .filter((upload) => upload.listingId === listingId && upload.mediaSection === mediaSection)
+        .map(({ mediaItem }) => mediaItem),
+    ].map(({ sortOrder = 0 }) => sortOrder);
+    const last = Math.max(0, ...taken);
+    const batch = media.map((medium, index): Upload => {
+      count += 1;
+      const mediaItem = { ...medium, sortOrder: last + index + 1 };
+      return { key: `upload-${count}`, listingId, mediaSection, mediaItem, hasFailed: false };
+    });
+    await set(sendUploadsAtom, batch);
+  },
+);
+
+/** Gives up a medium that did not arrive. */
+export const dropUploadAtom = atom(null, (get, set, upload: Upload) =>
+  set(
+    uploadsAtom,
+    get(uploadsAtom).filter(({ key }) => key !== upload.key),
+  ),
+);
