@@ -3,8 +3,7 @@ import { signIn } from './signIn';
 
 journey.use({ profile: 'orl' });
 
-journey('an expired login goes on, in the shell and in the shared features', async (given) => {
-  const { page, sandbox } = given;
+journey('an expired login goes on, in the shared features too', async ({ page, sandbox }) => {
   const statuses = (line: RegExp) =>
     sandbox.requests.filter((request) => line.test(request.line)).map(({ status }) => status);
   const tabs = page.getByRole('tab');
