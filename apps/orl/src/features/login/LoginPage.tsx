@@ -1,7 +1,7 @@
 import { Colors } from '@orl/shell/theme';
+import { FormScrollView } from '@platform/form-scroll-view';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { StyleSheet, View } from 'react-native';
 import { PICS } from './PICS';
 
 interface Props extends PropsWithChildren {
@@ -12,11 +12,7 @@ interface Props extends PropsWithChildren {
 /** A form of the login, which stays clear of the keyboard. */
 export const LoginPage = ({ notice, children }: Props) => (
   <View style={styles.page}>
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        {children}
-      </ScrollView>
-    </KeyboardAvoidingView>
+    <FormScrollView contentContainerStyle={styles.form}>{children}</FormScrollView>
     <PICS />
     {notice}
   </View>

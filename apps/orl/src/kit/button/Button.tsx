@@ -1,19 +1,12 @@
 import { Colors, Fonts } from '@orl/shell/theme';
 import { withStaticProperties } from '@tessel/theme';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  type TouchableOpacityProps,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Icon, type IconName } from '../icon';
 import { Text } from '../text';
-import { Touchable } from '../touchable';
+import { Touchable, type TouchableProps } from '../touchable';
 
-export interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
+export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   title?: string;
-  style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   /** Before the title; without one it is the whole button. */
   iconStart?: IconName;

@@ -1,6 +1,18 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'children' | 'style'> {
+  /** While it is pressed. */
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
 
 /** Whatever an agent can press. */
-export const Touchable = (props: TouchableOpacityProps) => (
-  <TouchableOpacity role="button" activeOpacity={0.5} {...props} />
+export const Touchable = ({ activeOpacity = 0.5, style, ...pressable }: TouchableProps) => (
+  <Pressable
+    role="button"
+    {...pressable}
+    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+  />
 );

@@ -1,1 +1,1 @@
-export { Touchable } from './Touchable';
+export { Touchable, type TouchableProps } from './Touchable';

@@ -1,0 +1,88 @@
+import { GraphqlFailure } from '@orl/shell/graphql';
+import { AuthenticationHandler } from '@orl/state/session';
+import { signIn } from '@orl/testing/sandbox';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { codeOf } from './ERRORS';
+import { emailError, validateEmail } from './emailCheck';
+import { LoginErrorMessageBox } from './LoginErrorMessageBox';
+import { POST_LOGIN_EVENT } from './loginEvents';
+import { onFetchUserError, onFetchUserSuccess } from './viewerCheck';
+
+const mockMessages: (string | undefined)[] = [];
+jest.mock('@platform/dialogs', () => ({
+  showDialog: ({ message }: { message?: string }) => mockMessages.push(message),
+}));
+
+beforeEach(() => {
+  mockMessages.length = 0;
+});
+
+test.each([
+  ['farah.ismail+my@real-estate.example', true],
+  ['farah@localhost', false],
+  ['farah..ismail@a.example', false],
+  ['', false],
+])('"%s" is an email address: %s', (text, isValid) => {
+  expect(validateEmail(text)).toBe(isValid);
+  expect(emailError(text)).toBe(
+    isValid ? undefined : `Please enter ${text ? 'a valid' : 'your'} email address.`,
+  );
+});
+
+const viewer = { id: '7', email: 'a@b.example', permissions: { accessCustomerApp: true } };
+
+test.each([
+  [viewer, true, []],
+  [{ ...viewer, emailVerified: false }, false, [expect.stringContaining('is not verified yet')]],
+  [{ ...viewer, permissions: {} }, false, [expect.stringContaining('may not use this app')]],
+])('the login of %j goes on: %s', async (given, isWelcome, messages) => {
+  const welcomed = jest.fn();
+  const subscription = DeviceEventEmitter.addListener(POST_LOGIN_EVENT, welcomed);
+  await signIn();
+
+  expect(await onFetchUserSuccess({ viewer: given }, 'http://verify')).toBe(isWelcome);
+
+  expect(welcomed).toHaveBeenCalledTimes(isWelcome ? 1 : 0);
+  expect(!!(await AuthenticationHandler.getAuthCookie())).toBe(isWelcome);
+  expect(mockMessages).toEqual(messages);
+  subscription.remove();
+});
+
+const refused = (statusCode: number, ...errors: string[]) =>
+  new GraphqlFailure([{ message: 'no', statusCode, errors }]);
+
+test.each([
+  [refused(403, 'EXPIRY_CUSTOMER'), true, 0],
+  [refused(403, 'PERMISSION_DENY_USING_CUSTOMER_TOOLS'), false, 1],
+  [refused(500, 'EXPIRY_CUSTOMER'), undefined, 0],
+  [new GraphqlFailure([], { message: 'offline' }), undefined, 0],
+])('%j says that the account has expired: %s', async (failure, isExpired, alerts) => {
+  const showExpired = jest.fn();
+  await signIn();
+
+  const isAnswered = onFetchUserError(failure, showExpired);
+
+  expect(isAnswered).toBe(isExpired !== undefined);
+  expect(showExpired).toHaveBeenCalledTimes(isExpired ? 1 : 0);
+  await waitFor(() => expect(mockMessages).toHaveLength(alerts));
+  await waitFor(async () =>
+    expect(!!(await AuthenticationHandler.getAuthCookie())).toBe(!isAnswered),
+  );
+});
+
+test('the reason of a refusal is shown for two seconds', () => {
+  jest.useFakeTimers();
+  const setError = jest.fn();
+  const message = codeOf(new Error('{"code":"ERR_USER_NOT_FOUND"}'));
+  render(<LoginErrorMessageBox error setError={setError} message={message} />);
+  expect(screen.getByText('There is no account with this email address.')).toBeVisible();
+
+  act(() => void jest.advanceTimersByTime(1900));
+  expect(setError).not.toHaveBeenCalled();
+  act(() => void jest.advanceTimersByTime(700));
+  expect(setError).toHaveBeenCalledWith(false);
+
+  expect(codeOf(new Error('no JSON'))).toBeUndefined();
+  jest.useRealTimers();
+});
