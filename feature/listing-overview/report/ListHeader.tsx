@@ -6,7 +6,7 @@ import { useLocalize } from '../useLocalize';
 interface Props {
   /** The name of the place that the report is narrowed to. */
   location?: string;
-  /** Over all pages; unknown while they load. */
+  /** Over all pages, once that is known. */
   count?: number;
 }
 

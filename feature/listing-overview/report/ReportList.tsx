@@ -7,6 +7,7 @@ import { type ReactElement, useCallback, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeedbackBox } from '../feedback/FeedbackBox';
+import { PagesFooter } from '../PagesFooter';
 import { useLocalize } from '../useLocalize';
 import { ListHeader } from './ListHeader';
 import { PerformanceListingCard } from './PerformanceListingCard';
@@ -37,7 +38,6 @@ const stylesOf = oncePerTheme(({ spacing }) =>
   StyleSheet.create({
     loading: { position: 'absolute', top: '60%', left: '45%' },
     message: { alignItems: 'center', padding: spacing('x6') },
-    footer: { alignItems: 'center', paddingVertical: spacing('x4') },
   }),
 );
 
@@ -90,17 +90,14 @@ export function ReportList({
         ListHeaderComponent={
           <>
             {filterBar}
-            <ListHeader location={location} count={status === 'loading' ? undefined : total} />
+            <ListHeader
+              location={location}
+              count={items.length > 0 || status === 'loaded' ? total : undefined}
+            />
           </>
         }
         ListEmptyComponent={<View style={styles.message}>{renderNothing()}</View>}
-        ListFooterComponent={
-          status === 'loadingMore' ? (
-            <View style={styles.footer}>
-              <Spinner />
-            </View>
-          ) : null
-        }
+        ListFooterComponent={<PagesFooter {...report} />}
         contentContainerStyle={{
           paddingBottom: FLOATING_SHELF_HEIGHT + tessel.spacing('x4') + bottom,
         }}

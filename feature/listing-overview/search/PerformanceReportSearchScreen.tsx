@@ -6,6 +6,7 @@ import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LocationSuggestion } from '../data/SearchLocationsUseCase';
+import { PagesFooter } from '../PagesFooter';
 import { SomethingWentWrong } from '../report/SomethingWentWrong';
 import type { ReportScreenProps } from '../routes';
 import { TesselHeader } from '../TesselHeader';
@@ -31,7 +32,8 @@ export function PerformanceReportSearchScreen({
   const styles = stylesOf(useTessel());
   const { formatMessage } = useLocalize();
   const [text, setText] = useState('');
-  const { query, items, status, loadMore, retry } = useLocationSearch(text);
+  const places = useLocationSearch(text);
+  const { query, items, status, loadMore, retry } = places;
 
   const renderNothing = () => {
     if (status === 'failed') return <SomethingWentWrong onRetry={retry} />;
@@ -76,13 +78,7 @@ export function PerformanceReportSearchScreen({
         )}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<View style={styles.centred}>{renderNothing()}</View>}
-        ListFooterComponent={
-          status === 'loadingMore' ? (
-            <View style={styles.centred}>
-              <Spinner />
-            </View>
-          ) : null
-        }
+        ListFooterComponent={<PagesFooter {...places} />}
         onEndReached={loadMore}
       />
     </View>
