@@ -43,6 +43,7 @@ import {
 import { useAutoRepostEvents } from './useAutoRepostEvents';
 import { useAutoRepostRequests } from './useAutoRepostRequests';
 import { useConfirmAutoRepost } from './useConfirmAutoRepost';
+import { useStayWhileLoading } from './useStayWhileLoading';
 
 interface Props extends Pick<OptionsContext, 'navigation'> {
   route: {
@@ -67,6 +68,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
   const { bottom } = useSafeAreaInsets();
   const snackbar = useGlobalSnackbar();
   const { confirmEdit, confirmStop, confirmUpdate } = useConfirmAutoRepost();
+  useStayWhileLoading();
 
   const [listing, setListing] = useState(params.listing);
   const sendEvent = useAutoRepostEvents(listing);
@@ -110,7 +112,9 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
       message: formatMessage({ id }),
       actionText: formatMessage({ id: 'outage.btn.dismiss' }),
     });
-  const openListings = () => navigation.popTo(MAIN, { screen: LIST });
+  const openListings = () => {
+    if (navigation.isFocused()) navigation.popTo(MAIN, { screen: LIST });
+  };
 
   /** Nobody goes back to planning what is already planned. */
   const removeAutoRepostScreenFromNavigation = () =>
@@ -121,11 +125,12 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
 
   const handleRepostCompleted = (created: ManagedListing) => {
     setSummary(true);
+    setListing(created);
     tell('auto_repost.auto_repost_successful');
+    if (!navigation.isFocused()) return;
     navigation.setParams({
       headerTitle: formatMessage({ id: 'auto_repost.header_title_summary' }),
     });
-    setListing(created);
     removeAutoRepostScreenFromNavigation();
     if (getIsTabsUiAvailable()) openListings();
   };

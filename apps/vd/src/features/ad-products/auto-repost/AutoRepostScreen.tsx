@@ -35,6 +35,7 @@ import {
 import { useAutoRepostEvents } from './useAutoRepostEvents';
 import { useAutoRepostRequests } from './useAutoRepostRequests';
 import { useConfirmAutoRepost } from './useConfirmAutoRepost';
+import { useStayWhileLoading } from './useStayWhileLoading';
 
 export type OnEditAutoRepost = (
   schedules: SelectedSchedules,
@@ -61,8 +62,10 @@ interface Props extends Pick<OptionsContext, 'navigation'> {
 
 /** Where an agent plans when a listing is reposted by itself, or changes the plan. */
 export const AutoRepostScreen = observer(({ navigation, route: { params } }: Props) => {
-  const { listing, onEditAutoRepost, shouldComeBackToConfirmation } = params;
-  const { adProducts } = useStore();
+  const { onEditAutoRepost, shouldComeBackToConfirmation } = params;
+  const { adProducts, listings } = useStore();
+  // It may have got a plan since this screen was opened.
+  const listing = listings.getListingById(params.listing.id) ?? params.listing;
   const { autoRepost: styles } = useTheme();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
@@ -71,6 +74,7 @@ export const AutoRepostScreen = observer(({ navigation, route: { params } }: Pro
   const sendEvent = useAutoRepostEvents(listing);
   const requests = useAutoRepostRequests(listing);
   const { confirmEdit } = useConfirmAutoRepost();
+  useStayWhileLoading();
   const [schedules, setSchedules] = useState(params.schedules ?? {});
   const [tabIndex, setTabIndex] = useState(() => getFocusedTabIndex(params.recurring));
   const [durations, setDurations] = useState(() => params.duration ?? createDefaultDuration());
@@ -118,7 +122,7 @@ export const AutoRepostScreen = observer(({ navigation, route: { params } }: Pro
 
   const saveEdit = ({ start, end }: Duration) =>
     requests.edit(plan, { start, end }, () => {
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
       onEditAutoRepost?.(plan.schedules, start, end, interval);
       snackbar.show({
         message: formatMessage({ id: 'auto_repost.edited_successfully' }),

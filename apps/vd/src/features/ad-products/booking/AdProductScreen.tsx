@@ -37,8 +37,12 @@ export const AdProductScreen = observer(({ navigation, route: { params } }: Prop
 
   useEffect(() => void balanceCredit.getAvailableCredit(), [balanceCredit]);
 
+  /** The agent may have gone on while an answer was waited for. */
   const leave = () => {
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const showBooked = () => {
+    leave();
     const name = formatMessage({ id: getProductNameId(productType) });
     snackbar.show({
       message: formatMessage({ id: 'ad_product.booked' }, { product: name }),
@@ -58,8 +62,8 @@ export const AdProductScreen = observer(({ navigation, route: { params } }: Prop
       listing={listing}
       product={product}
       isActionMadeFromPerformanceScreen={isActionMadeFromPerformanceScreen}
-      onSuccessActivate={leave}
-      onFailure={navigation.goBack}
+      onSuccessActivate={showBooked}
+      onFailure={leave}
     />
   );
 });

@@ -12,6 +12,15 @@ export const PerformanceSuggestion = {
 } as const;
 export type PerformanceSuggestion = ValueOf<typeof PerformanceSuggestion>;
 
+/** What is counted of a listing. */
+export const PerformancePref = {
+  Impressions: 'impressions',
+  Views: 'views',
+  Whatsapp: 'whatsapp',
+  PhoneReveals: 'phone reveals',
+  Message: 'messages',
+} as const;
+
 /** How a listing does beside comparable ones, and what is advised; the first advice counts. */
 export interface ListingPerformanceReport {
   suggestions?: { action: string }[];
