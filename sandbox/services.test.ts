@@ -15,6 +15,8 @@ import {
 } from '@core/services/marketplace-bff';
 import { V0OriginalResource } from '@core/services/media';
 import { BffResource } from '@core/services/mobile-bff';
+import { ListingRatingGraphqlGateway } from '@feature/unified-lpi/src/data/ListingRatingGraphqlGateway';
+import { LpiSummaryGraphqlGateway } from '@feature/unified-lpi/src/data/LpiSummaryGraphqlGateway';
 import { readSettings } from '../settings/readSettings';
 import { listingsOf } from './data/listings';
 import { mediaOf } from './data/media';
@@ -139,13 +141,24 @@ test('the figures of a listing agree wherever they are shown', async () => {
     dateRange: '30d',
   });
   const [best] = data;
+  const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
+  const startDate = dayOf(Date.now() - 30 * 86_400_000);
   const { results = [] } = await overview.fetchOverview({
     region: 'sg',
     locale: 'en',
     listing_id: best?.listingId,
     agent_id: agentId,
-    start_date: new Date(Date.now() - 30 * 86_400_000).toISOString().slice(0, 10),
+    start_date: startDate,
   });
+  const insights = {
+    agentId: String(agentId),
+    listingId: String(best?.listingId),
+    countryCode: 'sg',
+    startDate,
+    endDate: dayOf(Date.now()),
+  };
+  const newest = await container.get(LpiSummaryGraphqlGateway).fetchSummary(insights);
+  const rating = await container.get(ListingRatingGraphqlGateway).fetchRating(insights);
   const { records } = await container.get(UtilizedCreditApi).fetchUtilizedCreditInfo({
     country: 'sg',
     agentId: String(agentId),
@@ -161,6 +174,9 @@ test('the figures of a listing agree wherever they are shown', async () => {
     totalViews: best?.views,
     adProductDates: { promoted: [] },
   });
+  expect(newest.overview).toMatchObject({ totalViews: best?.views, totalLeads: best?.leads });
+  expect(newest.overview.trendData).toHaveLength(31);
+  expect(rating.competitorsCount).toBeGreaterThan(0);
   expect(records.length).toBeGreaterThan(0);
 });
 
