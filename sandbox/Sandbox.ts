@@ -10,6 +10,7 @@ import { services } from '../settings/services';
 import { control } from './control';
 import { Faults } from './Faults';
 import { listen } from './listen';
+import { routes as previews } from './previews';
 import { type Env, type Routes, World } from './World';
 
 interface Options {
@@ -90,6 +91,7 @@ export class Sandbox {
       routes(app, this.world);
       this.services.route(`/${service}`, app);
     }
+    previews(this.services, this.world);
     this.services.notFound((c) =>
       c.json({ error: { message: 'The sandbox does not know this call.' } }, 404, {
         [unknownCall]: 'true',

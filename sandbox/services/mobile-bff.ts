@@ -3,7 +3,7 @@ import { form, json, query, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
 import { creditsOf } from '../data/credits';
 import { areaText, type Listing, priceText, titleOf, typeText } from '../data/listings';
-import { findListing } from '../data/managedListings';
+import { findListing, managementOf } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import type { Routes } from '../World';
 import { routes as dashboard } from './mobile-bff/dashboard';
@@ -38,7 +38,10 @@ export const routes: Routes = (app, world) => {
     },
     listingType: { code: one.type, text: typeText(one) },
     price: { formatted: priceText(world, one), min: one.price },
-    dates: { firstPosted: { timestamp: Math.floor(one.postedAt / 1000) } },
+    dates: {
+      firstPosted: { timestamp: Math.floor(one.postedAt / 1000) },
+      expiry: { timestamp: Math.floor(managementOf(world)(one).expiresAt / 1000) },
+    },
     urls: { listing: { mobile: `${world.settings.ORIGINS['portal-web']}/listing/${one.id}` } },
   });
 

@@ -36,7 +36,7 @@ export interface UnifiedListing {
   listingType?: { text?: string };
   price?: { formatted?: string | null; min?: number | null };
   /** In seconds. */
-  dates?: { firstPosted?: { timestamp?: number } };
+  dates?: Partial<Record<'firstPosted' | 'expiry', { timestamp?: number }>>;
   urls?: { listing?: { desktopByLocales?: TextByLocale; mobile?: string } };
 }
 

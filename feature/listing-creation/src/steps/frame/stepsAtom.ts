@@ -3,6 +3,7 @@ import { Screen } from '../../core/Screen';
 import * as description from '../../fields/description/descriptionStep';
 import * as details from '../../fields/details/detailsStep';
 import * as gallery from '../../gallery/state/nextAction';
+import * as platformPosting from '../../publishing/platforms/platformStep';
 import * as listingType from './checks/listingTypeChecks';
 import * as location from './checks/locationChecks';
 import * as price from './checks/priceChecks';
@@ -32,7 +33,7 @@ const steps: { screen: Screen; title: string; module?: StepModule }[] = [
   { screen: Screen.Price, title: 'price', module: price },
   { screen: Screen.Description, title: 'description', module: description },
   { screen: Screen.Gallery, title: 'gallery', module: gallery },
-  { screen: Screen.PlatformPosting, title: 'platform_posting' },
+  { screen: Screen.PlatformPosting, title: 'platform_posting', module: platformPosting },
   { screen: Screen.Preview, title: 'preview' },
 ];
 

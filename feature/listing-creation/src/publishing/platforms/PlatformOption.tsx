@@ -1,0 +1,71 @@
+import { useTranslate } from '@core/i18n';
+import { BadgeSmall } from '@tessel/badge';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtom, useAtomValue } from 'jotai';
+import { View } from 'react-native';
+import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { CheckboxCard } from '../cards/CheckboxCard';
+import { packageNameAtom } from '../packageNameAtom';
+import { useAmount } from '../useAmount';
+import type { PlatformPostingOption } from './platformOptionOf';
+import { selectedPlatformsAtom } from './selectedPlatformsAtom';
+
+const notApplicable = 'platform_posting_not_applicable';
+
+/** A portal to tick, with what it costs and what stands against it. */
+export function PlatformOption({ option }: { option: PlatformPostingOption }) {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const { spacing } = useTessel();
+  const amountOf = useAmount();
+  const packageName = useAtomValue(packageNameAtom);
+  const [selection, select] = useAtom(selectedPlatformsAtom);
+  const { id, error, productCost, descriptionIcon: CreditIcon } = option;
+  const isApplicable = error !== notApplicable;
+  const badge = isApplicable
+    ? option.badge
+    : ({ textKey: notApplicable, type: 'secondary' } as const);
+
+  // A balance that is too low shows beside the credits, below.
+  const isErrorShown = error && isApplicable && !option.isInsufficientBalance;
+
+  const toggle = () =>
+    select((chosen) =>
+      chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id],
+    );
+
+  return (
+    <View style={{ gap: spacing('x1') }}>
+      <CheckboxCard
+        aria-label={t(option.titleKey)}
+        testID={`test-platform-${id}`}
+        checked={selection.includes(id)}
+        disabled={option.isDisabled}
+        onCheckedChange={toggle}
+      >
+        <CheckboxCard.Image icon={option.logo} bgColor={option.iconColor} />
+        <CheckboxCard.Info>
+          <CheckboxCard.Info.Title>{t(option.titleKey)}</CheckboxCard.Info.Title>
+          {productCost && isApplicable && !option.isActive ? (
+            <CheckboxCard.Info.Description>
+              <CreditIcon width={16} height={16} />
+              <Text typography="body/s">{amountOf(productCost, option.creditTypeKey)}</Text>
+            </CheckboxCard.Info.Description>
+          ) : null}
+          {badge && (
+            <CheckboxCard.Info.Badge>
+              <BadgeSmall type={badge.type} color={option.badge?.color}>
+                <BadgeSmall.Text>{t(badge.textKey)}</BadgeSmall.Text>
+              </BadgeSmall>
+            </CheckboxCard.Info.Badge>
+          )}
+        </CheckboxCard.Info>
+      </CheckboxCard>
+      {isErrorShown && (
+        <Text typography="body/xs" color="text/error/primary">
+          {t(error, { packageName })}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,111 @@
+import { BuildProfile, type BuildProfileId } from '@core/env';
+import type { TesselIcon } from '@tessel/icons';
+import type { ColorToken } from '@tessel/theme';
+import {
+  CurrencyTypeCode,
+  DenialReasonType,
+  ListingStatus,
+  Marketplace,
+} from '../../data/listings-wrapper/codes';
+import type { OfferingProduct } from '../../data/listings-wrapper/OfferingProduct';
+import { portalLooks } from '../portalLooks';
+import { AdCredit, ListingCredit } from './creditIcons';
+import { serverErrorMap } from './serverErrorMap';
+
+/** A portal to post on, with what its product says. */
+export interface PlatformPostingOption extends OfferingProduct {
+  id: Marketplace;
+  logo: TesselIcon;
+  iconColor: ColorToken;
+  titleKey: string;
+  creditTypeKey: string;
+  productCost?: number;
+  descriptionIcon: TesselIcon;
+  isDisabled: boolean;
+  isActive: boolean;
+  isInsufficientBalance: boolean;
+  /** The key of the text that says what is wrong. */
+  error?: string;
+  badge?: { textKey: string; type: 'secondary'; color: 'green' | 'neutral' };
+}
+
+interface Situation {
+  /** The unified ad products are on. */
+  isUnified: boolean;
+  creditType: string;
+  profile: BuildProfileId;
+  /** Whether the agent's credits fall short of what the portal asks for. */
+  isShort: (product: OfferingProduct) => boolean;
+  /** What a status is called. */
+  describe: (status: string) => string | undefined;
+}
+
+/** These say nothing against posting by themselves. */
+const harmlessReasons: DenialReasonType[] = [
+  DenialReasonType.BalanceInfoNotRequested,
+  DenialReasonType.StateGroupMismatch,
+];
+
+/** On its own brand's build a portal needs no advertising. */
+const otherPortals: Partial<Record<BuildProfileId, Marketplace>> = {
+  [BuildProfile.Malaysia]: Marketplace.Orl,
+  [BuildProfile.Orlenta]: Marketplace.Vd,
+};
+
+export function platformOptionOf(
+  product: OfferingProduct,
+  { isUnified, creditType, profile, isShort, describe }: Situation,
+): PlatformPostingOption {
+  const { brand, listingStatusCode, denialReasons = [] } = product;
+  const isPaidInAdCredits = product.currencyTypeCode === CurrencyTypeCode.AdCredit;
+  const isDraft = listingStatusCode === ListingStatus.Draft;
+  const isActive = isUnified && listingStatusCode === ListingStatus.Active;
+
+  // Totavo Credit is one balance for all portals, and not a matter of a single one.
+  const isTotavo = isUnified && creditType === CurrencyTypeCode.TotavoCredit;
+  const isDeniedByBalance = denialReasons.includes(DenialReasonType.InsufficientBalance);
+  const isInsufficientBalance =
+    isUnified && isDraft && !isTotavo && (isDeniedByBalance || isShort(product));
+
+  const blockingReason = denialReasons.find(
+    (reason) =>
+      !harmlessReasons.includes(reason) &&
+      !(isTotavo && reason === DenialReasonType.InsufficientBalance),
+  );
+  const isOnlyOfOtherStates =
+    !blockingReason && denialReasons.includes(DenialReasonType.StateGroupMismatch);
+  const isDisabled =
+    !(product.canConsume || isOnlyOfOtherStates) || !isDraft || isInsufficientBalance;
+
+  function errorOf() {
+    if (!listingStatusCode) return 'platform_posting_not_applicable';
+    if (isInsufficientBalance) return serverErrorMap.INSUFFICIENT_BALANCE;
+    return isDraft && blockingReason ? serverErrorMap[blockingReason] : undefined;
+  }
+
+  function badgeOf(): PlatformPostingOption['badge'] {
+    if (isUnified && !isDraft) {
+      const textKey = (listingStatusCode && describe(listingStatusCode)) || listingStatusCode;
+      return { textKey: textKey ?? '', type: 'secondary', color: isActive ? 'green' : 'neutral' };
+    }
+    return !isDisabled && brand === otherPortals[profile]
+      ? { textKey: 'platform_posting_boost_visibility', type: 'secondary', color: 'green' }
+      : undefined;
+  }
+
+  return {
+    id: brand,
+    ...portalLooks[brand],
+    creditTypeKey: isPaidInAdCredits
+      ? 'platform_posting_ad_credit'
+      : 'platform_posting_listing_credit',
+    productCost: product.cost,
+    descriptionIcon: isPaidInAdCredits ? AdCredit : ListingCredit,
+    isDisabled,
+    isActive,
+    isInsufficientBalance,
+    error: errorOf(),
+    badge: badgeOf(),
+    ...product,
+  };
+}

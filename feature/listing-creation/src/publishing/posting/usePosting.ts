@@ -1,0 +1,55 @@
+import { useTranslate } from '@core/i18n';
+import { useAtomValue, useSetAtom, useStore } from 'jotai';
+import { showAlertAtom } from '../../gallery/alert/alertAtoms';
+import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { loadPlatformPostingActionAtom } from '../offerings/adsProducts';
+import { pricesAtom } from '../offerings/prices';
+import { readOutcome } from '../outcome/readOutcome';
+import { useFollowUp } from '../outcome/useFollowUp';
+import { packageNameAtom } from '../packageNameAtom';
+import { type ListingActionType, listingActionDetailsAtom } from './listingActionDetailsAtom';
+import { isPostedAtom, postingLoadingAtom, postListingActionAtom } from './postListing';
+
+/** Ends the wizard: by posting the listing, or without when there is nothing to post. */
+export function usePosting() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const store = useStore();
+  const followUp = useFollowUp();
+  const { isLoading } = useAtomValue(postingLoadingAtom);
+  const setPosting = useSetAtom(postingLoadingAtom);
+
+  /** Runs one action at a time, and says so. */
+  async function run(action: (actionType: ListingActionType) => Promise<unknown>) {
+    if (store.get(postingLoadingAtom).isLoading) return;
+    const { actionType } = store.get(listingActionDetailsAtom);
+    setPosting({ isLoading: true, actionType });
+    try {
+      await action(actionType);
+    } finally {
+      setPosting({ isLoading: false });
+    }
+  }
+
+  /** Resolves when the agent knows what came of it. */
+  const post = () =>
+    run(async (actionType) => {
+      const outcome = await store.set(postListingActionAtom);
+      if (!outcome) return;
+      const packageName = store.get(packageNameAtom);
+      const { isPosted, alert } = readOutcome(outcome, { t, actionType, packageName });
+      store.set(showAlertAtom, alert);
+
+      if (isPosted) {
+        store.set(isPostedAtom, true);
+        followUp(alert.description);
+      } else if (isPosted === undefined) {
+        // Shows where the listing stands now, so that no portal is paid twice.
+        store.set(loadPlatformPostingActionAtom);
+        store.set(pricesAtom);
+      }
+    });
+
+  const save = () => run(() => followUp());
+
+  return { isLoading, post, save };
+}

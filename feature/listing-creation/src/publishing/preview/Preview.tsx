@@ -1,0 +1,178 @@
+import { useTranslate } from '@core/i18n';
+import { WebView } from '@platform/web-view';
+import { useFocusEffect } from '@react-navigation/native';
+import { Segment } from '@tessel/segment';
+import { Spinner } from '@tessel/spinner';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { checkMediaStatusActionAtom } from '../../gallery/actions/mediaActions';
+import { GlobalAlert } from '../../gallery/alert/GlobalAlert';
+import { galleryValidationAtom } from '../../gallery/state/galleryValidation';
+import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { ListingCreationAlertHost } from '../../steps/frame/ListingCreationAlertHost';
+import { pricesAtom } from '../offerings/prices';
+import { selectedPlatformsAtom } from '../platforms/selectedPlatformsAtom';
+import { MarketplaceNotSelected } from './MarketplaceNotSelected';
+import { PreviewFooter } from './PreviewFooter';
+import {
+  defaultTabAtom,
+  marketplaceOptionsTabAtom,
+  previewUIAtom,
+  showSuspendedModalAtom,
+  tabAtom,
+} from './previewAtoms';
+import { SuspendedAlert } from './SuspendedAlert';
+import { SuspendedAlertModal } from './SuspendedAlertModal';
+
+/** The last step of the wizard: the listing as buyers will see it, and the way online. */
+export function Preview() {
+  const { color } = useTessel();
+  const { hasValidImages, suspendedImagesCount, isMarketplaceEnabled, platformOptions } =
+    useAtomValue(previewUIAtom);
+  const { minUnitPhotos } = useAtomValue(galleryValidationAtom);
+  const [isModalVisible, setModalVisible] = useAtom(showSuspendedModalAtom);
+  const [tab, setTab] = useAtom(tabAtom);
+  const setSelection = useSetAtom(selectedPlatformsAtom);
+  const [isHeaderShown, setHeaderShown] = useState(true);
+  const defaultTab = useAtomValue(defaultTabAtom);
+  useFreshData();
+
+  useEffect(() => setTab(defaultTab), [defaultTab, setTab]);
+
+  const postOnTab = () => setSelection((selection) => [...selection, tab]);
+
+  return (
+    <View style={[styles.filling, { backgroundColor: color('surface') }]}>
+      {!hasValidImages && suspendedImagesCount > 0 && (
+        <SuspendedAlert photos={suspendedImagesCount} minUnitPhotos={minUnitPhotos} />
+      )}
+      {isHeaderShown && <PreviewHeader />}
+      <View style={styles.filling}>
+        {isMarketplaceEnabled ? (
+          <ListingPage isHeaderShown={isHeaderShown} onHeaderChange={setHeaderShown} />
+        ) : (
+          <MarketplaceNotSelected
+            marketplace={tab}
+            onPostListing={postOnTab}
+            platformOptions={platformOptions}
+          />
+        )}
+        <ListingCreationAlertHost />
+        <GlobalAlert />
+      </View>
+      <PreviewFooter />
+      <SuspendedAlertModal
+        id="preview-suspended-images-alert-modal"
+        isVisible={isModalVisible}
+        photos={suspendedImagesCount}
+        onClose={() => setModalVisible(false)}
+      />
+    </View>
+  );
+}
+
+/** Prices may change while the agent is elsewhere, and photos may have been suspended. */
+function useFreshData() {
+  const loadPrices = useSetAtom(pricesAtom);
+  const checkMediaStatus = useSetAtom(checkMediaStatusActionAtom);
+  const { listingImages } = useAtomValue(previewUIAtom);
+
+  useFocusEffect(
+    useCallback(() => {
+      loadPrices();
+    }, [loadPrices]),
+  );
+
+  const checkPhotos = useEffectEvent(() => {
+    const mediaIds = listingImages.map(({ id }) => id);
+    if (mediaIds.length > 0) checkMediaStatus({ mediaIds });
+  });
+  useEffect(() => checkPhotos(), []);
+}
+
+function PreviewHeader() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const { spacing } = useTessel();
+  const { shouldShowMarketplaceTabs } = useAtomValue(previewUIAtom);
+  const options = useAtomValue(marketplaceOptionsTabAtom);
+  const [tab, setTab] = useAtom(tabAtom);
+
+  function select(key: string) {
+    const option = options.find(({ code }) => code === key);
+    if (option) setTab(option.code);
+  }
+
+  return (
+    <View style={{ gap: spacing('x2'), padding: spacing('x4') }}>
+      <Text typography="title/s" role="heading">
+        {t('preview_heading')}
+      </Text>
+      <Text typography="body/s">{t('preview_sub_heading')}</Text>
+      {shouldShowMarketplaceTabs && (
+        <Segment
+          items={options.map(({ code, icon, text }) => ({ eventKey: code, icon, label: text }))}
+          activeKey={tab}
+          onSelect={select}
+        />
+      )}
+    </View>
+  );
+}
+
+interface PageProps {
+  isHeaderShown: boolean;
+  onHeaderChange: (isShown: boolean) => void;
+}
+
+/** The listing on the web site of a portal. The header makes room for it while the agent reads on. */
+function ListingPage({ isHeaderShown, onHeaderChange }: PageProps) {
+  const { previewUrl, accessToken } = useAtomValue(previewUIAtom);
+  const [isLoading, setLoading] = useState(true);
+  const lastOffset = useRef(0);
+  const source = useMemo(
+    () => ({
+      uri: previewUrl,
+      headers: { Authorization: `Bearer ${accessToken}`, mobileapp: 'true' },
+    }),
+    [previewUrl, accessToken],
+  );
+
+  function handleScroll(offset: number) {
+    const isScrollingDown = offset > lastOffset.current;
+    lastOffset.current = offset;
+    if (isScrollingDown && isHeaderShown && offset > 50) onHeaderChange(false);
+    if (!isScrollingDown && !isHeaderShown && offset < 100) onHeaderChange(true);
+  }
+
+  return (
+    <>
+      {previewUrl && accessToken && (
+        <WebView
+          source={source}
+          onLoadStart={() => setLoading(true)}
+          onLoadEnd={() => setLoading(false)}
+          onError={() => setLoading(false)}
+          onScroll={({ nativeEvent }) => handleScroll(nativeEvent.contentOffset.y)}
+        />
+      )}
+      {isLoading && (
+        <View style={styles.overlay}>
+          <Spinner />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
+});
