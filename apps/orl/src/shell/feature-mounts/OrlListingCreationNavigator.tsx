@@ -1,16 +1,13 @@
-import type { ComponentType } from 'react';
+import { ListingCreationNavigator } from '@feature/listing-creation/src';
 import { useAppContext } from '../app-context';
-import { NotBuiltScreen } from '../navigation/NotBuiltScreen';
 import { useUser } from '../providers';
 
-interface Route {
-  params?: object;
+interface Props {
+  route: { params?: object };
 }
 
-const ListingCreationNavigator: ComponentType<{ route: Route }> = NotBuiltScreen;
-
 /** The shared listing creation, told what the brand and the agent have. */
-export function OrlListingCreationNavigator({ route, ...navigation }: { route: Route }) {
+export function OrlListingCreationNavigator({ route }: Props) {
   const { featureToggle } = useUser().user ?? {};
   const { deskoraUrl } = useAppContext().urls;
   const params = {
@@ -18,5 +15,5 @@ export function OrlListingCreationNavigator({ route, ...navigation }: { route: R
     lcv2ProjectPhotosAppOrlEnabled: !!featureToggle?.isLcv2ProjectPhotosAppOrlEnabled,
     creditConversionUrl: `${deskoraUrl}/convert-ad-credits`,
   };
-  return <ListingCreationNavigator {...navigation} route={{ ...route, params }} />;
+  return <ListingCreationNavigator route={{ params }} />;
 }

@@ -1,3 +1,5 @@
+import { GatewayProvider } from '@core/sheets/GatewayProvider';
+import { SheetHost } from '@core/sheets/SheetHost';
 import { useMemo } from 'react';
 import { DeepLinkContext, useBootstrapDeepLinks } from '../deep-links';
 import { AtelionNavigator } from '../navigation/AtelionNavigator';
@@ -18,9 +20,12 @@ export function SignedIn({ user, setUser }: Props) {
       <AppStateProvider>
         <TrendwellProvider>
           <DeepLinkContext value={deepLinkContextInitValue}>
-            <LinkedNavigation linking={LINKING_PROPS}>
-              <AtelionNavigator />
-            </LinkedNavigation>
+            <GatewayProvider>
+              <LinkedNavigation linking={LINKING_PROPS}>
+                <AtelionNavigator />
+                <SheetHost />
+              </LinkedNavigation>
+            </GatewayProvider>
           </DeepLinkContext>
         </TrendwellProvider>
       </AppStateProvider>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StringifyAsyncStorage } from '../../application';
 import { useUser } from '../../providers';
@@ -7,6 +8,7 @@ const { listingsV3RedDot } = StringifyAsyncStorage.KEY;
 /** Points the tab of the listings out to agents who have it in its new form, until they open it. */
 export function useListingsIntroduction() {
   const isNew = !!useUser().user?.featureToggle?.isListingManagementV3AppEnabled;
+  const isTabBarShown = useIsFocused();
   const [isDotDue, setDotDue] = useState(false);
   const [isTooltipDue, setTooltipDue] = useState(true);
 
@@ -20,7 +22,7 @@ export function useListingsIntroduction() {
   const closeTooltip = () => setTooltipDue(false);
   return {
     showRedDot: isNew && isDotDue,
-    showTooltip: isNew && isTooltipDue,
+    showTooltip: isNew && isTooltipDue && isTabBarShown,
     closeTooltip,
     finish() {
       closeTooltip();
