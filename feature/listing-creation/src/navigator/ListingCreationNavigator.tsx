@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ListingCreationParams, openListingCreationAtom } from '../core/parameterAtoms';
 import { retryLoadingAtom } from '../core/resultAtoms';
 import { ListingCreationTranslation } from '../ListingCreationTranslation';
+import { type HostShell, HostShellContext } from '../publishing/outcome/HostShellContext';
 import { extraErrorReason, initialLoadAtom } from './initialLoadAtom';
 import { SyncListingId } from './SyncListingId';
 import { Wizard } from './Wizard';
@@ -17,13 +18,14 @@ import { Wizard } from './Wizard';
 interface Props {
   /** The host's route, with what the wizard is asked for. */
   route: { params?: ListingCreationParams };
+  host?: HostShell;
 }
 
 const themeOfBrand = () =>
   createProvider(BuildProfile.select({ orlenta: { theme: { light: orlentaTheme } } }));
 
 /** The wizard in which an agent creates or edits a listing. The shells mount it as one screen. */
-export function ListingCreationNavigator({ route: { params = {} } }: Props) {
+export function ListingCreationNavigator({ route: { params = {} }, host }: Props) {
   const [TesselProvider] = useState(themeOfBrand);
   useState(() => {
     // The texts come with the wizard, so that the app starts without them.
@@ -32,8 +34,10 @@ export function ListingCreationNavigator({ route: { params = {} } }: Props) {
   });
   return (
     <TesselProvider>
-      {/* A link may bring another listing to the open wizard. */}
-      <Opening key={params.id} params={params} />
+      <HostShellContext value={host}>
+        {/* A link may bring another listing to the open wizard. */}
+        <Opening key={params.id} params={params} />
+      </HostShellContext>
     </TesselProvider>
   );
 }

@@ -123,5 +123,5 @@ test.each([
 
   open(<VdListingCreationNavigator route={{ params: { id: 12 } }} />);
 
-  expect(mockDraws[0]).toEqual({ route: { params: { id: 12, creditConversionUrl } } });
+  expect(mockDraws[0]).toMatchObject({ route: { params: { id: 12, creditConversionUrl } } });
 });

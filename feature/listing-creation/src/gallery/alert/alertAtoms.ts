@@ -1,13 +1,13 @@
 import type { AlertColor } from '@tessel/alert';
 import type { ButtonType } from '@tessel/button';
 import { atom } from 'jotai';
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { flowAtom } from '../../core/flowAtom';
 
 export interface AlertCta {
   /** What the button shows; of a round one, what a screen reader says. */
   label?: string;
-  icon?: ReactNode;
+  icon?: ReactElement;
   onClick: () => void;
   variant?: ButtonType;
   /** For a button with nothing but an icon. */

@@ -14,8 +14,7 @@ export function useFeedbackPrompt() {
   const track = useScreenEventTracker();
   const store = useStore();
 
-  /** The heading repeats what the agent may not have had the time to read. */
-  return (heading?: string) => {
+  return () => {
     const listingId = String(store.get(listingAtom)?.listingId ?? '');
     const send = (action: 'close' | 'yes' | 'no') =>
       track('listing_creation_feedback_prompt_click', {
@@ -26,8 +25,8 @@ export function useFeedbackPrompt() {
     const button = { variant: 'light', rounded: true } as const;
     host?.showAlert({
       color: 'dark',
-      heading,
       description: t('feedbacks_lcv3_alert_message'),
+      offsetBottomNav: true,
       showPrefixIcon: false,
       autoHide: false,
       dismissable: true,

@@ -56,15 +56,16 @@ export function useFollowUp() {
     if (canLeave()) wizard?.goBack();
   }
 
-  return async (outcome?: string) => {
+  /** Does not leave before the agent has read what came of it. */
+  return async (reading?: Promise<unknown>) => {
     const eligibility = store.set(refetchProductsAfterPostActionAtom);
     const listing = succeededOr(await store.set(fetchUpdatedListingActionAtom), undefined);
+    const products = listing && (await eligibility);
+    await reading;
     if (!listing) {
       leave();
       return;
     }
-
-    const products = await eligibility;
     if (products?.status === 'success') {
       const isUpsellEligible = store.get(isUpsellEligibleAfterPostAtom);
       backportUpsellProductsSyncSubject.next(products.data ?? []);
@@ -79,6 +80,6 @@ export function useFollowUp() {
       }
     }
     leave();
-    askForFeedback(outcome);
+    askForFeedback();
   };
 }

@@ -10,6 +10,9 @@ import { packageNameAtom } from '../packageNameAtom';
 import { type ListingActionType, listingActionDetailsAtom } from './listingActionDetailsAtom';
 import { isPostedAtom, postingLoadingAtom, postListingActionAtom } from './postListing';
 
+/** For a message that the next screen would cover, in milliseconds. */
+const READING_TIME = 1500;
+
 /** Ends the wizard: by posting the listing, or without when there is nothing to post. */
 export function usePosting() {
   const t = useTranslate(ListingCreationTranslation.namespace);
@@ -41,7 +44,7 @@ export function usePosting() {
 
       if (isPosted) {
         store.set(isPostedAtom, true);
-        followUp(alert.description);
+        followUp(new Promise((resolve) => setTimeout(resolve, READING_TIME)));
       } else if (isPosted === undefined) {
         // Shows where the listing stands now, so that no portal is paid twice.
         store.set(loadPlatformPostingActionAtom);

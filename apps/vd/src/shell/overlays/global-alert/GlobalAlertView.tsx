@@ -25,9 +25,10 @@ export function GlobalAlertView({
   const { spacing } = useTessel();
   const insets = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
-  const closeAfter = (run?: () => void) => () => {
-    run?.();
+  // What is run may show an alert of its own, which stays.
+  const closeFor = (run?: () => void) => () => {
     close();
+    run?.();
   };
 
   return (
@@ -52,10 +53,11 @@ export function GlobalAlertView({
                   key={index}
                   small
                   type={variant}
+                  aria-label={label}
                   style={rounded && styles.round}
-                  onPress={closeAfter(onClick)}
+                  onPress={closeFor(onClick)}
                 >
-                  {!!label && <Button.Text>{label}</Button.Text>}
+                  {!!label && !rounded && <Button.Text>{label}</Button.Text>}
                   {icon && (
                     <Button.Icon width={24} height={24}>
                       {icon}
@@ -69,7 +71,7 @@ export function GlobalAlertView({
         {dismissable && (
           <Alert.CloseButton
             aria-label={formatMessage({ id: 'kit.close' })}
-            onPress={closeAfter(onClose)}
+            onPress={closeFor(onClose)}
           />
         )}
       </Alert>

@@ -4,6 +4,7 @@ import { NOOP } from '@vd/shell/constants/defaults';
 import { createContext, type ReactElement } from 'react';
 
 export interface GlobalAlertCta {
+  /** What the button shows; of a round one, what a screen reader says. */
   label?: string;
   icon?: ReactElement;
   onClick?: () => void;
