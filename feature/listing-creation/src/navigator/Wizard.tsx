@@ -4,8 +4,11 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../core/Screen';
 import { Location } from '../location/Location';
+import { PlatformPosting } from '../publishing/platforms/PlatformPosting';
+import { Preview } from '../publishing/preview/Preview';
 import { ProgressPanel } from '../steps/frame/ProgressPanel';
 import type { WizardRoutes } from '../steps/frame/stackNavigationRef';
+import { ListingType } from '../steps/listing-type/ListingType';
 import { SaveListing } from '../steps/saving/SaveListing';
 import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModalTrigger';
 import { Header } from './header/Header';
@@ -14,15 +17,15 @@ import { ProgressAnimator } from './ProgressAnimator';
 import { StepToCome } from './StepToCome';
 
 const screens: Record<Screen, ComponentType> = {
-  ListingType: StepToCome,
+  ListingType,
   Location,
   Details: StepToCome,
   Price: StepToCome,
   Description: StepToCome,
   Gallery: StepToCome,
-  Preview: StepToCome,
+  Preview,
   SaveListing,
-  PlatformPosting: StepToCome,
+  PlatformPosting,
 };
 
 const Stack = createNativeStackNavigator<WizardRoutes>();

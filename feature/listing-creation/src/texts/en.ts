@@ -2,7 +2,10 @@ import { en as description } from '../fields/description/texts/en';
 import { en as validation } from '../fields/validation/texts/en';
 import { en as location } from '../location/texts/en';
 import { en as navigator } from '../navigator/texts/en';
+import { en as publishing } from '../publishing/texts/en';
+import { en as stepFields } from '../steps/fields/texts/en';
 import { en as frame } from '../steps/frame/texts/en';
+import { en as listingType } from '../steps/listing-type/texts/en';
 import { en as saving } from '../steps/saving/texts/en';
 
 export const en = {
@@ -11,6 +14,9 @@ export const en = {
   ...frame,
   ...location,
   ...navigator,
+  ...publishing,
   ...saving,
   ...validation,
+  ...stepFields,
+  ...listingType,
 };

@@ -2,7 +2,10 @@ import { th as description } from '../fields/description/texts/th';
 import { th as validation } from '../fields/validation/texts/th';
 import { th as location } from '../location/texts/th';
 import { th as navigator } from '../navigator/texts/th';
+import { th as publishing } from '../publishing/texts/th';
+import { th as stepFields } from '../steps/fields/texts/th';
 import { th as frame } from '../steps/frame/texts/th';
+import { th as listingType } from '../steps/listing-type/texts/th';
 import { th as saving } from '../steps/saving/texts/th';
 import type { en } from './en';
 
@@ -12,6 +15,9 @@ export const th: Record<keyof typeof en, string> = {
   ...frame,
   ...location,
   ...navigator,
+  ...publishing,
   ...saving,
   ...validation,
+  ...stepFields,
+  ...listingType,
 };

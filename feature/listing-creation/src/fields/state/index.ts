@@ -10,4 +10,5 @@ export { endPauses } from './pauses';
 export { getFieldOptions, referencesOf } from './referencesOf';
 export { readingSetterOf, setterOf } from './setterOf';
 export { stepEventOf, yesOrNo } from './stepEventOf';
+export { withoutLongTerms } from './withoutLongTerms';
 export { writerOf } from './writerOf';

@@ -20,7 +20,7 @@ interface Options<Value, Answer> {
   /** What the answer holds besides the value. */
   add?: (value: Value, get: Getter) => Partial<Answer>;
   /** Whether a value is worth a check. */
-  isChecked?: (value: Value) => boolean;
+  isChecked?: (value: Value, get: Getter) => boolean;
 }
 
 /**
@@ -43,7 +43,7 @@ export function inputOf<Value, Answer>(
     const write = (value: Value) =>
       invoke(setter, { ...setter.answerOf(draftId, value), ...add?.(value, get) });
     return (wait ? input.pipe(pauses(wait, write)) : input).pipe(
-      switchMap((value) => write(value).pipe(tap(() => isChecked(value) && check?.next()))),
+      switchMap((value) => write(value).pipe(tap(() => isChecked(value, get) && check?.next()))),
     );
   });
   return [actionAtom, resultAtom] as const;

@@ -19,7 +19,7 @@ export const SetAvailableDateUseCase = setterOf('date', 'updateAvailable');
 
 interface LeaseTerm {
   code: string;
-  description: string;
+  description?: string;
 }
 export const SetLeaseTermUseCase = writerOf(
   (id: string, { code, description }: LeaseTerm) => ({ id, code, description }),

@@ -1,11 +1,15 @@
 import { marketOf } from '@core/env';
-import { transformLeaseTermTitle } from '@core/i18n';
 import { FieldName, type ReferenceDataEntity } from '@core/local-database';
 import { atom, type Getter } from 'jotai';
 import { Subject } from 'rxjs';
 import { isActiveListingAtom, isPastListingAtom, listingAtom } from '../../core/listingAtoms';
 import { ProjectType } from '../../core/ProjectType';
-import { buildProfileAtom, fieldVisibiltyFamily, inputOf } from '../../fields/state';
+import {
+  buildProfileAtom,
+  fieldVisibiltyFamily,
+  inputOf,
+  withoutLongTerms,
+} from '../../fields/state';
 import * as checks from '../../steps/frame/checks/locationChecks';
 import { isFilled } from './isFilled';
 import { optionsOf } from './locationReferences';
@@ -23,13 +27,6 @@ const excludedKindsAtom = atom((get) => {
   const isRoom = listing.listingTypeCode === 'RENT' && listing.unitDetailsRentalType === 'ROOM';
   return isRoom ? { types: ['N', 'L'], subTypes: ['BLAND'] } : { types: ['N'], subTypes: [] };
 });
-
-/** Some residential codes count years: from three on they are one option. */
-function withoutLongTerms(entry: ReferenceDataEntity) {
-  const years = Number(/\d+/.exec(entry.code)?.[0] ?? 0);
-  if (years > 3) return [];
-  return years === 3 ? { ...entry, description: transformLeaseTermTitle(years) } : entry;
-}
 
 const allTypesAtom = optionsOf('propertyTypes');
 const typeOptionsAtom = atom((get) => {

@@ -11,7 +11,8 @@ export const checkUserCanEditListing = (user?: UserEntity) => user?.canEditListi
 
 interface Field {
   fieldName: FieldName;
-  fieldKey: ListingEditPermissionsKey;
+  /** None where the service permits every change. */
+  fieldKey?: ListingEditPermissionsKey;
 }
 
 /** Whether the agent may change a field. Its control is disabled otherwise. */

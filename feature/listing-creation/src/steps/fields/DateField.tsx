@@ -1,0 +1,24 @@
+import { Calendar } from '@tessel/calendar';
+import type { Field } from './Field';
+import { FieldFrame } from './FieldFrame';
+import { getMinimumDate } from './getMinimumDate';
+import { useField } from './useField';
+
+/** A day from tomorrow on. */
+export function DateField(options: Field<Date>) {
+  const { name, value, setValue, isEditable, hasError, error } = useField(options);
+  return (
+    <FieldFrame fieldName={options.field} hasError={hasError}>
+      <Calendar
+        inputTitle={name}
+        inputHelpText={error}
+        inputDisabled={!isEditable}
+        hasError={hasError}
+        selectedDates={value ? [value] : []}
+        minDate={getMinimumDate()}
+        onDatesChange={([date]) => date && setValue(date)}
+        testID={options.testID}
+      />
+    </FieldFrame>
+  );
+}

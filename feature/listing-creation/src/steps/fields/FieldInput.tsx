@@ -1,0 +1,72 @@
+import { TextField } from '@tessel/text-field';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import type { TextInput } from 'react-native';
+
+type InputProps = ComponentProps<typeof TextField.InputLayout.Input>;
+
+export interface FieldInputProps extends Omit<InputProps, 'ref' | 'testID'> {
+  inputRef?: Ref<TextInput | null>;
+  title: string;
+  /** Beside the title, such as that the field is optional. */
+  note?: string;
+  /** Stands at the end of the title. */
+  titleButton?: ReactNode;
+  /** Such as a currency, before what is typed. */
+  prefix?: string;
+  /** Such as a unit, after what is typed. */
+  suffix?: string;
+  disabled?: boolean;
+  hasError?: boolean;
+  /** What is wrong. */
+  error?: string;
+  /** Instead of the error, or beside it. */
+  help?: ReactNode;
+  /** The test ids of the parts begin with it. */
+  testID: string;
+}
+
+/** A text with its name, its unit and what is wrong with it. */
+export const FieldInput = ({
+  inputRef,
+  title,
+  note,
+  titleButton,
+  prefix,
+  suffix,
+  disabled,
+  hasError = false,
+  error,
+  help,
+  maxLength,
+  testID,
+  ...input
+}: FieldInputProps) => (
+  <TextField testID={testID} maxLength={maxLength} disabled={disabled} error={hasError}>
+    <TextField.TitleLayout>
+      <TextField.TitleLayout.Title testID={`${testID}-label`}>{title}</TextField.TitleLayout.Title>
+      {note && <TextField.TitleLayout.Subtitle>{note}</TextField.TitleLayout.Subtitle>}
+      {titleButton}
+    </TextField.TitleLayout>
+    <TextField.InputLayout>
+      {prefix && (
+        <TextField.InputLayout.Text testID={`${testID}-input-input-prefix`}>
+          {prefix}
+        </TextField.InputLayout.Text>
+      )}
+      <TextField.InputLayout.Input ref={inputRef} testID={`${testID}-input-input`} {...input} />
+      {suffix && (
+        <TextField.InputLayout.Text testID={`${testID}-input-input-suffix`}>
+          {suffix}
+        </TextField.InputLayout.Text>
+      )}
+    </TextField.InputLayout>
+    {(error || help) && (
+      <TextField.HelperLayout>
+        <TextField.HelperLayout.HelpText testID={error && `${testID}-input-error-message`}>
+          {error}
+        </TextField.HelperLayout.HelpText>
+        {help}
+      </TextField.HelperLayout>
+    )}
+  </TextField>
+);

@@ -1,0 +1,33 @@
+import { type Atom, useAtomValue } from 'jotai';
+import { SheetPicker } from '../../widgets/SheetPicker';
+import type { Field } from './Field';
+import { FieldFrame } from './FieldFrame';
+import { useField } from './useField';
+
+export interface PickerFieldProps extends Field<string> {
+  optionsAtom: Atom<readonly { code: string; description: string }[]>;
+  /** With which the test ids of the options begin. */
+  optionTestID?: string;
+}
+
+/** A field whose value is chosen from a list in a sheet. */
+export function PickerField({ optionsAtom, optionTestID, ...options }: PickerFieldProps) {
+  const { t, name, note, value, setValue, isEditable, hasError, error } = useField(options);
+  const choices = useAtomValue(optionsAtom);
+  return (
+    <FieldFrame fieldName={options.field} hasError={hasError}>
+      <SheetPicker
+        title={name}
+        subtitle={note}
+        placeholder={t('select_an_option')}
+        options={choices.map(({ code, description }) => ({ value: code, label: description }))}
+        value={value}
+        onChange={setValue}
+        disabled={!isEditable}
+        error={error}
+        testID={options.testID}
+        optionTestID={optionTestID ?? `${options.testID}-input-dropdown-dropdown-item-`}
+      />
+    </FieldFrame>
+  );
+}

@@ -1,0 +1,81 @@
+import { RoundButton } from '@tessel/button';
+import { MinusSmallOutline, PlusAddSmallOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
+import { shrinking } from '@tessel/text/shrinking';
+import { useTessel } from '@tessel/theme';
+import { StyleSheet, View } from 'react-native';
+import { useStepTexts } from './useStepTexts';
+
+export interface StepperCounterProps {
+  label: string;
+  /** Beside the label, such as that the field is optional. */
+  note?: string;
+  value: number | null;
+  /** Shown in the place of the number. */
+  description?: string;
+  max: number;
+  min?: number;
+  disabled?: boolean;
+  onMinus: () => void;
+  onPlus: () => void;
+  testIDPrefix: string;
+}
+
+/** Counts something, one press at a time. */
+export function StepperCounter({
+  label,
+  note,
+  value,
+  description = value?.toString() ?? '–',
+  max,
+  min = 0,
+  disabled = false,
+  onMinus,
+  onPlus,
+  testIDPrefix,
+}: StepperCounterProps) {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  return (
+    <View style={[styles.row, { gap: spacing('x3') }]}>
+      <View style={[styles.label, styles.row, { gap: spacing('x1') }]}>
+        <Text typography="label/s" testID={`${testIDPrefix}-label`} style={shrinking}>
+          {label}
+        </Text>
+        {note && <Text typography="label/xs">{note}</Text>}
+      </View>
+      <RoundButton
+        small
+        aria-label={t('stepper_less', { label })}
+        testID={`${testIDPrefix}-minus`}
+        disabled={disabled || (value !== null && value <= min)}
+        onPress={onMinus}
+      >
+        <MinusSmallOutline />
+      </RoundButton>
+      <Text
+        typography="label/m"
+        aria-live="polite"
+        testID={`${testIDPrefix}-value`}
+        style={styles.value}
+      >
+        {description}
+      </Text>
+      <RoundButton
+        small
+        aria-label={t('stepper_more', { label })}
+        testID={`${testIDPrefix}-plus`}
+        disabled={disabled || (value !== null && value >= max)}
+        onPress={onPlus}
+      >
+        <PlusAddSmallOutline />
+      </RoundButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+  value: { minWidth: 64, textAlign: 'center' },
+});

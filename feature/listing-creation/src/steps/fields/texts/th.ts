@@ -1,0 +1,10 @@
+import type { en } from './en';
+
+export const th: Record<keyof typeof en, string> = {
+  optional: 'ไม่บังคับ',
+  yes: 'ใช่',
+  no: 'ไม่ใช่',
+  text_input_placeholder: 'กรอก{{text}}',
+  stepper_less: 'ลด{{label}}',
+  stepper_more: 'เพิ่ม{{label}}',
+};

@@ -1,0 +1,40 @@
+import type { Result } from '@core/result';
+import { type Atom, atom, useAtomValue, useSetAtom } from 'jotai';
+import { useIsFieldEditable } from '../frame/useIsFieldEditable';
+import { type Field, falseAtom } from './Field';
+import { useFailure } from './useFailure';
+import { useStepTexts } from './useStepTexts';
+
+const uncheckedAtom: Atom<Result | undefined> = atom(undefined);
+
+/** A field as its control shows it. */
+export function useField<Value, Input>({
+  field,
+  permission,
+  title,
+  errorName = title,
+  isOptionalAtom = falseAtom,
+  isClosedAtom = falseAtom,
+  valueAtom,
+  input: [actionAtom, resultAtom],
+  checkAtom = uncheckedAtom,
+  errorOf,
+}: Field<Value, Input>) {
+  const t = useStepTexts();
+  const failure = useFailure(checkAtom);
+  useAtomValue(resultAtom);
+  const isOptional = useAtomValue(isOptionalAtom);
+  const isClosed = useAtomValue(isClosedAtom);
+  const isPermitted = useIsFieldEditable({ fieldName: field, fieldKey: permission });
+  return {
+    t,
+    name: t(title),
+    note: isOptional ? `(${t('optional')})` : undefined,
+    value: useAtomValue(valueAtom),
+    setValue: useSetAtom(actionAtom),
+    isEditable: isPermitted && !isClosed,
+    hasError: failure !== undefined,
+    error:
+      failure && t(errorOf?.(failure) || failure.message || 'empty_error', { type: t(errorName) }),
+  };
+}

@@ -1,0 +1,42 @@
+import { FieldName } from '@core/local-database';
+import { atom } from 'jotai';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import { PastAuctionDate } from '../../../fields/validation/listingTypeValidators';
+import { DateField } from '../../fields/DateField';
+import { fieldOf } from '../../fields/fieldOf';
+import { SwitchField } from '../../fields/SwitchField';
+import { validateAuctionDateResultAtom } from '../../frame/checks/listingTypeChecks';
+import {
+  setAuctionDateActionAtom,
+  setAuctionDateResultAtom,
+  toggleAuctionDateActionAtom,
+  toggleAuctionDateResultAtom,
+} from '../state/listingTypeInputs';
+import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
+
+const AuctionSwitch = fieldOf(SwitchField, {
+  field: FieldName.AuctionDateToggled,
+  permission: ListingEditPermissionsKey.AuctionListing,
+  title: 'auction',
+  testID: 'test-auction',
+  valueAtom: atom((get) => get(listingTypeUIAtom).auctionDateToggled),
+  input: [toggleAuctionDateActionAtom, toggleAuctionDateResultAtom],
+});
+
+const AuctionDate = fieldOf(DateField, {
+  field: FieldName.DatesAuction,
+  permission: ListingEditPermissionsKey.AuctionListingDate,
+  title: 'auction_date',
+  testID: 'test-auction-date',
+  valueAtom: atom((get) => get(listingTypeUIAtom).auctionDate),
+  input: [setAuctionDateActionAtom, setAuctionDateResultAtom],
+  checkAtom: validateAuctionDateResultAtom,
+  errorOf: (finding) => finding instanceof PastAuctionDate && 'auction_date_past_error',
+});
+
+export const Auction = () => (
+  <>
+    <AuctionSwitch />
+    <AuctionDate />
+  </>
+);

@@ -1,0 +1,156 @@
+import { FieldName } from '@core/local-database';
+import { Button } from '@tessel/button';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { View } from 'react-native';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as errors from '../../../fields/validation/listingTypeValidators';
+import { trueAtom } from '../../fields/Field';
+import { fieldOf } from '../../fields/fieldOf';
+import { InputField } from '../../fields/InputField';
+import { useStepTexts } from '../../fields/useStepTexts';
+import * as checks from '../../frame/checks/listingTypeChecks';
+import * as inputs from '../state/listerInputs';
+import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
+
+const isOptionalAtom = atom((get) => get(listingTypeUIAtom).isListerContactsOptional);
+
+const License = fieldOf(InputField, {
+  field: FieldName.ListerLicense,
+  permission: ListingEditPermissionsKey.AlternativeLicense,
+  title: 'lister_license',
+  isOptionalAtom: atom((get) => get(listingTypeUIAtom).isListerLicenseOptional),
+  testID: 'test-lister-license',
+  maxLength: 20,
+  valueAtom: atom((get) => get(listingTypeUIAtom).listerLicense),
+  input: [inputs.setListerLicenseActionAtom, inputs.setListerLicenseResultAtom],
+  checkAtom: checks.validateListerLicenseResultAtom,
+  errorOf: (finding) =>
+    finding instanceof errors.PendingFetchLicense && 'lister_license_pending_error',
+});
+
+const Name = fieldOf(InputField, {
+  field: FieldName.ListerName,
+  permission: ListingEditPermissionsKey.AlternativeAgent,
+  title: 'lister_name',
+  isOptionalAtom,
+  isClosedAtom: atom((get) => get(listingTypeUIAtom).isListerNameDisabled),
+  testID: 'test-lister-name',
+  maxLength: 100,
+  valueAtom: atom((get) => get(listingTypeUIAtom).listerName),
+  input: [inputs.setListerNameActionAtom, inputs.setListerNameResultAtom],
+  checkAtom: checks.validateListerNameResultAtom,
+});
+
+const Mobile = fieldOf(InputField, {
+  field: FieldName.ListerMobile,
+  permission: ListingEditPermissionsKey.AlternativeMobile,
+  title: 'lister_mobile',
+  isOptionalAtom,
+  testID: 'test-lister-mobile',
+  inputMode: 'tel',
+  maxLength: 15,
+  valueAtom: atom((get) => get(listingTypeUIAtom).listerMobile),
+  input: [inputs.setListerMobileActionAtom, inputs.setListerMobileResultAtom],
+  checkAtom: checks.validateListerMobileResultAtom,
+  errorOf: (finding) => finding instanceof errors.InvalidListerMobile && 'lister_number_error',
+});
+
+const Phone = fieldOf(InputField, {
+  field: FieldName.ListerPhone,
+  permission: ListingEditPermissionsKey.AlternativePhone,
+  title: 'lister_phone',
+  isOptionalAtom: trueAtom,
+  testID: 'test-lister-phone',
+  inputMode: 'tel',
+  maxLength: 15,
+  valueAtom: atom((get) => get(listingTypeUIAtom).listerPhone),
+  input: [inputs.setListerPhoneActionAtom, inputs.setListerPhoneResultAtom],
+  checkAtom: checks.validateListerPhoneResultAtom,
+  errorOf: () => 'lister_number_error',
+});
+
+const Email = fieldOf(InputField, {
+  field: FieldName.ListerEmail,
+  permission: ListingEditPermissionsKey.AlternativeEmail,
+  title: 'lister_email',
+  isOptionalAtom,
+  testID: 'test-lister-email',
+  inputMode: 'email',
+  multiline: true,
+  valueAtom: atom((get) => get(listingTypeUIAtom).listerEmail),
+  input: [inputs.setListerEmailActionAtom, inputs.setListerEmailResultAtom],
+  checkAtom: checks.validateListerEmailResultAtom,
+  errorOf: (finding) => finding instanceof errors.InvalidListerEmail && 'lister_email_error',
+});
+
+const LineId = fieldOf(InputField, {
+  field: FieldName.ListerLineId,
+  permission: ListingEditPermissionsKey.AlternateLineId,
+  title: 'lister_line_id',
+  isOptionalAtom: trueAtom,
+  testID: 'test-lister-line-id',
+  maxLength: 50,
+  valueAtom: atom((get) => get(listingTypeUIAtom).listerLINEId),
+  input: [inputs.setListerLineIdActionAtom, inputs.setListerLineIdResultAtom],
+});
+
+/** Has the licence looked up, which brings the name of its holder. */
+function Verification() {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const { pendingFetchLicense } = useAtomValue(listingTypeUIAtom);
+  const result = useAtomValue(inputs.verifyListerResultAtom);
+  const verify = useSetAtom(inputs.verifyListerActionAtom);
+  if (!pendingFetchLicense) return null;
+  return (
+    <View style={{ gap: spacing('x2'), marginBottom: spacing('x6') }}>
+      <Button
+        small
+        type="secondary"
+        testID="test-lister-license-verify-button"
+        loading={result?.status === 'loading'}
+        onPress={() => verify(inputs.VerifyListerAction.Verify)}
+      >
+        <Button.Text>{t('lister_license_verify')}</Button.Text>
+      </Button>
+      {result?.status === 'failure' && (
+        <Text typography="caption/xs" color="text/error/primary">
+          {t('lister_license_verify_error')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Whom buyers reach, where a company lists for its agents. */
+export function ContactInformation() {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const { isContactInformationVisible, isLicenseVisible, isListerInfoVisible, isLINEVisible } =
+    useAtomValue(listingTypeUIAtom);
+  if (!isContactInformationVisible) return null;
+  return (
+    <>
+      <Text typography="title/xs" role="heading" style={{ marginBottom: spacing('x4') }}>
+        {t('contact_information')}
+      </Text>
+      {isLicenseVisible && (
+        <>
+          <License />
+          <Verification />
+        </>
+      )}
+      {isListerInfoVisible && (
+        <>
+          <Name />
+          <Mobile />
+          <Phone />
+          <Email />
+          {isLINEVisible && <LineId />}
+        </>
+      )}
+    </>
+  );
+}
