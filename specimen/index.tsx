@@ -15,6 +15,7 @@ const families = [
   require.context('../apps/vd/src/artwork', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/shell', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/features', true, /\.specimen\.tsx$/),
+  require.context('../apps/orl/src/kit', true, /\.specimen\.tsx$/),
   require.context('../feature', true, /\.specimen\.tsx$/),
 ].flatMap((modules) =>
   modules.keys().map((path: string) => ({

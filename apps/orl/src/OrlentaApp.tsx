@@ -14,6 +14,9 @@ const AppLauncher = lazyScreen(async () => {
   return ApolloInitiator;
 });
 
+/** In milliseconds. On a poor network the app does not wait longer to hear of a newer bundle. */
+const patience = 3_000;
+
 /** The shell of the second brand. It takes a newer bundle, if there is one, before it begins. */
 export function OrlentaApp() {
   const [isReady, setReady] = useState(false);
@@ -21,24 +24,37 @@ export function OrlentaApp() {
 
   useEffect(() => {
     AppLauncher.load().catch(() => {}); // whoever draws it asks again
-    updateBundle(() => setUpdating(true))
-      .catch(() => {})
-      .finally(() => setReady(true));
     const subscription = followRefreshes();
     return () => subscription.unsubscribe();
+  }, []);
+
+  useEffect(() => {
+    const waiting = setTimeout(setReady, patience, true);
+    updateBundle(() => {
+      clearTimeout(waiting);
+      setUpdating(true);
+    })
+      .catch(() => {})
+      .finally(() => {
+        setUpdating(false);
+        setReady(true);
+      });
+    return () => clearTimeout(waiting);
   }, []);
 
   useEffect(() => {
     if (isReady) splash.hide();
   }, [isReady]);
 
-  if (isReady) return <AppLauncher />;
   return (
-    <Modal transparent visible={isUpdating}>
-      <View style={styles.updating}>
-        <ActivityIndicator size="large" color="black" />
-      </View>
-    </Modal>
+    <>
+      <Modal transparent visible={isUpdating}>
+        <View style={styles.updating}>
+          <ActivityIndicator size="large" color="black" />
+        </View>
+      </Modal>
+      {isReady && <AppLauncher />}
+    </>
   );
 }
 

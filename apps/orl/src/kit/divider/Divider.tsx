@@ -6,5 +6,5 @@ export const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flex: 1, height: 1, marginVertical: 8, backgroundColor: Colors.divider },
+  line: { flex: 1, height: 1, minHeight: 1, marginVertical: 8, backgroundColor: Colors.divider },
 });

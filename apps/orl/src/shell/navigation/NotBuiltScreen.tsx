@@ -1,6 +1,6 @@
 import { Button } from '@orl/kit/button';
 import { Text } from '@orl/kit/text';
-import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { DrawerActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '../texts';
@@ -9,6 +9,7 @@ import { Colors, Fonts } from '../theme';
 /** Stands in the place of a feature that is still to come. */
 export function NotBuiltScreen() {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -22,7 +23,7 @@ export function NotBuiltScreen() {
           {t('not_built_title')}
         </Text>
         <Text style={styles.text}>{t('not_built_description')}</Text>
-        {navigation.canGoBack() && (
+        {isFocused && navigation.canGoBack() && (
           <Button.Outlined title={t('back')} onPress={navigation.goBack} />
         )}
       </View>

@@ -55,7 +55,13 @@ const routes: Route[] = [
     options: UnifiedLPINavigationOptions(),
   },
   { name: UNIFIED_LPI_DATE_PICKER, screen: NotBuiltScreen, options: { presentation: 'card' } },
-  { name: VD_EMBEDDED_WEB_VIEW, screen: NotBuiltScreen },
+  {
+    name: VD_EMBEDDED_WEB_VIEW,
+    screen: lazyScreen(
+      async () =>
+        (await import('@orl/features/web-pages/EmbeddedWebViewScreen')).EmbeddedWebViewScreen,
+    ),
+  },
 ];
 
 /** Who asks for a screen that is open below goes back to it; the drawer is there only once. */

@@ -52,4 +52,4 @@ export function ListingTabBarIcon({
 }
 
 // The dot finds its place in a button of 48 by 48.
-const styles = StyleSheet.create({ corner: { position: 'absolute', top: -12, left: -8 } });
+const styles = StyleSheet.create({ corner: { position: 'absolute', top: -14, left: -4 } });

@@ -1,0 +1,89 @@
+import { init } from '@orl/shell/launch/init';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button, ErrorView, FloatingLabelInput, Header, Icon, Progress, Text } from '.';
+import { ActionButtonsFooter } from './action-buttons-footer';
+import { CalendarPicker } from './calendar-picker';
+import { Divider } from './divider';
+import { ExpiredAccount } from './expired-account';
+import { glyphs, type IconName } from './icon/glyphs';
+import { Label } from './label';
+import { SingleCheckBox } from './single-check-box';
+
+void init();
+
+export const Icons = () => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12 }}>
+    {Object.keys(glyphs).map((name) => (
+      <Icon key={name} iconName={name as IconName} style={{ fontSize: 24 }} />
+    ))}
+  </View>
+);
+
+export const Buttons = () => (
+  <View style={{ gap: 12 }}>
+    <Button title="View more" iconEnd="chevron_down" onPress={() => {}} />
+    <Button.Contained title="Save" onPress={() => {}} />
+    <Button.Contained title="Save" disabled onPress={() => {}} />
+    <Button.Outlined title="Back" iconStart="chevron_left" onPress={() => {}} />
+    <Button.Outlined title="Back" disabled onPress={() => {}} />
+  </View>
+);
+
+export const Headers = () => (
+  <Header
+    navigation={{ goBack() {} }}
+    title="Market analytics"
+    headerLeftIcon="close"
+    headerRight={<Text>Log out</Text>}
+  />
+);
+
+export function Fields() {
+  const [date, setDate] = useState<Date | undefined>(new Date(2026, 1, 14));
+  const [isChecked, setChecked] = useState(true);
+  return (
+    <View style={{ gap: 16 }}>
+      <FloatingLabelInput label="Email" iconName="email" value="farah@deskora.example" />
+      <FloatingLabelInput label="Password" type="password" iconName="lock" errorMessage="Missing" />
+      <Label text="Price" mandatory />
+      <Divider />
+      <CalendarPicker
+        label="From"
+        mandatory
+        value={date}
+        onChange={setDate}
+        placeholder="Choose a day"
+        subtitle="The first day of the report"
+        error={date ? undefined : 'Please choose a day.'}
+      />
+      <SingleCheckBox
+        title="Unread only"
+        checked={isChecked}
+        onChangeValue={() => setChecked(!isChecked)}
+      />
+      <SingleCheckBox title="Unread only" checked={false} disabled onChangeValue={() => {}} />
+    </View>
+  );
+}
+
+export const Footers = () => (
+  <View style={{ gap: 16 }}>
+    <ActionButtonsFooter firstButtonTitle="Reset" secondButtonTitle="Apply" />
+    <ActionButtonsFooter firstButtonTitle="Reset" secondButtonTitle="Apply" secondButtonDisabled />
+    <ActionButtonsFooter
+      firstButtonRemove
+      secondButtonTitle="Publish"
+      isEnableCrossListing
+      costPostCrossListing={12}
+    />
+  </View>
+);
+
+export const States = () => (
+  <>
+    <Progress />
+    <ErrorView actionLabel="Try again" action={() => {}} />
+    <ExpiredAccount />
+  </>
+);
