@@ -3,12 +3,15 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../core/Screen';
+import { Gallery } from '../gallery/Gallery';
 import { Location } from '../location/Location';
 import { PlatformPosting } from '../publishing/platforms/PlatformPosting';
 import { Preview } from '../publishing/preview/Preview';
+import { Details } from '../steps/details/Details';
 import { ProgressPanel } from '../steps/frame/ProgressPanel';
 import type { WizardRoutes } from '../steps/frame/stackNavigationRef';
 import { ListingType } from '../steps/listing-type/ListingType';
+import { Price } from '../steps/price/Price';
 import { SaveListing } from '../steps/saving/SaveListing';
 import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModalTrigger';
 import { Header } from './header/Header';
@@ -19,10 +22,10 @@ import { StepToCome } from './StepToCome';
 const screens: Record<Screen, ComponentType> = {
   ListingType,
   Location,
-  Details: StepToCome,
-  Price: StepToCome,
+  Details,
+  Price,
   Description: StepToCome,
-  Gallery: StepToCome,
+  Gallery,
   Preview,
   SaveListing,
   PlatformPosting,

@@ -57,7 +57,7 @@ export function SheetPicker({
   const close = () => sheet.current?.close();
 
   function choose(chosen?: string | null) {
-    if (!chosen) return;
+    if (chosen == null) return;
     close();
     onChange(chosen);
   }

@@ -62,7 +62,7 @@ test('the insights of a unit stay when the next ones cannot be had', async () =>
 
   sandbox.faults.order({ request: 'price-insights', status: 500 });
   await expect(pricing.loadPriceInsight('1')).rejects.toBeInstanceOf(HttpFailure);
-  expect(await draft()).toEqual(insights);
+  expect(await draft()).toEqual({ ...insights, loadPriceInsightCount: 2 });
 
   sandbox.faults.order({ request: 'price-insights', status: 200, body: { estivo: 7 } });
   await pricing.loadPriceInsight('1');

@@ -56,7 +56,9 @@ export class ListingPricingRepository extends DraftRepository {
 
   /** Finds out what units like this one are offered and sold for. */
   async loadPriceInsight(draftId: string) {
-    const draft = await this.dao.get(draftId);
+    const draft = await this.dao.upsertListing(draftId, (it) => {
+      it.loadPriceInsightCount = (it.loadPriceInsightCount ?? 0) + 1;
+    });
     const { estivo, competitionMedianPrice, transactionsData } =
       await this.priceInsights.getPriceInsights({
         floor: sanitizeFloor(draft.locationAddressFloor),

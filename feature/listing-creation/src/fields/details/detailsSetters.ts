@@ -4,6 +4,7 @@ import { readingSetterOf, setterOf } from '../state/setterOf';
 import { writerOf } from '../state/writerOf';
 import { choicesOf, visibleOptionsOf } from './choicesOf';
 import { stepperOf } from './stepperOf';
+import { thaiUnits } from './thaiUnits';
 
 /** The first press on an empty field gives the least. */
 const within = (least: number, most: number) => (count: number | null, by: 1 | -1) => {
@@ -33,9 +34,6 @@ export const SetFloorSizeUseCase = writerOf(sizeOf, (listings, { id, size, unit 
 );
 export const SetFloorSizeLengthUseCase = readingSetterOf('length', 'updateFloorLength', integerOf);
 export const SetFloorSizeWidthUseCase = readingSetterOf('width', 'updateFloorWidth', integerOf);
-
-/** Thai measures of land, in square metres. */
-const thaiUnits: Partial<Record<string, number>> = { rai: 1600, ngaan: 400, sqw: 4 };
 
 export const SetLandAreaUseCase = writerOf(sizeOf, (listings, { id, size, unit }, buildProfile) => {
   if (buildProfile !== BuildProfile.Thailand || !size) {

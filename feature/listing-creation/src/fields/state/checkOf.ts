@@ -1,6 +1,6 @@
 import type { Result } from '@core/result';
 import type { Invoke, ObservableUseCase } from '@core/usecase';
-import { atom, type Getter } from 'jotai';
+import { type Atom, atom, type Getter } from 'jotai';
 import { type Observable, Subject, switchMap } from 'rxjs';
 import { atomOfDraft } from './atomOfDraft';
 
@@ -36,3 +36,10 @@ export const checkOf = (
 /** An atom through which a screen starts a check. */
 export const triggerOf = (check: Check) =>
   atom(null, (_get, _set, _value?: unknown) => check.next());
+
+/** Has fields checked again that were checked before: their errors follow what the agent types. */
+export const recheck =
+  (...fields: (readonly [Check, Atom<unknown>])[]) =>
+  (get: Getter) => {
+    for (const [check, resultAtom] of fields) if (get(resultAtom) !== undefined) check.next();
+  };

@@ -1,6 +1,6 @@
 export { BottomSheetHeight } from './BottomSheetHeight';
 export { buildProfileAtom } from './buildProfileAtom';
-export { type Check, checkBy, checkOf, triggerOf } from './checkOf';
+export { type Check, checkBy, checkOf, recheck, triggerOf } from './checkOf';
 export { fieldVisibiltyFamily } from './fieldVisibiltyFamily';
 export { inputOf } from './inputOf';
 export { LoadReferenceDataUseCase } from './LoadReferenceDataUseCase';

@@ -20,7 +20,9 @@ interface Options<Value, Answer> {
   /** What the answer holds besides the value. */
   add?: (value: Value, get: Getter) => Partial<Answer>;
   /** Whether a value is worth a check. */
-  isChecked?: (value: Value, get: Getter) => boolean;
+  isChecked?: (value: Value) => boolean;
+  /** Called after each write. */
+  onWritten?: (get: Getter) => void;
 }
 
 /**
@@ -36,6 +38,7 @@ export function inputOf<Value, Answer>(
     wait = 0,
     add,
     isChecked = () => true,
+    onWritten,
   }: Options<Value, Answer> = {},
 ) {
   const actionAtom = atom(null, (_get, _set, value: Value) => input.next(value));
@@ -43,7 +46,14 @@ export function inputOf<Value, Answer>(
     const write = (value: Value) =>
       invoke(setter, { ...setter.answerOf(draftId, value), ...add?.(value, get) });
     return (wait ? input.pipe(pauses(wait, write)) : input).pipe(
-      switchMap((value) => write(value).pipe(tap(() => isChecked(value, get) && check?.next()))),
+      switchMap((value) =>
+        write(value).pipe(
+          tap(() => {
+            if (isChecked(value)) check?.next();
+            onWritten?.(get);
+          }),
+        ),
+      ),
     );
   });
   return [actionAtom, resultAtom] as const;

@@ -2,6 +2,7 @@ import type { FieldName } from '@core/local-database';
 import type { Result } from '@core/result';
 import { type Atom, atom, type WritableAtom } from 'jotai';
 import type { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
+import type { useStepTexts } from './useStepTexts';
 
 /** What a control of a step needs to know of its field. */
 export interface Field<Value, Input = Value> {
@@ -22,8 +23,8 @@ export interface Field<Value, Input = Value> {
   checkAtom?: Atom<Result | undefined>;
   /** The key of its name in what is said about a finding, where that is not its title. */
   errorName?: string;
-  /** The key of what is said about a finding, where it is not that the value is missing. */
-  errorOf?: (finding: Error) => string | false;
+  /** What is said about a finding, where it is not that the value is missing. */
+  errorOf?: (finding: Error, t: ReturnType<typeof useStepTexts>) => string | false;
 }
 
 export const trueAtom = atom(true);

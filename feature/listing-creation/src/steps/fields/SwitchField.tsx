@@ -22,4 +22,6 @@ export function SwitchField(options: Field<boolean>) {
   );
 }
 
-const styles = StyleSheet.create({ switch: { paddingHorizontal: 0, paddingVertical: 0 } });
+const styles = StyleSheet.create({
+  switch: { alignItems: 'center', paddingHorizontal: 0, paddingVertical: 0 },
+});

@@ -35,6 +35,7 @@ export function useField<Value, Input>({
     isEditable: isPermitted && !isClosed,
     hasError: failure !== undefined,
     error:
-      failure && t(errorOf?.(failure) || failure.message || 'empty_error', { type: t(errorName) }),
+      failure &&
+      (errorOf?.(failure, t) || t(failure.message || 'empty_error', { type: t(errorName) })),
   };
 }

@@ -31,7 +31,7 @@ const AuctionDate = fieldOf(DateField, {
   valueAtom: atom((get) => get(listingTypeUIAtom).auctionDate),
   input: [setAuctionDateActionAtom, setAuctionDateResultAtom],
   checkAtom: validateAuctionDateResultAtom,
-  errorOf: (finding) => finding instanceof PastAuctionDate && 'auction_date_past_error',
+  errorOf: (finding, t) => finding instanceof PastAuctionDate && t('auction_date_past_error'),
 });
 
 export const Auction = () => (

@@ -26,8 +26,8 @@ const License = fieldOf(InputField, {
   valueAtom: atom((get) => get(listingTypeUIAtom).listerLicense),
   input: [inputs.setListerLicenseActionAtom, inputs.setListerLicenseResultAtom],
   checkAtom: checks.validateListerLicenseResultAtom,
-  errorOf: (finding) =>
-    finding instanceof errors.PendingFetchLicense && 'lister_license_pending_error',
+  errorOf: (finding, t) =>
+    finding instanceof errors.PendingFetchLicense && t('lister_license_pending_error'),
 });
 
 const Name = fieldOf(InputField, {
@@ -54,7 +54,8 @@ const Mobile = fieldOf(InputField, {
   valueAtom: atom((get) => get(listingTypeUIAtom).listerMobile),
   input: [inputs.setListerMobileActionAtom, inputs.setListerMobileResultAtom],
   checkAtom: checks.validateListerMobileResultAtom,
-  errorOf: (finding) => finding instanceof errors.InvalidListerMobile && 'lister_number_error',
+  errorOf: (finding, t) =>
+    finding instanceof errors.InvalidListerMobile && t('lister_number_error'),
 });
 
 const Phone = fieldOf(InputField, {
@@ -68,7 +69,7 @@ const Phone = fieldOf(InputField, {
   valueAtom: atom((get) => get(listingTypeUIAtom).listerPhone),
   input: [inputs.setListerPhoneActionAtom, inputs.setListerPhoneResultAtom],
   checkAtom: checks.validateListerPhoneResultAtom,
-  errorOf: () => 'lister_number_error',
+  errorOf: (_finding, t) => t('lister_number_error'),
 });
 
 const Email = fieldOf(InputField, {
@@ -82,7 +83,7 @@ const Email = fieldOf(InputField, {
   valueAtom: atom((get) => get(listingTypeUIAtom).listerEmail),
   input: [inputs.setListerEmailActionAtom, inputs.setListerEmailResultAtom],
   checkAtom: checks.validateListerEmailResultAtom,
-  errorOf: (finding) => finding instanceof errors.InvalidListerEmail && 'lister_email_error',
+  errorOf: (finding, t) => finding instanceof errors.InvalidListerEmail && t('lister_email_error'),
 });
 
 const LineId = fieldOf(InputField, {

@@ -1,38 +1,35 @@
 import { type Result, succeededOr } from '@core/result';
-import { atom, type Getter } from 'jotai';
+import { atom } from 'jotai';
 import { of, Subject, switchMap, tap } from 'rxjs';
 import { currentUserResultAtom } from '../../../core/resultAtoms';
 import * as setters from '../../../fields/lister/listerSetters';
-import { inputOf } from '../../../fields/state';
+import { inputOf, recheck } from '../../../fields/state';
 import { atomOfDraft } from '../../../fields/state/atomOfDraft';
 import { VerifyListerUseCase } from '../../../fields/validation/VerifyListerUseCase';
 import { accountAtom } from '../../frame/checks/accountAtom';
 import * as checks from '../../frame/checks/listingTypeChecks';
 
-/** What is typed is checked again, but not before the agent has tried to go on. */
-const onceChecked =
-  (resultAtom: typeof checks.validateListerNameResultAtom) => (_text: unknown, get: Getter) =>
-    get(resultAtom) !== undefined;
-
 export const [setListerNameActionAtom, setListerNameResultAtom] = inputOf(
   setters.SetListerNameUseCase,
-  checks.validateListerNameAction,
-  { isChecked: onceChecked(checks.validateListerNameResultAtom) },
+  undefined,
+  { onWritten: recheck([checks.validateListerNameAction, checks.validateListerNameResultAtom]) },
 );
 export const [setListerMobileActionAtom, setListerMobileResultAtom] = inputOf(
   setters.SetListerMobileUseCase,
-  checks.validateListerMobileAction,
-  { isChecked: onceChecked(checks.validateListerMobileResultAtom) },
+  undefined,
+  {
+    onWritten: recheck([checks.validateListerMobileAction, checks.validateListerMobileResultAtom]),
+  },
 );
 export const [setListerPhoneActionAtom, setListerPhoneResultAtom] = inputOf(
   setters.SetListerPhoneUseCase,
-  checks.validateListerPhoneAction,
-  { isChecked: onceChecked(checks.validateListerPhoneResultAtom) },
+  undefined,
+  { onWritten: recheck([checks.validateListerPhoneAction, checks.validateListerPhoneResultAtom]) },
 );
 export const [setListerEmailActionAtom, setListerEmailResultAtom] = inputOf(
   setters.SetListerEmailUseCase,
-  checks.validateListerEmailAction,
-  { isChecked: onceChecked(checks.validateListerEmailResultAtom) },
+  undefined,
+  { onWritten: recheck([checks.validateListerEmailAction, checks.validateListerEmailResultAtom]) },
 );
 export const [setListerLineIdActionAtom, setListerLineIdResultAtom] = inputOf(
   setters.SetListerLineIdUseCase,
@@ -67,8 +64,7 @@ export const setListerLicenseActionAtom = atom(null, (_get, _set, license: strin
   verifications.next(undefined);
   licenses.next(license);
 });
-export const [, setListerLicenseResultAtom] = inputOf(
-  setters.SetListerLicenseUseCase,
-  checks.validateListerLicenseAction,
-  { input: licenses, isChecked: onceChecked(checks.validateListerLicenseResultAtom) },
-);
+export const [, setListerLicenseResultAtom] = inputOf(setters.SetListerLicenseUseCase, undefined, {
+  input: licenses,
+  onWritten: recheck([checks.validateListerLicenseAction, checks.validateListerLicenseResultAtom]),
+});

@@ -1,0 +1,45 @@
+import { Screen } from '../../core/Screen';
+import {
+  detailsEventTrackingAtom,
+  nextActionAtom,
+  nextActionResultAtom,
+} from '../../fields/details/detailsStep';
+import { StepFrame } from '../frame/StepFrame';
+import * as sections from './sections';
+
+const parts = { ...sections };
+type DetailsSection = keyof typeof parts;
+
+const views: readonly DetailsSection[] = [
+  'Rooms',
+  'Size',
+  'FloorDetails',
+  'SellerInfo',
+  'TenancyRules',
+  'TenantEligibility',
+  'Parking',
+  'Furnishing',
+  'Condition',
+  'BuildingDetails',
+  'PropertyUse',
+  'Electricity',
+  'Lift',
+  'UnitFeatures',
+  'AirCon',
+];
+
+function renderViewItem({ item }: { item: DetailsSection }) {
+  const Section = parts[item];
+  return <Section />;
+}
+
+/** The step that describes the unit. */
+export const Details = () => (
+  <StepFrame
+    views={views}
+    renderViewItem={renderViewItem}
+    next={[nextActionAtom, nextActionResultAtom]}
+    to={Screen.Price}
+    eventAtom={detailsEventTrackingAtom}
+  />
+);

@@ -1,0 +1,79 @@
+import { FieldName } from '@core/local-database';
+import { atom, useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../../fields/details';
+import {
+  LandAreaMinAcreNotReached,
+  LandAreaMinSqftNotReached,
+} from '../../../fields/validation/sizeValidators';
+import type { Field } from '../../fields/Field';
+import { FieldFrame } from '../../fields/FieldFrame';
+import { FieldInput } from '../../fields/FieldInput';
+import { fieldOf } from '../../fields/fieldOf';
+import { useField } from '../../fields/useField';
+import { filterLandArea } from './filterLandArea';
+import { isThaiAtom, landAreaTextAtom, landUnitAtom } from './landUnitAtom';
+
+function LandAreaInput(options: Field<string>) {
+  const input = useRef<TextInput>(null);
+  const { t, name, value, setValue, isEditable, hasError, error } = useField(options);
+  const unit = useAtomValue(landUnitAtom);
+  const isThai = useAtomValue(isThaiAtom);
+  const units = useAtomValue(details.landAreaUnitAtom);
+  const [text, setText] = useState(value ?? '');
+
+  function change(typed: string) {
+    const filtered = filterLandArea(typed, unit);
+    if (filtered === undefined) return;
+    setText(filtered);
+    setValue(filtered);
+  }
+
+  // The number stays in another unit. Where the draft keeps square metres, these are others then.
+  const restore = useEffectEvent(() => {
+    if (isThai && text) setValue(text);
+  });
+  const shownUnit = useRef(unit);
+  useEffect(() => {
+    if (shownUnit.current !== unit) restore();
+    shownUnit.current = unit;
+  }, [unit]);
+
+  return (
+    <FieldFrame fieldName={options.field} hasError={hasError} inputRef={input}>
+      <FieldInput
+        inputRef={input}
+        title={name}
+        suffix={units?.find(({ code }) => code === unit)?.description}
+        placeholder={t('text_input_placeholder', { text: name.toLowerCase() })}
+        inputMode={unit === 'acre' ? 'decimal' : 'numeric'}
+        value={text}
+        onChangeText={change}
+        disabled={!isEditable}
+        hasError={hasError}
+        error={error}
+        testID={options.testID}
+      />
+    </FieldFrame>
+  );
+}
+
+const setLandAreaAtom = atom(null, (get, set, size: string) =>
+  set(details.setLandAreaActionAtom, { size: size || undefined, unit: get(landUnitAtom) }),
+);
+
+export const LandAreaComponent = fieldOf(LandAreaInput, {
+  field: FieldName.UnitDetailsLandSizeValue,
+  permission: ListingEditPermissionsKey.LandArea,
+  title: 'land_area',
+  testID: 'test-land-area',
+  valueAtom: landAreaTextAtom,
+  input: [setLandAreaAtom, details.setLandAreaResultAtom],
+  checkAtom: details.validateLandAreaResultAtom,
+  errorOf(finding, t) {
+    if (finding instanceof LandAreaMinSqftNotReached) return t('land_area_min_sqft_error');
+    return finding instanceof LandAreaMinAcreNotReached && t('land_area_min_acre_error');
+  },
+});

@@ -1,0 +1,18 @@
+import { FieldName } from '@core/local-database';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../../fields/details';
+import { ChipsField } from '../../fields/ChipsField';
+import { trueAtom } from '../../fields/Field';
+import { fieldOf } from '../../fields/fieldOf';
+import { uiOf } from '../uiOf';
+
+export const AirCon = fieldOf(ChipsField, {
+  field: FieldName.UnitDetailsCentralAircon,
+  permission: ListingEditPermissionsKey.Airconditioning,
+  title: 'air_conditioning',
+  isOptionalAtom: trueAtom,
+  testID: 'test-air-conditioning',
+  valueAtom: uiOf('airCon'),
+  input: [details.setAirConActionAtom, details.setAirConResultAtom],
+  optionsAtom: details.airConditionerAtom,
+});

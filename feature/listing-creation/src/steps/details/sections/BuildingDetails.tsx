@@ -1,0 +1,93 @@
+import { FieldName } from '@core/local-database';
+import { useAtomValue } from 'jotai';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../../fields/details';
+import {
+  EmptyHighCeiling,
+  InvalidCeilingHeight,
+} from '../../../fields/validation/detailsValidators';
+import { trueAtom } from '../../fields/Field';
+import { fieldOf } from '../../fields/fieldOf';
+import { InputField } from '../../fields/InputField';
+import { PickerField } from '../../fields/PickerField';
+import { YesNoField } from '../../fields/YesNoField';
+import { findingOf } from '../findingOf';
+import { Section } from '../Section';
+import { uiOf } from '../uiOf';
+
+const RampComponent = fieldOf(YesNoField, {
+  field: FieldName.UnitDetailsRamp,
+  permission: ListingEditPermissionsKey.Ramp,
+  title: 'ramp',
+  testID: 'test-ramp',
+  valueAtom: uiOf('ramp'),
+  input: [details.setRampActionAtom, details.setRampResultAtom],
+  checkAtom: details.validateRampResultAtom,
+});
+
+const isHighCeilingAtom = uiOf('isHighCeiling');
+const HighCeiling = fieldOf(YesNoField, {
+  field: FieldName.UnitDetailsIsHighCeiling,
+  permission: ListingEditPermissionsKey.IsHighCeiling,
+  title: 'high_ceiling',
+  testID: 'test-high-ceiling',
+  valueAtom: isHighCeilingAtom,
+  input: [details.setHighCeilingActionAtom, details.setHighCeilingResultAtom],
+  checkAtom: findingOf(details.validateHighCeilingResultAtom, EmptyHighCeiling),
+});
+const CeilingHeight = fieldOf(InputField, {
+  field: FieldName.UnitDetailsCeilingHeight,
+  permission: ListingEditPermissionsKey.CeilingHeight,
+  title: 'ceiling_height',
+  isOptionalAtom: trueAtom,
+  testID: 'test-ceiling-height',
+  valueAtom: uiOf('ceilingHeight'),
+  input: [details.setCeilingHeightActionAtom, details.setCeilingHeightResultAtom],
+  checkAtom: findingOf(details.validateHighCeilingResultAtom, InvalidCeilingHeight),
+  errorOf: (_finding, t) => t('ceiling_height_error'),
+  inputMode: 'decimal',
+  maxLength: 5,
+  unit: 'ceiling_height_unit',
+});
+
+const HighCeilingComponent = () => (
+  <>
+    <HighCeiling />
+    {useAtomValue(isHighCeilingAtom) && <CeilingHeight />}
+  </>
+);
+
+const FloorLoadingCategoryComponent = fieldOf(PickerField, {
+  field: FieldName.UnitDetailsFloorLoadingCategory,
+  permission: ListingEditPermissionsKey.FloorLoadingCategory,
+  title: 'floor_loading_category',
+  testID: 'test-floor-loading-category',
+  valueAtom: uiOf('floorLoadingCategoryCode'),
+  input: [details.setFloorLoadingCategoryActionAtom, details.setFloorLoadingCategoryResultAtom],
+  checkAtom: details.validateFloorLoadingCategoryResultAtom,
+  optionsAtom: details.floorLoadingCategoriesAtom,
+});
+
+const FloorLoadingCapacityComponent = fieldOf(InputField, {
+  field: FieldName.UnitDetailsFloorLoadingCapacity,
+  permission: ListingEditPermissionsKey.FloorLoadingCapacity,
+  title: 'floor_loading_capacity',
+  isOptionalAtom: trueAtom,
+  testID: 'test-floor-loading-capacity',
+  valueAtom: uiOf('floorLoadingCapacity'),
+  input: [details.setFloorLoadingCapacityActionAtom, details.setFloorLoadingCapacityResultAtom],
+  inputMode: 'numeric',
+  maxLength: 2,
+  unit: 'floor_loading_capacity_unit',
+});
+
+const isShownAtom = uiOf('isBuildingDetailsVisible');
+
+export const BuildingDetails = () => (
+  <Section isShown={useAtomValue(isShownAtom)} title="building_details">
+    <RampComponent />
+    <HighCeilingComponent />
+    <FloorLoadingCategoryComponent />
+    <FloorLoadingCapacityComponent />
+  </Section>
+);

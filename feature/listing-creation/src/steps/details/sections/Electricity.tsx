@@ -1,0 +1,45 @@
+import { FieldName } from '@core/local-database';
+import { useAtomValue } from 'jotai';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../../fields/details';
+import { ChipsField } from '../../fields/ChipsField';
+import { fieldOf } from '../../fields/fieldOf';
+import { InputField } from '../../fields/InputField';
+import { Section } from '../Section';
+import { uiOf } from '../uiOf';
+
+const ElectricityPhaseComponent = fieldOf(ChipsField, {
+  field: FieldName.UnitDetailsElectricityPhase,
+  permission: ListingEditPermissionsKey.ElectricityPhase,
+  title: 'electricity_phase',
+  testID: 'test-electricity-phase',
+  valueAtom: uiOf('electricityPhase'),
+  input: [details.setElectricityPhaseActionAtom, details.setElectricityPhaseResultAtom],
+  optionsAtom: details.electricityPhaseAtom,
+});
+
+const ElectricitySupplyComponent = fieldOf(InputField, {
+  field: FieldName.UnitDetailsElectricitySupply,
+  permission: ListingEditPermissionsKey.ElectricitySupply,
+  title: 'electricity_supply',
+  testID: 'test-electricity-supply',
+  valueAtom: uiOf('electricitySupply'),
+  input: [details.setElectricitySupplyActionAtom, details.setElectricitySupplyResultAtom],
+  inputMode: 'numeric',
+  maxLength: 6,
+  unit: 'electricity_unit',
+});
+
+const isShownAtom = uiOf('isElectricityVisible');
+
+export const Electricity = () => (
+  <Section
+    isShown={useAtomValue(isShownAtom)}
+    title="electricity"
+    isOptional
+    testID="test-electricity"
+  >
+    <ElectricityPhaseComponent />
+    <ElectricitySupplyComponent />
+  </Section>
+);

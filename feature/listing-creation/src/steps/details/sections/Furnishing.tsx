@@ -1,0 +1,42 @@
+import { FieldName } from '@core/local-database';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../../fields/details';
+import { ChipsField } from '../../fields/ChipsField';
+import { trueAtom } from '../../fields/Field';
+import { fieldOf } from '../../fields/fieldOf';
+import { FeaturesField } from '../features/FeaturesField';
+import { uiOf } from '../uiOf';
+
+const FurnishingComponent = fieldOf(ChipsField, {
+  field: FieldName.UnitDetailsFurnishing,
+  permission: ListingEditPermissionsKey.Furnishing,
+  title: 'furnishing',
+  testID: 'test-furnishing',
+  valueAtom: uiOf('furnishing'),
+  input: [details.setFurnishingActionAtom, details.setFurnishingResultAtom],
+  checkAtom: details.validateFurnishingResultAtom,
+  optionsAtom: details.furnishingAtom,
+});
+
+const FurnishingDetails = fieldOf(FeaturesField, {
+  field: FieldName.UnitDetailsFurnishingDetails,
+  permission: ListingEditPermissionsKey.FurnishingDetails,
+  title: 'furnishing_details',
+  isOptionalAtom: trueAtom,
+  testID: 'test-furnishing-details',
+  valueAtom: uiOf('furnishingDetails'),
+  input: [details.setFurnishingDetailsActionAtom, details.setFurnishingDetailsResultAtom],
+  groupsAtom: details.furnishingsAtom,
+  offeredAtom: details.visibleFurnishingOptionsAtom,
+  offer: [
+    details.setVisibleFurnishingOptionsActionAtom,
+    details.setVisibleFurnishingOptionsResultAtom,
+  ],
+});
+
+export const Furnishing = () => (
+  <>
+    <FurnishingComponent />
+    <FurnishingDetails />
+  </>
+);

@@ -1,0 +1,64 @@
+import { FieldName } from '@core/local-database';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import { setNumberOfFloorActionAtom, setNumberOfFloorResultAtom } from '../../../fields/details';
+import { integerOf } from '../../../fields/state';
+import type { Field } from '../../fields/Field';
+import { FieldFrame } from '../../fields/FieldFrame';
+import { FieldInput } from '../../fields/FieldInput';
+import { fieldOf } from '../../fields/fieldOf';
+import { useField } from '../../fields/useField';
+import { uiOf } from '../uiOf';
+
+const isOwnAnswerAtom = uiOf('isNumberOfFloorEditable');
+
+/** The floors of a known project are told, those of any other building are asked for. */
+function NumberOfFloor(options: Field<string, number | null>) {
+  const { spacing } = useTessel();
+  const { t, name, value, setValue, isEditable } = useField(options);
+  const isOwnAnswer = useAtomValue(isOwnAnswerAtom);
+  const [text, setText] = useState(value ?? '');
+
+  function change(typed: string) {
+    const floors = integerOf(typed);
+    const clamped = floors === null ? null : Math.min(Math.max(floors, 1), 150);
+    setText(clamped?.toString() ?? '');
+    setValue(clamped);
+  }
+
+  if (!isOwnAnswer) {
+    if (!value || value === '-') return null;
+    return (
+      <FieldFrame fieldName={options.field} hasError={false} style={{ gap: spacing('x1') }}>
+        <Text typography="label/s">{name}</Text>
+        <Text typography="body/s">{value}</Text>
+      </FieldFrame>
+    );
+  }
+  return (
+    <FieldFrame fieldName={options.field} hasError={false}>
+      <FieldInput
+        title={name}
+        placeholder={t('text_input_placeholder', { text: name })}
+        inputMode="numeric"
+        maxLength={3}
+        value={text}
+        onChangeText={change}
+        disabled={!isEditable}
+        testID={options.testID}
+      />
+    </FieldFrame>
+  );
+}
+
+export const NumberOfFloorComponent = fieldOf(NumberOfFloor, {
+  field: FieldName.ProjectFloors,
+  permission: ListingEditPermissionsKey.Floors,
+  title: 'number_of_floor',
+  testID: 'test-number-of-floor',
+  valueAtom: uiOf('numberOfFloor'),
+  input: [setNumberOfFloorActionAtom, setNumberOfFloorResultAtom],
+});

@@ -1,0 +1,15 @@
+import { FieldName } from '@core/local-database';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../../fields/details';
+import { fieldOf } from '../../fields/fieldOf';
+import { YesNoField } from '../../fields/YesNoField';
+import { uiOf } from '../uiOf';
+
+export const TenantEligibility = fieldOf(YesNoField, {
+  field: FieldName.UnitDetailsTenantEligibility,
+  permission: ListingEditPermissionsKey.TenantEligibility,
+  title: 'tenant_eligibility',
+  testID: 'test-tenant-eligibility',
+  valueAtom: uiOf('tenantEligibility'),
+  input: [details.setTenantEligibilityActionAtom, details.setTenantEligibilityResultAtom],
+});

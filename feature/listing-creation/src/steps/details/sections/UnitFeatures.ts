@@ -1,0 +1,20 @@
+import { FieldName } from '@core/local-database';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../../fields/details';
+import { trueAtom } from '../../fields/Field';
+import { fieldOf } from '../../fields/fieldOf';
+import { FeaturesField } from '../features/FeaturesField';
+import { uiOf } from '../uiOf';
+
+export const UnitFeatures = fieldOf(FeaturesField, {
+  field: FieldName.UnitDetailsFeatures,
+  permission: ListingEditPermissionsKey.UnitFeatures,
+  title: 'unit_features',
+  isOptionalAtom: trueAtom,
+  testID: 'test-unit-features',
+  valueAtom: uiOf('unitFeatures'),
+  input: [details.setUnitFeaturesActionAtom, details.setUnitFeaturesResultAtom],
+  groupsAtom: details.featuresAtom,
+  offeredAtom: details.visibleFeatureOptionsAtom,
+  offer: [details.setVisibleFeatureOptionsActionAtom, details.setVisibleFeatureOptionsResultAtom],
+});

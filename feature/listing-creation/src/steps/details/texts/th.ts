@@ -1,0 +1,83 @@
+import type { en } from './en';
+
+export const th: Record<keyof typeof en, string> = {
+  select: 'เลือก',
+  sqft: 'ตร.ฟุต',
+
+  rooms: 'ห้อง',
+  bedrooms: 'ห้องนอน',
+  room_type: 'ประเภทห้อง',
+  room_size: 'ขนาดห้อง',
+  bathrooms: 'ห้องน้ำ',
+  extra_rooms: 'ห้องเสริม',
+  hdb_type: 'ประเภทแฟลต HDB',
+
+  size: 'ขนาด',
+  floor_size: 'พื้นที่ใช้สอย',
+  floor_width: 'ความกว้างของพื้นที่',
+  floor_length: 'ความยาวของพื้นที่',
+  land_area_unit: 'หน่วยขนาดที่ดิน',
+  land_area: 'ขนาดที่ดิน',
+  land_width: 'ความกว้างของที่ดิน',
+  land_length: 'ความยาวของที่ดิน',
+
+  floor_details: 'ชั้น',
+  floor_level: 'ระดับชั้น',
+  number_of_floor: 'จำนวนชั้น',
+  address_block: 'อาคาร',
+  address_floor: 'ชั้นที่',
+  address_unit: 'เลขที่ยูนิต',
+  mask_unit_number: 'ไม่แสดงเลขที่ยูนิตให้ผู้ซื้อเห็น',
+
+  seller_info: 'ผู้ขาย',
+  seller_residency: 'สถานะการพำนักของผู้ขาย',
+  quota_spr: 'อาคารเต็มโควตาผู้พำนักถาวรแล้วหรือไม่',
+  quota_ethnic: 'อาคารเต็มโควตาเชื้อชาติแล้วหรือไม่',
+  seller_ethnicity: 'เชื้อชาติของผู้ขาย',
+
+  tenancy_rules: 'กฎสำหรับผู้เช่า',
+  max_tenants: 'จำนวนผู้เช่าสูงสุด',
+  tenant_gender: 'เพศของผู้เช่า',
+  owner_stays: 'เจ้าของพักอยู่ในยูนิตหรือไม่',
+  cooking_rule: 'การทำอาหาร',
+  pets_allowed: 'เลี้ยงสัตว์ได้หรือไม่',
+  wifi_included: 'รวมไวไฟหรือไม่',
+  utilities_included: 'รวมค่าน้ำค่าไฟหรือไม่',
+  visitors_allowed: 'ให้คนมาเยี่ยมได้หรือไม่',
+  tenant_eligibility: 'ยินดีต้อนรับผู้เช่าทุกเชื้อชาติหรือไม่',
+
+  parking: 'ที่จอดรถ',
+  parking_spots: 'จำนวนที่จอดรถ',
+  parking_fees: 'ค่าที่จอดรถ',
+
+  furnishing: 'การตกแต่ง',
+  furnishing_details: 'เฟอร์นิเจอร์และเครื่องใช้',
+  condition: 'สภาพ',
+  unit_features: 'จุดเด่นของยูนิต',
+  features_more: 'แสดงทั้งหมด',
+  features_apply: 'ใช้ตัวเลือกนี้',
+
+  building_details: 'อาคาร',
+  ramp: 'มีทางลาดหรือไม่',
+  high_ceiling: 'เพดานสูงหรือไม่',
+  ceiling_height: 'ความสูงของเพดาน',
+  ceiling_height_unit: 'ม.',
+  ceiling_height_error: 'กรอกไม่เกิน 99 ม.',
+  floor_loading_category: 'ประเภทน้ำหนักบรรทุกของพื้น',
+  floor_loading_capacity: 'น้ำหนักบรรทุกของพื้น',
+  floor_loading_capacity_unit: 'kN/ตร.ม.',
+  property_use: 'การใช้งานที่อนุญาต',
+
+  electricity: 'ไฟฟ้า',
+  electricity_phase: 'จำนวนเฟส',
+  electricity_supply: 'กำลังไฟ',
+  electricity_unit: 'A',
+
+  lift: 'ลิฟต์',
+  total_cargo_lifts: 'ลิฟต์ขนของ',
+  total_passenger_lifts: 'ลิฟต์โดยสาร',
+  maximum_lift_capacity: 'น้ำหนักสูงสุดของลิฟต์',
+  lift_capacity_unit: 'กก.',
+
+  air_conditioning: 'ระบบปรับอากาศส่วนกลาง',
+};

@@ -1,0 +1,33 @@
+import { Screen } from '../../core/Screen';
+import { nextActionAtom, nextActionResultAtom } from '../frame/checks/priceChecks';
+import { StepFrame } from '../frame/StepFrame';
+import * as fields from './fields';
+import { priceEventTrackingAtom } from './state/priceEventTrackingAtom';
+
+const parts = { ...fields };
+type ViewType = keyof typeof parts;
+
+const VIEWS: readonly ViewType[] = [
+  'PriceType',
+  'SaleRentPrice',
+  'UnitNumber',
+  'MaintenanceFee',
+  'PricePerArea',
+  'PriceInsights',
+];
+
+function renderViewItem({ item }: { item: ViewType }) {
+  const View = parts[item];
+  return <View />;
+}
+
+/** The step that says what the unit costs. */
+export const Price = () => (
+  <StepFrame
+    views={VIEWS}
+    renderViewItem={renderViewItem}
+    next={[nextActionAtom, nextActionResultAtom]}
+    to={Screen.Description}
+    eventAtom={priceEventTrackingAtom}
+  />
+);

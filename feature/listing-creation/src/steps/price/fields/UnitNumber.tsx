@@ -1,0 +1,7 @@
+import { useAtomValue } from 'jotai';
+import { FloorAndUnit } from '../../details/sections/FloorAndUnit';
+import { priceUIAtom } from '../state/priceUIAtom';
+
+/** The insights are those of one unit. */
+export const UnitNumber = () =>
+  useAtomValue(priceUIAtom).isUnitNumberVisible ? <FloorAndUnit /> : null;

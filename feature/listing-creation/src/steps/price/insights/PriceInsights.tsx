@@ -1,0 +1,120 @@
+import { useScreenEventTracker } from '@core/analytics';
+import { Alert } from '@tessel/alert';
+import { Badge } from '@tessel/badge';
+import { Button } from '@tessel/button';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import { useFailure } from '../../fields/useFailure';
+import { useStepTexts } from '../../fields/useStepTexts';
+import { validatePriceResultAtom } from '../../frame/checks/priceChecks';
+import { priceEventTrackingAtom } from '../state/priceEventTrackingAtom';
+import { validatePriceActionAtom } from '../state/priceInputs';
+import { priceUIAtom } from '../state/priceUIAtom';
+import { PriceInsightsGraph } from './PriceInsightsGraph';
+import { PriceInsightsLoadingState } from './PriceInsightsLoadingState';
+import { PriceInsightsPlaceholder } from './PriceInsightsPlaceholder';
+import { loadPriceInsightActionAtom, priceInsightResultAtom } from './priceInsightAtoms';
+import { priceText } from './priceText';
+
+/** What similar units cost, for an agent who asks. */
+export function PriceInsights() {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const ui = useAtomValue(priceUIAtom);
+  const result = useAtomValue(priceInsightResultAtom);
+  const tracking = useAtomValue(priceEventTrackingAtom);
+  const isPriceWrong = useFailure(validatePriceResultAtom) !== undefined;
+  const validate = useSetAtom(validatePriceActionAtom);
+  const load = useSetAtom(loadPriceInsightActionAtom);
+  const track = useScreenEventTracker();
+  if (!ui.isPriceInsightsVisible) return null;
+
+  function ask() {
+    validate();
+    load();
+    if (!tracking) return;
+    track(tracking.event, { ...tracking.priceInsightsPayload, label: 'click_price_insights' });
+  }
+
+  // Nothing loads for a wrong price, which the price itself tells.
+  const isLoading = result?.status === 'loading' && !isPriceWrong;
+  const hasFigures = ui.priceInsightListingPrice > 0;
+  return (
+    <View style={{ gap: spacing('x4'), marginBottom: spacing('x6') }}>
+      <View style={styles.title}>
+        <Text typography="title/xs" role="heading">
+          {t('price_insights')}
+        </Text>
+        {ui.isPriceInsightsBadgeVisible && !isLoading && (
+          <Badge color={ui.percentageDifference > 0 ? 'orange' : 'green'}>
+            <Badge.Text>{differenceText(ui.percentageDifference)}</Badge.Text>
+          </Badge>
+        )}
+      </View>
+      <Text typography="body/s">{t('price_insights_description')}</Text>
+      {isLoading && <PriceInsightsLoadingState />}
+      {!isLoading && hasFigures && <Figures />}
+      {ui.isPriceInsightsAlertVisible && (
+        <Alert color="orange">
+          <Alert.Icon />
+          <Alert.Layout>
+            <Alert.Layout.BodyText numberOfLines={3}>
+              {t('price_insights_unit_missing')}
+            </Alert.Layout.BodyText>
+          </Alert.Layout>
+        </Alert>
+      )}
+      {result?.status === 'failure' && (
+        <Text typography="caption/xs" color="text/error/primary">
+          {t('price_insights_error')}
+        </Text>
+      )}
+      <Button
+        type="secondary"
+        loading={isLoading}
+        onPress={ask}
+        testID="test-price-insights-button"
+      >
+        <Button.Text>{t(hasFigures ? 'price_insights_again' : 'price_insights_show')}</Button.Text>
+      </Button>
+    </View>
+  );
+}
+
+const differenceText = (percent: number) => `${percent > 0 ? '+' : ''}${Math.round(percent)}%`;
+
+function Figures() {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const ui = useAtomValue(priceUIAtom);
+  const hasRange = ui.highestTransactedPrice > ui.lowestTransactedPrice;
+  const figures = [
+    { text: 'price_insights_estimate', price: ui.estimatedPrice },
+    { text: 'price_insights_median', price: ui.medianTransactedPrice },
+    {
+      text: 'price_insights_latest',
+      price: ui.latestTransactedPrice,
+      date: ui.latestTransactionDate,
+    },
+    { text: 'price_insights_similar', price: ui.similarListingsMedianPrice },
+  ].filter(({ price }) => price > 0);
+
+  if (figures.length === 0) return <PriceInsightsPlaceholder />;
+  return (
+    <View style={{ gap: spacing('x3') }}>
+      {hasRange && <PriceInsightsGraph />}
+      {figures.map(({ text, price, date }) => (
+        <View key={text} style={styles.title}>
+          <Text typography="body/s">{[t(text), date].filter(Boolean).join(', ')}</Text>
+          <Text typography="label/m">{priceText(price)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

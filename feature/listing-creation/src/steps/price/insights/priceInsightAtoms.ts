@@ -1,0 +1,22 @@
+import { Loading, type Result } from '@core/result';
+import { atom } from 'jotai';
+import { of, Subject, switchMap } from 'rxjs';
+import { atomOfDraft } from '../../../fields/state/atomOfDraft';
+import { ValidatePriceUseCase } from '../../../fields/validation/priceValidators';
+import { LoadPriceInsightUseCase } from './LoadPriceInsightUseCase';
+
+const requests = new Subject<void>();
+
+export const loadPriceInsightActionAtom = atom(null, (_get, _set, _value?: unknown) =>
+  requests.next(),
+);
+
+/** How the newest request went. One for a price that cannot be published never begins. */
+export const priceInsightResultAtom = atomOfDraft<Result>((draftId, invoke) =>
+  requests.pipe(
+    switchMap(() => invoke(ValidatePriceUseCase, draftId)),
+    switchMap(({ status }) =>
+      status === 'success' ? invoke(LoadPriceInsightUseCase, draftId) : of(Loading),
+    ),
+  ),
+);

@@ -1,0 +1,21 @@
+import { integerOf, writerOf } from '../../../fields/state';
+import { readingSetterOf, setterOf } from '../../../fields/state/setterOf';
+
+interface Price {
+  /** As typed. */
+  price?: string;
+  /** Whether it was taken over from the insights. */
+  updateToPriceInsights?: boolean;
+}
+
+export const SetPriceUseCase = writerOf(
+  (id: string, price: Price) => ({ id, ...price }),
+  (listings, { id, price, updateToPriceInsights }) =>
+    listings.updatePriceValue(id, integerOf(price), updateToPriceInsights),
+);
+export const SetPriceTypeUseCase = setterOf('type', 'updatePriceType');
+export const SetMaintenanceFeeUseCase = readingSetterOf(
+  'fee',
+  'updatePriceMaintenanceFee',
+  integerOf,
+);

@@ -1,0 +1,12 @@
+import { succeededOr } from '@core/result';
+import { atom } from 'jotai';
+import { referencesOf } from '../../../fields/state';
+
+const priceTypesResultAtom = referencesOf('priceTypes');
+
+export const priceTypeAtom = atom((get) =>
+  succeededOr(get(priceTypesResultAtom), []).map(({ code, description }) => ({
+    code,
+    description,
+  })),
+);

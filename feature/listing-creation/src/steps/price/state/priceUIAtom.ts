@@ -1,0 +1,74 @@
+import { BuildProfile, type BuildProfileId } from '@core/env';
+import type { ListingCreationEntity } from '@core/local-database';
+import { succeededOr } from '@core/result';
+import { atom } from 'jotai';
+import { listingAtom } from '../../../core/listingAtoms';
+import { currentLocaleResultAtom, currentUserResultAtom } from '../../../core/resultAtoms';
+import { ListingStatus } from '../../../data/listings-wrapper/codes';
+import { buildProfileAtom } from '../../../fields/state';
+import {
+  percentageDifferenceOf,
+  priceVisibilityAtom,
+} from '../../frame/visibility/priceVisibilityAtom';
+import { priceTypeAtom } from './priceTypeAtom';
+
+/** How many characters the price may have, with the commas. */
+const priceLengths = {
+  sg: { sale: 12, rent: 12 },
+  my: { sale: 14, rent: 11 },
+  orl: { sale: 15, rent: 12 },
+  th: { sale: 18, rent: 12 },
+};
+const feeLengths = { sg: 14, my: 7, orl: 7, th: 14 };
+
+/** Landed property in Singapore is priced by its land. */
+function pricePerAreaOf(listing: Partial<ListingCreationEntity>, buildProfile: BuildProfileId) {
+  const {
+    priceValue: price,
+    unitDetailsFloorSizeValue: floorSize,
+    unitDetailsLandSizeValue: landSize,
+  } = listing;
+  if (!price || !floorSize) return '0';
+  const isByLand = buildProfile === BuildProfile.Singapore && listing.propertyType === 'L';
+  const area = (isByLand && landSize) || floorSize;
+  return (price / area).toLocaleString(undefined, { maximumFractionDigits: 2 });
+}
+
+/** The step as its screen shows it. */
+export const priceUIAtom = atom((get) => {
+  const listing: Partial<ListingCreationEntity> = get(listingAtom) ?? {};
+  const buildProfile = get(buildProfileAtom);
+  const priceTypes = get(priceTypeAtom);
+  const isSale = listing.listingTypeCode !== 'RENT';
+  return {
+    profile: succeededOr(get(currentUserResultAtom), undefined),
+    locale: succeededOr(get(currentLocaleResultAtom), undefined),
+    id: listing.id,
+    listingId: listing.listingId,
+    statusCode: listing.statusCode || ListingStatus.Draft,
+    isFieldEditable: !listing.statusCode || listing.statusCode === ListingStatus.Draft,
+
+    isSale,
+    priceTypesCode: listing.priceType,
+    defaultPriceType: priceTypes.find(({ code }) => code === ''),
+    priceTypeDescription: priceTypes.find(({ code }) => code === listing.priceType)?.description,
+    priceValue: listing.priceValue,
+    priceInputLength: priceLengths[buildProfile][isSale ? 'sale' : 'rent'],
+    addressFloor: listing.locationAddressFloor,
+    addressUnit: listing.locationAddressUnit,
+    maintenanceFee: listing.priceMaintenanceFee,
+    maintenanceFeeInputLength: feeLengths[buildProfile],
+    pricePerArea: pricePerAreaOf(listing, buildProfile),
+
+    priceInsightListingPrice: listing.priceInsightListingPrice ?? 0,
+    estimatedPrice: listing.estimatedPrice ?? 0,
+    medianTransactedPrice: listing.medianTransactedPrice ?? 0,
+    lowestTransactedPrice: listing.lowestTransactedPrice ?? 0,
+    highestTransactedPrice: listing.highestTransactedPrice ?? 0,
+    latestTransactedPrice: listing.latestTransactedPrice ?? 0,
+    latestTransactionDate: listing.latestTransactionDate,
+    similarListingsMedianPrice: listing.similarListingsMedianPrice ?? 0,
+    percentageDifference: percentageDifferenceOf(get(listingAtom)),
+    ...get(priceVisibilityAtom),
+  };
+});

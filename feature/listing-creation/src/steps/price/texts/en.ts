@@ -1,0 +1,20 @@
+export const en = {
+  price_type: 'Price type',
+  selling_price: 'Selling price',
+  rental_price: 'Rental price a month',
+  price_min_error: 'Enter at least {{price}}',
+  maintenance_fee: 'Maintenance fee a month',
+  price_per_unit: 'Price per unit of area',
+
+  price_insights: 'Price insights',
+  price_insights_description: 'See how your price compares with what units like this one cost.',
+  price_insights_show: 'Compare the price',
+  price_insights_again: 'Compare again',
+  price_insights_estimate: 'Estimated price',
+  price_insights_median: 'Median price paid',
+  price_insights_latest: 'Latest price paid',
+  price_insights_similar: 'Median of similar listings',
+  price_insights_empty: 'There are no prices of units like this one yet.',
+  price_insights_error: 'The prices did not load. Check your connection and try again.',
+  price_insights_unit_missing: 'Enter the floor and the unit number to get an estimate.',
+};
