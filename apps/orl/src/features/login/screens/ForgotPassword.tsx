@@ -1,20 +1,19 @@
 import { Button } from '@orl/kit/button';
-import { FloatingLabelInput } from '@orl/kit/floating-label-input';
 import { Icon } from '@orl/kit/icon';
 import { Progress } from '@orl/kit/progress';
 import { Text } from '@orl/kit/text';
 import { useAppContext } from '@orl/shell/app-context';
 import { t } from '@orl/shell/texts';
-import { Colors, Fonts, IMAGES } from '@orl/shell/theme';
+import { Colors, Fonts } from '@orl/shell/theme';
 import { showDialog } from '@platform/dialogs';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
-import { Image, Keyboard, StyleSheet } from 'react-native';
-import { codeOf } from '../ERRORS';
+import { Keyboard, StyleSheet } from 'react-native';
+import { EmailField } from '../EmailField';
 import { emailError } from '../emailCheck';
 import { InfoDialog } from '../InfoDialog';
-import { LoginErrorMessageBox } from '../LoginErrorMessageBox';
 import { LoginPage } from '../LoginPage';
+import { useLoginError } from '../useLoginError';
 import { useTextInput } from '../useTextInput';
 
 export function ForgotPassword({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
@@ -22,9 +21,8 @@ export function ForgotPassword({ navigation }: { navigation: NavigationProp<Para
   const [wrongEmail, setWrongEmail] = useState<string>();
   const [email = '', changeEmail] = useTextInput(setWrongEmail, true);
   const [isBusy, setBusy] = useState(false);
-  const [refusal, setRefusal] = useState<string>();
-  const [isRefused, setRefused] = useState(false);
   const [isSent, setSent] = useState(false);
+  const { notice, showError } = useLoginError();
 
   async function submit() {
     Keyboard.dismiss();
@@ -38,25 +36,17 @@ export function ForgotPassword({ navigation }: { navigation: NavigationProp<Para
       setSent(true); // the form has done its work and stays as it is
     } catch (error) {
       setBusy(false);
-      setRefusal(codeOf(error));
-      setRefused(true);
+      showError(error);
     }
   }
 
   return (
-    <LoginPage
-      notice={<LoginErrorMessageBox error={isRefused} setError={setRefused} message={refusal} />}
-    >
-      <Image source={IMAGES.brandingLogo} resizeMode="contain" style={styles.logo} />
+    <LoginPage notice={notice}>
       <Text style={styles.text}>{t('reset_password_description')}</Text>
-      <FloatingLabelInput
-        label={t('email_label')}
-        iconName="email"
+      <EmailField
         value={email}
         onChangeText={changeEmail}
         errorMessage={wrongEmail}
-        keyboardType="email-address"
-        autoComplete="email"
         returnKeyType="send"
         onSubmitEditing={submit}
       />
@@ -78,7 +68,6 @@ export function ForgotPassword({ navigation }: { navigation: NavigationProp<Para
 }
 
 const styles = StyleSheet.create({
-  logo: { width: 160, height: 40 },
   text: { ...Fonts.weight300_16, lineHeight: 24, color: Colors.text },
   busy: { height: 48 },
   done: { fontSize: 56, textAlign: 'center', color: Colors.visibility1st },

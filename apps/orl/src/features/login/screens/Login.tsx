@@ -3,17 +3,17 @@ import { FloatingLabelInput } from '@orl/kit/floating-label-input';
 import { Progress } from '@orl/kit/progress';
 import { useAppContext } from '@orl/shell/app-context';
 import { t } from '@orl/shell/texts';
-import { Colors, Fonts, IMAGES } from '@orl/shell/theme';
+import { Colors, Fonts } from '@orl/shell/theme';
 import { keepLogin, session } from '@orl/state/session';
 import { showDialog } from '@platform/dialogs';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { DeviceEventEmitter, Image, Keyboard, StyleSheet, type TextInput } from 'react-native';
-import { codeOf } from '../ERRORS';
+import { DeviceEventEmitter, Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { EmailField } from '../EmailField';
 import { emailError, isEmptyString } from '../emailCheck';
-import { LoginErrorMessageBox } from '../LoginErrorMessageBox';
 import { LoginPage } from '../LoginPage';
 import { ON_LOGIN_SUCCESS_EVENT } from '../loginEvents';
+import { useLoginError } from '../useLoginError';
 import { useTextInput } from '../useTextInput';
 
 export function Login({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
@@ -24,8 +24,7 @@ export function Login({ navigation }: { navigation: NavigationProp<ParamListBase
   const [email = '', changeEmail] = useTextInput(setWrongEmail, true);
   const [password = '', changePassword] = useTextInput(setWrongPassword);
   const [isBusy, setBusy] = useState(false);
-  const [refusal, setRefusal] = useState<string>();
-  const [isRefused, setRefused] = useState(false);
+  const { notice, showError } = useLoginError();
 
   function check() {
     const emailMessage = emailError(email);
@@ -46,26 +45,18 @@ export function Login({ navigation }: { navigation: NavigationProp<ParamListBase
       navigation.getParent()?.goBack();
       DeviceEventEmitter.emit(ON_LOGIN_SUCCESS_EVENT);
     } catch (error) {
-      setRefusal(codeOf(error));
-      setRefused(true);
+      showError(error);
     } finally {
       setBusy(false);
     }
   }
 
   return (
-    <LoginPage
-      notice={<LoginErrorMessageBox error={isRefused} setError={setRefused} message={refusal} />}
-    >
-      <Image source={IMAGES.brandingLogo} resizeMode="contain" style={styles.logo} />
-      <FloatingLabelInput
-        label={t('email_label')}
-        iconName="email"
+    <LoginPage notice={notice}>
+      <EmailField
         value={email}
         onChangeText={changeEmail}
         errorMessage={wrongEmail}
-        keyboardType="email-address"
-        autoComplete="email"
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
@@ -97,7 +88,6 @@ export function Login({ navigation }: { navigation: NavigationProp<ParamListBase
 }
 
 const styles = StyleSheet.create({
-  logo: { width: 160, height: 40, marginBottom: 16 },
   busy: { height: 48 },
   forgot: { ...Fonts.weight500_14, color: Colors.tintColor },
 });

@@ -1,0 +1,15 @@
+import { FloatingLabelInput } from '@orl/kit/floating-label-input';
+import { t } from '@orl/shell/texts';
+import type { ComponentProps } from 'react';
+
+type Props = Omit<ComponentProps<typeof FloatingLabelInput>, 'label' | 'iconName'>;
+
+export const EmailField = (input: Props) => (
+  <FloatingLabelInput
+    label={t('email_label')}
+    iconName="email"
+    keyboardType="email-address"
+    autoComplete="email"
+    {...input}
+  />
+);
