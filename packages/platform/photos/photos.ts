@@ -3,6 +3,7 @@ import {
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 
 export type MediaKind = 'images' | 'videos';
@@ -41,12 +42,16 @@ const picked = ({ assets }: ImagePickerResult, limit: number) =>
     }),
   );
 
+const { Compatible, Current } = UIImagePickerPreferredAssetRepresentationMode;
+
 const options = ({ kinds = ['images'], limit = 1, quality = 1 }: Choice): ImagePickerOptions => ({
   mediaTypes: kinds,
   quality,
   allowsMultipleSelection: limit > 1,
   selectionLimit: limit,
   orderedSelection: true,
+  // iPhones keep photos as HEIC, which no service takes. To convert videos would take minutes.
+  preferredAssetRepresentationMode: kinds.includes('videos') ? Current : Compatible,
 });
 
 /** Photos and videos by the system's own screens. Nothing when the agent turns back. */

@@ -14,12 +14,14 @@ export const showDoneAtom = atom(null, (_get, set, key: string, values?: Values)
 );
 
 /** Says by the key of a text that something has failed. */
-export const showFailureAtom = atom(null, (_get, set, key: string, changes?: Partial<AlertData>) =>
-  set(showAlertAtom, {
-    color: 'red',
-    heading: translate('common_something_went_wrong'),
-    description: translate(key),
-    offsetBottomNav: true,
-    ...changes,
-  }),
+export const showFailureAtom = atom(
+  null,
+  (_get, set, key: string, { values, ...changes }: Partial<AlertData> & { values?: Values } = {}) =>
+    set(showAlertAtom, {
+      color: 'red',
+      heading: translate('common_something_went_wrong'),
+      description: translate(key, values),
+      offsetBottomNav: true,
+      ...changes,
+    }),
 );

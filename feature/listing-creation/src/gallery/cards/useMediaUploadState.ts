@@ -1,0 +1,90 @@
+import { useTranslate } from '@core/i18n';
+import { useAtomValue } from 'jotai';
+import { MediaSection, MediaUploadCardStatus } from '../../data/media/codes';
+import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { canNudgeForAiVideoAtom, hasAiVideoGenerationIntentAtom } from '../ai-video/useAiVideo';
+import { galleryUIAtom, isSuspended } from '../state/galleryUIAtom';
+import { galleryValidationAtom } from '../state/galleryValidation';
+import { taggedPhotosAtom, uploadWorkflowStateAtom } from '../uploads/autoTagAtom';
+import { uploadBatchStateAtom } from '../uploads/uploadBatchStateAtom';
+import {
+  counted,
+  getFloorplansUploadCardState,
+  getImagesUploadCardState,
+  getVideosUploadCardState,
+  getVirtualToursUploadCardState,
+  type UploadCardState,
+} from './uploadCardStates';
+
+const { Loading, Success, Error: Failure } = MediaUploadCardStatus;
+
+/** What the upload card of each section says. */
+export function useMediaUploadState() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const gallery = useAtomValue(galleryUIAtom);
+  const { minUnitPhotos } = useAtomValue(galleryValidationAtom);
+  const uploads = useAtomValue(uploadBatchStateAtom);
+  const { step } = useAtomValue(uploadWorkflowStateAtom);
+  const tagged = useAtomValue(taggedPhotosAtom);
+  const hasAiVideoGenerationIntent = useAtomValue(hasAiVideoGenerationIntentAtom);
+  const canNudge = useAtomValue(canNudgeForAiVideoAtom);
+
+  /** What happens to the media that the agent has just picked. */
+  function progressOf(section: MediaSection): UploadCardState | undefined {
+    const ofSection = uploads.filter(({ mediaSection }) => mediaSection === section);
+    const failed = ofSection.filter(({ hasFailed }) => hasFailed).length;
+    const uploading = ofSection.length - failed;
+    if (uploading > 0) {
+      return { subHeading: t('upload_media_card_uploading', { uploading }), status: Loading };
+    }
+    if (section === MediaSection.Photo && step === 'autotagging') {
+      return { subHeading: t('upload_images_card_sub_heading_naming'), status: Loading };
+    }
+    if (failed > 0) {
+      return { subHeading: t('upload_media_card_upload_failed', { failed }), status: Failure };
+    }
+    return undefined;
+  }
+
+  function photoCard(): UploadCardState {
+    const photos = gallery.orderedImages;
+    const card = getImagesUploadCardState(
+      photos.length,
+      photos.filter(isSuspended).length,
+      minUnitPhotos,
+      t,
+    );
+    const { added: photosAdded, named: photosNamed } = tagged;
+    if (card.status !== Success || !photosNamed || tagged.photos !== photos.length) return card;
+    const added = counted(t, 'upload_images_card_sub_heading_added', { photosAdded });
+    const named = counted(t, 'upload_images_card_sub_heading_named', { photosNamed });
+    return { subHeading: `${added} & ${named}`, status: Success };
+  }
+
+  const { listingFloorplans, propertyFloorplans, pickedProjectFloorplans } = gallery;
+  const { Photo, FloorPlan, Video, VirtualTour } = MediaSection;
+  return {
+    [Photo]: progressOf(Photo) ?? photoCard(),
+    [FloorPlan]:
+      progressOf(FloorPlan) ??
+      getFloorplansUploadCardState(
+        listingFloorplans.length,
+        pickedProjectFloorplans.length,
+        propertyFloorplans.length,
+        listingFloorplans.filter(isSuspended).length,
+        t,
+      ),
+    [Video]:
+      progressOf(Video) ??
+      getVideosUploadCardState(
+        gallery.listingVideos,
+        gallery.validImages,
+        hasAiVideoGenerationIntent,
+        canNudge,
+        t,
+      ),
+    [VirtualTour]:
+      progressOf(VirtualTour) ??
+      getVirtualToursUploadCardState(gallery.listingVirtualTours.length, t),
+  };
+}

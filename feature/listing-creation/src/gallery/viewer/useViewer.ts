@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import type { MediaId } from '../actions/mediaUseCases';
+
+/**
+ * Which medium is open at full size. It stays open when it moves; when it is gone, the one that took
+ * its place shows.
+ */
+export function useViewer(media: readonly { id: MediaId }[]) {
+  const [opened, setOpened] = useState<{ id?: MediaId; index: number }>();
+  const found = media.findIndex(({ id }) => id === opened?.id);
+  const index = found >= 0 ? found : Math.min(opened?.index ?? 0, media.length - 1);
+  return {
+    index,
+    isOpen: opened !== undefined && media.length > 0,
+    select: (next: number) => setOpened({ id: media[next]?.id, index: next }),
+    close: () => setOpened(undefined),
+  };
+}
