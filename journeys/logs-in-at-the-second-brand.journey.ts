@@ -48,7 +48,7 @@ journey('who starts without a network is in once it is back', async ({ page, san
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveCount(4);
 
-  sandbox.faults.order({ request: 'graphql', status: 503 });
+  sandbox.faults.order({ request: 'graphql$', status: 503 });
   await page.reload();
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
   await page.context().setOffline(true);
