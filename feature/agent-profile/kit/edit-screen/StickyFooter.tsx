@@ -16,8 +16,7 @@ interface Props {
 
 const padding = 10;
 
-function textColor({ type, disabled }: FooterItem, theme: EditTheme): ColorToken | undefined {
-  if (disabled) return undefined; // as the button has it
+function textColor({ type }: FooterItem, theme: EditTheme): ColorToken {
   return type === 'secondary' && theme === 'light'
     ? 'text/static/secondary'
     : 'text/static/primary';
@@ -34,7 +33,7 @@ export function StickyFooter({ items = [], theme = 'light', itemsDirection = 'ro
     <Surface
       borderTopWidth={1}
       borderColor={isDark ? 'border/static/secondary' : 'border/active/secondary'}
-      backgroundColor={isDark ? 'fill/static/secondary' : 'fill/static/primary'}
+      backgroundColor={isDark ? 'border/static/secondary' : 'border/static/primary'}
       style={{
         paddingTop: padding,
         paddingBottom: padding + bottom,
@@ -50,7 +49,9 @@ export function StickyFooter({ items = [], theme = 'light', itemsDirection = 'ro
             {...item}
             style={[itemsDirection === 'row' && styles.sharing, item.style]}
           >
-            <Button.Text color={textColor(item, theme)}>{item.title}</Button.Text>
+            <Button.Text {...(!item.disabled && { color: textColor(item, theme) })}>
+              {item.title}
+            </Button.Text>
           </Button>
         ))}
       </View>

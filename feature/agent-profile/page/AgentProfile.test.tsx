@@ -1,0 +1,62 @@
+import { sharing } from '@platform/sharing';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Alert, RefreshControl } from 'react-native';
+import { profilesOf } from '../../../sandbox/data/agentProfiles';
+import { agentProfileAtom } from '../state/profileAtoms';
+import { refreshResultAtom } from '../state/refreshAtoms';
+import { launch, sandbox, until } from '../testing/sandbox';
+import { showInProfile, track } from '../testing/showInProfile';
+import { AgentProfile } from './AgentProfile';
+
+const user = userEvent.setup();
+
+async function open() {
+  const { store } = launch();
+  await act(() => until(store, agentProfileAtom, Boolean));
+  await showInProfile(store, <AgentProfile />);
+  return store;
+}
+
+test.each([
+  ['PLATINUM', false],
+  ['BRONZE', true],
+])('the page of a %s agent offers a larger package: %s', async (packageType, isOffered) => {
+  Object.assign(profilesOf(sandbox.world).get(1001)?.agent ?? {}, { packageType });
+
+  await open();
+
+  expect(screen.queryAllByText('Upgrade your package')).toHaveLength(Number(isOffered));
+  expect(screen.queryAllByText('Content and media guidelines')).toHaveLength(Number(!isOffered));
+  expect(track).toHaveBeenCalledWith('agent_profile_page', {
+    action: 'landing',
+    eventData: { eventData: { agent_id: 1001, package_type: packageType } },
+  });
+});
+
+test('an agent shares the address of the profile', async () => {
+  const share = jest.spyOn(sharing, 'share').mockRejectedValue(new Error('No app takes it'));
+  await open();
+
+  await user.press(screen.getByRole('button', { name: 'Share' }));
+
+  expect(share).toHaveBeenCalledWith({
+    url: expect.stringMatching(/portal-web\/agent\/1001$/),
+    title: 'Mei Lin Tan',
+    email: sandbox.world.agents[0]?.user.email,
+  });
+});
+
+test('a page that could not be refreshed stays, and says so', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const store = await open();
+  sandbox.faults.order({ request: 'GET', status: 500 });
+
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+
+  const [title, message, buttons] = alert.mock.lastCall ?? [];
+  expect([title, message]).toEqual(['Refresh Error', 'The service answered with status 500.']);
+  expect(screen.getByText('About Mei Lin')).toBeOnTheScreen();
+  act(() => void buttons?.[0]?.onPress?.());
+  expect(store.get(refreshResultAtom)).toBeUndefined();
+});
