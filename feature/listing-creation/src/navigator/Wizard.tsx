@@ -7,6 +7,7 @@ import { Gallery } from '../gallery/Gallery';
 import { Location } from '../location/Location';
 import { PlatformPosting } from '../publishing/platforms/PlatformPosting';
 import { Preview } from '../publishing/preview/Preview';
+import { Description } from '../steps/description/Description';
 import { Details } from '../steps/details/Details';
 import { ProgressPanel } from '../steps/frame/ProgressPanel';
 import type { WizardRoutes } from '../steps/frame/stackNavigationRef';
@@ -17,14 +18,13 @@ import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModa
 import { Header } from './header/Header';
 import { NavigationCapture } from './NavigationCapture';
 import { ProgressAnimator } from './ProgressAnimator';
-import { StepToCome } from './StepToCome';
 
 const screens: Record<Screen, ComponentType> = {
   ListingType,
   Location,
   Details,
   Price,
-  Description: StepToCome,
+  Description,
   Gallery,
   Preview,
   SaveListing,

@@ -4,6 +4,7 @@ import { en as gallery } from '../gallery/texts/en';
 import { en as location } from '../location/texts/en';
 import { en as navigator } from '../navigator/texts/en';
 import { en as publishing } from '../publishing/texts/en';
+import { en as descriptionStep } from '../steps/description/texts/en';
 import { en as details } from '../steps/details/texts/en';
 import { en as stepFields } from '../steps/fields/texts/en';
 import { en as frame } from '../steps/frame/texts/en';
@@ -25,4 +26,5 @@ export const en = {
   ...listingType,
   ...details,
   ...price,
+  ...descriptionStep,
 };

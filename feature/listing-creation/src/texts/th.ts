@@ -4,6 +4,7 @@ import { th as gallery } from '../gallery/texts/th';
 import { th as location } from '../location/texts/th';
 import { th as navigator } from '../navigator/texts/th';
 import { th as publishing } from '../publishing/texts/th';
+import { th as descriptionStep } from '../steps/description/texts/th';
 import { th as details } from '../steps/details/texts/th';
 import { th as stepFields } from '../steps/fields/texts/th';
 import { th as frame } from '../steps/frame/texts/th';
@@ -26,4 +27,5 @@ export const th: Record<keyof typeof en, string> = {
   ...listingType,
   ...details,
   ...price,
+  ...descriptionStep,
 };

@@ -1,6 +1,5 @@
 export const en = {
   create_new_listing: 'New listing',
-  step_to_come: 'This step is coming soon.',
 
   exit: 'Save and exit',
   exit_title: 'Leave this listing?',

@@ -2,7 +2,6 @@ import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
   create_new_listing: 'ประกาศใหม่',
-  step_to_come: 'ขั้นตอนนี้จะเปิดให้ใช้เร็วๆ นี้',
 
   exit: 'บันทึกและออก',
   exit_title: 'ออกจากประกาศนี้ใช่ไหม',

@@ -4,7 +4,7 @@ import { FormScrollView } from '@platform/form-scroll-view';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useTessel } from '@tessel/theme';
 import { type Atom, useAtomValue, useSetAtom, useStore } from 'jotai';
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Screen } from '../../core/Screen';
 import type { nextOf } from '../../fields/state';
@@ -34,6 +34,8 @@ export interface StepFrameProps<ViewType extends string> {
   destination?: Screen;
   /** Sent when the agent goes on. */
   eventAtom?: Atom<StepEvent | undefined>;
+  /** Called when something keeps the agent from going on. */
+  onHeldBack?: () => void;
   /** Stays above the list. */
   header?: ReactNode;
 }
@@ -46,6 +48,7 @@ export function StepFrame<ViewType extends string>({
   to,
   destination,
   eventAtom,
+  onHeldBack,
   header,
 }: StepFrameProps<ViewType>) {
   const t = useTranslate(ListingCreationTranslation.namespace);
@@ -71,10 +74,14 @@ export function StepFrame<ViewType extends string>({
     check(goOn);
   }
 
+  const tellHeldBack = useEffectEvent(() => onHeldBack?.());
   // After each press, and again when a slow check has found something.
   useEffect(() => {
     if (presses === 0 || isHeldBack === false) return;
-    const timer = setTimeout(registry.scrollToFirstError, 100);
+    const timer = setTimeout(() => {
+      registry.scrollToFirstError();
+      if (isHeldBack) tellHeldBack();
+    }, 100);
     return () => clearTimeout(timer);
   }, [presses, isHeldBack, registry]);
 

@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Segment } from '@tessel/segment';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useCallback, useEffect, useState } from 'react';
+import {
+  activeBrandTabAtom,
+  descriptionBrandTabAtom,
+  shouldRenderBrandTabAtom,
+} from '../../fields/description/brandTabs';
+import { BRAND_LABEL_KEY, BRAND_TAB_ICON } from '../../fields/description/constants';
+import { useStepTexts } from '../fields/useStepTexts';
+
+/** A listing on both Malaysian portals has texts for each of them. */
+export function DescriptionBrandTabs() {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const shouldRender = useAtomValue(shouldRenderBrandTabAtom);
+  const { orderedBrands, activeBrand } = useAtomValue(activeBrandTabAtom);
+  const choose = useSetAtom(descriptionBrandTabAtom);
+  const latch = useSetAtom(shouldRenderBrandTabAtom);
+  const [visit, setVisit] = useState(0);
+
+  useEffect(() => latch(), [latch]);
+  // The pill lies where the tab was laid out, so each visit lays the tabs out again.
+  useFocusEffect(useCallback(() => setVisit((count) => count + 1), []));
+
+  if (!shouldRender) return null;
+  return (
+    <Segment
+      key={visit}
+      items={orderedBrands.map((brand) => ({
+        eventKey: brand,
+        label: t(BRAND_LABEL_KEY[brand]),
+        icon: BRAND_TAB_ICON[brand],
+      }))}
+      activeKey={activeBrand}
+      onSelect={(key) => choose(orderedBrands.find((brand) => brand === key) ?? activeBrand)}
+      style={{ margin: spacing('x4'), marginTop: 0 }}
+    />
+  );
+}

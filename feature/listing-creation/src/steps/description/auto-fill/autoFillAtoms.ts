@@ -1,0 +1,90 @@
+import { Loading, type Result, succeededOr } from '@core/result';
+import { atomWithResult, requestAtoms } from '@core/usecase';
+import { atom } from 'jotai';
+import { BehaviorSubject, NEVER, switchMap } from 'rxjs';
+import { flowAtom } from '../../../core/flowAtom';
+import { listingCreationIdAtom } from '../../../core/parameterAtoms';
+import { currentUserResultAtom } from '../../../core/resultAtoms';
+import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
+import { checkTexts } from '../checkTexts';
+import {
+  ApplyGeneratedHeadlineDescriptionUseCase,
+  type ApplyRequest,
+  type GeneratedTexts,
+  GenerateHeadlineDescriptionV2UseCase,
+  type GenerationRequest,
+  LoadAutoFillV2AttemptDetailUseCase,
+} from './autoFillUseCases';
+
+export const autoFillV2ModalVisibleAtom = flowAtom(false);
+export const selectedToneAtom = flowAtom('');
+export const selectedContentFormatAtom = flowAtom('');
+export const selectedAdditionalHintsAtom = flowAtom<readonly string[]>([]);
+export const selectedRefineSuggestionsAtom = flowAtom<readonly string[]>([]);
+/** What the agent asks for in own words. */
+export const hintAtom = flowAtom('');
+/** What was written and can be taken into the draft. */
+export const autoFillV2GeneratedAtom = flowAtom<GeneratedTexts | undefined>(undefined);
+
+const loads = new BehaviorSubject<void>(undefined);
+export const loadAutoFillV2AttemptDetailActionAtom = atom(null, () => loads.next());
+export const autoFillV2AttemptDetailResultAtom = atomWithResult<Result>(
+  (invoke, get) => {
+    const draftId = get(listingCreationIdAtom);
+    if (!draftId) return NEVER;
+    return loads.pipe(switchMap(() => invoke(LoadAutoFillV2AttemptDetailUseCase, draftId)));
+  },
+  { initialValue: Loading },
+);
+
+const [requestTextsAtom, generateAutoFillV2ResultAtom] = requestAtoms(
+  (invoke, { draftId, request }: { draftId: string; request: GenerationRequest }) =>
+    invoke(GenerateHeadlineDescriptionV2UseCase, draftId, request),
+);
+
+export { generateAutoFillV2ResultAtom };
+
+/** Has texts written, and offers them. */
+export const generateAutoFillV2ActionAtom = atom(
+  null,
+  async (get, set, request: GenerationRequest) => {
+    const draftId = get(listingCreationIdAtom);
+    if (!draftId) return;
+    const outcome = await set(requestTextsAtom, { draftId, request });
+    const isSameListing = get(listingCreationIdAtom) === draftId;
+    if (outcome?.status === 'success' && isSameListing) set(autoFillV2GeneratedAtom, outcome.data);
+  },
+);
+
+const [applyTextsAtom, applyAutoFillV2ResultAtom] = requestAtoms((invoke, texts: ApplyRequest) =>
+  invoke(ApplyGeneratedHeadlineDescriptionUseCase, texts),
+);
+
+export { applyAutoFillV2ResultAtom };
+
+/** Takes the offered texts into the draft, for the brand whose tab is open. */
+export const applyAutoFillV2ActionAtom = atom(null, async (get, set) => {
+  const id = get(listingCreationIdAtom);
+  const texts = get(autoFillV2GeneratedAtom);
+  if (!id || !texts || !succeededOr(get(currentUserResultAtom), undefined)) return undefined;
+
+  const { headline, description } = texts;
+  const { isCounterpartActive, activeBrand: brand } = get(activeBrandTabAtom);
+  const isPrimary = !isCounterpartActive;
+  const outcome = await set(applyTextsAtom, { id, headline, description, isPrimary, brand });
+  checkTexts(isPrimary);
+  return outcome;
+});
+
+/** Closes the modal, and forgets what was chosen and written in it. */
+export const resetAutoFillV2Atom = atom(null, (_get, set) => {
+  set(autoFillV2ModalVisibleAtom, false);
+  set(selectedToneAtom, '');
+  set(selectedContentFormatAtom, '');
+  set(selectedAdditionalHintsAtom, []);
+  set(selectedRefineSuggestionsAtom, []);
+  set(hintAtom, '');
+  set(autoFillV2GeneratedAtom, undefined);
+  set(requestTextsAtom, null);
+  set(applyTextsAtom, null);
+});

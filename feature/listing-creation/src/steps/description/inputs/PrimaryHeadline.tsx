@@ -1,0 +1,6 @@
+import { useAtomValue } from 'jotai';
+import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
+import { HeadlineInput } from './HeadlineInput';
+
+export const PrimaryHeadline = () =>
+  useAtomValue(activeBrandTabAtom).isCounterpartActive ? null : <HeadlineInput />;

@@ -1,0 +1,11 @@
+import { useAtomValue } from 'jotai';
+import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
+import { descriptionUIAtom } from '../../../fields/description/descriptionStep';
+import { HeadlineInput } from './HeadlineInput';
+
+export function SecondaryHeadline() {
+  const { isCounterpartActive } = useAtomValue(activeBrandTabAtom);
+  const { isSecondaryHeadlineVisible } = useAtomValue(descriptionUIAtom);
+  if (!isSecondaryHeadlineVisible && !isCounterpartActive) return null;
+  return <HeadlineInput isPrimary={false} isRequired={isCounterpartActive} />;
+}
