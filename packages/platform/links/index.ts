@@ -1,2 +1,3 @@
+export { encodeText } from './encodeText';
 export { links } from './links';
 export { type StoreListing, storePage } from './storePage';

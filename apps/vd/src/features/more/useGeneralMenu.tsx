@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { openNotificationSettings } from '@platform/external-apps';
 import { BUY_AD_CREDITS } from '@vd/features/dashboard/routes';
 import { CUSTOMER_SUPPORT, LOGIN_STACK } from '@vd/features/login/routes';
 import { NOTIFICATION_CENTER } from '@vd/features/notifications/routes';
@@ -8,7 +9,6 @@ import { Icons } from '@vd/shell/constants/Icons';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { isInAppPurchaseEnabled } from '@vd/shell/utilities/accounts';
-import { openNotificationSettings } from '@vd/shell/utilities/external-apps';
 import { adCreditConsumptionOnPress, billingOnPress } from './billingPages';
 import { ChangeLanguageRow } from './ChangeLanguageRow';
 import type { MenuNavigation } from './MenuNavigation';

@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
+import { dialable } from '@platform/external-apps/dialable';
 import { EmailOutline, PhoneOutline, type TesselIcon } from '@tessel/icons';
 import { CUSTOMER_SUPPORT_CONTACTS } from '@vd/features/leads/model';
-import { dialable } from '@vd/shell/utilities/external-apps/dialable';
 import type { FormatMessage } from '@vd/shell/utilities/text';
 import type { AccountManagerInfo } from '@vd/state/entitlements/EntitlementEngine';
 

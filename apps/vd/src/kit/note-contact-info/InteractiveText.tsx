@@ -1,8 +1,8 @@
+import { callNumber, sendEmail } from '@platform/external-apps';
 import { Text } from '@vd/kit/text';
 import { CustomerCareEmail } from '@vd/shell/constants/contacts';
 import { getContactNumber, getCustomerCareEmail } from '@vd/shell/support';
 import { useTheme } from '@vd/shell/theme';
-import { callNumber, sendEmail } from '@vd/shell/utilities/external-apps';
 
 const emailPattern = new RegExp(CustomerCareEmail.sg.replace(/\W/g, '\\$&'), 'g');
 const phonePattern = /\+\d{2}\s\d{4}\s\d{4}/g;

@@ -1,5 +1,5 @@
+import { openNotificationSettings } from '@platform/external-apps';
 import { DeeplinkScreens } from '@vd/shell/constants/DeeplinkScreens';
-import { openNotificationSettings } from '@vd/shell/utilities/external-apps';
 import { decodeText } from '@vd/shell/utilities/text';
 import type { LinkShell } from './LinkShell';
 import { openApexaAgent } from './openers/openApexaAgent';

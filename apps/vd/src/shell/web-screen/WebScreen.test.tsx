@@ -1,8 +1,8 @@
+import { DeeplinkWhatsapp } from '@platform/external-apps';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { UI } from '@vd/shell/links/UI';
-import { DeeplinkWhatsapp } from '@vd/shell/utilities/external-apps';
 import { StoreProvider } from '@vd/state';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { WebScreen } from './WebScreen';

@@ -1,5 +1,5 @@
+import { sendEmail } from '@platform/external-apps';
 import { useAnalytics, useStore } from '@vd/shell/hooks';
-import { sendEmail } from '@vd/shell/utilities/external-apps';
 import { LEAD_MANAGEMENT_CONTACT_NOW } from '../events';
 import { type Lead, LeadCtaClickSource } from '../model';
 import { useContactSheet } from './contactSheetContext';

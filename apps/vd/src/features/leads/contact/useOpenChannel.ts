@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
+import { callNumber, DeeplinkWhatsapp, sendEmail } from '@platform/external-apps';
 import { Environment } from '@vd/shell/constants/requests';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { callNumber, DeeplinkWhatsapp, sendEmail } from '@vd/shell/utilities/external-apps';
 import { getWhatsAppTemplateMessage, type Lead, useLeadsMarketplace } from '../model';
 import type { ContactCta } from '../stores';
 

@@ -1,11 +1,11 @@
 import { Config } from '@core/env';
+import { callNumber } from '@platform/external-apps';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@vd/kit/button';
 import { Text } from '@vd/kit/text';
 import { useGlobalSnackbar } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
-import { callNumber } from '@vd/shell/utilities/external-apps';
 import { View } from 'react-native';
 import { LoginPage } from '../components/LoginPage';
 import { MESSAGE_US } from '../routes';

@@ -1,9 +1,9 @@
 import { Config } from '@core/env';
+import { openNotificationSettings } from '@platform/external-apps';
 import { permissions } from '@platform/permissions';
 import { remoteConfig } from '@platform/remote-config';
 import { Countries } from '@vd/shell/constants/markets';
 import { useAnalytics, useAppStateUtils, useStore } from '@vd/shell/hooks';
-import { openNotificationSettings } from '@vd/shell/utilities/external-apps';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
 import {

@@ -1,3 +1,4 @@
+import { openEmailApp } from '@platform/external-apps';
 import { DeeplinkScreens } from '@vd/shell/constants/DeeplinkScreens';
 import {
   EDIT_LISTING,
@@ -5,7 +6,6 @@ import {
   EDIT_LISTING_SUMMARY,
   LIST,
 } from '@vd/shell/constants/routes';
-import { openEmailApp } from '@vd/shell/utilities/external-apps';
 import { runInAction } from 'mobx';
 import type { LinkShell } from '../LinkShell';
 import type { Query } from '../readQuery';

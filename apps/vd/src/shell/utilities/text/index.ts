@@ -1,7 +1,7 @@
+export { encodeText } from '@platform/links';
 export { capitalizeEveryWord } from './capitalizeEveryWord';
 export { capitalizeFirstLetter } from './capitalizeFirstLetter';
 export { decodeText } from './decodeText';
-export { encodeText } from './encodeText';
 export type { FormatMessage } from './FormatMessage';
 export { localeSingularOrMultiple } from './localeSingularOrMultiple';
 export { parseMultilanguageString } from './parseMultilanguageString';

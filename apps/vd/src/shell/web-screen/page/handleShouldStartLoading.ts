@@ -1,9 +1,9 @@
 import { Config } from '@core/env';
+import { DeeplinkWhatsapp } from '@platform/external-apps';
 import type { WebPage } from '@platform/web-view';
 import { LIST } from '@vd/shell/constants/routes';
 import { searchParamsOf } from '@vd/shell/links/searchParamsOf';
 import { UI } from '@vd/shell/links/UI';
-import { DeeplinkWhatsapp } from '@vd/shell/utilities/external-apps';
 import { encodeText } from '@vd/shell/utilities/text';
 
 interface Screen {

@@ -1,4 +1,4 @@
-import { encodeText } from '../text';
+import { encodeText } from '@platform/links';
 import { ExternalApp } from './ExternalApp';
 
 class Line extends ExternalApp {

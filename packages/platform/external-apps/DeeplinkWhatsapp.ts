@@ -1,4 +1,4 @@
-import { encodeText } from '../text';
+import { encodeText } from '@platform/links';
 import { dialable } from './dialable';
 import { ExternalApp } from './ExternalApp';
 

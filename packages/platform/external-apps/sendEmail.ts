@@ -1,5 +1,4 @@
-import { links } from '@platform/links';
-import { encodeText } from '../text';
+import { encodeText, links } from '@platform/links';
 
 /** A "?", "&" or "," typed into an address would otherwise add recipients or a text to the mail. */
 export const sendEmail = (address: string) =>
