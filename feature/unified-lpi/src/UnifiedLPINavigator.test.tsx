@@ -55,7 +55,7 @@ test('a listing that did not load is asked for again, or left', async () => {
   fireEvent.press(retry);
 
   expect((await screen.findAllByText('Sunny flat')).length).toBeGreaterThan(0);
-  expect(screen.queryByText('Retry')).toBeNull();
+  expect(screen.queryByText("Couldn't load this listing")).toBeNull();
 });
 
 test('a link may bring another listing to the open screen', async () => {

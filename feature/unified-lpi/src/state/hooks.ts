@@ -1,5 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useMemo } from 'react';
+import { adProductImagesAtom } from './adProductImagesAtom';
 import {
   agentIdAtom,
   countryAtom,
@@ -22,6 +23,7 @@ import {
   listingRatingResultAtom,
   overviewResultAtom,
   reloadListingMetaActionAtom,
+  reloadNumbersActionAtom,
   resolvedListingMetaAtom,
   utilizedCreditResultAtom,
   viewsBreakdownResultAtom,
@@ -36,6 +38,7 @@ const configAtom = recordOf({
   isBuyerSearchEnabled: isBuyerSearchEnabledAtom,
   isAdProductsMappingEnabled: isAdProductsMappingEnabledAtom,
   listingMeta: resolvedListingMetaAtom,
+  adProductImages: adProductImagesAtom,
 });
 export const useUnifiedLPIConfig = () => useAtomValue(configAtom);
 
@@ -52,6 +55,8 @@ export function useListingMetaStatus() {
   return useMemo(() => ({ result, reload }), [result, reload]);
 }
 
+/** Asks again for all numbers of the listing. */
+export const useReloadNumbers = () => useSetAtom(reloadNumbersActionAtom);
 export const useOverviewResult = () => useAtomValue(overviewResultAtom);
 export const useViewsBreakdownResult = () => useAtomValue(viewsBreakdownResultAtom);
 /** Has the breakdown there before it shows. */

@@ -32,15 +32,24 @@ import { chargeRangeAtom, dateRangeAtom, listingRatingDateRangeAtom } from './pe
 // Each asks while something on the screen reads it, and again when what it asks for changes.
 // Before the first answer there is no result.
 
-const listingOf = (get: Getter) => ({ agentId: get(agentIdAtom), listingId: get(listingIdAtom) });
+function reloads() {
+  const countAtom = atom(0);
+  const reloadAtom = atom(null, (_get, set) => set(countAtom, (count) => count + 1));
+  return [countAtom, reloadAtom] as const;
+}
+const [metaReloadsAtom, reloadListingMetaActionAtom] = reloads();
+const [numberReloadsAtom, reloadNumbersActionAtom] = reloads();
 
-const reloadsAtom = atom(0);
-export const reloadListingMetaActionAtom = atom(null, (_get, set) =>
-  set(reloadsAtom, (count) => count + 1),
-);
+export { reloadListingMetaActionAtom, reloadNumbersActionAtom };
+
+/** Whose numbers are asked for. They are asked for again when the agent wants to. */
+function listingOf(get: Getter) {
+  get(numberReloadsAtom);
+  return { agentId: get(agentIdAtom), listingId: get(listingIdAtom) };
+}
 
 export const listingManagementResultAtom = atomWithResult((invoke, get) => {
-  get(reloadsAtom);
+  get(metaReloadsAtom);
   return invoke(FetchListingMetaUseCase, {
     listingId: get(listingIdAtom),
     locale: get(localeAtom),
@@ -122,7 +131,7 @@ export const utilizedCreditResultAtom = atomWithResult((invoke, get) => {
 
 export const listingRatingResultAtom = atomWithResult((invoke, get) =>
   invoke(FetchListingRatingUseCase, {
-    listingId: get(listingIdAtom),
+    listingId: listingOf(get).listingId,
     ...get(listingRatingDateRangeAtom),
     countryCode: get(countryAtom),
   }),

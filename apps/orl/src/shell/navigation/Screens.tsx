@@ -54,7 +54,13 @@ const routes: Route[] = [
     ),
     options: UnifiedLPINavigationOptions(),
   },
-  { name: UNIFIED_LPI_DATE_PICKER, screen: NotBuiltScreen, options: { presentation: 'card' } },
+  {
+    name: UNIFIED_LPI_DATE_PICKER,
+    screen: lazyScreen(
+      async () => (await import('@feature/unified-lpi/src')).UnifiedLPIDatePickerScreen,
+    ),
+    options: { presentation: 'card' },
+  },
   {
     name: VD_EMBEDDED_WEB_VIEW,
     screen: lazyScreen(

@@ -2,7 +2,6 @@ import { lazyScreen } from '@core/navigation';
 import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/src/UnifiedLPINavigationOptions';
 import { UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '@vd/shell/constants/routes';
 import { featureRoutes } from './featureRoutes';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import type { Routes } from './Routes';
 import { card } from './screenOptions';
 
@@ -15,5 +14,10 @@ export const agentRoutes: Routes = {
     ),
     options: UnifiedLPINavigationOptions(),
   },
-  [UNIFIED_LPI_DATE_PICKER]: { screen: NotBuiltScreen, options: card },
+  [UNIFIED_LPI_DATE_PICKER]: {
+    screen: lazyScreen(
+      async () => (await import('@feature/unified-lpi/src')).UnifiedLPIDatePickerScreen,
+    ),
+    options: card,
+  },
 };

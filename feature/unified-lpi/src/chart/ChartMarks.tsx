@@ -1,0 +1,96 @@
+import { useId } from 'react';
+import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import type { ChartSeries, Fill } from './ChartOption';
+import type { ChartLayout } from './chartLayout';
+import { smoothPath, straightPath } from './smoothPath';
+
+interface Props {
+  series: ChartSeries;
+  /** Its place among all series. */
+  index: number;
+  layout: ChartLayout;
+  /** How far its bars stand beside the middle of a category. */
+  offset: number;
+}
+
+/** One series: its bars, or its line with the area beneath it and the points on it. */
+export function ChartMarks({ series, index, layout, offset }: Props) {
+  const id = useId(); // a browser finds no gradient that stands on a hidden screen
+  const { spans, xOf, yOf, bottom } = layout;
+  const points = (spans[index] ?? []).flatMap((span, place) =>
+    span ? { x: xOf(place), y: yOf(span.to), base: yOf(span.from) } : [],
+  );
+  const color = paintOf(series.itemStyle?.color, id);
+
+  if (series.type === 'bar') {
+    const { barWidth = 0, itemStyle } = series;
+    return (
+      <>
+        <Gradient id={id} fill={itemStyle?.color} />
+        {points.map(
+          ({ x, y, base }) =>
+            y < base && (
+              <Path
+                key={x}
+                d={barPath(x + offset, y, base, barWidth, itemStyle?.borderRadius?.[0] ?? 0)}
+                fill={color}
+              />
+            ),
+        )}
+      </>
+    );
+  }
+
+  const { lineStyle, areaStyle, smooth, symbol, symbolSize = 0 } = series;
+  const line = smooth ? smoothPath(points) : straightPath(points);
+  const areaId = `${id}-area`;
+  return (
+    <>
+      <Gradient id={areaId} fill={areaStyle?.color} />
+      {!!areaStyle?.opacity && points.length > 0 && (
+        <Path
+          d={`${line}V${bottom}H${points[0]?.x}Z`}
+          fill={paintOf(areaStyle.color, areaId)}
+          fillOpacity={areaStyle.opacity}
+        />
+      )}
+      {!!lineStyle?.width && (
+        <Path
+          d={line}
+          fill="none"
+          stroke={paintOf(lineStyle.color, id)}
+          strokeWidth={lineStyle.width}
+          strokeLinejoin="round"
+        />
+      )}
+      {symbol === 'circle' &&
+        points.map(({ x, y }) => <Circle key={x} cx={x} cy={y} r={symbolSize / 2} fill={color} />)}
+    </>
+  );
+}
+
+const paintOf = (fill: Fill | undefined, id: string) =>
+  typeof fill === 'object' ? `url(#${id})` : fill;
+
+function Gradient({ id, fill }: { id: string; fill?: Fill }) {
+  if (typeof fill !== 'object') return null;
+  return (
+    <Defs>
+      <LinearGradient id={id} x1={fill.x} y1={fill.y} x2={fill.x2} y2={fill.y2}>
+        {fill.colorStops.map(({ offset, color }) => (
+          <Stop key={offset} offset={offset} stopColor={color} />
+        ))}
+      </LinearGradient>
+    </Defs>
+  );
+}
+
+/** Stands on its base, its upper corners rounded. */
+function barPath(middle: number, top: number, base: number, width: number, wanted: number) {
+  const [left, right] = [middle - width / 2, middle + width / 2];
+  const radius = Math.min(wanted, width / 2, base - top);
+  return [
+    `M${left} ${base}V${top + radius}Q${left} ${top} ${left + radius} ${top}`,
+    `H${right - radius}Q${right} ${top} ${right} ${top + radius}V${base}Z`,
+  ].join('');
+}

@@ -1,0 +1,3 @@
+export { Chart } from './Chart';
+export { Plot } from './Plot';
+export { useLinearGradient } from './useLinearGradient';

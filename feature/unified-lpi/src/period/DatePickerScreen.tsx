@@ -1,0 +1,114 @@
+import { useTranslate } from '@core/i18n';
+import { useNavigation } from '@react-navigation/native';
+import { Button, IconButton } from '@tessel/button';
+import { Calendar } from '@tessel/calendar';
+import { ArrowLeftOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
+import { DateColumn } from './DateColumn';
+import { clearDatePickerBridge, getDatePickerBridge } from './datePickerBridge';
+
+/** How far back the numbers go. */
+const DAYS_BACK = 180;
+
+const stylesOf = oncePerTheme(({ color, spacing }) => {
+  const line = color('border/inactive/primary');
+  return StyleSheet.create({
+    screen: { flex: 1, backgroundColor: color('fill/neutral/secondary') },
+    header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing('x2') },
+    back: {
+      width: spacing('x12'),
+      height: spacing('x12'),
+      flexShrink: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    title: { flex: 1 },
+    calendar: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+    footer: {
+      padding: spacing('x4'),
+      gap: spacing('x4'),
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderColor: line,
+    },
+    row: { flexDirection: 'row', gap: spacing('x4') },
+    column: { flex: 1 },
+    divider: { width: StyleSheet.hairlineWidth, backgroundColor: line },
+  });
+});
+
+/** The calendar on which the agent picks the days that the insights cover. */
+export function DatePickerScreen() {
+  const styles = stylesOf(useTessel());
+  const { top, bottom } = useSafeAreaInsets();
+  const t = useTranslate(UnifiedLPITranslation.namespace);
+  const { back } = useLabels();
+  const navigation = useNavigation();
+  const [bridge] = useState(getDatePickerBridge);
+  useEffect(() => clearDatePickerBridge, []);
+
+  const [dates, setDates] = useState(() =>
+    bridge?.picked
+      ? [bridge.picked.startDate, bridge.picked.endDate].map((day) => dayjs(day).toDate())
+      : [],
+  );
+  const [start, end] = dates;
+
+  const apply = () => {
+    const [startDate, endDate] = dates.map((date) => dayjs(date).format('YYYY-MM-DD'));
+    if (!startDate || !endDate) return;
+    bridge?.onConfirm({ startDate, endDate });
+    navigation.goBack();
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={styles.header}>
+        <View style={styles.back}>
+          <IconButton aria-label={back} onPress={navigation.goBack}>
+            <ArrowLeftOutline />
+          </IconButton>
+        </View>
+        <Text typography="label/l" style={styles.title}>
+          {t('datePicker.custom')}
+        </Text>
+      </View>
+      <ScrollView contentContainerStyle={styles.calendar}>
+        <Calendar
+          standalone
+          dateRange
+          selectedDates={dates}
+          onDatesChange={setDates}
+          minDate={dayjs().subtract(DAYS_BACK, 'day').toDate()}
+          maxDate={new Date()}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <View style={styles.row}>
+          <DateColumn title={t('datePicker.startDate')} date={start} />
+          <View style={styles.divider} />
+          <DateColumn title={t('datePicker.endDate')} date={end} />
+        </View>
+        <View style={styles.row}>
+          <Button
+            type="secondary"
+            disabled={!start}
+            onPress={() => setDates([])}
+            style={styles.column}
+          >
+            <Button.Text>{t('datePicker.clear')}</Button.Text>
+          </Button>
+          <Button disabled={!end} onPress={apply} style={styles.column}>
+            <Button.Text>{t('datePicker.apply')}</Button.Text>
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+}

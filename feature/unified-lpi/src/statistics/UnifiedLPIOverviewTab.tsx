@@ -1,0 +1,28 @@
+import { useTessel } from '@tessel/theme';
+import { View } from 'react-native';
+import { Breakdown } from '../breakdown/Breakdown';
+import { OverviewCards } from '../constants';
+import { FeedbackModal } from '../feedback/FeedbackModal';
+import { GiveFeedback } from '../feedback/GiveFeedback';
+import { useKeepBreakdownDataSubscribed, useUnifiedLPIUIState } from '../state';
+import { UnifiedLPIListingStats } from './UnifiedLPIListingStats';
+
+/** The numbers of the listing, what they are made of, and what the agent thinks of them. */
+export function UnifiedLPIOverviewTab() {
+  const { color, spacing } = useTessel();
+  const { selectedCard, showFeedbackModal, setShowFeedbackModal } = useUnifiedLPIUIState();
+  useKeepBreakdownDataSubscribed();
+  return (
+    <View style={{ gap: spacing('x6'), backgroundColor: color('fill/neutral/secondary') }}>
+      <UnifiedLPIListingStats />
+      {selectedCard !== OverviewCards.Impressions && <Breakdown />}
+      <View>
+        <GiveFeedback />
+        <FeedbackModal
+          isVisible={showFeedbackModal}
+          onRequestClose={() => setShowFeedbackModal(false)}
+        />
+      </View>
+    </View>
+  );
+}
