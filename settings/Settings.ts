@@ -23,6 +23,10 @@ export interface Settings {
   APP_STORE_HOST: string;
   /** The web domains of the portals, with commas between: links from them open screens of the app. */
   PORTAL_DOMAINS: string;
+  /** All web domains of the operator, with commas between: links to them open without a question. */
+  OWN_DOMAINS: string;
+  /** Short addresses that open a chat, with commas between: contact details in disguise. */
+  CHAT_DOMAINS: string;
   WHATSAPP: string;
   /** How addresses begin that open a chat: those with a query, and the short ones. */
   WHATSAPP_API: string;

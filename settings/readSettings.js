@@ -11,6 +11,8 @@ const optional = {
   GOOGLE_PLAY: '',
   APP_STORE_HOST: 'apps.apple.com',
   PORTAL_DOMAINS: '',
+  OWN_DOMAINS: '',
+  CHAT_DOMAINS: 'wa.me,line.me,wasap.my',
   WHATSAPP: '',
   WHATSAPP_API: 'https://api.whatsapp.com/',
   WHATSAPP_LINKS: 'https://wa.me/',
@@ -37,6 +39,7 @@ const optional = {
 const sandboxValues = {
   FLAVOR: 'internal',
   PORTAL_DOMAINS: 'localhost,vandelo.example,silvane.example',
+  OWN_DOMAINS: 'vandelo.example,silvane.example,orlenta.example,deskora.example',
   WHATSAPP: 'https://wa.me/6500000000',
   SUPPORT_EMAIL: 'support@deskora.example',
   SUPPORT_PHONE: '+65 6000 0000',

@@ -1,11 +1,15 @@
 import { translationOf } from '@core/i18n';
 import * as about from './sections/about/texts';
 import * as guidelines from './sections/guidelines/texts';
+import * as languages from './sections/languages/texts';
+import * as operatesIn from './sections/operates-in/texts';
 import * as packUpgrade from './sections/pack-upgrade/texts';
+import * as skills from './sections/skills/texts';
+import * as socialLinks from './sections/social-links/texts';
 import * as shared from './texts';
 
 /** Each section brings its own texts. */
-const texts = [shared, about, guidelines, packUpgrade];
+const texts = [shared, about, guidelines, packUpgrade, languages, skills, operatesIn, socialLinks];
 const inLanguage = (language: 'en' | 'th') =>
   Object.assign({}, ...texts.map((part) => part[language]));
 

@@ -1,11 +1,9 @@
-import { useScreenEventTracker } from '@core/analytics';
 import { ResultLoader } from '@core/result-ui';
 import { sharing } from '@platform/sharing';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { AGENT_PROFILE_CATEGORY } from '../AGENT_PROFILE_CATEGORY';
 import { regionBaseUrl } from '../regionBaseUrl';
 import {
   AboutDetails,
@@ -32,20 +30,15 @@ import {
   agentProfileAtom,
   agentProfileResultAtom,
   loadActionAtom,
-  packageTypeAtom,
 } from '../state/profileAtoms';
 import { agentIdAtom } from '../state/rootAtoms';
+import { useProfileTracker } from '../useProfileTracker';
 import { AgentProfileRefreshControl } from './AgentProfileRefreshControl';
 import { ProfileHeader } from './ProfileHeader';
 
 function useLandingEvent() {
-  const track = useScreenEventTracker();
-  const agentId = useAtomValue(agentIdAtom);
-  const packageType = useAtomValue(packageTypeAtom);
-  useEffect(() => {
-    const eventData = { agent_id: agentId, package_type: packageType };
-    track(AGENT_PROFILE_CATEGORY, { label: 'landing', eventData });
-  }, [track, agentId, packageType]);
+  const track = useProfileTracker();
+  useEffect(() => track('landing'), [track]);
 }
 
 function useShare() {

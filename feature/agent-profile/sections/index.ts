@@ -18,14 +18,10 @@ export {
   ComingScreen as AddFeedback,
   ComingScreen as EditHighlightedListings,
   ComingScreen as EditJobTitle,
-  ComingScreen as EditLanguages,
-  ComingScreen as EditOperatesIn,
   ComingScreen as CreatePost,
   ComingScreen as PostScreen,
   ComingScreen as EditProfileFrame,
   ComingScreen as EditProfilePhoto,
-  ComingScreen as EditSkills,
-  ComingScreen as EditSpecialisationsDetails,
   ComingScreen as TransactionScreen,
   ComingSection as ActiveListingsDetails,
   ComingSection as AwardsDetails,
@@ -34,11 +30,8 @@ export {
   ComingSection as FeaturedReviewSection,
   ComingSection as Feedback,
   ComingSection as HighlightedListingsDetails,
-  ComingSection as OperatesInDetails,
   ComingSection as PostsDetails,
   ComingSection as ProfileDetails,
-  ComingSection as SkillsDetails,
-  ComingSection as SpecialisationsDetails,
   ComingSection as TransactionDetails,
   ComingSection as Vendaro,
 } from './coming';
@@ -47,4 +40,12 @@ export {
   ContentMediaGuidelinesLink,
   TermsAndConditions,
 } from './guidelines';
+export { EditLanguages } from './languages';
+export { EditOperatesIn, OperatesInDetails } from './operates-in';
 export { PackUpgrade, PackUpgradeScreen } from './pack-upgrade';
+export {
+  EditSkills,
+  EditSpecialisationsDetails,
+  SkillsDetails,
+  SpecialisationsDetails,
+} from './skills';

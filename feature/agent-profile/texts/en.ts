@@ -13,6 +13,7 @@ export const en = {
   updated_successfully: 'Updated',
   deleted_successfully: 'Deleted',
   failed_to_save: 'Your changes could not be saved',
+  view_n_more: 'View {{n}} more',
   coming_soon: 'Coming soon',
   something_went_wrong: 'Something went wrong. Please try again.',
 };

@@ -14,6 +14,7 @@ export const th: typeof en = {
   updated_successfully: 'อัปเดตแล้ว',
   deleted_successfully: 'ลบแล้ว',
   failed_to_save: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ',
+  view_n_more: 'ดูอีก {{n}} รายการ',
   coming_soon: 'เร็วๆ นี้',
   something_went_wrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
 };

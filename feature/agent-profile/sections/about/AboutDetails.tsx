@@ -1,16 +1,15 @@
-import { useScreenEventTracker } from '@core/analytics';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import type { RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
-import { AGENT_PROFILE_CATEGORY } from '../../AGENT_PROFILE_CATEGORY';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { packageTypeAtom } from '../../state/profileAtoms';
-import { agentIdAtom, ratingsPressAtom } from '../../state/rootAtoms';
+import { ratingsPressAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import { ComingSection as SocialLinkList } from '../coming';
+import { useProfileTracker } from '../../useProfileTracker';
+import { SocialLinkList } from '../social-links';
 import { aboutDetailsAtom } from './aboutDetailsAtom';
 import { EditType } from './EditType';
 import { AboutAttributes } from './profile/AboutAttributes';
@@ -31,10 +30,9 @@ interface InnerView {
 export function AboutDetails({ transactionDetailsRef, scrollViewRef }: Props) {
   const { spacing } = useTessel();
   const translate = useAgentsTranslation();
-  const track = useScreenEventTracker();
+  const track = useProfileTracker();
   const navigation = useProfileNavigation();
   const beginEditing = useSetAtom(beginEditingAtom);
-  const agentId = useAtomValue(agentIdAtom);
   const packageType = useAtomValue(packageTypeAtom);
   const openRatings = useAtomValue(ratingsPressAtom);
   const { firstName, socialProfile } = useAtomValue(aboutDetailsAtom);
@@ -45,8 +43,7 @@ export function AboutDetails({ transactionDetailsRef, scrollViewRef }: Props) {
     navigation.navigate(Screen.EditAboutDetails, { editType });
   };
   const edit = (editType: EditType) => {
-    const eventData = { agent_id: agentId, package_type: packageType };
-    track(AGENT_PROFILE_CATEGORY, { label: 'click_update_about_me', eventData });
+    track('click_update_about_me');
     open(editType);
   };
   const scrollToTransactions = () => {

@@ -2,8 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
-import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
-import { useSaving } from '../../kit/useSaving';
+import { Editor } from '../../kit/edit-screen/Editor';
 import { Screen } from '../../Screen';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
@@ -31,7 +30,6 @@ export function EditAboutDetails() {
   const { spacing } = useTessel();
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
-  const finish = useSaving();
   const save = useSetAtom(setAboutDetailsActionAtom);
   const [description, setDescription] = useAtom(descriptionAtom);
   const [languages, setLanguages] = useAtom(languagesAtom);
@@ -40,27 +38,11 @@ export function EditAboutDetails() {
   const hasSocialLinks = !!useAtomValue(agentProfileAtom)?.socialProfile;
   const shows = (part: EditType) => editType === EditType.AllInfo || editType === part;
 
-  const onSave = async () => {
-    if (await finish(save(payload))) navigation.goBack();
-  };
-
   return (
-    <EditScreenWrapper
-      header={{ title: translate(titles[editType]) }}
-      footer={[
-        {
-          title: translate('cancel'),
-          type: 'secondary',
-          testID: 'back-button',
-          onPress: () => navigation.goBack(),
-        },
-        {
-          title: translate('save'),
-          testID: 'save-button',
-          disabled: !hasChanges || hasErrors,
-          onPress: onSave,
-        },
-      ]}
+    <Editor
+      title={translate(titles[editType])}
+      save={() => save(payload)}
+      isSaveDisabled={!hasChanges || hasErrors}
     >
       <View style={{ gap: spacing('x6') }}>
         {shows(EditType.Description) && (
@@ -75,6 +57,6 @@ export function EditAboutDetails() {
         )}
         {shows(EditType.SocialLinks) && hasSocialLinks && <SocialLinksForm />}
       </View>
-    </EditScreenWrapper>
+    </Editor>
   );
 }

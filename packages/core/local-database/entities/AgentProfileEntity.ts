@@ -108,8 +108,8 @@ export const agentProfileTableScheme = new Table('agent_profile', {
   highlightedListings: json<Record<string, unknown>[]>(),
   socialProfile: json<SocialProfile>(),
   agentLanguages: json<{ languageId: number; language: string }[]>(),
-  agentSkills: json<{ skillsId: number }[]>(),
-  services: json<{ id: number }[]>(),
+  agentSkills: json<{ skillsId: number; name?: string; code?: string }[]>(),
+  services: json<{ id: number; description?: string; code?: string }[]>(),
   operatesIn: json<{
     regions?: { code: string; id?: string }[];
     hdbEstates?: { code: string; name: string }[];

@@ -15,7 +15,7 @@ export const fetchLanguagesActionAtom = atom(
   (_, set) => set(fetchesAtom, (fetches) => fetches + 1),
 );
 
-const catalogueResultAtom = atomWithResult(
+export const languagesResultAtom = atomWithResult(
   (invoke, get) => {
     get(fetchesAtom);
     return invoke(GetAllLanguagesUseCase);
@@ -25,7 +25,7 @@ const catalogueResultAtom = atomWithResult(
 
 /** Every language that there is to choose from. */
 export const languagesAtom = atom(
-  (get) => succeededOr(get(catalogueResultAtom), undefined)?.data ?? [],
+  (get) => succeededOr(get(languagesResultAtom), undefined)?.data ?? [],
 );
 
-export const languagesLoadingAtom = atom((get) => get(catalogueResultAtom)?.status === 'loading');
+export const languagesLoadingAtom = atom((get) => get(languagesResultAtom)?.status === 'loading');

@@ -1,0 +1,1 @@
+export { EditLanguages } from './EditLanguages';

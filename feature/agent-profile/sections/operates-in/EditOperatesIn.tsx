@@ -1,0 +1,41 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useAtom, useSetAtom } from 'jotai';
+import { Editor } from '../../kit/edit-screen/Editor';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { LevelCode } from './LevelCode';
+import { locationListConfig } from './locationListConfig';
+import {
+  selectedOperateIdsAtoms,
+  updateHdbEstatesActionAtom,
+  updateRegionsActionAtom,
+} from './operatesInAtoms';
+import { SelectableOperatesIn } from './SelectableOperatesIn';
+
+/** Chooses the regions, or the HDB estates, in which the agent works. */
+export function EditOperatesIn() {
+  const { levelCode = LevelCode.Regions } =
+    useRoute<RouteProp<{ areas?: { levelCode?: LevelCode } }>>().params ?? {};
+  const isRegions = levelCode === LevelCode.Regions;
+  const translate = useAgentsTranslation();
+  const [selectedIds, select] = useAtom(selectedOperateIdsAtoms[levelCode]);
+  const saveRegions = useSetAtom(updateRegionsActionAtom);
+  const saveHdbEstates = useSetAtom(updateHdbEstatesActionAtom);
+
+  return (
+    <Editor
+      title={translate(isRegions ? 'operates_in_regions' : 'operates_in_hdb_estates')}
+      save={() =>
+        isRegions
+          ? saveRegions({ regionCodes: selectedIds })
+          : saveHdbEstates({ hdbEstatesCodes: selectedIds })
+      }
+      isContentScrollable={false}
+    >
+      <SelectableOperatesIn
+        items={locationListConfig.values[levelCode].map((area) => ({ ...area, value: area.id }))}
+        selectedIds={selectedIds}
+        onSelectionChange={select}
+      />
+    </Editor>
+  );
+}

@@ -1,0 +1,47 @@
+import { BuildProfile } from '@core/env';
+import { useAtomValue } from 'jotai';
+import { regionsByCode } from '../../areas/regions';
+import { PageSection } from '../../kit/PageSection';
+import { Screen } from '../../Screen';
+import { operatesInDetailsAtom } from '../../state/profileAtoms';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { useProfileNavigation } from '../../useProfileNavigation';
+import { useProfileTracker } from '../../useProfileTracker';
+import { AreaList } from './AreaList';
+import { LevelCode } from './LevelCode';
+import { locationListConfig } from './locationListConfig';
+
+const estates = locationListConfig.values[LevelCode.HdbEstates];
+const hasAreas = BuildProfile.select({ singapore: true, default: false });
+
+/** Where the agent works. The areas to choose from are those of Singapore. */
+export function OperatesInDetails() {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const track = useProfileTracker();
+  const { regions, hdbEstates } = useAtomValue(operatesInDetailsAtom);
+  if (!hasAreas) return null;
+
+  const edit = (levelCode: LevelCode, label: string) => () => {
+    track(label);
+    navigation.navigate(Screen.EditOperatesIn, { levelCode });
+  };
+  return (
+    <PageSection title={translate('operates_in')} testID="operates-in-details">
+      <AreaList
+        title={translate('operates_in_regions')}
+        names={(regions ?? []).flatMap(({ code }) => regionsByCode[code]?.name ?? [])}
+        onEdit={edit(LevelCode.Regions, 'click_update_operates_in_regions')}
+        testID="operates-in-regions"
+      />
+      <AreaList
+        title={translate('operates_in_hdb_estates')}
+        names={(hdbEstates ?? []).flatMap(
+          ({ code }) => estates.find(({ id }) => id === code)?.name ?? [],
+        )}
+        onEdit={edit(LevelCode.HdbEstates, 'click_update_operates_in_hdb')}
+        testID="operates-in-hdb-estates"
+      />
+    </PageSection>
+  );
+}

@@ -1,0 +1,2 @@
+export { EditOperatesIn } from './EditOperatesIn';
+export { OperatesInDetails } from './OperatesInDetails';

@@ -1,0 +1,42 @@
+import { requestAtoms } from '@core/usecase';
+import { atom } from 'jotai';
+import { profileUseCase } from '../../data/profileUseCase';
+import { editorDraftAtom } from '../../state/editorDraftAtom';
+import { operatesInDetailsAtom } from '../../state/profileAtoms';
+import { LevelCode } from './LevelCode';
+
+const levelAtoms = (list: 'regions' | 'hdbEstates') => {
+  const draftAtom = editorDraftAtom<string[]>();
+  return atom(
+    (get) => {
+      const areas: { id?: string; code: string }[] = get(operatesInDetailsAtom)[list] ?? [];
+      return get(draftAtom) ?? areas.map(({ id, code }) => id || code).filter(Boolean);
+    },
+    (_, set, ids: string[]) => set(draftAtom, ids),
+  );
+};
+
+/** The chosen areas of each list: as the editor has them, or else as they are on the profile. */
+export const selectedOperateIdsAtoms = {
+  [LevelCode.Regions]: levelAtoms('regions'),
+  [LevelCode.HdbEstates]: levelAtoms('hdbEstates'),
+};
+
+export const UpdateRegionsUseCase = profileUseCase(
+  (repository, regions: string[]) => repository.updateRegions(regions),
+  { isLoadingFirst: false, contextOf: (regions) => ({ regions }) },
+);
+
+export const [updateRegionsActionAtom, updateRegionsResultAtom] = requestAtoms(
+  (invoke, { regionCodes }: { regionCodes: string[] }) => invoke(UpdateRegionsUseCase, regionCodes),
+);
+
+export const UpdateHdbEstatesUseCase = profileUseCase(
+  (repository, hdbEstatesCodes: string[]) => repository.updateHdbEstates(hdbEstatesCodes),
+  { isLoadingFirst: false, contextOf: (hdbEstatesCodes) => ({ hdbEstatesCodes }) },
+);
+
+export const [updateHdbEstatesActionAtom, updateHdbEstatesResultAtom] = requestAtoms(
+  (invoke, { hdbEstatesCodes }: { hdbEstatesCodes: string[] }) =>
+    invoke(UpdateHdbEstatesUseCase, hdbEstatesCodes),
+);

@@ -1,0 +1,2 @@
+export { RedirectionModal } from './RedirectionModal';
+export { SocialLinkList } from './SocialLinkList';
