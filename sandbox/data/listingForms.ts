@@ -61,6 +61,7 @@ function firstForm(world: World, one: Listing): ListingForm {
     headlines: [{ text: titleOf(one).slice(0, 70), locale, brand }],
     descriptions: [{ text: description, locale, brand }],
     price: { value: one.price },
+    referenceNote: 'Call first',
     location: { street: one.address, address: { postalCode: one.postalCode } },
     project: {
       type: 'verified',

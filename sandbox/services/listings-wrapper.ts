@@ -189,7 +189,8 @@ export const routes: Routes = (app, world) => {
       account: { type: 'INDIVIDUAL', subType: 'AGENT' },
       packageInfo: { code: 'PREMIUM', description: 'Premium' },
       permissions: { listing: { canEdit: true, permission: { categoryType: ['R', 'C'] } } },
-      externalAttributes: [{ listerId: 700_000 + agentId }],
+      // The account on the other portal
+      externalAttributes: brands.slice(1).map(() => ({ listerId: 700_000 + agentId })),
       accountManager: {
         name: 'Amelia Goh',
         mobile: '+65 6000 1122',
@@ -255,7 +256,8 @@ export const routes: Routes = (app, world) => {
     const account = posting.currencyTypeCode === 'totavo_credit' ? 'crest' : 'ad';
     const results = (posting[name] ?? []).map(({ brand }) => {
       if (!brands.includes(brand)) throw refuse(400, `No portal ${brand}.`);
-      const cost = costs[product] ?? 0;
+      const isDraft = statusOn(brand, listing) === 'DRAFT';
+      const cost = costs[isDraft ? 'activate' : product] ?? 0;
       if (cost > credits[account]) {
         return { brand, isSuccess: false, denialReasons: ['INSUFFICIENT_BALANCE'] };
       }

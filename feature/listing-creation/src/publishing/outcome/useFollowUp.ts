@@ -49,11 +49,12 @@ export function useFollowUp() {
   // What it depends on is loaded only while somebody reads it.
   useAtomValue(isUpsellEligibleAfterPostAtom);
 
-  /** The agent may have left already, and be on another screen of the host. */
-  const canLeave = () => Boolean(wizard?.isFocused() && wizard.canGoBack());
+  /** False when the agent has left already, and is on another screen of the host. */
   function leave() {
     backportListingManagementSyncSubject.next(undefined);
-    if (canLeave()) wizard?.goBack();
+    const canLeave = wizard?.isFocused() && wizard.canGoBack();
+    if (canLeave) wizard.goBack();
+    return canLeave;
   }
 
   /** Does not leave before the agent has read what came of it. */
@@ -73,9 +74,8 @@ export function useFollowUp() {
         'listing_activation_upsell',
         upsellEventOf(listing, products.data ?? [], isUpsellEligible),
       );
-      if (isUpsellEligible && canLeave()) {
-        wizard?.goBack();
-        wizard?.navigate('UpsellScreen', { listing });
+      if (isUpsellEligible) {
+        if (leave()) wizard?.navigate('UpsellScreen', { listing });
         return;
       }
     }
