@@ -1,7 +1,7 @@
 import { query, refuse, signedIn } from '../checks';
 import { mediaUrl } from '../data/media';
 import { placeWithParents, projectsOf } from '../data/places';
-import { projectPhotosOf } from '../data/projectPhotos';
+import { projectFloorplansOf, projectPhotosOf } from '../data/projectPhotos';
 import type { Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
@@ -47,7 +47,10 @@ export const routes: Routes = (app, world) => {
         })),
         siteplans: [],
       },
-      unit_types: [],
+      unit_types: projectFloorplansOf(world, id).map((plan) => ({
+        name: plan.caption,
+        media: { floorplans: [{ id: plan.id, url: mediaUrl(c, plan, 'R550X550') }] },
+      })),
     });
   });
 };

@@ -106,7 +106,10 @@ export function UploadedMedia({ section, onOpenMenu, scrollRef, onAdd, children 
           id={`${id}-viewer`}
           mediaItems={media}
           viewer={viewer}
-          actionsOf={(medium) => actionsOf(medium, ask)}
+          // The caption has a button of its own there.
+          actionsOf={(medium) =>
+            actionsOf(medium, ask).filter((action) => action.id !== 'option-caption')
+          }
           updateCaptionCta={
             isPhotos
               ? {

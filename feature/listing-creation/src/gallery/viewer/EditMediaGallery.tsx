@@ -5,8 +5,8 @@ import { Icon } from '@tessel/icon';
 import { EditPencilWriteOutline, ErrorWarningAlertFill, PlusAddSmallOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { useEffect, useRef } from 'react';
-import { FlatList, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { Image } from '../../widgets';
 import { EmbedVideoView } from '../media/EmbedVideoView';
@@ -35,7 +35,7 @@ export function EditMediaGallery({
   addMedia,
   updateCaptionCta,
 }: EditMediaGalleryProps) {
-  const { width } = useWindowDimensions();
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const pages = useRef<FlatList<Medium>>(null);
   /** The page that the agent sees; a swipe has already moved there. */
   const shown = useRef(selectedMediaIndex);
@@ -48,31 +48,35 @@ export function EditMediaGallery({
 
   return (
     <View style={styles.filling}>
-      <FlatList
-        ref={pages}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        data={mediaItems}
-        keyExtractor={(medium) => String(medium.id)}
-        initialScrollIndex={selectedMediaIndex}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        initialNumToRender={1}
-        windowSize={3}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => {
-          const position = nativeEvent.contentOffset.x / width;
-          const index = Math.round(position);
-          if (index === shown.current || Math.abs(position - index) > 0.01) return;
-          shown.current = index;
-          onMediaItemsClick(index);
-        }}
-        renderItem={({ item }) => (
-          <View style={{ width }}>
-            <MediaPage medium={item} id={id} updateCaptionCta={updateCaptionCta} />
-          </View>
+      <View style={styles.filling} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+        {width > 0 && (
+          <FlatList
+            ref={pages}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            data={mediaItems}
+            keyExtractor={(medium) => String(medium.id)}
+            initialScrollIndex={selectedMediaIndex}
+            getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+            initialNumToRender={1}
+            windowSize={3}
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) => {
+              const position = nativeEvent.contentOffset.x / width;
+              const index = Math.round(position);
+              if (index === shown.current || Math.abs(position - index) > 0.01) return;
+              shown.current = index;
+              onMediaItemsClick(index);
+            }}
+            renderItem={({ item }) => (
+              <View style={{ width, height }}>
+                <MediaPage medium={item} id={id} updateCaptionCta={updateCaptionCta} />
+              </View>
+            )}
+          />
         )}
-      />
+      </View>
       <Surface backgroundColor="fill/static/secondary">
         <Thumbnails
           mediaItems={mediaItems}

@@ -31,11 +31,11 @@ export function MediaViewer({ title, viewer, actionsOf, children, ...gallery }: 
           selectedMediaIndex={viewer.index}
           onMediaItemsClick={viewer.select}
         />
+        <GlobalAlert />
       </TesselCustomModal.Body>
       <TesselCustomModal.Footer style={styles.actions}>
         {medium && actionsOf(medium).map((action) => <Action key={action.id} {...action} />)}
       </TesselCustomModal.Footer>
-      <GlobalAlert />
       {children}
     </TesselCustomModal>
   );
@@ -61,5 +61,6 @@ function Action({ id, icon, title, onPress }: MediaMenuAction) {
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row' },
   action: { flex: 1, alignItems: 'center' },
-  title: { textAlign: 'center' },
+  // As high as two lines, so that the pictures stay where they are.
+  title: { textAlign: 'center', minHeight: 32 },
 });
