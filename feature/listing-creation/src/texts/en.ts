@@ -1,3 +1,4 @@
+import { en as credits } from '../credits/texts/en';
 import { en as description } from '../fields/description/texts/en';
 import { en as validation } from '../fields/validation/texts/en';
 import { en as gallery } from '../gallery/texts/en';
@@ -27,4 +28,5 @@ export const en = {
   ...details,
   ...price,
   ...descriptionStep,
+  ...credits,
 };

@@ -1,3 +1,4 @@
+import { th as credits } from '../credits/texts/th';
 import { th as description } from '../fields/description/texts/th';
 import { th as validation } from '../fields/validation/texts/th';
 import { th as gallery } from '../gallery/texts/th';
@@ -28,4 +29,5 @@ export const th: Record<keyof typeof en, string> = {
   ...details,
   ...price,
   ...descriptionStep,
+  ...credits,
 };

@@ -5,6 +5,7 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CreditTypeInfoButton } from '../../credits/CreditTypeInfoButton';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { headerUIAtom } from '../../steps/frame/headerUIAtom';
 import { ProgressBar } from '../../steps/frame/ProgressBar';
@@ -24,6 +25,7 @@ export function Header({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
         <Text typography="title/s" numberOfLines={1} role="heading" style={styles.title}>
           {projectName || t('create_new_listing')}
         </Text>
+        <CreditTypeInfoButton />
         <ExitButton isOnFirstScreen={isOnFirstScreen} />
       </View>
       <ProgressBar />

@@ -1,4 +1,8 @@
 import { Config } from '@core/env';
+import {
+  CreditNavigationPage,
+  navigateToCreditPage,
+} from '@feature/listing-creation/src/credits/navigateToCreditPage';
 import { links } from '@platform/links';
 import {
   ACCOUNT_SETTINGS,
@@ -10,14 +14,12 @@ import {
   PROMOTED_LISTING_ACTIVE_CAMPAIGN,
   PROMOTED_LISTING_EDIT_CAMPAIGN,
   UNIFIED_LPI,
-  WEB,
   WEB_VIEW,
 } from '@vd/shell/constants/routes';
-import { buyMoreCreditsUrl } from '@vd/shell/endpoints';
+import { creditConversion } from '@vd/shell/endpoints';
 import { UI } from '@vd/shell/links';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { isInAppPurchaseEnabled } from '@vd/shell/utilities/accounts';
-import { creditConversionPage } from '@vd/shell/web-screen/messages/pages';
 import type { AppStore } from '@vd/state/AppStore';
 import { ListingVersion } from '../card/listingCardConstants';
 import type { ManagedListing } from '../model';
@@ -64,6 +66,9 @@ const openCampaign: Opener = (request, { store, findListing }) => {
   });
 };
 
+const openCreditPage = (page: CreditNavigationPage, { appState }: RedirectHost['store']) =>
+  navigateToCreditPage(NavigationService, page, false, creditConversion(appState.locale));
+
 const openOutside: Opener = ({ url }) => url && links.open(url);
 
 const openers: Record<Page, Opener> = {
@@ -87,9 +92,9 @@ const openers: Record<Page, Opener> = {
     const entrySource = 'listing_management';
     navigate(UNIFIED_LPI, { listingId: Number(request.id), entrySource });
   },
-  [Page.TcTopUp]: (_, { store }) => links.open(buyMoreCreditsUrl(store.appState.locale) ?? ''),
+  [Page.TcTopUp]: (_, { store }) => openCreditPage(CreditNavigationPage.TopUpTotavoCredit, store),
   [Page.CreditConversion]: (_, { store }) =>
-    navigate(WEB, creditConversionPage(store.appState.locale)),
+    openCreditPage(CreditNavigationPage.CreditConversion, store),
   [Page.ListingPreviewLegacyVd]: ({ url, listingTitle }) =>
     url && navigate(WEB_VIEW, { uri: url, headerTitle: listingTitle }),
   [Page.PromotedListingsLegacyVd]: openCampaign,

@@ -58,7 +58,7 @@ test.each<[string, object, unknown[]]>([
     { id: 7 },
     ['UnifiedLpi', { listingId: 7, entrySource: 'listing_management' }],
   ],
-  ['tcTopUp', {}, ['outside', expect.stringContaining('/billing-web/v2/billing/summary')]],
+  ['tcTopUp', {}, ['outside', expect.stringContaining('/contact-us')]],
   ['creditConversion', {}, ['Web', expect.objectContaining({ isRemoveHeader: true })]],
   [
     'listingPreviewLegacyVD',

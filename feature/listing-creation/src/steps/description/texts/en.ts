@@ -1,5 +1,5 @@
 export const en = {
-  reference_note: 'Note for yourself',
+  reference_note: 'Reference note',
   headline: 'Headline',
   listing_description: 'Description',
   in_thai: 'in Thai',

@@ -1,7 +1,7 @@
 import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
-  reference_note: 'บันทึกส่วนตัว',
+  reference_note: 'บันทึกอ้างอิง',
   headline: 'หัวข้อประกาศ',
   listing_description: 'รายละเอียด',
   in_thai: 'ภาษาไทย',

@@ -1,0 +1,39 @@
+import { IconButton } from '@tessel/button';
+import { AdCreditFill, TotavoCreditFill } from '@tessel/icons';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { unifiedAdProductAppEnabledAtom } from '../core/parameterAtoms';
+import { selectedCreditTypeAtom } from '../core/selectedCreditTypeAtom';
+import { CurrencyTypeCode } from '../data/listings-wrapper/codes';
+import { tvpAnalyticsAction } from '../publishing/analytics';
+import { useStepTexts } from '../steps/fields/useStepTexts';
+import { CreditTypeSelectorModal } from './CreditTypeSelectorModal';
+import { useCreditTracker } from './useCreditTracker';
+
+/** Shows with which credits the listing is to be posted, and leads to the choice of others. */
+export function CreditTypeInfoButton() {
+  const t = useStepTexts();
+  const creditType = useAtomValue(selectedCreditTypeAtom);
+  const [isOpen, setOpen] = useState(false);
+  const track = useCreditTracker();
+  if (!useAtomValue(unifiedAdProductAppEnabledAtom)) return null;
+
+  function open() {
+    track(tvpAnalyticsAction.clickCredit);
+    setOpen(true);
+  }
+
+  return (
+    <>
+      <IconButton
+        type="tertiary"
+        testID="test-credit-type-button"
+        aria-label={t('credit_selector_title')}
+        onPress={open}
+      >
+        {creditType === CurrencyTypeCode.TotavoCredit ? <TotavoCreditFill /> : <AdCreditFill />}
+      </IconButton>
+      <CreditTypeSelectorModal isVisible={isOpen} toggle={setOpen} />
+    </>
+  );
+}
