@@ -236,7 +236,7 @@ export function managedListing(c: Context, world: World, one: Listing) {
       districtText: one.district,
     },
     sizes: {
-      bedrooms: { value: one.bedrooms, text: `${one.bedrooms}` },
+      bedrooms: { value: one.bedrooms, text: `${one.bedrooms} bed` },
       bathrooms: { value: one.bathrooms },
       floorArea: [{ text: areaText(world, one) }],
     },

@@ -1,5 +1,7 @@
 import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { NOOP } from '@vd/shell/constants/defaults';
 import { Countries } from '@vd/shell/constants/markets';
 import { useStore } from '@vd/shell/hooks';
 
@@ -8,11 +10,27 @@ export const LISTING_RANK_TIMEOUT = 3000;
 
 /** Reads again what is out of date once an agent has paid for a listing. */
 export function useRefreshAfterPurchase() {
-  const { balanceCredit, features, listings } = useStore();
+  const { balanceCredit, features, listingPrices, listings } = useStore();
   return {
     refreshCredits() {
       balanceCredit.getAvailableCredit();
       if (Config.COUNTRY === Countries.Sg) balanceCredit.fetchCreditInfo();
+    },
+
+    /** Shows the listing as it is now. A list that is being loaded does so by itself later. */
+    refreshCard(
+      { id, statusCode }: ManagedListing,
+      { isMovedUp = false, isWholeList = false }: { isMovedUp?: boolean; isWholeList?: boolean },
+    ) {
+      listingPrices.prices(id);
+      if (listings.fetchInfo.isUpdate) {
+        listings.postListingAction = true;
+        return;
+      }
+      if (isWholeList) listings.fetchListing({ isUpdate: true });
+      else listings.updateListingAfterRepost(id, false, NOOP, NOOP, false, false, statusCode);
+      listings.postAdProductActionshouldChangeListingPosition = isMovedUp;
+      listings.postAdProductActionListingId = id;
     },
 
     refreshRanks() {

@@ -26,7 +26,7 @@ export type ApexaAgentTabKey = ValueOf<typeof ApexaAgentTabKeys>;
 export const RankApexaAgentType = {
   Condo: ApexaAgentTabKeys.Condo,
   Hdb: ApexaAgentTabKeys.Hdb,
-  NewLaunch: 'NEW_LAUNCH',
+  NewLaunch: ApexaAgentTabKeys.NewLaunches,
   Others: ApexaAgentTabKeys.Others,
   Transit: ApexaAgentTabKeys.Transit,
 } as const;

@@ -1,3 +1,4 @@
+import type { ApexaAgentStore } from '@vd/features/ad-products/rank/apexa-agent/ApexaAgentStore';
 import type { AppStore } from '@vd/state/AppStore';
 import { useStore } from './useStore';
 
@@ -12,7 +13,7 @@ export interface FeatureStores {
     getUnreadNotificationsCount(): Promise<void>;
   };
   canvasserStore: { clear(): void };
-  apexaAgent: { updateTabsConfigData(): void };
+  apexaAgent: ApexaAgentStore & { updateTabsConfigData(): void };
   listingPerformanceInsightsService: { setListingId(listingId: string): void };
   promotedListingService: {
     selectedCampaignConfig: { budgetValue: number };

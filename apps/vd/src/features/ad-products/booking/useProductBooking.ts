@@ -43,7 +43,7 @@ export function useProductBooking({
   const [isBusy, setBusy] = useState(false);
   const charge = getCreditsRequired(listing, product) ?? 0;
   const events = useBookingEvents(listing, charge);
-  const { refreshCredits, refreshRanks } = useRefreshAfterPurchase();
+  const { refreshCard, refreshCredits, refreshRanks } = useRefreshAfterPurchase();
   const alertDialog = useAlertDialog();
   const snackbar = useGlobalSnackbar();
   const { formatMessage, locale } = useLocalize();
@@ -71,20 +71,12 @@ export function useProductBooking({
     });
 
   const refresh = () => {
+    const isMovable = Config.COUNTRY !== Countries.Sg || offered.productType !== Lumeno;
     refreshCredits();
-    listingPrices.prices(listingId);
-    if (listings.fetchInfo.isUpdate) {
-      listings.postListingAction = true;
-    } else {
-      if (productType === ZipponPro) listings.fetchListing({ isUpdate: true });
-      else {
-        const { statusCode } = listing;
-        listings.updateListingAfterRepost(listingId, false, NOOP, NOOP, false, false, statusCode);
-      }
-      const isMovedUp = Config.COUNTRY !== Countries.Sg || offered.productType !== Lumeno;
-      listings.postAdProductActionshouldChangeListingPosition = isMovedUp && !offered.isActive;
-      listings.postAdProductActionListingId = listingId;
-    }
+    refreshCard(listing, {
+      isMovedUp: isMovable && !offered.isActive,
+      isWholeList: productType === ZipponPro,
+    });
     refreshRanks();
   };
 

@@ -270,7 +270,7 @@ test('the rank of a listing that was just posted is waited for', async () => {
   const [tick] = poll.mock.calls.find(([, interval]) => interval === 10_000) ?? [];
   await act(async () => tick?.());
 
-  expect(await screen.findByText(/Rank \d+ of \d+/)).toBeVisible();
+  expect(await screen.findByText(/^Rank \d+/)).toBeVisible();
   act(() => store.listings.clear());
 });
 

@@ -56,13 +56,22 @@ export interface ManagedListing {
   property?: {
     /** Null for a project that the reference data does not hold. */
     id?: number | null;
+    name?: string;
     typeGroup?: string;
     typeCode?: string;
     typeText?: string;
   };
-  location?: { postalCode?: string; fullAddress?: string };
+  location?: {
+    postalCode?: string;
+    fullAddress?: string;
+    districtText?: string;
+    hdbEstateCode?: string | number;
+    hdbEstateText?: string;
+  };
+  /** The stations nearby, each by the id of the placement on it. */
+  pointOfInterest?: { mrt?: { objectId?: string }[] };
   sizes?: {
-    bedrooms?: { value?: number };
+    bedrooms?: { value?: number; text?: string };
     bathrooms?: { value?: number };
     floorArea?: { text?: string }[];
   };

@@ -126,6 +126,7 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
     },
     alert: {
       container: { ...box.card, gap: 4 },
+      titleLine: { ...box.row, gap: 4 },
       successStyle: { borderColor: colors.positive, backgroundColor: colors.positiveMuted },
       successTitleStyle: { color: colors.positive },
       warningStyle: { borderColor: colors.warning, backgroundColor: colors.warningMuted },

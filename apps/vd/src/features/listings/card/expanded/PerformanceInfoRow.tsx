@@ -2,12 +2,14 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import type { IconName } from '@vd/shell/constants/Icons';
 import { useTheme } from '@vd/shell/theme';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 export interface PerformanceInfoRowProps {
   icon: IconName;
   title: string;
-  value: string;
+  /** A text, or an element in its place. */
+  value: ReactNode;
 }
 
 /** One figure of how a listing does. */
@@ -19,7 +21,7 @@ export function PerformanceInfoRow({ icon, title, value }: PerformanceInfoRowPro
       <Text type={Text.types.BodyRegular2} style={styles.performanceTitle}>
         {title}
       </Text>
-      <Text type={Text.types.BodyBold2}>{value}</Text>
+      {typeof value === 'string' ? <Text type={Text.types.BodyBold2}>{value}</Text> : value}
     </View>
   );
 }

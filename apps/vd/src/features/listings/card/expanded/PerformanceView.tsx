@@ -1,5 +1,7 @@
 import { DESCTIPTION_MESSAGE_ID } from '@vd/features/ad-products/performance/DESCTIPTION_MESSAGE_ID';
 import { PerformanceAdvice } from '@vd/features/ad-products/performance/PerformanceAdvice';
+import { RankPrmoptLoader } from '@vd/features/ad-products/rank/RankPrmoptLoader';
+import { RankWidget } from '@vd/features/ad-products/rank/RankWidget';
 import { Icons } from '@vd/shell/constants/Icons';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -16,8 +18,8 @@ export const PerformanceView = observer(({ card }: { card: CardContext }) => {
   const { item: listing } = card;
   const { id, leadsCount, performance } = listing;
   const status = DESCTIPTION_MESSAGE_ID.get(performance?.fact?.views?.status);
-  const rank = listings.listingRankingDataV2.rank[id];
 
+  const rank = listings.listingRankingDataV2.rank[id];
   const isRanked = !listings.currentlyFetchingListingRanks[id];
 
   // A listing that was just posted has no rank of worth yet.
@@ -26,10 +28,6 @@ export const PerformanceView = observer(({ card }: { card: CardContext }) => {
     else if (isRanked) listings.fetchListingRankV2([listing.id]);
   }, [listings, listing, isRanked]);
 
-  const place = rank && [
-    formatMessage({ id: 'rank-visibility-prompt-ranking-text' }, { rank: rank.rank }),
-    formatMessage({ id: 'rank-visibility-prompt-total-text' }, { total: rank.total }),
-  ];
   return (
     <>
       {status && (
@@ -39,13 +37,23 @@ export const PerformanceView = observer(({ card }: { card: CardContext }) => {
           value={formatMessage({ id: status })}
         />
       )}
-      <PerformanceInfoRow
-        icon={Icons.StarRank}
-        title={formatMessage({ id: 'listings.rank' })}
-        value={
-          isRanked ? (place?.join(' ') ?? '-') : formatMessage({ id: 'listings.rank_loading' })
-        }
-      />
+      {isRanked && !rank && listings.listingRankLoading ? (
+        <RankPrmoptLoader />
+      ) : (
+        <PerformanceInfoRow
+          icon={Icons.StarRank}
+          title={formatMessage({ id: 'listings.rank' })}
+          value={
+            isRanked && rank ? (
+              <RankWidget listing={listing} rank={rank} />
+            ) : isRanked ? (
+              '-'
+            ) : (
+              formatMessage({ id: 'listings.rank_loading' })
+            )
+          }
+        />
+      )}
       <PerformanceInfoRow
         icon={Icons.Chat}
         title={formatMessage({ id: 'listing_performance.leads' })}

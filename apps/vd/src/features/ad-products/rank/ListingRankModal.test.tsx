@@ -1,0 +1,116 @@
+import type { BottomModalWrapperProps } from '@core/sheets';
+import { showDialog } from '@platform/dialogs';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
+import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
+import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { creditsOf } from '../../../../../../sandbox/data/credits';
+import { loadListings, press, sandbox, sentTo } from '../testing/openScreen';
+import { ListingRankModal } from './ListingRankModal';
+import { RankPromptText } from './RankPromptText';
+import { Suggestion } from './Suggestion';
+
+jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
+jest.mock('@core/sheets', () => ({
+  ...jest.requireActual('@core/sheets'),
+  BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
+}));
+
+const title = 'Move this listing up';
+
+async function open(qualityScore: number) {
+  const { store, listing } = await loadListings();
+  store.features.data = { 'lmv2-listing-rank-v2': true };
+  await store.listings.fetchListingRankV2([listing.id]);
+  const item = { ...listing, qualityScore };
+  await renderInApp(
+    store,
+    <AlertDialogProvider>
+      <GlobalSnackbarProvider>
+        <ListingRankModal item={item} onClose={jest.fn()} />
+      </GlobalSnackbarProvider>
+    </AlertDialogProvider>,
+  );
+  return { listing };
+}
+const confirm = async () => fireEvent.press(await screen.findByText('Confirm'));
+const events = () => sendEvent.mock.calls.map(([, event]) => event);
+
+test('a listing that is not complete is moved up by a repost, paid once', async () => {
+  const { listing } = await open(60);
+  await press('Repost for 3 credits');
+  expect(await screen.findByText(/Reposting this listing costs 3 credits/)).toBeVisible();
+  const button = await screen.findByText('Confirm');
+  fireEvent.press(button);
+  fireEvent.press(button);
+
+  expect(await screen.findByText(/has been reposted/)).toBeVisible();
+  expect(screen.queryByText(title)).toBeNull();
+  expect(sentTo('/repost')).toMatchObject([
+    {
+      listingId: listing.id,
+      expectedCredit: 3,
+      origin: 'listing-management-mobile-ios-single',
+    },
+  ]);
+  expect(events()).toEqual([
+    'listing_rank_credit_impression',
+    'listing_rank_credit_click',
+    'listing_rank_credit_consumed',
+  ]);
+  const reads = sentTo('/listings/rank').length;
+  await waitFor(() => expect(sentTo('/listings/rank')).toHaveLength(reads + 1), { timeout: 4000 });
+});
+
+test('what the agent cannot pay is not asked for', async () => {
+  creditsOf(sandbox.world).ad = 2;
+  await open(60);
+  await waitFor(() => expect(screen.getByText('2 ad credits')).toBeVisible());
+  await press('Repost for 3 credits');
+  await confirm();
+
+  expect(await screen.findByText("You don't have enough credits for this.")).toBeVisible();
+  expect(screen.getByText(title)).toBeVisible();
+  expect(sentTo('/repost')).toEqual([]);
+});
+
+test('Zippon moves a good listing up once the service has booked it', async () => {
+  const { listing } = await open(98);
+  sandbox.faults.order({ request: '/activate', status: 422, body: { status: 4005 } });
+  await press('Book Zippon for 20 credits');
+  await confirm();
+  await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1));
+  expect(screen.getByText(title)).toBeVisible();
+  expect(events()).toEqual([]);
+
+  await press('Book Zippon for 20 credits');
+  await confirm();
+  expect(await screen.findByText('Zippon is running')).toBeVisible();
+  expect(screen.queryByText(title)).toBeNull();
+  expect(sentTo('/activate')).toHaveLength(2);
+  expect(sendEvent.mock.lastCall).toEqual([
+    'Listing Rank',
+    'listing_rank_credit_consumed',
+    expect.objectContaining({ listing_id: listing.id, credit_product: 'Zippon', credit_cost: 20 }),
+    undefined,
+  ]);
+});
+
+test('a rank is urgent behind the fiftieth place, and leads on unless it is the first', async () => {
+  const { store } = await loadListings();
+  const ranks = [1, 50, 51, undefined];
+  await renderInApp(
+    store,
+    <>
+      {ranks.map((rank) => (
+        <Suggestion key={`${rank}`} action="Repost" rank={rank} />
+      ))}
+      {ranks.map((rank) => (
+        <RankPromptText key={`${rank}`} rankObject={{ rank, total: 80 }} />
+      ))}
+    </>,
+  );
+  expect(screen.getAllByText(/Your listing can rank higher/)).toHaveLength(2);
+  expect(screen.getAllByText(/Your listing is hard to find/)).toHaveLength(2);
+  expect(screen.getAllByTestId('test-listing-rank-cta')).toHaveLength(3);
+});

@@ -1,0 +1,33 @@
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+import { fontMap } from './ACTIONS';
+
+interface RankBannerProps {
+  rank?: number;
+  district: string;
+  /** As the agent reads it. */
+  rankUpdatedAt: string;
+}
+
+/** The place of a listing in its district. */
+export function RankBanner({ rank, district, rankUpdatedAt }: RankBannerProps) {
+  const { formatMessage } = useLocalize();
+  const { rankBanner: styles } = useTheme();
+  const place = `${rank ?? '-'}`;
+  return (
+    <View style={styles.container}>
+      <View style={styles.badge}>
+        <Text style={[styles.rank, { fontSize: fontMap[place.length] }]}>{place}</Text>
+      </View>
+      <View style={styles.texts}>
+        <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'listings.rank' })}</Text>
+        {!!district && <Text type={Text.types.BodyRegular3}>{district}</Text>}
+        <Text type={Text.types.Caption}>
+          {formatMessage({ id: 'listing-rank-modal-updated' }, { time: rankUpdatedAt })}
+        </Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { getKnownBalance } from '@vd/features/listings/card/products/getKnownBalance';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { NOOP } from '@vd/shell/constants/defaults';
+import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { LISTING_RANK_CREDIT_CLICK, LISTING_RANK_CREDIT_IMPRESSION } from '../events';
+import { ACTIONS } from './ACTIONS';
+import { getExpectedCredit } from './actionCredits';
+import { Details } from './Details';
+import { RankActionView, type RankedListing } from './RankActionView';
+import { useRankEvents } from './useRankEvents';
+import { useRepost } from './useRepost';
+
+const action = ACTIONS.REPOST;
+
+/** Offers a repost to move the listing up. */
+export const RepostRankModal = observer(
+  ({ item, onBackPress, ...ranked }: RankedListing & { item: ManagedListing }) => {
+    const { balanceCredit } = useStore();
+    const { formatMessage } = useLocalize();
+    const alertDialog = useAlertDialog();
+    const snackbar = useGlobalSnackbar();
+    const { handleRepost } = useRepost();
+    const { send } = useRankEvents();
+    const { rankData } = ranked;
+    const { data: credits } = balanceCredit;
+    const expectedCredit = getExpectedCredit({ item, action });
+    const spending = { item, action, expectedCredit, rankData };
+    const text = (id: string, values?: Record<string, string | number>) =>
+      formatMessage({ id }, values);
+
+    // biome-ignore lint/correctness/useExhaustiveDependencies: once for each price that is shown
+    useEffect(() => {
+      if (expectedCredit) send(LISTING_RANK_CREDIT_IMPRESSION, spending);
+    }, [item.id, expectedCredit, rankData.rank, rankData.total]);
+
+    const confirm = () => {
+      send(LISTING_RANK_CREDIT_CLICK, spending);
+      if (getKnownBalance(balanceCredit) < expectedCredit) {
+        snackbar.show({
+          message: text('ad_product_.get.unavailable.credit'),
+          actionText: text('common.ok'),
+          onActionPress: NOOP,
+        });
+        return;
+      }
+      handleRepost(spending);
+      onBackPress();
+    };
+
+    const ask = () =>
+      alertDialog.show({
+        title: text('ad_product.confirm_repost'),
+        description: text('ad_product.repost_description', { amount: expectedCredit }),
+        subDescription: text('ad_product.repost_sub_description', {
+          amount: numberWithCommas(credits),
+        }),
+        buttons: [
+          { text: text('common.cancel') },
+          { text: text('common.confirm'), onPress: confirm },
+        ],
+        configs: { buttons: { isNotUppercase: true } },
+      });
+
+    return (
+      <RankActionView
+        {...ranked}
+        action={action}
+        typeText={item.property?.typeText}
+        buttonTitle={text('listing-rank-modal-action-button-text-repost', { expectedCredit })}
+        onPress={ask}
+      >
+        <Details expectedCredit={expectedCredit} creditBalance={credits} />
+      </RankActionView>
+    );
+  },
+);
+RepostRankModal.displayName = 'RepostRankModal';

@@ -1,0 +1,78 @@
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import { getKnownBalance } from '@vd/features/listings/card/products/getKnownBalance';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { NOOP } from '@vd/shell/constants/defaults';
+import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import { observer } from 'mobx-react-lite';
+import { ACTIONS } from './ACTIONS';
+import { Details } from './Details';
+import { RankActionView, type RankedListing } from './RankActionView';
+import { useZippon } from './useZippon';
+import { useZipponActivate } from './useZipponActivate';
+
+/** Offers Zippon to move the listing up. */
+export const ZipponRankModal = observer(
+  ({ item, onBackPress, ...ranked }: RankedListing & { item: ManagedListing }) => {
+    const { balanceCredit } = useStore();
+    const { formatMessage } = useLocalize();
+    const alertDialog = useAlertDialog();
+    const snackbar = useGlobalSnackbar();
+    const { tell } = useOutcomes();
+    const { creditToBeCharged: expectedCredit } = useZippon(item);
+    const { handleZipponActivate, endDateZippon, isActivating } = useZipponActivate({
+      item,
+      rankData: ranked.rankData,
+    });
+    const { data: credits } = balanceCredit;
+    const text = (id: string, values?: Record<string, string | number>) =>
+      formatMessage({ id }, values);
+
+    const ask = () => {
+      if (getKnownBalance(balanceCredit) < expectedCredit) {
+        snackbar.show({
+          message: text('ad_product_.get.unavailable.credit'),
+          actionText: text('common.ok'),
+          onActionPress: NOOP,
+        });
+        return;
+      }
+      alertDialog.show({
+        title: text('ad_product.zippon.title.confirm'),
+        description: text('ad_product.amount.needed.activate.zippon', { amount: expectedCredit }),
+        subDescription: text('ad_product.current.available.balance', {
+          amount: numberWithCommas(credits),
+        }),
+        buttons: [
+          { text: text('common.cancel') },
+          {
+            text: text('common.confirm'),
+            onPress: () =>
+              handleZipponActivate({
+                expectedCredit,
+                onBackPress: () => {
+                  onBackPress();
+                  tell(text('ad_product.booked', { product: ACTIONS.ZIPPON }));
+                },
+              }),
+          },
+        ],
+        configs: { buttons: { isNotUppercase: true } },
+      });
+    };
+
+    return (
+      <RankActionView
+        {...ranked}
+        action={ACTIONS.ZIPPON}
+        buttonTitle={text('listing-rank-modal-action-button-text-zippon', { expectedCredit })}
+        isLoading={isActivating}
+        onPress={ask}
+      >
+        <Details expectedCredit={expectedCredit} creditBalance={credits} endDate={endDateZippon} />
+      </RankActionView>
+    );
+  },
+);
+ZipponRankModal.displayName = 'ZipponRankModal';

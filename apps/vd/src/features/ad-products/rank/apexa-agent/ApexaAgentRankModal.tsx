@@ -1,0 +1,107 @@
+import { NewLaunchesKey, RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { Icons } from '@vd/shell/constants/Icons';
+import { useAnalytics, useFeatureStores } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { observer } from 'mobx-react-lite';
+import { LISTING_RANK_CREDIT_CONSUMED } from '../../events';
+import { ACTIONS } from '../ACTIONS';
+import { DetailItem } from '../DetailItem';
+import { getListingType, getPropertyId, getPropertyTypeCodeWithCase } from '../listingPlace';
+import { RankActionView, type RankedListing } from '../RankActionView';
+import type { PlacementSlot } from './ApexaAgentStore';
+import { calculateBookingStartDate, calculateBookingStartDateFormatted } from './bookingStart';
+import { useSlotBooking } from './useSlotBooking';
+
+interface ApexaAgentRankModalProps extends RankedListing {
+  item: ManagedListing;
+  /** A condominium or an estate. */
+  typeCode: RankApexaAgentType;
+  /** The slot on the place of the listing. */
+  axData: PlacementSlot;
+  /** In Crest credits, for 30 days. */
+  creditToBeCharged: number;
+}
+
+/** Offers to be the agent of the place where the listing is, which shows the listing first. */
+export const ApexaAgentRankModal = observer(
+  ({
+    item,
+    typeCode,
+    axData,
+    creditToBeCharged,
+    onBackPress,
+    ...ranked
+  }: ApexaAgentRankModalProps) => {
+    const { apexaAgent } = useFeatureStores();
+    const { listingRankAnalytics } = useAnalytics();
+    const { formatMessage, locale } = useLocalize();
+    const { book, confirm } = useSlotBooking(typeCode, onBackPress);
+    const { rank, total } = ranked.rankData;
+    const isNewLaunch = !!axData.completionYear;
+    const tabKey = isNewLaunch ? RankApexaAgentType.NewLaunch : typeCode;
+    const date = calculateBookingStartDateFormatted(locale);
+    const text = (id: string, amount: number) =>
+      formatMessage({ id: localeSingularOrMultiple(id, amount) }, { amount });
+
+    const handleBookSlot = () => {
+      listingRankAnalytics.sendAnalytics(LISTING_RANK_CREDIT_CONSUMED, {
+        listing_id: item.id,
+        listing_rank: rank,
+        total_rank: total,
+        credit_type: 'Crest Credit',
+        credit_product: ACTIONS.APEXA_AGENT,
+        credit_cost: creditToBeCharged,
+      });
+      book({
+        slot: axData,
+        charge: creditToBeCharged,
+        startDate: calculateBookingStartDate(),
+        tabKey,
+        slotsKey: tabKey,
+        placeId: getPropertyId(typeCode, item),
+        onBooked: () =>
+          apexaAgent?.changeListingPriority({
+            tabKey: getListingType(item),
+            slotData: axData,
+            listingId: item.id,
+            parentTabKey: tabKey,
+            sectionKey: isNewLaunch ? NewLaunchesKey.NewLaunchCondo : '',
+          }),
+      });
+    };
+
+    const handleConfirmDurationPress = () =>
+      confirm(
+        {
+          id: 'apexa_agent.booking.confirm_booking_rank_alert_description',
+          amount: creditToBeCharged,
+          date,
+          axTypeLabel: `${getPropertyTypeCodeWithCase(typeCode)}${isNewLaunch ? ' New Launch' : ''}`,
+        },
+        handleBookSlot,
+      );
+
+    return (
+      <RankActionView
+        {...ranked}
+        action={ACTIONS.APEXA_AGENT}
+        buttonTitle={formatMessage(
+          { id: 'listing-rank-modal-action-button-text-mrt-apexa-agent' },
+          { mrtName: ranked.propertyName, axCredit: creditToBeCharged },
+        )}
+        onPress={handleConfirmDurationPress}
+      >
+        <DetailItem
+          automationId="listing-rank-crest-credits"
+          icon={Icons.Price}
+          isCrest
+          title={formatMessage({ id: 'apexa_agent.booking.tab_activation_title' })}
+          value={text('apexa_agent.crest_credits', creditToBeCharged)}
+        />
+      </RankActionView>
+    );
+  },
+);
+ApexaAgentRankModal.displayName = 'ApexaAgentRankModal';

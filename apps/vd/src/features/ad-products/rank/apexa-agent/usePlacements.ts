@@ -1,0 +1,81 @@
+import { ApexaAgentTabKeys, RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { useFeatureStores } from '@vd/shell/hooks';
+import type { PlaceFacts } from '../getRankConditions';
+import { getPropertyId } from '../listingPlace';
+import type { PlacementSlot } from './ApexaAgentStore';
+import { calculateBookingStartDate } from './bookingStart';
+
+/** The placement on a station near a listing. */
+export interface MrtSlotItem {
+  objectId: string;
+  transitName: string;
+  /** In Crest credits, for 30 days. */
+  creditToBeCharged: number;
+  startDate: Date;
+  /** Under which the store reads the slots of stations. */
+  axTypeLabel: string;
+  hasAlreadyBooked: boolean;
+}
+
+const monthlyChargeOf = ({ creditCharge }: PlacementSlot) => Number(creditCharge?.['30d']) || 0;
+const isBooked = ({ bookings }: PlacementSlot) => !!bookings?.length;
+
+/** The placements that could show the listing first: on its condominium or estate, and near it. */
+export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType) {
+  const { apexaAgent, appState, balanceCredit } = useFeatureStores();
+  const { Condo, Hdb, Transit } = RankApexaAgentType;
+  const placeId = getPropertyId(typeCode, item);
+  const stationIds = (item.pointOfInterest?.mrt ?? []).flatMap(({ objectId }) => objectId ?? []);
+  const slots = apexaAgent?.listingDataByProperty;
+  const slot = slots?.[placeId];
+  const creditToBeCharged = slot ? monthlyChargeOf(slot) : 0;
+  const credits = balanceCredit.crest?.amount ?? 0;
+
+  const place: PlaceFacts = {
+    noOfAvailableSlots: slot?.noOfAvailableSlots ?? 0,
+    isCreditInsufficient: creditToBeCharged > credits,
+    hasAlreadyBooked: !!slot && isBooked(slot),
+  };
+
+  const stations = stationIds.flatMap((objectId): MrtSlotItem[] => {
+    const station = slots?.[objectId];
+    if (!station || isBooked(station)) return [];
+    return [
+      {
+        objectId,
+        transitName: station.transitName ?? objectId,
+        creditToBeCharged: monthlyChargeOf(station),
+        startDate: calculateBookingStartDate(),
+        axTypeLabel: Transit,
+        hasAlreadyBooked: false,
+      },
+    ];
+  });
+
+  return {
+    slot,
+    creditToBeCharged,
+    place,
+    stations,
+    isPlaceFree:
+      place.noOfAvailableSlots > 0 && !place.isCreditInsufficient && !place.hasAlreadyBooked,
+
+    async load() {
+      if (!apexaAgent || apexaAgent.isApexaAgentSunset || typeCode === RankApexaAgentType.Others) {
+        return;
+      }
+      appState.isLoading = true;
+      const isUnknown = !slot?.bookings || apexaAgent.isListingSlotsLoading;
+      if (isUnknown && (typeCode === Condo || (typeCode === Hdb && placeId))) {
+        await apexaAgent.fetchListingSlots(typeCode, [placeId]);
+      }
+      // A project that is not completed has its slots among the new launches.
+      if (typeCode === Condo && !apexaAgent.listingDataByProperty[placeId]) {
+        await apexaAgent.fetchListingSlots(ApexaAgentTabKeys.NewLaunches, [placeId]);
+      }
+      if (stationIds.length > 0) await apexaAgent.fetchListingSlots(Transit, stationIds);
+      appState.isLoading = false;
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import type { ManagedListing } from '@vd/features/listings/model';
+import { useStore } from '@vd/shell/hooks';
+import { useEffect, useState } from 'react';
+import { ACTIONS, type RankAction } from './ACTIONS';
+import { usePlacements } from './apexa-agent/usePlacements';
+import { getRankConditions } from './getRankConditions';
+import { useAgentPropertyType } from './listingPlace';
+import { useZippon } from './useZippon';
+
+/** By which the service knows what an action would do. */
+const activities: Record<RankAction, string> = {
+  [ACTIONS.REPOST]: 'repost',
+  [ACTIONS.ZIPPON]: 'zippon',
+  [ACTIONS.APEXA_AGENT]: 'apexa-agent',
+  [ACTIONS.MRT_AX]: 'apexa-agent',
+  [ACTIONS.NOT_ENOUGH_CREDITS]: 'repost',
+};
+
+/**
+ * The action that would move the listing up best; nothing until that is known. It stays the same
+ * once the agent has seen it, whatever that action changes. The caller observes the stores.
+ */
+export function useRankProposal(item: ManagedListing) {
+  const { balanceCredit, listings } = useStore();
+  const typeCode = useAgentPropertyType(item);
+  const { adProductData, isCreditInsufficient } = useZippon(item);
+  const placements = usePlacements(item, typeCode);
+  const [isLoaded, setLoaded] = useState(false);
+  const [action, propose] = useState<RankAction>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the agent asks
+  useEffect(() => {
+    balanceCredit.getAvailableCredit();
+    Promise.all([balanceCredit.fetchCreditInfo(), placements.load()]).then(() => setLoaded(true));
+  }, []);
+
+  if (isLoaded && !action) {
+    const { place, stations } = placements;
+    const conditions = getRankConditions({
+      item,
+      adProductData,
+      isCreditInsufficient,
+      typeCode,
+      place,
+    });
+    const isZipponWanted = conditions.zipponCondition || conditions.isZipponTh;
+    if (placements.isPlaceFree) propose(ACTIONS.APEXA_AGENT);
+    else if (conditions.mrtCondition && stations.length > 0) propose(ACTIONS.MRT_AX);
+    else propose(isZipponWanted && adProductData ? ACTIONS.ZIPPON : ACTIONS.REPOST);
+  }
+
+  useEffect(() => {
+    if (!action) return;
+    listings.rankPrediction = null; // of another listing
+    listings.fetchRankPrediction(item.id, activities[action]);
+  }, [listings, item.id, action]);
+
+  return { action, typeCode, placements };
+}
