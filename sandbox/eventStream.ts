@@ -2,19 +2,28 @@ import type { Context } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { World } from './World';
 
-interface Message {
+interface Message<Data> {
   event: string;
-  data: unknown;
+  data: Data;
 }
 
 const heartbeat = 5_000;
 
-/** Answers with an event stream of all that `world.events` emits on the topic. "end" ends it. */
-export const eventStream = (c: Context, world: World, topic: string) =>
+/**
+ * Answers with an event stream of all that `world.events` emits on the topic, in the form that this
+ * service gives it. "end" ends it.
+ */
+export const eventStream = <Data>(
+  c: Context,
+  world: World,
+  topic: string,
+  formOf = (data: Data): unknown => data,
+) =>
   streamSSE(c, async (stream) => {
-    const send = ({ event, data }: Message) =>
+    const send = ({ event, data }: Message<unknown>) =>
       stream.writeSSE({ event, data: JSON.stringify(data) });
-    const hear = (message: Message) => (message.event === 'end' ? end() : send(message));
+    const hear = ({ event, data }: Message<Data>) =>
+      event === 'end' ? end() : send({ event, data: formOf(data) });
     const end = () => {
       world.events.off(topic, hear);
       return stream.close();

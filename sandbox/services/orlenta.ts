@@ -1,5 +1,6 @@
 import { json, refuse } from '../checks';
 import { accountOperations } from '../data/orlenta/account';
+import { leadOperations } from '../data/orlenta/leads';
 import { signedInByCookies } from '../data/orlenta/logins';
 import { graphql } from '../graphql';
 import type { Routes } from '../World';
@@ -10,7 +11,7 @@ export const routes: Routes = (app, world) => {
 
   app.use(signedInByCookies(world));
 
-  app.post('/pro/pelmo/graphql', graphql({ ...accountOperations }));
+  app.post('/pro/pelmo/graphql', graphql({ ...accountOperations, ...leadOperations(world) }));
 
   app.on('POST', ['/pro/pelmo/image', '/pro/pelmo/image/upload360'], async (c) => {
     const { photo } = await c.req.parseBody();

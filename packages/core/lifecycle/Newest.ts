@@ -5,6 +5,11 @@ export class Newest {
   /** Starts a request and returns the question whether it still is the newest. */
   begin() {
     this.count += 1;
+    return this.follow();
+  }
+
+  /** Asks for more of what the newest request brings: the answer belongs to it alone. */
+  follow() {
     const own = this.count;
     return () => own === this.count;
   }

@@ -3,28 +3,31 @@ import { Colors, Fonts } from '@orl/shell/theme';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../icon';
 import { Text } from '../text';
-import { Touchable } from '../touchable';
+import { Touchable, type TouchableProps } from '../touchable';
 
-interface Props {
+interface Props extends Omit<TouchableProps, 'style' | 'children' | 'onPress'> {
   title?: string;
   checked: boolean;
-  disabled?: boolean;
   onChangeValue: () => void;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  /** Of the tick; that of the brand's forms, unless given. */
+  checkedColor?: string;
 }
 
 export function SingleCheckBox({
   title,
   checked,
-  disabled = false,
+  disabled,
   onChangeValue,
   style,
   titleStyle,
+  checkedColor,
+  ...touchable
 }: Props) {
   const { featureFlag } = useFeatureToggle();
   const tick = featureFlag?.newListingCreation ? Colors.primaryBrandingColor : Colors.visibility2nd;
-  const enabledColor = checked ? tick : Colors.badgeGray;
+  const enabledColor = checked ? (checkedColor ?? tick) : Colors.badgeGray;
   return (
     <Touchable
       role="checkbox"
@@ -32,6 +35,7 @@ export function SingleCheckBox({
       aria-label={title}
       disabled={disabled}
       onPress={onChangeValue}
+      {...touchable}
       style={[styles.row, style]}
     >
       <Icon

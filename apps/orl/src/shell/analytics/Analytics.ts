@@ -5,6 +5,8 @@ interface EventDescription {
   eventAction?: string;
   eventLabel?: string;
   eventSource?: string;
+  /** What else is known, by the names of the parameters. */
+  details?: Record<string, unknown>;
 }
 
 const isGiven = ([, value]: [string, unknown]) => value !== '' && value != null;
@@ -17,13 +19,14 @@ export const Analytics = {
 
   logEvent(
     event: string,
-    { eventCategory, eventAction, eventLabel, eventSource }: EventDescription,
+    { eventCategory, eventAction, eventLabel, eventSource, details }: EventDescription,
   ) {
     const parameters = {
       event_category: eventCategory,
       event_action: eventAction,
       event_label: eventLabel,
       event_source: eventSource,
+      ...details,
     };
     FirebaseAnalytics.logEvent(
       event,

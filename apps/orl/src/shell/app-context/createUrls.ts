@@ -16,6 +16,7 @@ export function createUrls(origins: Settings['ORIGINS']) {
     termsAndConditions: `${web}/terms-and-conditions/`,
     leadManagement: origins['orlenta-events'],
     leads: `${web}/pro/leads`,
+    leadSurvey: `${origins['help-web']}/lead-survey`,
     /** The id of the announcement belongs in the place of "{id}". */
     dashboard: `${web}/pro/dashboard/announcements/{id}`,
     marketAnalytics: `${web}/pro/market-analytics`,

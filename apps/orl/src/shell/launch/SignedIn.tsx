@@ -1,10 +1,16 @@
+import { lazyScreen } from '@core/navigation';
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { SheetHost } from '@core/sheets/SheetHost';
+import { LeadManagementProvider } from '@orl/features/leads/state/LeadManagementProvider';
 import { useMemo } from 'react';
 import { DeepLinkContext, useBootstrapDeepLinks } from '../deep-links';
 import { AtelionNavigator } from '../navigation/AtelionNavigator';
 import { LinkedNavigation } from '../navigation/LinkedNavigation';
 import { AppStateProvider, TrendwellProvider, type User, UserContext } from '../providers';
+
+const NewLeadStream = lazyScreen(
+  async () => (await import('@orl/features/leads/new-leads/NewLeadStream')).NewLeadStream,
+);
 
 interface Props {
   user: User;
@@ -22,8 +28,11 @@ export function SignedIn({ user, setUser }: Props) {
           <DeepLinkContext value={deepLinkContextInitValue}>
             <GatewayProvider>
               <LinkedNavigation linking={LINKING_PROPS}>
-                <AtelionNavigator />
-                <SheetHost />
+                <LeadManagementProvider>
+                  <NewLeadStream />
+                  <AtelionNavigator />
+                  <SheetHost />
+                </LeadManagementProvider>
               </LinkedNavigation>
             </GatewayProvider>
           </DeepLinkContext>

@@ -1,4 +1,6 @@
+import { lazyScreen } from '@core/navigation';
 import { logBottomTab } from '@orl/features/drawer/navigationEvents';
+import { useLeadManagement } from '@orl/features/leads/state/LeadManagementProvider';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -46,12 +48,20 @@ const tabs: Tab[] = [
     title: 'notifications',
     Icon: NotificationTabBarIcon,
   },
-  { name: LEAD_MANAGEMENT, screen: NotBuiltScreen, title: 'leads', Icon: LeadsTabBarIcon },
+  {
+    name: LEAD_MANAGEMENT,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/leads/inbox/LeadNavigator')).LeadNavigator,
+    ),
+    title: 'leads',
+    Icon: LeadsTabBarIcon,
+  },
 ];
 
 /** What an agent opens many times a day. */
 export function BottomTabNavigator() {
   const { notificationBadge } = useBrazeInitializer();
+  const { leadCount } = useLeadManagement();
   const { injectTabBarViewId } = useTestUtils();
   const { bottom } = useSafeAreaInsets();
   const { closeTooltip, finish, ...introduction } = useListingsIntroduction();
@@ -66,6 +76,7 @@ export function BottomTabNavigator() {
       // Without a number there is no badge.
       tabBarBadge: notificationBadge || undefined,
     },
+    [LEAD_MANAGEMENT]: { tabBarBadge: leadCount.unread || undefined },
   };
 
   return (

@@ -35,9 +35,26 @@ const routes: Route[] = [
   { name: RouteNames.AtelionRouteName, screen: DrawerNavigator },
   { name: RouteNames.ErrorListRouteName, screen: NotBuiltScreen },
   { name: RouteNames.CreditHistoryFiltersRouteName, screen: NotBuiltScreen },
-  { name: LEAD_FILTER, screen: NotBuiltScreen },
-  { name: LEAD_DETAILS, screen: NotBuiltScreen },
-  { name: LEAD_INTEREST_SHOWN_HISTORY, screen: NotBuiltScreen },
+  {
+    name: LEAD_FILTER,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/leads/filters/LeadFilter')).LeadFilter,
+    ),
+  },
+  {
+    name: LEAD_DETAILS,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/leads/details/LeadDetailsScreen')).LeadDetailsScreen,
+    ),
+  },
+  {
+    name: LEAD_INTEREST_SHOWN_HISTORY,
+    screen: lazyScreen(
+      async () =>
+        (await import('@orl/features/leads/details/history/LeadInterestShownHistory'))
+          .LeadInterestShownHistory,
+    ),
+  },
   {
     name: LISTING_CREATION,
     screen: lazyScreen(

@@ -1,3 +1,4 @@
+export { replaceQuotes } from '@core/services/replaceQuotes';
 export { encodeText } from '@platform/links';
 export { capitalizeEveryWord } from './capitalizeEveryWord';
 export { capitalizeFirstLetter } from './capitalizeFirstLetter';
@@ -6,6 +7,5 @@ export type { FormatMessage } from './FormatMessage';
 export { localeSingularOrMultiple } from './localeSingularOrMultiple';
 export { parseMultilanguageString } from './parseMultilanguageString';
 export { renderBracketParsedText } from './renderBracketParsedText';
-export { replaceQuotes } from './replaceQuotes';
 export { toTitleCase } from './toTitleCase';
 export { unescapeHtml } from './unescapeHtml';

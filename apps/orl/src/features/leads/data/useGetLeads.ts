@@ -1,0 +1,158 @@
+import { Newest } from '@core/lifecycle';
+import { useGraphqlClient } from '@orl/shell/graphql';
+import { useCallback, useState } from 'react';
+import type { Lead } from '../model/Lead';
+import {
+  type LeadSection,
+  mergeDataWithSections,
+  updateDataInSections,
+} from '../model/leadSections';
+import { apolloClientLogger } from './apolloClientLogger';
+import { LEAD_LIST, type LeadVariables, READ_LEAD } from './leadDocuments';
+
+interface Pagination {
+  /** Null after the last page. */
+  nextPageToken: string | null;
+  page: number;
+  limit: number;
+  total: number;
+}
+
+interface Page {
+  data: Lead[];
+  pagination: Pagination;
+}
+
+const limit = 20;
+
+/** The agent's leads, page after page. */
+export function useGetLeads() {
+  const client = useGraphqlClient();
+  const [requests] = useState(() => new Newest());
+  const [leads, setLeads] = useState<LeadSection[]>([]);
+  const [pagination, setPagination] = useState<Pagination | null>(null);
+  /** What the held leads have in common; those of an earlier choice stay until the new ones are here. */
+  const [heldFor, setHeldFor] = useState<LeadVariables | null>(null);
+  const [error, setError] = useState<unknown>(null);
+  const [loading, setLoading] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+  const [isLoadMore, setLoadMore] = useState(false);
+  const [hasNewLeads, setHasNewLeads] = useState(false);
+
+  const askForPage = useCallback(
+    async (variables: LeadVariables, page: string) => {
+      const { leadListV2 } = await client.query<{ leadListV2: Page }>({
+        query: LEAD_LIST,
+        variables: { ...variables, page, limit },
+        fetchPolicy: 'no-cache',
+      });
+      return leadListV2;
+    },
+    [client],
+  );
+
+  const fetchLeads = useCallback(
+    async (variables: LeadVariables, isRefresh = false) => {
+      const isNewest = requests.begin();
+      if (!isRefresh) setLoading(true);
+      setError(null);
+      setHasNewLeads(false);
+      try {
+        const page = await askForPage(variables, '1');
+        if (!isNewest()) return;
+        setLeads(mergeDataWithSections([], page.data));
+        setPagination(page.pagination);
+        setHeldFor(variables);
+      } catch (failure) {
+        apolloClientLogger({ key: 'fetchLeads', error: failure });
+        if (isNewest()) setError(failure);
+      } finally {
+        if (isNewest()) {
+          setLoading(false);
+          setRefreshing(false);
+        }
+      }
+    },
+    [askForPage, requests],
+  );
+
+  const refreshLeads = useCallback(
+    (variables: LeadVariables) => {
+      setRefreshing(true);
+      return fetchLeads(variables, true);
+    },
+    [fetchLeads],
+  );
+
+  const nextPageToken = pagination?.nextPageToken;
+  const loadMore = useCallback(
+    async (variables: LeadVariables) => {
+      if (nextPageToken == null) return;
+      const isSameList = requests.follow();
+      setLoadMore(true);
+      try {
+        const page = await askForPage(variables, nextPageToken);
+        if (!isSameList()) return;
+        setLeads((held) => mergeDataWithSections(held, page.data));
+        setPagination(page.pagination);
+        setError(null);
+      } catch (failure) {
+        apolloClientLogger({ key: 'leadsLoadMore', error: failure });
+        if (isSameList()) setError(failure);
+      } finally {
+        setLoadMore(false);
+        if (isSameList()) setRefreshing(false);
+      }
+    },
+    [askForPage, nextPageToken, requests],
+  );
+
+  /** After a time without news: looks whether there are leads that the list lacks. */
+  const lookForNewLeads = useCallback(
+    async (variables: LeadVariables) => {
+      const isSameList = requests.follow();
+      try {
+        const { data } = await askForPage(variables, '1');
+        const held = new Map(
+          leads.flatMap((section) => section.data.map((lead) => [lead.id, lead.updatedDate])),
+        );
+        const isNew = ({ id, updatedDate }: Lead) => held.get(id) !== updatedDate;
+        if (isSameList() && data.some(isNew)) setHasNewLeads(true);
+      } catch (failure) {
+        apolloClientLogger({ key: 'lookForNewLeads', error: failure });
+      }
+    },
+    [askForPage, leads, requests],
+  );
+
+  const updateLeadSections = useCallback(
+    (leadId: string) => setLeads((held) => updateDataInSections(held, leadId)),
+    [],
+  );
+
+  const mutateReadLead = useCallback(
+    async ({ leadId }: { leadId: string }) => {
+      const variables = { input: { leadList: [leadId] } };
+      await client.mutate({ mutation: READ_LEAD, variables }).catch(() => {});
+    },
+    [client],
+  );
+
+  return {
+    leads,
+    heldFor,
+    pagination,
+    error,
+    loading,
+    refreshing,
+    isLoadMore,
+    hasNewLeads,
+    setHasNewLeads,
+    fetchLeads,
+    refreshLeads,
+    loadMore,
+    lookForNewLeads,
+    updateLeadSections,
+    mutateReadLead,
+  };
+}

@@ -1,0 +1,74 @@
+import { Header } from '@orl/kit';
+import { useBackHandler } from '@orl/shell/navigation/useBackHandler';
+import { t } from '@orl/shell/texts';
+import { Colors } from '@orl/shell/theme';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
+import { Tracking } from '../analytics/Tracking';
+import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import { useLeadManagement } from '../state/LeadManagementProvider';
+import { LeadDetails } from './LeadDetails';
+
+interface Props {
+  navigation: { goBack: () => void; isFocused: () => boolean };
+  /** Who follows a link does not know whether the lead was read. */
+  route: { params: { leadId: string; isRead?: boolean } };
+}
+
+export function LeadDetailsScreen({ navigation, route }: Props) {
+  const { leadId, isRead = false } = route.params;
+  const leadManagement = useLeadManagement();
+  const { leadDetails, leadDetailsError, fetchLeadDetails } = leadManagement;
+  const { sendEvent } = useLeadManagementAnalytics();
+  const { bottom } = useSafeAreaInsets();
+
+  useLayoutEffect(() => {
+    fetchLeadDetails({ id: leadId });
+  }, [fetchLeadDetails, leadId]);
+
+  const arrive = useEffectEvent(() => {
+    // Another lead is still held when a link leads from one to the next.
+    if (!leadDetails || String(leadDetails.id) !== String(leadId)) return;
+    Tracking.clickLeadDetailsTrack({ leadDetails });
+    sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_DETAILS, {
+      lead_id: leadDetails.id,
+      lead_quality: leadDetails.insights?.qualityType?.toLowerCase(),
+      email: leadDetails.enquirer?.email,
+      source: leadDetails.listingDetail?.channel?.text,
+      time_created: leadDetails.createdDate,
+    });
+    if (isRead) return;
+    leadManagement.mutateReadLead({ leadId });
+    leadManagement.fetchLeadCount();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with every record that arrives
+  useEffect(() => arrive(), [leadDetails]);
+
+  function leave() {
+    // What could not be shown has not been read.
+    if (!leadDetailsError) leadManagement.updateLeadSections(leadId);
+    leadManagement.setLeadDetails(undefined);
+    navigation.goBack();
+  }
+  useBackHandler(() => {
+    const isOnTop = navigation.isFocused();
+    if (isOnTop) leave();
+    return isOnTop;
+  });
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <Header
+        testId="lead-details"
+        title={t('lead_management_lead_details')}
+        navigation={navigation}
+        headerLeftOnPress={leave}
+      />
+      <LeadDetails leadId={leadId} isRead={isRead} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,10 @@
+import { Text } from '@orl/kit';
+import { Colors } from '@orl/shell/theme';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+/** A small dot between two facts. */
+export const Separator = ({ style }: { style?: StyleProp<TextStyle> }) => (
+  <Text style={[styles.dot, style]}>⬤</Text>
+);
+
+const styles = StyleSheet.create({ dot: { fontSize: 4, color: Colors.separator } });

@@ -1,0 +1,27 @@
+import { Header } from '@orl/kit';
+import { useBackHandler } from '@orl/shell/navigation/useBackHandler';
+import { t } from '@orl/shell/texts';
+import { Colors } from '@orl/shell/theme';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { InterestHistoryList } from './InterestHistoryList';
+
+/** Every time at which the enquirer showed interest. */
+export function LeadInterestShownHistory({ navigation }: { navigation: { goBack: () => void } }) {
+  useBackHandler(() => {
+    navigation.goBack();
+    return true;
+  });
+  return (
+    <View style={styles.screen}>
+      <Header title={t('lead_management_interest_shown_history')} navigation={navigation} />
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+        <InterestHistoryList />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  list: { marginHorizontal: 16, marginBottom: 16 },
+});

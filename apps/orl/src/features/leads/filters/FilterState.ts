@@ -1,0 +1,47 @@
+import { LeadQuality, LeadType, RoleType } from './filterCodes';
+
+export interface FilterOption {
+  id: string;
+  label: string;
+  value: string;
+  checked: boolean;
+}
+
+type Row = [id: string, value: string, label: string];
+
+export const constructCheckBoxData = (rows: Row[]) =>
+  rows.map(([id, value, label]): FilterOption => ({ id, value, label, checked: label === 'All' }));
+
+/** Each group is a list of options, of which an agent may choose several. */
+export const FILTER_INITIAL_STATE = {
+  leadQuality: constructCheckBoxData([
+    ['hot', LeadQuality.Hot, 'Hot'],
+    ['warm', LeadQuality.Warm, 'Warm'],
+    ['others', LeadQuality.Others, 'Others'],
+  ]),
+  leadType: constructCheckBoxData([
+    ['active', LeadType.Active, 'Active listings'],
+    ['inactive', LeadType.Inactive, 'Inactive listings'],
+    ['profile', LeadType.Profile, 'Profile'],
+  ]),
+  role: constructCheckBoxData([
+    ['agent', RoleType.Agent, 'Agent'],
+    ['consumer', RoleType.Consumer, 'Non-Agent'],
+  ]),
+  source: constructCheckBoxData([
+    ['whatsapp2', 'WHATSAPP2', 'Vandelo & Orlenta WhatsApp'],
+    ['whatsapp', 'WHATSAPP', 'WhatsApp'],
+    ['email', 'EMAIL', 'Enquiry form'],
+    ['call', 'CALL', 'Call'],
+    ['phoneReveal', 'PHONE_REVEAL', 'Phone Reveal'],
+  ]),
+  unread: false,
+};
+
+export type FilterState = typeof FILTER_INITIAL_STATE;
+export type FilterGroup = Exclude<keyof FilterState, 'unread'>;
+
+export const filterGroups = ['leadQuality', 'role', 'source', 'leadType'] as const;
+
+export const checkedValues = (options: FilterOption[]) =>
+  options.filter(({ checked }) => checked).map(({ value }) => value);

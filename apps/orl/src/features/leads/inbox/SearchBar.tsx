@@ -1,0 +1,115 @@
+import { Button, Icon, Text, Touchable } from '@orl/kit';
+import { RedDot } from '@orl/kit/red-dot';
+import { LEAD_FILTER } from '@orl/shell/navigation/routeNames';
+import { useTrendwell } from '@orl/shell/providers';
+import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { Tracking } from '../analytics/Tracking';
+import { useLeadManagement } from '../state/LeadManagementProvider';
+
+interface Props {
+  searchText: string;
+  onPressSearch?: () => void;
+}
+
+/** The menu, what is searched for, and the way to the filters. */
+export function SearchBar({ searchText, onPressSearch }: Props) {
+  const navigation = useNavigation();
+  const { injectTestId } = useTestUtils();
+  const { showMenuBadge, fetchUnreadNotificationsCount } = useTrendwell();
+  const { filterCounter, searchPreferences, filterParams } = useLeadManagement();
+
+  useEffect(() => {
+    fetchUnreadNotificationsCount();
+  }, [fetchUnreadNotificationsCount]);
+
+  function toggleMenu() {
+    navigation.dispatch(DrawerActions.toggleDrawer());
+    fetchUnreadNotificationsCount();
+  }
+
+  function openFilters() {
+    Tracking.onClickFilterTrack({ searchPreferences, filterParams });
+    navigation.navigate(LEAD_FILTER as never);
+  }
+
+  return (
+    <View style={styles.bar}>
+      <View>
+        <Button
+          iconStart="menu"
+          iconStyle={styles.icon}
+          onPress={toggleMenu}
+          style={styles.button}
+          {...injectTestId('navigation-menu-button')}
+        />
+        {showMenuBadge && <RedDot />}
+      </View>
+      <Touchable
+        onPress={onPressSearch}
+        style={[styles.field, !searchText && styles.emptyField]}
+        {...injectTestId('navigate-to-search-button')}
+      >
+        {!searchText && <Icon iconName="search" style={styles.magnifier} />}
+        <Text numberOfLines={1} style={styles.text}>
+          {searchText || t('leads_search_bar_placeholder')}
+        </Text>
+      </Touchable>
+      <Touchable
+        aria-label={t('leads_filters')}
+        onPress={openFilters}
+        style={styles.button}
+        {...injectTestId('navigate-to-filter-button')}
+      >
+        <Icon iconName="filters" style={styles.icon} />
+        {filterCounter !== 0 && (
+          <View style={styles.badge}>
+            <Text style={styles.count}>{filterCounter}</Text>
+          </View>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 4,
+    backgroundColor: Colors.white,
+  },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  icon: { fontSize: 24, color: Colors.black87 },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 40,
+    minWidth: Dimensions.get('window').width * 0.65,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: Colors.divider,
+    backgroundColor: Colors.background01,
+  },
+  emptyField: { justifyContent: 'center' },
+  magnifier: { fontSize: 16, color: Colors.text02 },
+  text: { ...Fonts.weight300_16, color: Colors.text02, flexShrink: 1 },
+  badge: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 13,
+    height: 13,
+    borderRadius: 6.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.visibility2nd,
+  },
+  count: { ...Fonts.weight500_8, color: Colors.white },
+});

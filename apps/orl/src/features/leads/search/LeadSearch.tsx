@@ -1,0 +1,58 @@
+import { t } from '@orl/shell/texts';
+import { Colors } from '@orl/shell/theme';
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Tracking } from '../analytics/Tracking';
+import { useLeadManagement } from '../state/LeadManagementProvider';
+import { useSearchSelection } from '../state/useSearchSelection';
+import { SearchBar } from './SearchBar';
+import { Tabs } from './Tabs';
+import { useLeadSearch } from './useLeadSearch';
+
+/** Finds the listing or the enquirer whose leads the agent wants to see. */
+export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
+  const { searchText, handelSearchText, searchPreferences, handelSearchPreferences } =
+    useLeadManagement();
+  const { clearSelection } = useSearchSelection();
+  const search = useLeadSearch();
+  const { top, bottom } = useSafeAreaInsets();
+  const input = useRef<TextInput>(null);
+
+  function change(text: string) {
+    const { selectedListing, selectedEnquirer } = searchPreferences;
+    if (selectedListing || selectedEnquirer) {
+      handelSearchPreferences({
+        ...searchPreferences,
+        selectedListing: null,
+        selectedEnquirer: null,
+      });
+    }
+    handelSearchText(text);
+    search(text);
+  }
+
+  function clear() {
+    Tracking.removeKeywordTrack({ searchPreferences });
+    clearSelection();
+    input.current?.focus();
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <SearchBar
+        ref={input}
+        autoFocus
+        value={searchText}
+        placeholder={t('leads_search_bar_placeholder')}
+        onChangeText={change}
+        onSubmit={Keyboard.dismiss}
+        onCrossPress={clear}
+        onPressBack={onBackPress}
+      />
+      <Tabs />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

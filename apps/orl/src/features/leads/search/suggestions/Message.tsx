@@ -1,0 +1,18 @@
+import { Text } from '@orl/kit';
+import { t } from '@orl/shell/texts';
+import { View } from 'react-native';
+import type { SearchResultTabKey } from '../../state/SearchPreferences';
+import { messageStyles as styles } from './messageStyles';
+
+/** What can be searched for. */
+export const Message = ({ tabKey }: { tabKey: SearchResultTabKey }) => (
+  <View style={styles.block}>
+    <Text style={styles.title}>
+      {t(
+        tabKey === 'Listing'
+          ? 'lead_management_enhanced_property_search_listing'
+          : 'lead_management_enhanced_property_search_enquirer',
+      )}
+    </Text>
+  </View>
+);

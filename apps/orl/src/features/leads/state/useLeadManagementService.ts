@@ -1,0 +1,65 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useGetLeadCount } from '../data/useGetLeadCount';
+import { useGetLeadDetails } from '../data/useGetLeadDetails';
+import { useGetLeads } from '../data/useGetLeads';
+import { useQueryWithDebounce } from '../data/useQueryWithDebounce';
+import { useFilters } from '../filters/useFilters';
+import type { NewLead } from '../model/Lead';
+import { type SearchPreferences, SearchResultTabKey, searchTabs } from './SearchPreferences';
+
+function useSearchState() {
+  const [searchPreferences, handelSearchPreferences] = useState<SearchPreferences>({
+    tabIndex: 0,
+    tabKey: SearchResultTabKey.Listing,
+    selectedListing: null,
+    selectedEnquirer: null,
+  });
+  const [searchText, handelSearchText] = useState('');
+  const [isSuggestionModalVisible, setSuggestionModalVisible] = useState(false);
+
+  const handelchangeSearchTab = useCallback(
+    (tabIndex: number) =>
+      handelSearchPreferences((current) => ({
+        ...current,
+        tabIndex,
+        tabKey: searchTabs[tabIndex] ?? SearchResultTabKey.Listing,
+      })),
+    [],
+  );
+  const showSuggestionModal = useCallback(() => setSuggestionModalVisible(true), []);
+  const hideSuggestionModal = useCallback(() => setSuggestionModalVisible(false), []);
+
+  return {
+    searchPreferences,
+    handelSearchPreferences: handelSearchPreferences as (next: SearchPreferences) => void,
+    handelchangeSearchTab,
+    searchText,
+    handelSearchText: handelSearchText as (text: string) => void,
+    isSuggestionModalVisible,
+    showSuggestionModal,
+    hideSuggestionModal,
+  };
+}
+
+/** All that the screens of the leads share. */
+export function useLeadManagementService() {
+  const { data, loading, loaded, error, ...search } = useQueryWithDebounce();
+  const [newLeadEventDetails, setNewLeadEventDetails] = useState<NewLead[]>([]);
+  const value = {
+    ...useFilters(),
+    ...useGetLeadCount(),
+    ...useGetLeadDetails(),
+    ...useGetLeads(),
+    ...useSearchState(),
+    ...search,
+    searchDataResult: data,
+    searchLoading: loading,
+    searchLoaded: loaded,
+    searchError: error,
+    newLeadEventDetails,
+    setNewLeadEventDetails,
+  };
+  // The fields are always the same ones: the value is new when one of them is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they are all of its fields
+  return useMemo(() => value, Object.values(value));
+}
