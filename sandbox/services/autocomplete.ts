@@ -5,6 +5,11 @@ import type { Routes, World } from '../World';
 
 const levelNames = { 300: 'State', 500: 'District', 600: 'City', 700: 'Township' };
 
+interface Found {
+  displayText: { en: string };
+  displayDescription?: { en: string };
+}
+
 const agencies = (world: World) =>
   agenciesOf(world).map(({ id, name, ceaLicenseNo }) => ({
     objectId: String(id),
@@ -46,17 +51,17 @@ export const routes: Routes = (app, world) => {
     const given = query(c, 'marketplace', 'objectType', 'query', 'limit');
     const excludedTypes = given.propertyTypeGroupExclude?.split(',') ?? [];
     const excludedStates = given.excludeStateGroup === 'kv' ? klangValley : [];
-    const searches: Partial<Record<string, () => { displayText: { en: string } }[]>> = {
+    const searches: Partial<Record<string, () => Found[]>> = {
       agency: () => agencies(world),
       PROPERTY: () => projects(world, excludedTypes, excludedStates),
       'state,city,township': () => places(world, excludedStates),
     };
     const found = searches[given.objectType]?.() ?? [];
+    // Projects are found by their place, too.
+    const isByPlace = given.objectType === 'PROPERTY';
+    const textOf = ({ displayText, displayDescription }: Found) =>
+      `${displayText.en} ${isByPlace ? displayDescription?.en : ''}`.toLowerCase();
     const text = given.query.toLowerCase();
-    return c.json(
-      found
-        .filter(({ displayText }) => displayText.en.toLowerCase().includes(text))
-        .slice(0, Number(given.limit)),
-    );
+    return c.json(found.filter((one) => textOf(one).includes(text)).slice(0, Number(given.limit)));
   });
 };

@@ -1,6 +1,7 @@
 import { FieldName } from '@core/local-database';
 import { Checkbox } from '@tessel/selection';
 import { useAtomValue, useSetAtom } from 'jotai';
+import { StyleSheet } from 'react-native';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { endPauses } from '../../fields/state';
 import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
@@ -41,9 +42,12 @@ export function ListingInTownship() {
         checked={value}
         disabled={!isEditable || isProjectVerified}
         onCheckedChange={toggle}
+        style={styles.flush}
       >
         <Checkbox.Label>{t('location_listing_in_township_label')}</Checkbox.Label>
       </Checkbox>
     </LocationField>
   );
 }
+
+const styles = StyleSheet.create({ flush: { paddingHorizontal: 0, paddingVertical: 0 } });

@@ -33,15 +33,16 @@ export function LocationPicker({
 }: LocationPickerProps) {
   const t = useLocationTexts();
   const isEditable = useIsFieldEditable({ fieldName, fieldKey });
+  const disabled = !isEditable || isClosed || (isFixed && Boolean(picker.value));
   const name = t(title);
   return (
     <LocationField fieldName={fieldName} hasError={hasError}>
       <SheetPicker
         {...picker}
         title={name}
-        subtitle={isOptional ? t('location_optional') : undefined}
+        subtitle={isOptional && !disabled ? t('location_optional') : undefined}
         placeholder={t('select_an_option')}
-        disabled={!isEditable || isClosed || (isFixed && Boolean(picker.value))}
+        disabled={disabled}
         error={hasError ? (error ?? t('empty_error', { type: name })) : undefined}
       />
     </LocationField>

@@ -31,14 +31,15 @@ export function LocationText({
 }: Props) {
   const t = useLocationTexts();
   const isEditable = useIsFieldEditable({ fieldName, fieldKey });
+  const disabled = !isEditable || isClosed;
   return (
     <LocationField fieldName={scrollName} hasError={hasError}>
       <PausedInput
         {...input}
         title={title && t(title)}
-        subtitle={isOptional ? t('location_optional') : undefined}
+        subtitle={isOptional && !disabled ? t('location_optional') : undefined}
         placeholder={t(placeholder)}
-        disabled={!isEditable || isClosed}
+        disabled={disabled}
         hasError={hasError}
       />
     </LocationField>

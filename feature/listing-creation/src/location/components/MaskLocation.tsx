@@ -2,6 +2,7 @@ import { FieldName } from '@core/local-database';
 import { Switch } from '@tessel/selection';
 import { Text } from '@tessel/text';
 import { useAtomValue, useSetAtom } from 'jotai';
+import { StyleSheet } from 'react-native';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
 import {
@@ -30,6 +31,7 @@ function MaskSwitch() {
         checked={checked}
         disabled={!isEditable}
         onCheckedChange={() => setValue(!checked)}
+        style={styles.flush}
       >
         <Switch.Label>{t('location_mask_approximate_location_label')}</Switch.Label>
       </Switch>
@@ -43,3 +45,5 @@ export const MaskLocation = fieldOf(
   [setMaskedLocationResultAtom, autoSetMaskedLocationResultAtom],
   MaskSwitch,
 );
+
+const styles = StyleSheet.create({ flush: { paddingHorizontal: 0, paddingBottom: 0 } });

@@ -1,13 +1,15 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { fieldVisibiltyFamily } from '../../fields/state';
-import { listingInTownshipAtom } from '../state/address';
+import { townshipUIAtom } from '../state/places';
 import * as issue from './issueAtoms';
 
 const alwaysAtom = atom(true);
-const isInTownshipAtom = atom(
-  (get) => get(fieldVisibiltyFamily(FieldName.Township)) && !get(listingInTownshipAtom).value,
-);
+/** Some places lie in no township, as the agent or the project says. */
+const isInTownshipAtom = atom((get) => {
+  const { isFieldVisible, isProjectVerified, isListingInTownship, value } = get(townshipUIAtom);
+  return isFieldVisible && !isListingInTownship && (!isProjectVerified || Boolean(value));
+});
 
 /** What a report must say: its value, whether that is missing, and whether the market has such a thing. */
 const fields = {

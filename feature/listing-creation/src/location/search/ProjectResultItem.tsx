@@ -14,7 +14,8 @@ interface Props {
 
 /** A project that the search has found. */
 export function ProjectResultItem({ item, searchText, onPress, disabled }: Props) {
-  const { color, spacing } = useTessel();
+  const { color, spacing, typography } = useTessel();
+  const { fontFamily } = typography('label/m');
   const description = item.displayDescription?.en;
   return (
     <Surface.Pressable
@@ -27,9 +28,10 @@ export function ProjectResultItem({ item, searchText, onPress, disabled }: Props
         <HighlightedText
           text={item.displayText.en}
           searchTerm={searchText}
+          typography="body/s"
           color="text/focus/primary"
           style={styles.name}
-          highlightStyle={styles.bold}
+          highlightStyle={{ fontFamily }}
         />
         {item.displayType && (
           <BadgeSmall type="secondary" color="neutral">
@@ -42,7 +44,7 @@ export function ProjectResultItem({ item, searchText, onPress, disabled }: Props
           text={description}
           searchTerm={searchText}
           typography="body/s"
-          highlightStyle={[styles.bold, { color: color('text/focus/primary') }]}
+          highlightStyle={{ fontFamily, color: color('text/focus/primary') }}
         />
       )}
     </Surface.Pressable>
@@ -51,6 +53,5 @@ export function ProjectResultItem({ item, searchText, onPress, disabled }: Props
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1, fontWeight: '400' },
-  bold: { fontWeight: '700' },
+  name: { flex: 1 },
 });

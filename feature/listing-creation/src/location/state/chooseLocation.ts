@@ -9,12 +9,22 @@ import { currentLocaleResultAtom } from '../../core/resultAtoms';
 import { LoadProjectDetailsUseCase } from '../../data/project/LoadProjectDetailsUseCase';
 import type { ProjectDetails } from '../../data/project/ProjectDetails';
 import type { FoundPlace } from '../../data/search/ProjectRepository';
+import { nextActionAtom, nextActionResultAtom } from '../../steps/frame/checks/locationChecks';
+import { validateAllResultAtom } from '../../steps/frame/validateAllAtoms';
 import * as setters from './locationSetters';
 
 type Choice = (invoke: Invoke) => Observable<Result>;
 
 /** Of two choices the newer one counts. */
-const [chooseAtom] = requestAtoms((invoke, choice: Choice) => choice(invoke));
+const [runChoiceAtom] = requestAtoms((invoke, choice: Choice) => choice(invoke));
+
+/** Errors that the agent has seen before are those of the place before. */
+const chooseAtom = atom(null, async (get, set, choice: Choice) => {
+  const outcome = await set(runChoiceAtom, choice);
+  const hasSeenErrors = get(nextActionResultAtom) || get(validateAllResultAtom).hasError;
+  if (outcome && hasSeenErrors) set(nextActionAtom);
+  return outcome;
+});
 
 /** Writes one answer after the other, until one fails. */
 const inOrder = (...writes: Observable<Result>[]) =>
