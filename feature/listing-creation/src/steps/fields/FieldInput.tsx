@@ -6,7 +6,7 @@ type InputProps = ComponentProps<typeof TextField.InputLayout.Input>;
 
 export interface FieldInputProps extends Omit<InputProps, 'ref' | 'testID'> {
   inputRef?: Ref<TextInput | null>;
-  title: string;
+  title?: string;
   /** Beside the title, such as that the field is optional. */
   note?: string;
   /** Stands at the end of the title. */
@@ -21,8 +21,9 @@ export interface FieldInputProps extends Omit<InputProps, 'ref' | 'testID'> {
   error?: string;
   /** Instead of the error, or beside it. */
   help?: ReactNode;
-  /** The test ids of the parts begin with it. */
+  /** The test ids of the parts begin with it, but for those that have one of their own. */
   testID: string;
+  testIDs?: Partial<Record<'title' | 'note' | 'input' | 'error', string>>;
 }
 
 /** A text with its name, its unit and what is wrong with it. */
@@ -39,21 +40,34 @@ export const FieldInput = ({
   help,
   maxLength,
   testID,
+  testIDs,
   ...input
 }: FieldInputProps) => (
   <TextField testID={testID} maxLength={maxLength} disabled={disabled} error={hasError}>
-    <TextField.TitleLayout>
-      <TextField.TitleLayout.Title testID={`${testID}-label`}>{title}</TextField.TitleLayout.Title>
-      {note && <TextField.TitleLayout.Subtitle>{note}</TextField.TitleLayout.Subtitle>}
-      {titleButton}
-    </TextField.TitleLayout>
+    {title && (
+      <TextField.TitleLayout>
+        <TextField.TitleLayout.Title testID={testIDs?.title ?? `${testID}-label`}>
+          {title}
+        </TextField.TitleLayout.Title>
+        {note && (
+          <TextField.TitleLayout.Subtitle testID={testIDs?.note}>
+            {note}
+          </TextField.TitleLayout.Subtitle>
+        )}
+        {titleButton}
+      </TextField.TitleLayout>
+    )}
     <TextField.InputLayout>
       {prefix && (
         <TextField.InputLayout.Text testID={`${testID}-input-input-prefix`}>
           {prefix}
         </TextField.InputLayout.Text>
       )}
-      <TextField.InputLayout.Input ref={inputRef} testID={`${testID}-input-input`} {...input} />
+      <TextField.InputLayout.Input
+        ref={inputRef}
+        testID={testIDs?.input ?? `${testID}-input-input`}
+        {...input}
+      />
       {suffix && (
         <TextField.InputLayout.Text testID={`${testID}-input-input-suffix`}>
           {suffix}
@@ -62,7 +76,9 @@ export const FieldInput = ({
     </TextField.InputLayout>
     {(error || help) && (
       <TextField.HelperLayout>
-        <TextField.HelperLayout.HelpText testID={error && `${testID}-input-error-message`}>
+        <TextField.HelperLayout.HelpText
+          testID={error && (testIDs?.error ?? `${testID}-input-error-message`)}
+        >
           {error}
         </TextField.HelperLayout.HelpText>
         {help}

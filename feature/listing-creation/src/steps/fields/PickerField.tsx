@@ -1,4 +1,5 @@
-import { type Atom, useAtomValue } from 'jotai';
+import { type Atom, atom, useAtomValue } from 'jotai';
+import type { ComponentType } from 'react';
 import { SheetPicker } from '../../widgets/SheetPicker';
 import type { Field } from './Field';
 import { FieldFrame } from './FieldFrame';
@@ -8,10 +9,22 @@ export interface PickerFieldProps extends Field<string> {
   optionsAtom: Atom<readonly { code: string; description: string }[]>;
   /** With which the test ids of the options begin. */
   optionTestID?: string;
+  /** What shows as chosen, where it is not the description of an option. */
+  displayAtom?: Atom<string | null | undefined>;
+  /** Stands below the options. */
+  Notice?: ComponentType;
 }
 
+const undefinedAtom = atom(undefined);
+
 /** A field whose value is chosen from a list in a sheet. */
-export function PickerField({ optionsAtom, optionTestID, ...options }: PickerFieldProps) {
+export function PickerField({
+  optionsAtom,
+  optionTestID,
+  displayAtom = undefinedAtom,
+  Notice,
+  ...options
+}: PickerFieldProps) {
   const { t, name, note, value, setValue, isEditable, hasError, error } = useField(options);
   const choices = useAtomValue(optionsAtom);
   return (
@@ -22,9 +35,11 @@ export function PickerField({ optionsAtom, optionTestID, ...options }: PickerFie
         placeholder={t('select_an_option')}
         options={choices.map(({ code, description }) => ({ value: code, label: description }))}
         value={value}
+        displayValue={useAtomValue(displayAtom)}
         onChange={setValue}
         disabled={!isEditable}
         error={error}
+        footer={Notice && <Notice />}
         testID={options.testID}
         optionTestID={optionTestID ?? `${options.testID}-input-dropdown-dropdown-item-`}
       />

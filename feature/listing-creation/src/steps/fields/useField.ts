@@ -1,3 +1,4 @@
+import { ConnectionFailure } from '@core/http';
 import type { Result } from '@core/result';
 import { type Atom, atom, useAtomValue, useSetAtom } from 'jotai';
 import { useIsFieldEditable } from '../frame/useIsFieldEditable';
@@ -26,6 +27,14 @@ export function useField<Value, Input>({
   const isOptional = useAtomValue(isOptionalAtom);
   const isClosed = useAtomValue(isClosedAtom);
   const isPermitted = useIsFieldEditable({ fieldName: field, fieldKey: permission });
+
+  function textOf(finding: Error) {
+    // Some texts are checked by a service. They are not wrong because it cannot be reached.
+    if (finding instanceof ConnectionFailure) return t('unchecked_error');
+    const found = errorOf?.(finding, t);
+    return found || t(finding.message || 'empty_error', { type: t(errorName) });
+  }
+
   return {
     t,
     name: t(title),
@@ -34,8 +43,6 @@ export function useField<Value, Input>({
     setValue: useSetAtom(actionAtom),
     isEditable: isPermitted && !isClosed,
     hasError: failure !== undefined,
-    error:
-      failure &&
-      (errorOf?.(failure, t) || t(failure.message || 'empty_error', { type: t(errorName) })),
+    error: failure && textOf(failure),
   };
 }

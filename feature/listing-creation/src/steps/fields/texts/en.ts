@@ -3,6 +3,7 @@ export const en = {
   yes: 'Yes',
   no: 'No',
   text_input_placeholder: 'Enter the {{text}}',
+  unchecked_error: 'This could not be checked. Go on when you are online again.',
   stepper_less: 'Less: {{label}}',
   stepper_more: 'More: {{label}}',
 };

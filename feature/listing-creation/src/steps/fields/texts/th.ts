@@ -5,6 +5,7 @@ export const th: Record<keyof typeof en, string> = {
   yes: 'ใช่',
   no: 'ไม่ใช่',
   text_input_placeholder: 'กรอก{{text}}',
+  unchecked_error: 'ยังตรวจสอบไม่ได้ ไปต่อได้เมื่อคุณออนไลน์อีกครั้ง',
   stepper_less: 'ลด{{label}}',
   stepper_more: 'เพิ่ม{{label}}',
 };
