@@ -1,0 +1,128 @@
+import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
+import { SignedIn } from '@orl/shell/launch/SignedIn';
+import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
+import { crashReports } from '@platform/crash-reports';
+import { links } from '@platform/links';
+import { messaging } from '@platform/messaging';
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { leadsOfAgent, type Lead as SandboxLead } from '../../../../../sandbox/data/leads';
+
+import { type Listing, titleOf } from '../../../../../sandbox/data/listings';
+
+require('./inbox/LeadNavigator'); // with the list as it is, for which the next line makes room
+require('@shopify/flash-list/jestSetup');
+
+let container: { current: NavigationContainerRef<ParamListBase> | null };
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(); // of a list that no phone has laid out
+  jest.spyOn(crashReports, 'followNavigation').mockImplementation((given) => {
+    container = given as typeof container;
+  });
+  jest.spyOn(messaging, 'initialPush').mockResolvedValue(null);
+  await signIn();
+});
+
+/** The newest leads of the agent, changed as a test needs them. */
+function leadsWith(...changes: Partial<SandboxLead>[]) {
+  const leads = leadsOfAgent(sandbox.world, 1001);
+  return changes.map((change, index) => Object.assign(leads[index] as SandboxLead, change));
+}
+
+async function open(path: string) {
+  jest.spyOn(links, 'initial').mockResolvedValue(`deskora://app/${path}`);
+  const featureToggle = { isListingManagementV3AppEnabled: true };
+  render(
+    <GraphqlProvider value={newClient()}>
+      <SignedIn user={{ id: '1001', featureToggle }} setUser={() => {}} />
+    </GraphqlProvider>,
+  );
+  await waitFor(() => expect(container.current?.getCurrentRoute()).toBeDefined());
+}
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+const asked = (operation: string) =>
+  sandbox.requests
+    .filter(({ line }) => line.endsWith(` ${operation}`))
+    .map(({ body }) => JSON.parse(body).variables);
+
+test('a lead counts as read once the agent has seen it, not before', async () => {
+  const [hana] = leadsWith({ consumerName: 'Hana Tan', isRead: false });
+  await open('pro/v2/leads');
+  const card = () => screen.findByRole('button', { name: /Hana Tan/ });
+  const unread = async () => within(await card()).queryByLabelText('Unread');
+
+  sandbox.faults.order({ request: 'leadDetail$', status: 500 });
+  fireEvent.press(await card());
+  expect(await screen.findByText('Please try again in a moment.')).toBeVisible();
+  await press('Back');
+  expect(await unread()).not.toBeNull();
+  expect(asked('readLead')).toEqual([]);
+
+  fireEvent.press(await card());
+  expect(await screen.findByText('Enquiry details')).toBeVisible();
+  await waitFor(() => expect(hana?.isRead).toBe(true));
+  await press('Back');
+  expect(await unread()).toBeNull();
+});
+
+test('a link chooses its filters; leads of other filters never stand for them', async () => {
+  await open('pro/v2/leads/new/HOT');
+  await waitFor(() =>
+    expect(asked('leadList').at(-1)).toEqual({
+      leadQuality: 'HOT',
+      unread: 'NEW',
+      page: '1',
+      limit: 20,
+    }),
+  );
+  await screen.findAllByText('HOT');
+
+  // The answer for both qualities comes after that for warm leads alone, which fails.
+  sandbox.faults.order({ request: 'leadList$', hold: true });
+  await press('Active listings');
+  await waitFor(() => expect(asked('leadList').at(-1)).toHaveProperty('leadType'));
+  sandbox.faults.order({ request: 'leadList$', status: 500 });
+  await press('Non-agents');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  sandbox.faults.release();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByText('HOT')).toBeNull();
+
+  fireEvent.press(retry);
+  await waitFor(() => expect(screen.queryByText('Today')).toBeNull());
+});
+
+test('the leads of a listing are shown when the listings ask for them', async () => {
+  const [first] = leadsOfAgent(sandbox.world, 1001).flatMap(({ listing }) => listing ?? []);
+  await open('listings');
+
+  const params = { screen: 'LeadManagement', params: { listingId: first?.id } };
+  act(() => container.current?.navigate('LeadManagement', params));
+
+  await waitFor(() => expect(asked('leadList').at(-1)?.listingId).toBe(String(first?.id)));
+  expect(await screen.findByRole('button', { name: titleOf(first as Listing) })).toBeVisible();
+});
+
+test('an enquirer is answered in a chat, with the page of the listing', async () => {
+  const openLink = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const lead = leadsOfAgent(sandbox.world, 1001).find(({ listing }) => listing);
+  Object.assign(lead ?? {}, {
+    consumerMobile: '+60 12-345 6789;9',
+    consumerEmail: 'a@b.example?cc=x',
+  });
+  await open(`pro/v2/lead/${lead?.leadId}`);
+
+  await press('WhatsApp');
+  await press('Call');
+  await press('Email');
+
+  const [chat, ...others] = openLink.mock.calls.map(([address]) => decodeURIComponent(address));
+  expect(chat).toMatch(
+    /^whatsapp:.*You enquired about .*orlenta-web\/listing\/\d+&phone=\+6012-34567899$/s,
+  );
+  expect(others).toEqual(['tel:+6012-34567899', 'mailto:a@b.example?cc=x']);
+});
