@@ -1,15 +1,30 @@
 import { translationOf } from '@core/i18n';
 import * as about from './sections/about/texts';
+import * as activeListings from './sections/active-listings/texts';
 import * as guidelines from './sections/guidelines/texts';
+import * as highlightedListings from './sections/highlighted-listings/texts';
 import * as languages from './sections/languages/texts';
 import * as operatesIn from './sections/operates-in/texts';
 import * as packUpgrade from './sections/pack-upgrade/texts';
+import * as reviews from './sections/reviews/texts';
 import * as skills from './sections/skills/texts';
 import * as socialLinks from './sections/social-links/texts';
 import * as shared from './texts';
 
 /** Each section brings its own texts. */
-const texts = [shared, about, guidelines, packUpgrade, languages, skills, operatesIn, socialLinks];
+const texts = [
+  shared,
+  about,
+  guidelines,
+  packUpgrade,
+  languages,
+  skills,
+  operatesIn,
+  socialLinks,
+  reviews,
+  activeListings,
+  highlightedListings,
+];
 const inLanguage = (language: 'en' | 'th') =>
   Object.assign({}, ...texts.map((part) => part[language]));
 

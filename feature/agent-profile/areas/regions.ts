@@ -1,3 +1,8 @@
+import { BuildProfile } from '@core/env';
+
+/** In other markets there are no such areas to choose from. */
+export const hasRegions = BuildProfile.select({ singapore: true, default: false });
+
 /** The parts of Singapore by postal districts, as the portal groups them. */
 export const regions = [
   { id: 'D01-08', name: 'City & South West (D01-08)', code: 'A' },

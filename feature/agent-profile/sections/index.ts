@@ -3,8 +3,8 @@
 // and one for their texts in AgentsTranslation.ts.
 
 export { AboutDetails, EditAboutDetails } from './about';
+export { ActiveListingsDetails, ActiveListingsMapScreen } from './active-listings';
 export {
-  ComingScreen as ActiveListingsMapScreen,
   ComingScreen as AwardsScreen,
   ComingScreen as CoverMediaScreen,
   ComingScreen as AddBackgroundVideo,
@@ -14,22 +14,17 @@ export {
   ComingScreen as VideoPreview,
   ComingScreen as CreateEvent,
   ComingScreen as SelectListing,
-  ComingScreen as EditFeaturedReview,
   ComingScreen as AddFeedback,
-  ComingScreen as EditHighlightedListings,
   ComingScreen as EditJobTitle,
   ComingScreen as CreatePost,
   ComingScreen as PostScreen,
   ComingScreen as EditProfileFrame,
   ComingScreen as EditProfilePhoto,
   ComingScreen as TransactionScreen,
-  ComingSection as ActiveListingsDetails,
   ComingSection as AwardsDetails,
   ComingSection as CoverMediaSection,
   ComingSection as EventDetails,
-  ComingSection as FeaturedReviewSection,
   ComingSection as Feedback,
-  ComingSection as HighlightedListingsDetails,
   ComingSection as PostsDetails,
   ComingSection as ProfileDetails,
   ComingSection as TransactionDetails,
@@ -40,9 +35,11 @@ export {
   ContentMediaGuidelinesLink,
   TermsAndConditions,
 } from './guidelines';
+export { EditHighlightedListings, HighlightedListingsDetails } from './highlighted-listings';
 export { EditLanguages } from './languages';
 export { EditOperatesIn, OperatesInDetails } from './operates-in';
 export { PackUpgrade, PackUpgradeScreen } from './pack-upgrade';
+export { EditFeaturedReview, FeaturedReviewSection } from './reviews';
 export {
   EditSkills,
   EditSpecialisationsDetails,

@@ -14,6 +14,7 @@ export const en = {
   deleted_successfully: 'Deleted',
   failed_to_save: 'Your changes could not be saved',
   view_n_more: 'View {{n}} more',
+  retry: 'Try again',
   coming_soon: 'Coming soon',
   something_went_wrong: 'Something went wrong. Please try again.',
 };

@@ -38,7 +38,9 @@ export function MapView({
   }
 
   const ready = useEffectEvent(() => onMapReady?.());
-  useEffect(() => ready(), []);
+  useEffect(() => {
+    ready();
+  }, []);
 
   function move(next: MapRegion) {
     setRegion(next);

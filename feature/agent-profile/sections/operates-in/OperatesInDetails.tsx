@@ -1,6 +1,5 @@
-import { BuildProfile } from '@core/env';
 import { useAtomValue } from 'jotai';
-import { regionsByCode } from '../../areas/regions';
+import { hasRegions, regionsByCode } from '../../areas/regions';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { operatesInDetailsAtom } from '../../state/profileAtoms';
@@ -12,15 +11,14 @@ import { LevelCode } from './LevelCode';
 import { locationListConfig } from './locationListConfig';
 
 const estates = locationListConfig.values[LevelCode.HdbEstates];
-const hasAreas = BuildProfile.select({ singapore: true, default: false });
 
-/** Where the agent works. The areas to choose from are those of Singapore. */
+/** Where the agent works. */
 export function OperatesInDetails() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const track = useProfileTracker();
   const { regions, hdbEstates } = useAtomValue(operatesInDetailsAtom);
-  if (!hasAreas) return null;
+  if (!hasRegions) return null;
 
   const edit = (levelCode: LevelCode, label: string) => () => {
     track(label);

@@ -76,6 +76,28 @@ interface Post {
   featuredMedia: { mediaUrl: string; mimeType?: string }[];
 }
 
+/** What a client wrote about the agent. */
+interface Review {
+  id: number;
+  title: string;
+  comment: string;
+  overallRating: number;
+  createdAt: string;
+  isFeatured: boolean;
+}
+
+/** A listing as a card shows it. */
+interface ListingCard {
+  id: number;
+  media?: { cover?: { V550?: string } };
+  name?: string;
+  price?: { pretty?: string };
+  sizes?: string;
+  typeText?: string;
+  fullAddress?: string;
+  urls?: unknown;
+}
+
 /** A list that the service sends too and that is not kept; only that it was null is. */
 const notKept: Column<unknown> = {
   type: 'TEXT',
@@ -104,8 +126,8 @@ export const agentProfileTableScheme = new Table('agent_profile', {
   agencyLogoUrl: text,
   agencyLicenceId: text,
   reviewsAndRatings: json<{ averageRating: number; numberOfRatings: number }>(),
-  featuredReviews: json<Record<string, unknown>[]>(),
-  highlightedListings: json<Record<string, unknown>[]>(),
+  featuredReviews: json<Review[]>(),
+  highlightedListings: json<ListingCard[]>(),
   socialProfile: json<SocialProfile>(),
   agentLanguages: json<{ languageId: number; language: string }[]>(),
   agentSkills: json<{ skillsId: number; name?: string; code?: string }[]>(),

@@ -1,16 +1,9 @@
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
+import type { AgentProfileEntity } from '@core/local-database';
 import { MarketplaceBffApi, marketplace } from './MarketplaceBffApi';
 
-export interface Review {
-  id: number;
-  title: string;
-  /** The review itself. */
-  comment: string;
-  overallRating: number;
-  createdAt: string;
-  isFeatured: boolean;
-}
+export type Review = NonNullable<AgentProfileEntity['featuredReviews']>[number];
 
 /** What clients wrote about the agent. */
 export class AgentFeedbackApi {

@@ -1,18 +1,10 @@
 import { pathOf, type SearchParams } from '@core/http';
 import { injects } from '@core/injection';
+import type { AgentProfileEntity } from '@core/local-database';
 import { MarketplaceBffApi, marketplace } from './MarketplaceBffApi';
 
 /** A listing as a card shows it. */
-export interface ListingCard {
-  id: number;
-  media?: { cover?: { V550?: string } };
-  name?: string;
-  price?: { pretty?: string };
-  sizes?: string;
-  typeText?: string;
-  fullAddress?: string;
-  urls?: unknown;
-}
+export type ListingCard = NonNullable<AgentProfileEntity['highlightedListings']>[number];
 
 export interface ActiveListings {
   data: { salelistings: ListingCard[]; rentlistings: ListingCard[] };

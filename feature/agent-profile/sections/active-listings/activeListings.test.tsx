@@ -1,0 +1,91 @@
+import { links } from '@platform/links';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { listingsOf } from '../../../../sandbox/data/listings';
+import { agentProfileAtom } from '../../state/profileAtoms';
+import { launch, sandbox, until } from '../../testing/sandbox';
+import { showInProfile } from '../../testing/showInProfile';
+import { ActiveListingsDetails } from './ActiveListingsDetails';
+import { ActiveListingsMapScreen } from './map/ActiveListingsMap';
+
+const openLink = jest.spyOn(links, 'open').mockResolvedValue(true);
+const user = userEvent.setup();
+
+async function open(part: ReactNode) {
+  const { store } = launch();
+  await act(() => until(store, agentProfileAtom, Boolean));
+  sandbox.requests = [];
+  await showInProfile(store, part);
+}
+const queries = (what: string) =>
+  sandbox.requests.flatMap(({ line }) => {
+    const [path = '', query] = line.split('?');
+    return path.endsWith(what) ? [Object.fromEntries(new URLSearchParams(query))] : [];
+  });
+const own = (type: string, isCommercial = false) =>
+  listingsOf(sandbox.world).filter(
+    (one) =>
+      one.agentId === 1001 &&
+      one.status === 'ACT' &&
+      one.type === type &&
+      (one.group === 'C') === isCommercial,
+  ).length;
+
+test('the section begins with homes for sale, and follows its filters', async () => {
+  await open(<ActiveListingsDetails />);
+
+  await screen.findByText(`Sale(${own('SALE')})`);
+  expect(queries('/active-listings')[0]).toMatchObject({
+    listingType: 'sale',
+    isCommercial: 'false',
+    sw: '-3.62,98.80000000000001',
+    ne: '6.38,108.80000000000001',
+    zoom: '10',
+  });
+
+  await user.press(screen.getByText(/^Rent/));
+  await user.press(screen.getByText('Commercial'));
+  await screen.findByText(`Rent(${own('RENT', true)})`);
+  await user.press(screen.getByText('All regions'));
+  await user.press(screen.getByText('East Coast (D15-16)'));
+
+  await waitFor(() =>
+    expect(queries('/active-listings').at(-1)).toMatchObject({ regionCode: 'E' }),
+  );
+  await waitFor(() =>
+    expect(queries('/active-listing-clusters').at(-1)).toMatchObject({
+      regionCode: 'E',
+      listingType: 'rent',
+      isCommercial: 'true',
+    }),
+  );
+  expect(screen.getByText('D15-16')).toBeOnTheScreen();
+});
+
+test('listings that do not load can be asked for again', async () => {
+  sandbox.faults.order({ request: 'GET .*/active-listings', status: 500 });
+  await open(<ActiveListingsDetails />);
+
+  await user.press(await screen.findByText('Try again'));
+
+  await screen.findByText(`Sale(${own('SALE')})`);
+});
+
+test('a marker shows its listing, which opens on the portal', async () => {
+  sandbox.faults.order({
+    request: 'GET .*/active-listing-clusters',
+    status: 200,
+    body: { data: [{ lat: 1.3, lng: 103.8, noOfListings: 1, listingId: firstId() }] },
+  });
+  await open(<ActiveListingsMapScreen />);
+
+  fireEvent.press(await screen.findByTestId('listing-marker'));
+  await user.press(await screen.findByText(/^S\$/));
+  expect(openLink).toHaveBeenCalledWith(
+    expect.stringMatching(new RegExp(`/listing/${firstId()}$`)),
+  );
+
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByText(/^S\$/)).toBeNull();
+});
+const firstId = () => listingsOf(sandbox.world).find(({ agentId }) => agentId === 1001)?.id;

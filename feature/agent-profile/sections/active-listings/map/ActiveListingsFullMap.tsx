@@ -1,0 +1,121 @@
+import type {
+  ListingCard as ListingCardData,
+  ListingCluster,
+} from '@core/services/marketplace-bff';
+import { type MapHandle, MapView } from '@platform/map';
+import { RoundButton } from '@tessel/button';
+import { CrossedLargeCloseOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import { useAtomValue } from 'jotai';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Region } from '../../../areas/regions';
+import type { ActiveListingsFilter } from '../ActiveListingsFilter';
+import { activeListingClustersActionAtom } from '../activeListingsAtoms';
+import { ListingCard } from '../cards/ListingCard';
+import { RegionChoice } from '../filters/RegionChoice';
+import { ListingMarker } from './ListingMarker';
+import { MapControls } from './MapControls';
+import { useMapControls } from './useMapControls';
+import { regionOf } from './visibleArea';
+
+interface Props {
+  clusters: ListingCluster[];
+  activeRegion: Pick<Region, 'code' | 'id'>;
+  /** The agent has moved the map, or chosen another region. */
+  onRegionChange: (filter: ActiveListingsFilter) => void;
+  onMapReady: (filter: ActiveListingsFilter) => void;
+  onMarkerPress: (listingId: number) => void;
+  selectedListing?: ListingCardData;
+  onActiveListingPress: () => void;
+  onActiveListingClose: () => void;
+}
+
+const stylesOf = oncePerTheme(({ spacing }) =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    region: { position: 'absolute', left: spacing('x4'), flexDirection: 'row' },
+    controls: { position: 'absolute', right: spacing('x4') },
+    card: { position: 'absolute', left: spacing('x4'), flexDirection: 'row', gap: spacing('x2') },
+  }),
+);
+
+export function ActiveListingsFullMap({
+  clusters,
+  activeRegion,
+  onRegionChange,
+  onMapReady,
+  onMarkerPress,
+  selectedListing,
+  onActiveListingPress,
+  onActiveListingClose,
+}: Props) {
+  const tessel = useTessel();
+  const styles = stylesOf(tessel);
+  const margin = tessel.spacing('x4');
+  const { close } = useLabels();
+  const insets = useSafeAreaInsets();
+  const map = useRef<MapHandle>(null);
+  const filter = useAtomValue(activeListingClustersActionAtom);
+  const [initialRegion] = useState(() => regionOf(filter));
+  const { getBounds, onZoomIn, mapControls } = useMapControls(map);
+  const shownArea = useRef<string>(undefined);
+  const areaOf = ({ sw, ne }: ActiveListingsFilter) => `${sw} ${ne}`;
+
+  const begin = async () => {
+    if (!map.current) return;
+    const shown = await getBounds(map.current);
+    shownArea.current = areaOf(shown);
+    onMapReady(shown);
+  };
+  const follow = async () => {
+    if (!map.current || !shownArea.current) return;
+    const shown = await getBounds(map.current);
+    // Maps also tell of the area with which they begin.
+    if (areaOf(shown) === shownArea.current) return;
+    shownArea.current = areaOf(shown);
+    onRegionChange(shown);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <MapView
+        ref={map}
+        style={styles.screen}
+        initialRegion={initialRegion}
+        onMapReady={begin}
+        onRegionChangeComplete={follow}
+        testID="active-listings-map"
+      >
+        {clusters.map(({ lat, lng, noOfListings, listingId }) => (
+          <ListingMarker
+            key={`${lat}-${lng}`}
+            coordinate={{ latitude: lat, longitude: lng }}
+            numberOfListings={noOfListings}
+            isSelected={listingId !== undefined && listingId === selectedListing?.id}
+            onPress={() =>
+              listingId === undefined ? onZoomIn({ lat, lng }) : onMarkerPress(listingId)
+            }
+          />
+        ))}
+      </MapView>
+      <View style={[styles.region, { top: insets.top + margin }]}>
+        <RegionChoice
+          regionCode={activeRegion.code}
+          onRegionChange={(regionCode) => onRegionChange({ ...filter, regionCode })}
+        />
+      </View>
+      <MapControls controls={mapControls} style={[styles.controls, { top: insets.top + margin }]} />
+      {selectedListing && (
+        <View style={[styles.card, { bottom: insets.bottom + margin }]}>
+          <ListingCard {...selectedListing} onPress={onActiveListingPress} />
+          <RoundButton small accessibilityLabel={close} onPress={onActiveListingClose}>
+            <CrossedLargeCloseOutline />
+          </RoundButton>
+        </View>
+      )}
+    </View>
+  );
+}

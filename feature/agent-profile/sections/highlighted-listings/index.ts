@@ -1,0 +1,2 @@
+export { EditHighlightedListings } from './EditHighlightedListings';
+export { HighlightedListingsDetails } from './HighlightedListingsDetails';

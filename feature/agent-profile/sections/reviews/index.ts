@@ -1,0 +1,2 @@
+export { EditFeaturedReview } from './EditFeaturedReview';
+export { FeaturedReviewSection } from './FeaturedReviewSection';
