@@ -6,6 +6,7 @@ import { listingAtom } from '../../core/listingAtoms';
 import { currentUserResultAtom } from '../../core/resultAtoms';
 import { AiVideoResource } from '../../data/media/AiVideoResource';
 import { BackgroundUploadApi } from '../../data/media/BackgroundUploadApi';
+import type { DeviceFile } from '../../data/media/BackgroundUploadService';
 import { openWizard } from '../../steps/frame/testing/openWizard';
 import { galleryUIAtom } from '../state/galleryUIAtom';
 import { uploadingItemsAtom } from '../uploads/uploadBatchStateAtom';
@@ -26,7 +27,12 @@ export async function openGallery(
 ) {
   const wizard = await openWizard({ listingId: 5, ...answers }, agent, profile);
   const sent: Sent[] = [];
+  const sentThumbnails: string[] = [];
   const uploads = {
+    async updateMediaThumbnail({ thumbnail }: { thumbnail: DeviceFile }) {
+      sentThumbnails.push(thumbnail.path);
+      return {};
+    },
     uploadListingMedia: ({ mediaFile, sortOrder }: Record<string, unknown>) =>
       new Promise((resolve, reject) => {
         const { path } = mediaFile as { path: string };
@@ -59,5 +65,5 @@ export async function openGallery(
   wizard.show(galleryUIAtom, uploadingItemsAtom, currentUserResultAtom);
   await waitFor(() => expect(wizard.store.get(listingAtom)).toBeDefined());
   await waitFor(() => expect(wizard.store.get(currentUserResultAtom)?.status).toBe('success'));
-  return { ...wizard, sent, media, aiVideo };
+  return { ...wizard, sent, sentThumbnails, media, aiVideo };
 }

@@ -1,0 +1,103 @@
+import type { ListingCreationEntity } from '@core/local-database';
+import { type PickedMedium, photos } from '@platform/photos';
+import { waitFor } from '@testing-library/react-native';
+import { MediaSection } from '../../data/media/codes';
+import { alertAtom } from '../alert/alertAtoms';
+import { galleryEventsAtom } from '../state/galleryEvents';
+import { galleryUIAtom } from '../state/galleryUIAtom';
+import { openGallery } from '../testing/openGallery';
+import {
+  deleteMediumAtom,
+  pickVideoThumbnailAtom,
+  rotateAtom,
+  updateMediaOrderAtom,
+  updateProjectFloorplansAtom,
+} from './mediaHandlers';
+
+jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
+
+const { Photo } = MediaSection;
+
+/** A listing whose photos 1 to 4 can be seen, but for those that are suspended. 1 is the cover. */
+async function open(answers: Partial<ListingCreationEntity> = {}, ...suspended: number[]) {
+  const mediaListing = [1, 2, 3, 4].map((id) => ({
+    id,
+    sortOrder: id,
+    statusCode: suspended.includes(id) ? 'SUSP' : 'ACT',
+    isCover: id === 1,
+  }));
+  const gallery = await openGallery({ mediaListing, mediaCover: { id: 1 }, ...answers });
+  const ui = () => gallery.store.get(galleryUIAtom);
+  return {
+    ...gallery,
+    photo: (id: number) => ui().orderedImages.find((photo) => photo.id === id) ?? { id },
+    shows: (cover: number, ...ids: number[]) =>
+      waitFor(() => {
+        expect(ui().cover?.id).toBe(cover);
+        expect(ui().orderedImages.map(({ id }) => id)).toEqual(ids);
+      }),
+    color: () => gallery.store.get(alertAtom)?.color,
+  };
+}
+
+test.each<[string, suspended: number[], deleted: number, remains: boolean]>([
+  ['ACT', [], 2, false],
+  ['ACT', [4], 2, true],
+  ['ACT', [4], 4, false],
+  ['DRAFT', [3, 4], 2, false],
+])('of a listing that is %s, with %j suspended, photo %d remains: %s', async (...it) => {
+  const [statusCode, suspended, id, remains] = it;
+  const { store, photo, color, media } = await open({ statusCode }, ...suspended);
+  await store.set(deleteMediumAtom, photo(id), Photo);
+  expect(media.deleteMedia).toHaveBeenCalledTimes(remains ? 0 : 1);
+  expect(color()).toBe(remains ? 'red' : 'green');
+});
+
+test('when the cover goes, the next photo that buyers see takes its place', async () => {
+  const { store, photo, shows, media } = await open({}, 2);
+  media.deleteMedia.mockRejectedValueOnce(new Error('refused'));
+  await store.set(deleteMediumAtom, photo(1), Photo);
+  expect(store.get(alertAtom)?.color).toBe('red');
+  expect(media.setMediaAsCover).not.toHaveBeenCalled();
+
+  await store.set(deleteMediumAtom, photo(1), Photo);
+  await shows(3, 3, 2, 4);
+});
+
+test.each<[from: number, to: number, cover: number, order: number[]]>([
+  [0, 3, 4, [4, 2, 3, 1]],
+  [2, 0, 3, [3, 1, 2, 4]],
+  [1, 2, 1, [1, 3, 2, 4]],
+])('a photo dragged from %d to %d leaves the cover to %d', async (from, to, cover, order) => {
+  const { store, shows } = await open();
+  const reordered = [...store.get(galleryUIAtom).orderedImages];
+  reordered.splice(to, 0, ...reordered.splice(from, 1));
+  await store.set(updateMediaOrderAtom, from, to, reordered);
+  await shows(cover, ...order);
+});
+
+test('a photo is turned from where it is, and a refusal is told', async () => {
+  const { store, media, color } = await open();
+  media.rotateMedia.mockRejectedValue(new Error('refused'));
+  await store.set(rotateAtom, { id: 3, rotationAngle: 270 });
+  expect(media.rotateMedia).toHaveBeenCalledWith([{ mediaId: 3, angle: 360 }], '1');
+  expect(color()).toBe('red');
+  expect(store.get(galleryEventsAtom).rotatedMedia).toEqual([3]);
+});
+
+test('the same floor plans of the project are nothing new', async () => {
+  const { store, color } = await open();
+  await store.set(updateProjectFloorplansAtom, []);
+  expect(color()).toBeUndefined();
+});
+
+test.each([
+  [10_485_761, 'red'],
+  [10_485_760, undefined],
+])('a thumbnail of %d bytes: %s', async (fileSize, wanted) => {
+  const { store, color, sentThumbnails } = await open();
+  jest.mocked(photos.pick).mockResolvedValue([{ uri: '/a/b.png', fileSize } as PickedMedium]);
+  await store.set(pickVideoThumbnailAtom, { id: 9 });
+  expect(color()).toBe(wanted);
+  expect(sentThumbnails).toEqual(wanted ? [] : ['/a/b.png']);
+});
