@@ -10,14 +10,14 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { LoadAccountManagerUseCase } from '../data/loading/LoadAccountManagerUseCase';
-import { useLocationTexts } from './components/useLocationTexts';
+import { useStepTexts } from '../steps/fields/useStepTexts';
 import { shouldShowNkvKvStateModalAtom } from './state/places';
 
 const accountManagerAtom = atomWithResult((invoke) => invoke(LoadAccountManagerUseCase));
 
 /** Tells an agent why a listing outside their group of states cannot be posted again. */
 export function StateGroupNotice() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const isConcerned = useAtomValue(shouldShowNkvKvStateModalAtom);
   const [isClosed, setClosed] = useState(false);
   const close = () => setClosed(true);
@@ -33,7 +33,7 @@ export function StateGroupNotice() {
 }
 
 function ContactCard() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   const manager = succeededOr(useAtomValue(accountManagerAtom), undefined);
   const [isCopied, setCopied] = useState(false);

@@ -69,7 +69,7 @@ export function SheetPicker({
       disabled={disabled}
       error={Boolean(error)}
       headerTitle={title}
-      snapHeight={sheetHeight(options.length + (footer ? 2 : 0))}
+      snapHeight={sheetHeight(Math.max(options.length, footer ? 4 : 0))}
       testID={`${testID}-select-field`}
       renderContent={
         <RadioGroup value={value} onValueChange={choose}>

@@ -1,37 +1,31 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
-import { setCitiesResultAtom } from '../state/placeLists';
-import {
-  cityUIAtom,
-  projectPlacesAtom,
-  setCityActionAtom,
-  setCityResultAtom,
-  stateAtom,
-} from '../state/places';
-import { fieldOf } from './fieldOf';
-import { LocationPicker, optionsOfPlaces } from './LocationPicker';
-import { usePlacesNotice } from './usePlacesNotice';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { PickerField } from '../../steps/fields/PickerField';
+import { validateCityResultAtom } from '../../steps/frame/checks/locationChecks';
+import { setCitiesResultAtom, storedStateAtom } from '../state/placeLists';
+import * as places from '../state/places';
+import { PlacesNotice } from './PlacesNotice';
+import { placePickerOf } from './placePickerOf';
 
-function CityPicker() {
-  const { value, displayValue, options, hasError, isActiveListing } = useAtomValue(cityUIAtom);
-  const isOfProject = useAtomValue(projectPlacesAtom)?.level2?.code === value;
-  const hasState = Boolean(useAtomValue(stateAtom).value);
-  return (
-    <LocationPicker
-      fieldName={FieldName.City}
-      fieldKey={ListingEditPermissionsKey.City}
-      title="location_city_title"
-      testID="test-city"
-      value={value}
-      displayValue={displayValue}
-      options={optionsOfPlaces(options)}
-      onChange={useSetAtom(setCityActionAtom)}
-      isFixed={isActiveListing || isOfProject}
-      hasError={hasError}
-      footer={usePlacesNotice(setCitiesResultAtom, !hasState && 'location_choose_state_first')}
+export const City = fieldOf(PickerField, {
+  ...placePickerOf(
+    places.cityUIAtom,
+    atom((get) => get(places.projectPlacesAtom)?.level2?.code),
+  ),
+  field: FieldName.City,
+  permission: ListingEditPermissionsKey.City,
+  title: 'location_city_title',
+  testID: 'test-city',
+  optionTestID: 'test-city-option-',
+  input: [places.setCityActionAtom, places.setCityResultAtom],
+  checkAtom: validateCityResultAtom,
+  footer: (
+    <PlacesNotice
+      listAtom={setCitiesResultAtom}
+      parentAtom={storedStateAtom}
+      missingText="location_choose_state_first"
     />
-  );
-}
-
-export const City = fieldOf(FieldName.City, [setCityResultAtom], CityPicker);
+  ),
+});

@@ -1,55 +1,38 @@
 import { FieldName } from '@core/local-database';
 import { Text } from '@tessel/text';
-import { useTessel } from '@tessel/theme';
-import { useAtomValue, useSetAtom } from 'jotai';
-import {
-  developerNameAtom,
-  setDeveloperNameActionAtom,
-  setDeveloperNameResultAtom,
-} from '../state/facts';
+import { useAtomValue } from 'jotai';
+import { trueAtom } from '../../steps/fields/Field';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
+import * as facts from '../state/facts';
 import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
-import { fieldOf } from './fieldOf';
-import { LocationField } from './LocationField';
-import { PausedInput } from './PausedInput';
-import { useLocationTexts } from './useLocationTexts';
+import { valueIn } from '../state/valueIn';
+import { PausedField, type PausedFieldProps } from './PausedField';
 
-function DeveloperNameText() {
-  const t = useLocationTexts();
-  const { spacing } = useTessel();
-  const { value } = useAtomValue(developerNameAtom);
-  const setValue = useSetAtom(setDeveloperNameActionAtom);
+function DeveloperNameControl(field: PausedFieldProps) {
+  const t = useStepTexts();
+  const name = useAtomValue(field.valueAtom);
   const isKnown = useAtomValue(isProjectVerifiedAtom);
-  if (isKnown && !value) return null;
-
-  const title = t('location_developer_name_title');
+  if (!isKnown) return <PausedField {...field} />;
+  if (!name) return null;
   return (
-    <LocationField fieldName={FieldName.DeveloperName} hasError={false}>
-      {isKnown ? (
-        <>
-          <Text typography="label/s" style={{ marginBottom: spacing('x1') }}>
-            {title}
-          </Text>
-          <Text typography="body/s">{value}</Text>
-        </>
-      ) : (
-        <PausedInput
-          title={title}
-          subtitle={t('location_optional')}
-          placeholder={t('location_developer_name_placeholder')}
-          testID="test-developer-name"
-          maxLength={100}
-          returnKeyType="next"
-          value={value}
-          onUpdate={setValue}
-        />
-      )}
-    </LocationField>
+    <FieldFrame fieldName={field.field} hasError={false}>
+      <Text typography="label/s">{t(field.title)}</Text>
+      <Text typography="body/s">{name}</Text>
+    </FieldFrame>
   );
 }
 
 /** The developer of a known project is only shown. */
-export const DeveloperName = fieldOf(
-  FieldName.DeveloperName,
-  [setDeveloperNameResultAtom],
-  DeveloperNameText,
-);
+export const DeveloperName = fieldOf(DeveloperNameControl, {
+  field: FieldName.DeveloperName,
+  title: 'location_developer_name_title',
+  placeholder: 'location_developer_name_placeholder',
+  isOptionalAtom: trueAtom,
+  testID: 'test-developer-name',
+  maxLength: 100,
+  returnKeyType: 'next',
+  valueAtom: valueIn(facts.developerNameAtom),
+  input: [facts.setDeveloperNameActionAtom, facts.setDeveloperNameResultAtom],
+});

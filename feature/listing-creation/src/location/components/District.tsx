@@ -1,37 +1,29 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue, useSetAtom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { PickerField } from '../../steps/fields/PickerField';
 import { validateDistrictResultAtom } from '../../steps/frame/checks/locationChecks';
 import { setDistrictsResultAtom, storedSubTypeAtom } from '../state/placeLists';
-import {
-  districtAtom,
-  districtsListAtom,
-  setDistrictActionAtom,
-  setDistrictResultAtom,
-} from '../state/places';
-import { fieldOf } from './fieldOf';
-import { LocationPicker, optionsOfPlaces } from './LocationPicker';
-import { useFailure } from './useFailure';
-import { usePlacesNotice } from './usePlacesNotice';
+import * as places from '../state/places';
+import { valueIn } from '../state/valueIn';
+import { PlacesNotice } from './PlacesNotice';
+import { placeOptionsOf } from './placePickerOf';
 
-function DistrictPicker() {
-  const hasSubType = Boolean(useAtomValue(storedSubTypeAtom));
-  return (
-    <LocationPicker
-      fieldName={FieldName.District}
-      fieldKey={ListingEditPermissionsKey.District}
-      title="location_district_title"
-      testID="test-district"
-      value={useAtomValue(districtAtom).value}
-      options={optionsOfPlaces(useAtomValue(districtsListAtom))}
-      onChange={useSetAtom(setDistrictActionAtom)}
-      hasError={useFailure(validateDistrictResultAtom) !== undefined}
-      footer={usePlacesNotice(
-        setDistrictsResultAtom,
-        !hasSubType && 'location_choose_sub_type_first',
-      )}
+export const District = fieldOf(PickerField, {
+  field: FieldName.District,
+  permission: ListingEditPermissionsKey.District,
+  title: 'location_district_title',
+  testID: 'test-district',
+  optionTestID: 'test-district-option-',
+  valueAtom: valueIn(places.districtAtom),
+  optionsAtom: placeOptionsOf(places.districtsListAtom),
+  input: [places.setDistrictActionAtom, places.setDistrictResultAtom],
+  checkAtom: validateDistrictResultAtom,
+  footer: (
+    <PlacesNotice
+      listAtom={setDistrictsResultAtom}
+      parentAtom={storedSubTypeAtom}
+      missingText="location_choose_sub_type_first"
     />
-  );
-}
-
-export const District = fieldOf(FieldName.District, [setDistrictResultAtom], DistrictPicker);
+  ),
+});

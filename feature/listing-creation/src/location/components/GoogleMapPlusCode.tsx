@@ -1,38 +1,24 @@
 import { FieldName } from '@core/local-database';
 import { IconButton } from '@tessel/button';
 import { InfoCircleTooltipOutline } from '@tessel/icons';
-import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
+import { trueAtom } from '../../steps/fields/Field';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { validateGoogleMapsPlusCodeResultAtom } from '../../steps/frame/checks/locationChecks';
-import {
-  googleMapsPlusCodeAtom,
-  setGoogleMapsPlusCodeActionAtom,
-  setGoogleMapsPlusCodeResultAtom,
-} from '../state/address';
-import { fieldOf } from './fieldOf';
+import * as address from '../state/address';
+import { valueIn } from '../state/valueIn';
 import { GoogleMapPlusCodeInfo } from './GoogleMapPlusCodeInfo';
-import { LocationText } from './LocationText';
-import { useFailure } from './useFailure';
-import { useLocationTexts } from './useLocationTexts';
+import { PausedField, type PausedFieldProps } from './PausedField';
 
-function PlusCode() {
-  const t = useLocationTexts();
+function PlusCode(field: PausedFieldProps) {
+  const t = useStepTexts();
   const [isInfoOpen, setInfoOpen] = useState(false);
   return (
     <>
-      <LocationText
-        fieldName={FieldName.GoogleMapsPlusCode}
-        fieldKey={ListingEditPermissionsKey.GoogleMapsPlusCode}
-        scrollName="googleMapPlusCode"
-        title="location_google_maps_plus_code_title"
-        placeholder="location_google_maps_plus_code_placeholder"
-        testID="test-google-maps-plus-code"
-        titleTestID="test-google-maps-plus-code-title"
-        inputMode="numeric"
-        returnKeyType="done"
-        maxLength={100}
-        isOptional
+      <PausedField
+        {...field}
         titleButton={
           <IconButton
             small
@@ -43,10 +29,6 @@ function PlusCode() {
             <InfoCircleTooltipOutline />
           </IconButton>
         }
-        value={useAtomValue(googleMapsPlusCodeAtom).value}
-        onUpdate={useSetAtom(setGoogleMapsPlusCodeActionAtom)}
-        hasError={useFailure(validateGoogleMapsPlusCodeResultAtom) !== undefined}
-        error={t('location_google_maps_plus_code_error')}
       />
       <GoogleMapPlusCodeInfo isVisible={isInfoOpen} onClose={() => setInfoOpen(false)} />
     </>
@@ -54,8 +36,23 @@ function PlusCode() {
 }
 
 /** The short code that a map shows for any spot. */
-export const GoogleMapPlusCode = fieldOf(
-  FieldName.GoogleMapsPlusCode,
-  [setGoogleMapsPlusCodeResultAtom],
-  PlusCode,
-);
+export const GoogleMapPlusCode = fieldOf(PlusCode, {
+  field: FieldName.GoogleMapsPlusCode,
+  scrollName: 'googleMapPlusCode',
+  permission: ListingEditPermissionsKey.GoogleMapsPlusCode,
+  title: 'location_google_maps_plus_code_title',
+  placeholder: 'location_google_maps_plus_code_placeholder',
+  isOptionalAtom: trueAtom,
+  testID: 'test-google-maps-plus-code',
+  testIDs: {
+    title: 'test-google-maps-plus-code-title',
+    note: 'test-google-maps-plus-code-subtitle',
+  },
+  inputMode: 'numeric',
+  returnKeyType: 'done',
+  maxLength: 100,
+  valueAtom: valueIn(address.googleMapsPlusCodeAtom),
+  input: [address.setGoogleMapsPlusCodeActionAtom, address.setGoogleMapsPlusCodeResultAtom],
+  checkAtom: validateGoogleMapsPlusCodeResultAtom,
+  errorOf: (_finding, t) => t('location_google_maps_plus_code_error'),
+});

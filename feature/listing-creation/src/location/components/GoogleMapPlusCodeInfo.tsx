@@ -5,8 +5,8 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { StyleSheet } from 'react-native';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { Image } from '../../widgets';
-import { useLocationTexts } from './useLocationTexts';
 
 interface Props {
   isVisible: boolean;
@@ -21,7 +21,7 @@ const addresses = () => ({
 
 /** What plus codes are, and where agents find them. Only its cross closes it. */
 export function GoogleMapPlusCodeInfo({ isVisible, onClose }: Props) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   const { picture, map, help } = addresses();
   const link = (text: string, address: string) => (

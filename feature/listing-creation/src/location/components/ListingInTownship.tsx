@@ -4,6 +4,8 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { StyleSheet } from 'react-native';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { endPauses } from '../../fields/state';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
 import {
   listingInTownshipAtom,
@@ -12,12 +14,10 @@ import {
 } from '../state/address';
 import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
 import { setTownshipActionAtom } from '../state/places';
-import { LocationField } from './LocationField';
-import { useLocationTexts } from './useLocationTexts';
 
 /** Ticked for a listing that lies in no township. */
 export function ListingInTownship() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { value } = useAtomValue(listingInTownshipAtom);
   const setValue = useSetAtom(setListingInTownshipActionAtom);
   const setTownship = useSetAtom(setTownshipActionAtom);
@@ -37,7 +37,7 @@ export function ListingInTownship() {
   }
 
   return (
-    <LocationField fieldName={FieldName.ListingInTownship} hasError={false}>
+    <FieldFrame fieldName={FieldName.ListingInTownship} hasError={false}>
       <Checkbox
         checked={value}
         disabled={!isEditable || isProjectVerified}
@@ -46,7 +46,7 @@ export function ListingInTownship() {
       >
         <Checkbox.Label>{t('location_listing_in_township_label')}</Checkbox.Label>
       </Checkbox>
-    </LocationField>
+    </FieldFrame>
   );
 }
 

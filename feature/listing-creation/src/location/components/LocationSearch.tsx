@@ -2,77 +2,70 @@ import { FieldName } from '@core/local-database';
 import { SearchMagnifyingGlassOutline } from '@tessel/icons';
 import { SelectField } from '@tessel/select-field';
 import { TextField } from '@tessel/text-field';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { atom, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { listingAtom } from '../../core/listingAtoms';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
-import {
-  validateLocationTextResultAtom,
-  validatePropertyNameResultAtom,
-} from '../../steps/frame/checks/locationChecks';
-import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
+import type { Field } from '../../steps/fields/Field';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useField } from '../../steps/fields/useField';
+import * as checks from '../../steps/frame/checks/locationChecks';
 import { LocationSearchModal } from '../search/LocationSearchModal';
 import { beginSearchActionAtom } from '../search/searchAtoms';
-import { setLocationResultAtom, setPropertyNameResultAtom } from '../state/address';
-import { fieldOf } from './fieldOf';
-import { LocationField } from './LocationField';
-import { useFailure } from './useFailure';
-import { useLocationTexts } from './useLocationTexts';
+import * as address from '../state/address';
 
-function LocationSearchField() {
-  const t = useLocationTexts();
-  const listing = useAtomValue(listingAtom);
+function LocationSearchField(field: Field<string>) {
+  const { t, name, value, isEditable, hasError, error } = useField(field);
   const begin = useSetAtom(beginSearchActionAtom);
   const [isOpen, setOpen] = useState(false);
-  const nameFailure = useFailure(validatePropertyNameResultAtom);
-  const isTooLong = useFailure(validateLocationTextResultAtom) !== undefined;
-  const hasError = nameFailure !== undefined || isTooLong;
-  const isEditable = useIsFieldEditable({
-    fieldName: FieldName.LocationText,
-    fieldKey: ListingEditPermissionsKey.LocationText,
-  });
 
   function open() {
     begin();
     setOpen(true);
   }
 
-  const title = t('location_search_title');
   const placeholder = t('location_search_placeholder');
-  const name = listing?.propertyName || listing?.projectName;
   return (
-    <LocationField fieldName={FieldName.PropertyName} hasError={hasError}>
-      <SelectField
-        isFullWidth
-        disabled={!isEditable}
-        error={hasError}
-        testID="test-location-search"
-      >
+    <FieldFrame fieldName={FieldName.PropertyName} hasError={hasError}>
+      <SelectField isFullWidth disabled={!isEditable} error={hasError} testID={field.testID}>
         <SelectField.TitleLayout>
-          <SelectField.TitleLayout.Title>{title}</SelectField.TitleLayout.Title>
+          <SelectField.TitleLayout.Title>{name}</SelectField.TitleLayout.Title>
         </SelectField.TitleLayout>
-        <SelectField.InputLayout aria-label={`${title}, ${name || placeholder}`} onPress={open}>
+        <SelectField.InputLayout aria-label={`${name}, ${value || placeholder}`} onPress={open}>
           <TextField.InputLayout.Icon>
             <SearchMagnifyingGlassOutline />
           </TextField.InputLayout.Icon>
-          <SelectField.InputLayout.Content value={name ?? ''} placeholder={placeholder} />
+          <SelectField.InputLayout.Content value={value ?? ''} placeholder={placeholder} />
         </SelectField.InputLayout>
-        {hasError && (
+        {error && (
           <TextField.HelperLayout>
             <TextField.HelperLayout.HelpText testID="test-property-name-input-error-message">
-              {t(nameFailure?.message || 'location_property_name_max_error')}
+              {error}
             </TextField.HelperLayout.HelpText>
           </TextField.HelperLayout>
         )}
       </SelectField>
       <LocationSearchModal isVisible={isOpen} onClose={() => setOpen(false)} />
-    </LocationField>
+    </FieldFrame>
   );
 }
 
 /** What the property is called, and the way to the search for it. */
-export const LocationSearch = fieldOf(
-  FieldName.LocationText,
-  [setPropertyNameResultAtom, setLocationResultAtom],
-  LocationSearchField,
-);
+export const LocationSearch = fieldOf(LocationSearchField, {
+  field: FieldName.LocationText,
+  permission: ListingEditPermissionsKey.LocationText,
+  title: 'location_search_title',
+  testID: 'test-location-search',
+  valueAtom: atom((get) => get(listingAtom)?.propertyName || get(listingAtom)?.projectName),
+  input: [
+    address.setLocationActionAtom,
+    atom((get) => [get(address.setLocationResultAtom), get(address.setPropertyNameResultAtom)]),
+  ],
+  checkAtom: atom((get) =>
+    [get(checks.validatePropertyNameResultAtom), get(checks.validateLocationTextResultAtom)].find(
+      (result) => result?.status === 'failure',
+    ),
+  ),
+  errorOf: ({ message }, t) => t(message || 'location_property_name_max_error'),
+});

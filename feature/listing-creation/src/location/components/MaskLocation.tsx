@@ -1,33 +1,24 @@
 import { FieldName } from '@core/local-database';
 import { Switch } from '@tessel/selection';
 import { Text } from '@tessel/text';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { atom } from 'jotai';
 import { StyleSheet } from 'react-native';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
-import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
-import {
-  autoSetMaskedLocationResultAtom,
-  maskedLocationAtom,
-  setMaskedLocationActionAtom,
-  setMaskedLocationResultAtom,
-} from '../state/maskedLocation';
-import { fieldOf } from './fieldOf';
-import { LocationField } from './LocationField';
-import { useLocationTexts } from './useLocationTexts';
+import type { Field } from '../../steps/fields/Field';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useField } from '../../steps/fields/useField';
+import * as mask from '../state/maskedLocation';
+import { valueIn } from '../state/valueIn';
 
-function MaskSwitch() {
-  const t = useLocationTexts();
-  const checked = useAtomValue(maskedLocationAtom).value ?? false;
-  const setValue = useSetAtom(setMaskedLocationActionAtom);
-  const isEditable = useIsFieldEditable({
-    fieldName: FieldName.MaskLocation,
-    fieldKey: ListingEditPermissionsKey.MaskLocation,
-  });
+function MaskSwitch(field: Field<boolean>) {
+  const { t, name, value, setValue, isEditable } = useField(field);
+  const checked = value ?? false;
   return (
-    <LocationField fieldName={FieldName.MaskLocation} hasError={false} testID="test-mask-location">
-      <Text typography="label/m">{t('location_mask_map_view_title')}</Text>
+    <FieldFrame fieldName={field.field} hasError={false} testID={field.testID}>
+      <Text typography="label/m">{name}</Text>
       <Switch
-        testID="test-mask-location-switch"
+        testID={`${field.testID}-switch`}
         checked={checked}
         disabled={!isEditable}
         onCheckedChange={() => setValue(!checked)}
@@ -35,15 +26,24 @@ function MaskSwitch() {
       >
         <Switch.Label>{t('location_mask_approximate_location_label')}</Switch.Label>
       </Switch>
-    </LocationField>
+    </FieldFrame>
   );
 }
 
 /** Whether buyers see the place only roughly. */
-export const MaskLocation = fieldOf(
-  FieldName.MaskLocation,
-  [setMaskedLocationResultAtom, autoSetMaskedLocationResultAtom],
-  MaskSwitch,
-);
+export const MaskLocation = fieldOf(MaskSwitch, {
+  field: FieldName.MaskLocation,
+  permission: ListingEditPermissionsKey.MaskLocation,
+  title: 'location_mask_map_view_title',
+  testID: 'test-mask-location',
+  valueAtom: valueIn(mask.maskedLocationAtom),
+  input: [
+    mask.setMaskedLocationActionAtom,
+    atom((get) => [
+      get(mask.setMaskedLocationResultAtom),
+      get(mask.autoSetMaskedLocationResultAtom),
+    ]),
+  ],
+});
 
 const styles = StyleSheet.create({ flush: { paddingHorizontal: 0, paddingBottom: 0 } });

@@ -1,78 +1,67 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
-import {
-  getPostalCodeMaxLength,
-  InvalidPostalCode,
-} from '../../fields/validation/ValidatePostalCodeUseCase';
+import { getPostalCodeMaxLength } from '../../fields/validation/ValidatePostalCodeUseCase';
+import { type Field, trueAtom } from '../../steps/fields/Field';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useField } from '../../steps/fields/useField';
 import { validatePostalCodeResultAtom } from '../../steps/frame/checks/locationChecks';
 import { useDebouncedLocalState } from '../../steps/frame/useDebouncedLocalState';
-import {
-  postalCodeAtom,
-  postalCodeOptionsAtom,
-  setPostalCodeActionAtom,
-  setPostalCodeResultAtom,
-} from '../state/postalCode';
-import { fieldOf } from './fieldOf';
-import { LocationPicker } from './LocationPicker';
-import { LocationText } from './LocationText';
-import { useFailure } from './useFailure';
-import { useLocationTexts } from './useLocationTexts';
+import { SheetPicker } from '../../widgets';
+import * as postalCode from '../state/postalCode';
+import { valueIn } from '../state/valueIn';
+import { PausedField } from './PausedField';
 
-/** What both ways to give a postal code share. */
-function usePostalCode() {
-  const t = useLocationTexts();
-  const failure = useFailure(validatePostalCodeResultAtom);
-  const isUnknown = failure instanceof InvalidPostalCode;
-  return {
-    fieldName: FieldName.PostalCode,
-    fieldKey: ListingEditPermissionsKey.PostalCode,
-    title: 'location_postal_code_title',
-    testID: 'test-postal-code',
-    hasError: failure !== undefined,
-    error: t(isUnknown ? 'location_postal_code_error' : 'location_postal_code_unchecked'),
-  };
-}
+type PostalCodeField = Field<string | number, string>;
 
-function PostalCodeDropdown() {
-  const { localValue, handleChange } = useDebouncedLocalState({
-    initialValue: useAtomValue(postalCodeAtom).value,
-    onUpdate: useSetAtom(setPostalCodeActionAtom),
-  });
-  return (
-    <LocationPicker
-      {...usePostalCode()}
-      value={localValue}
-      displayValue={localValue}
-      options={useAtomValue(postalCodeOptionsAtom)}
-      onChange={handleChange}
-    />
-  );
-}
-
-function PostalCodeText() {
-  const { value, buildProfile } = useAtomValue(postalCodeAtom);
-  return (
-    <LocationText
-      {...usePostalCode()}
+function PostalCodeControl(field: PostalCodeField) {
+  const options = useAtomValue(postalCode.postalCodeOptionsAtom);
+  const { buildProfile } = useAtomValue(postalCode.postalCodeAtom);
+  return options.some(({ value }) => value) ? (
+    <PostalCodeDropdown {...field} />
+  ) : (
+    <PausedField
+      {...field}
+      isOptionalAtom={trueAtom}
       placeholder="location_postal_code_placeholder"
       inputMode="numeric"
       maxLength={getPostalCodeMaxLength(buildProfile)}
-      isOptional
-      value={value}
-      onUpdate={useSetAtom(setPostalCodeActionAtom)}
     />
   );
 }
 
-function PostalCodeControl() {
-  const hasOptions = useAtomValue(postalCodeOptionsAtom).some(({ value }) => value);
-  return hasOptions ? <PostalCodeDropdown /> : <PostalCodeText />;
+function PostalCodeDropdown(field: PostalCodeField) {
+  const { t, name, value, setValue, isEditable, hasError, error } = useField(field);
+  const { localValue, handleChange } = useDebouncedLocalState({
+    initialValue: value?.toString(),
+    onUpdate: setValue,
+  });
+  return (
+    <FieldFrame fieldName={field.field} hasError={hasError}>
+      <SheetPicker
+        title={name}
+        placeholder={t('select_an_option')}
+        options={useAtomValue(postalCode.postalCodeOptionsAtom)}
+        value={localValue}
+        displayValue={localValue}
+        onChange={handleChange}
+        disabled={!isEditable}
+        error={error}
+        testID={field.testID}
+      />
+    </FieldFrame>
+  );
 }
 
 /** A known project has its postal codes; elsewhere the agent types one. */
-export const PostalCode = fieldOf(
-  FieldName.PostalCode,
-  [setPostalCodeResultAtom],
-  PostalCodeControl,
-);
+export const PostalCode = fieldOf(PostalCodeControl, {
+  field: FieldName.PostalCode,
+  permission: ListingEditPermissionsKey.PostalCode,
+  title: 'location_postal_code_title',
+  testID: 'test-postal-code',
+  valueAtom: valueIn(postalCode.postalCodeAtom),
+  input: [postalCode.setPostalCodeActionAtom, postalCode.setPostalCodeResultAtom],
+  checkAtom: validatePostalCodeResultAtom,
+  errorOf: (_finding, t) => t('location_postal_code_error'),
+});

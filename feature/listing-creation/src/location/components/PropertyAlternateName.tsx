@@ -1,66 +1,60 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { atom } from 'jotai';
 import { useState } from 'react';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
-import {
-  validateAlternatePropertyNameResultAtom,
-  validateLocationTextResultAtom,
-} from '../../steps/frame/checks/locationChecks';
-import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
-import {
-  alternatePropertyNameAtom,
-  setAlternatePropertyNameActionAtom,
-  setAlternatePropertyNameResultAtom,
-} from '../state/address';
-import { fieldOf } from './fieldOf';
-import { LocationField } from './LocationField';
-import { LocationInput } from './LocationInput';
-import { useFailure } from './useFailure';
-import { useLocationTexts } from './useLocationTexts';
+import type { Field } from '../../steps/fields/Field';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { FieldInput } from '../../steps/fields/FieldInput';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useField } from '../../steps/fields/useField';
+import * as checks from '../../steps/frame/checks/locationChecks';
+import * as address from '../state/address';
+import { valueIn } from '../state/valueIn';
 
-function AlternateName() {
-  const t = useLocationTexts();
-  const value = useAtomValue(alternatePropertyNameAtom).value ?? '';
-  const setValue = useSetAtom(setAlternatePropertyNameActionAtom);
-  const isEditable = useIsFieldEditable({
-    fieldName: FieldName.AlternatePropertyName,
-    fieldKey: ListingEditPermissionsKey.LocationText,
-  });
-  const failures = [
-    useFailure(validateLocationTextResultAtom),
-    useFailure(validateAlternatePropertyNameResultAtom),
-  ];
-  const hasError = failures.some(Boolean);
-
+function AlternateName(field: Field<string>) {
+  const { t, name, value, setValue, isEditable, hasError, error } = useField(field);
   // The draft answers later than the agent types: until the agent leaves the field, the text counts.
   const [typed, setTyped] = useState<string>();
   return (
-    <LocationField fieldName="propertyAlternateName" hasError={hasError}>
-      <LocationInput
-        title={t('location_property_name_en')}
+    <FieldFrame fieldName="propertyAlternateName" hasError={hasError}>
+      <FieldInput
+        title={name}
         placeholder={t('location_text_placeholder')}
-        testID="test-property-alternate-name"
-        titleTestID="test-property-alternate-name-title"
-        errorTestID="test-location-text-input-error-message"
         maxLength={100}
         clearButtonMode={isEditable ? 'always' : 'never'}
         disabled={!isEditable}
-        value={typed ?? value}
+        value={typed ?? value ?? ''}
         onChangeText={(text) => {
           setTyped(text);
           setValue(text);
         }}
         onBlur={() => setTyped(undefined)}
         hasError={hasError}
-        error={t('location_property_name_max_error')}
+        error={error}
+        testID={field.testID}
+        testIDs={{
+          title: `${field.testID}-title`,
+          input: `${field.testID}-input`,
+          error: 'test-location-text-input-error-message',
+        }}
       />
-    </LocationField>
+    </FieldFrame>
   );
 }
 
 /** The English name of a property that has a Thai one. */
-export const PropertyAlternateName = fieldOf(
-  FieldName.AlternatePropertyName,
-  [setAlternatePropertyNameResultAtom],
-  AlternateName,
-);
+export const PropertyAlternateName = fieldOf(AlternateName, {
+  field: FieldName.AlternatePropertyName,
+  permission: ListingEditPermissionsKey.LocationText,
+  title: 'location_property_name_en',
+  testID: 'test-property-alternate-name',
+  valueAtom: valueIn(address.alternatePropertyNameAtom),
+  input: [address.setAlternatePropertyNameActionAtom, address.setAlternatePropertyNameResultAtom],
+  checkAtom: atom((get) =>
+    [
+      get(checks.validateLocationTextResultAtom),
+      get(checks.validateAlternatePropertyNameResultAtom),
+    ].find((result) => result?.status === 'failure'),
+  ),
+  errorOf: (_finding, t) => t('location_property_name_max_error'),
+});

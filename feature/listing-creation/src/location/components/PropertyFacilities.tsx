@@ -1,56 +1,53 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { codesOf } from '../../fields/details/codesOf';
+import { type Field, trueAtom } from '../../steps/fields/Field';
+import { FieldChoices } from '../../steps/fields/FieldChoices';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useField } from '../../steps/fields/useField';
 import { useDebouncedLocalState } from '../../steps/frame/useDebouncedLocalState';
-import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
-import {
-  propertyFacilitiesAtom,
-  propertyFacilitiesOptionsAtom,
-  setPropertyFacilitiesActionAtom,
-  setPropertyFacilitiesResultAtom,
-} from '../state/facts';
-import { Chips } from './Chips';
+import * as facts from '../state/facts';
+import { valueIn } from '../state/valueIn';
 import { FacilityChip } from './FacilityChip';
-import { fieldOf } from './fieldOf';
-import { LocationField } from './LocationField';
-import { useLocationTexts } from './useLocationTexts';
 
-function FacilityChips() {
-  const t = useLocationTexts();
-  const options = useAtomValue(propertyFacilitiesOptionsAtom);
-  const isEditable = useIsFieldEditable({
-    fieldName: FieldName.PropertyFacilities,
-    fieldKey: ListingEditPermissionsKey.PropertyFacilities,
-  });
+function FacilityChips(field: Field<string>) {
+  const { name, note, value, setValue, isEditable } = useField(field);
+  const options = useAtomValue(facts.propertyFacilitiesOptionsAtom);
   // The agent taps several in a row, faster than the draft answers.
   const { localValue, handleChange } = useDebouncedLocalState({
-    initialValue: useAtomValue(propertyFacilitiesAtom).value,
-    onUpdate: useSetAtom(setPropertyFacilitiesActionAtom),
+    initialValue: value,
+    onUpdate: setValue,
   });
   const chosen = codesOf(localValue);
+  const isChosen = (id: string) => chosen.includes(id);
+  const toggled = (id: string) =>
+    isChosen(id) ? chosen.filter((code) => code !== id) : [...chosen, id];
 
-  const toggle = (id: string) =>
-    chosen.includes(id) ? chosen.filter((code) => code !== id) : [...chosen, id];
   return (
-    <LocationField fieldName={FieldName.PropertyFacilities} hasError={false}>
-      <Chips title={t('location_property_facilities_title')} subtitle={t('location_optional')}>
+    <FieldFrame fieldName={field.field} hasError={false}>
+      <FieldChoices title={name} note={note} testID={field.testID}>
         {options.map(({ code, description }) => (
           <FacilityChip
             key={code}
             facility={{ id: code, label: description }}
-            isChosen={(id) => chosen.includes(id)}
-            onToggle={({ id }) => handleChange(toggle(id).join(','))}
+            isChosen={isChosen}
+            onToggle={({ id }) => handleChange(toggled(id).join(','))}
             disabled={!isEditable}
           />
         ))}
-      </Chips>
-    </LocationField>
+      </FieldChoices>
+    </FieldFrame>
   );
 }
 
-export const PropertyFacilities = fieldOf(
-  FieldName.PropertyFacilities,
-  [setPropertyFacilitiesResultAtom],
-  FacilityChips,
-);
+export const PropertyFacilities = fieldOf(FacilityChips, {
+  field: FieldName.PropertyFacilities,
+  permission: ListingEditPermissionsKey.PropertyFacilities,
+  title: 'location_property_facilities_title',
+  isOptionalAtom: trueAtom,
+  testID: 'test-property-facilities',
+  valueAtom: valueIn(facts.propertyFacilitiesAtom),
+  input: [facts.setPropertyFacilitiesActionAtom, facts.setPropertyFacilitiesResultAtom],
+});

@@ -1,40 +1,25 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { PickerField } from '../../steps/fields/PickerField';
+import { validateStateResultAtom } from '../../steps/frame/checks/locationChecks';
 import { setStatesResultAtom } from '../state/placeLists';
-import {
-  projectPlacesAtom,
-  setRegionResultAtom,
-  setStateActionAtom,
-  setStateResultAtom,
-  stateUIAtom,
-} from '../state/places';
-import { fieldOf } from './fieldOf';
-import { LocationPicker, optionsOfPlaces } from './LocationPicker';
-import { usePlacesNotice } from './usePlacesNotice';
+import * as places from '../state/places';
+import { PlacesNotice } from './PlacesNotice';
+import { placePickerOf } from './placePickerOf';
 
-function StatePicker() {
-  const { value, displayValue, options, hasError, isActiveListing } = useAtomValue(stateUIAtom);
-  const isOfProject = useAtomValue(projectPlacesAtom)?.level1?.code === value;
-  return (
-    <LocationPicker
-      fieldName={FieldName.State}
-      fieldKey={ListingEditPermissionsKey.State}
-      title="location_state_title"
-      testID="test-state"
-      value={value}
-      displayValue={displayValue}
-      options={optionsOfPlaces(options)}
-      onChange={useSetAtom(setStateActionAtom)}
-      isFixed={isActiveListing || isOfProject}
-      hasError={hasError}
-      footer={usePlacesNotice(setStatesResultAtom)}
-    />
-  );
-}
-
-export const State = fieldOf(
-  FieldName.State,
-  [setStateResultAtom, setRegionResultAtom],
-  StatePicker,
-);
+export const State = fieldOf(PickerField, {
+  ...placePickerOf(
+    places.stateUIAtom,
+    atom((get) => get(places.projectPlacesAtom)?.level1?.code),
+  ),
+  field: FieldName.State,
+  permission: ListingEditPermissionsKey.State,
+  title: 'location_state_title',
+  testID: 'test-state',
+  optionTestID: 'test-state-option-',
+  input: [places.setStateActionAtom, places.setStateResultAtom],
+  checkAtom: validateStateResultAtom,
+  footer: <PlacesNotice listAtom={setStatesResultAtom} />,
+});

@@ -1,40 +1,27 @@
 import { FieldName } from '@core/local-database';
 import { Chip } from '@tessel/chip';
-import { Text } from '@tessel/text';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
+import type { Field } from '../../steps/fields/Field';
+import { FieldChoices } from '../../steps/fields/FieldChoices';
+import { FieldFrame } from '../../steps/fields/FieldFrame';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { useField } from '../../steps/fields/useField';
 import { validateTitleTypeResultAtom } from '../../steps/frame/checks/locationChecks';
-import { useIsFieldEditable } from '../../steps/frame/useIsFieldEditable';
-import {
-  setTitleTypeActionAtom,
-  setTitleTypeResultAtom,
-  titleTypeAtom,
-  titleTypesOptionsAtom,
-} from '../state/facts';
-import { Chips } from './Chips';
-import { fieldOf } from './fieldOf';
-import { LocationField } from './LocationField';
-import { useFailure } from './useFailure';
-import { useLocationTexts } from './useLocationTexts';
+import * as facts from '../state/facts';
+import { valueIn } from '../state/valueIn';
 
-function TitleTypeChips() {
-  const t = useLocationTexts();
-  const { value } = useAtomValue(titleTypeAtom);
-  const options = useAtomValue(titleTypesOptionsAtom);
-  const setValue = useSetAtom(setTitleTypeActionAtom);
-  const hasError = useFailure(validateTitleTypeResultAtom) !== undefined;
-  const isEditable = useIsFieldEditable({
-    fieldName: FieldName.TitleType,
-    fieldKey: ListingEditPermissionsKey.TitleType,
-  });
-  const title = t('location_title_type_title');
+/** Pressing the chosen chip takes the choice back. */
+function TitleTypeChips(field: Field<string>) {
+  const { name, value, setValue, isEditable, hasError, error } = useField(field);
+  const options = useAtomValue(facts.titleTypesOptionsAtom);
   return (
-    <LocationField fieldName={FieldName.TitleType} hasError={hasError}>
-      <Chips title={title}>
+    <FieldFrame fieldName={field.field} hasError={hasError}>
+      <FieldChoices title={name} error={error} testID={field.testID}>
         {options.map(({ code, description }) => (
           <Chip
             key={code}
-            testID={`test-title-type-option-${code}`}
+            testID={`${field.testID}-option-${code}`}
             active={code === value}
             disabled={!isEditable}
             onPress={() => setValue(code === value ? '' : code)}
@@ -42,18 +29,17 @@ function TitleTypeChips() {
             <Chip.Text>{description}</Chip.Text>
           </Chip>
         ))}
-      </Chips>
-      {hasError && (
-        <Text
-          typography="caption/xs"
-          color="text/error/primary"
-          testID="test-title-type-input-error-message"
-        >
-          {t('empty_error', { type: title })}
-        </Text>
-      )}
-    </LocationField>
+      </FieldChoices>
+    </FieldFrame>
   );
 }
 
-export const TitleType = fieldOf(FieldName.TitleType, [setTitleTypeResultAtom], TitleTypeChips);
+export const TitleType = fieldOf(TitleTypeChips, {
+  field: FieldName.TitleType,
+  permission: ListingEditPermissionsKey.TitleType,
+  title: 'location_title_type_title',
+  testID: 'test-title-type',
+  valueAtom: valueIn(facts.titleTypeAtom),
+  input: [facts.setTitleTypeActionAtom, facts.setTitleTypeResultAtom],
+  checkAtom: validateTitleTypeResultAtom,
+});

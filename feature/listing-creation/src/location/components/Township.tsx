@@ -1,48 +1,55 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
-import { setListingInTownshipResultAtom, setTownshipTextResultAtom } from '../state/address';
+import { fieldOf } from '../../steps/fields/fieldOf';
+import { PickerField, type PickerFieldProps } from '../../steps/fields/PickerField';
+import { validateTownshipResultAtom } from '../../steps/frame/checks/locationChecks';
+import * as address from '../state/address';
 import { setTownshipsResultAtom, storedCityAtom } from '../state/placeLists';
-import { setTownshipActionAtom, setTownshipResultAtom, townshipUIAtom } from '../state/places';
-import { fieldOf } from './fieldOf';
+import * as places from '../state/places';
 import { ListingInTownship } from './ListingInTownship';
-import { LocationPicker, optionsOfPlaces } from './LocationPicker';
+import { PlacesNotice } from './PlacesNotice';
+import { placePickerOf } from './placePickerOf';
 import { TownshipText } from './TownshipText';
-import { usePlacesNotice } from './usePlacesNotice';
 
-function TownshipPicker() {
-  const { value, displayValue, options, hasError, isActiveListing, isListingInTownship } =
-    useAtomValue(townshipUIAtom);
-  const hasCity = Boolean(useAtomValue(storedCityAtom));
-  return (
-    <LocationPicker
-      fieldName={FieldName.Township}
-      fieldKey={ListingEditPermissionsKey.Township}
-      title="location_township_title"
-      testID="test-township"
-      value={value}
-      displayValue={displayValue}
-      options={optionsOfPlaces(options)}
-      onChange={useSetAtom(setTownshipActionAtom)}
-      isFixed={isActiveListing}
-      isClosed={isListingInTownship}
-      hasError={hasError}
-      footer={usePlacesNotice(setTownshipsResultAtom, !hasCity && 'location_choose_city_first')}
-    />
-  );
-}
-
-const TownshipControls = () => (
-  <>
-    <TownshipPicker />
-    <TownshipText />
-    <ListingInTownship />
-  </>
-);
+const picker = placePickerOf(places.townshipUIAtom);
 
 /** The township: picked, typed, or none. */
 export const Township = fieldOf(
-  FieldName.Township,
-  [setTownshipResultAtom, setTownshipTextResultAtom, setListingInTownshipResultAtom],
-  TownshipControls,
+  (props: PickerFieldProps) => (
+    <>
+      <PickerField {...props} />
+      <TownshipText />
+      <ListingInTownship />
+    </>
+  ),
+  {
+    ...picker,
+    isClosedAtom: atom(
+      (get) => get(picker.isClosedAtom) || get(places.townshipUIAtom).isListingInTownship,
+    ),
+    field: FieldName.Township,
+    permission: ListingEditPermissionsKey.Township,
+    title: 'location_township_title',
+    testID: 'test-township',
+    optionTestID: 'test-township-option-',
+    input: [
+      places.setTownshipActionAtom,
+      atom((get) => [
+        get(places.setTownshipResultAtom),
+        get(address.setTownshipTextResultAtom),
+        get(address.setListingInTownshipResultAtom),
+      ]),
+    ],
+    checkAtom: atom((get) =>
+      get(places.townshipUIAtom).hasError ? get(validateTownshipResultAtom) : undefined,
+    ),
+    footer: (
+      <PlacesNotice
+        listAtom={setTownshipsResultAtom}
+        parentAtom={storedCityAtom}
+        missingText="location_choose_city_first"
+      />
+    ),
+  },
 );

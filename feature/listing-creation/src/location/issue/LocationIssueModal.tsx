@@ -11,12 +11,11 @@ import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldInput } from '../../steps/fields/FieldInput';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { Footer } from '../../steps/frame/Footer';
 import { SheetPicker, TesselCustomModal } from '../../widgets';
-import { LocationInput } from '../components/LocationInput';
-import { optionsOfPlaces } from '../components/LocationPicker';
-import { useLocationTexts } from '../components/useLocationTexts';
-import { usePlacesNotice } from '../components/usePlacesNotice';
+import { PlacesNotice } from '../components/PlacesNotice';
 import {
   issueModalRemarksAtom,
   issueModalStateOptionsAtom,
@@ -40,7 +39,7 @@ interface Props {
 
 /** A report of a place, a building or an address that the map has wrong. */
 export function LocationIssueModal({ isVisible, onClose }: Props) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   return (
     <TesselCustomModal
       visible={isVisible}
@@ -56,7 +55,7 @@ export function LocationIssueModal({ isVisible, onClose }: Props) {
 const issueTypes = ['building_missing', 'address_wrong', 'pin_wrong', 'other'];
 
 function IssueForm({ onClose }: { onClose: () => void }) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   const begin = useSetAtom(openIssueActionAtom);
   const send = useSetAtom(sendIssueActionAtom);
@@ -123,7 +122,7 @@ function IssueForm({ onClose }: { onClose: () => void }) {
 }
 
 function IssueType() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const [{ value, hasError }, setValue] = useAtom(issueFieldAtoms.issueType);
   return (
     <View>
@@ -149,11 +148,10 @@ function IssueType() {
 }
 
 function IssueModalState() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const [{ value, hasError, isAsked }, setValue] = useAtom(issueFieldAtoms.state);
   const options = useAtomValue(issueModalStateOptionsAtom);
   const { state, stateInitialValue } = useAtomValue(locationIssueFormUIAtom);
-  const notice = usePlacesNotice(issueModalStatesResultAtom);
   if (!isAsked) return null;
   const title = t('location_state_title');
   return (
@@ -163,10 +161,10 @@ function IssueModalState() {
       testID="test-issue-state"
       value={value}
       displayValue={value === state ? stateInitialValue : undefined}
-      options={optionsOfPlaces(options)}
+      options={options.map(({ id, name }) => ({ value: id, label: name }))}
       onChange={setValue}
       error={hasError ? t('empty_error', { type: title }) : undefined}
-      footer={notice}
+      footer={<PlacesNotice listAtom={issueModalStatesResultAtom} />}
     />
   );
 }
@@ -182,12 +180,12 @@ function IssueText({ field, Input }: IssueTextProps) {
 }
 
 function Remarks() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const [value, setValue] = useAtom(issueModalRemarksAtom);
   return (
-    <LocationInput
+    <FieldInput
       title={t('location_issue_remarks_title')}
-      subtitle={t('location_optional')}
+      note={`(${t('optional')})`}
       placeholder={t('location_issue_remarks_placeholder')}
       testID="test-issue-remarks"
       multiline

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { getPostalCodeMaxLength } from '../../fields/validation/ValidatePostalCodeUseCase';
-import { LocationInput, type LocationInputProps } from '../components/LocationInput';
-import { useLocationTexts } from '../components/useLocationTexts';
+import { FieldInput, type FieldInputProps } from '../../steps/fields/FieldInput';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { postalCodeAtom } from '../state/postalCode';
 
 interface IssueFieldProps {
@@ -10,7 +10,7 @@ interface IssueFieldProps {
   hasError?: boolean;
 }
 
-interface Look extends Pick<LocationInputProps, 'inputMode' | 'maxLength' | 'testID'> {
+interface Look extends Pick<FieldInputProps, 'inputMode' | 'maxLength' | 'testID'> {
   /** The keys of its name and of what stands in it while it is empty. */
   title: string;
   placeholder: string;
@@ -23,16 +23,16 @@ function IssueText({
   hasError = false,
   ...input
 }: IssueFieldProps & Look) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const name = t(title);
   return (
-    <LocationInput
+    <FieldInput
       {...input}
       title={name}
       placeholder={t(placeholder)}
       onChangeText={onValueChange}
       hasError={hasError}
-      error={t('empty_error', { type: name })}
+      error={hasError ? t('empty_error', { type: name }) : undefined}
     />
   );
 }

@@ -4,8 +4,8 @@ import { MinusSmallOutline, PlusAddSmallOutline } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { listingCreationImages } from '../../widgets';
-import { useLocationTexts } from '../components/useLocationTexts';
 
 interface Props {
   center: MapPoint;
@@ -20,7 +20,7 @@ const color = '#ff000032';
 
 /** Shows a place, and starts anew with each other one. */
 export function LocationMap({ center, span, mark }: Props) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   const { latitude, longitude } = center;
   const place = [latitude, longitude, span].join();

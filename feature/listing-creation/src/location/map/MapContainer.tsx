@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { listingAtom } from '../../core/listingAtoms';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { defaultLocation, zoom } from '../../data/places/map';
-import { useLocationTexts } from '../components/useLocationTexts';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { LocationIssueModal } from '../issue/LocationIssueModal';
 import { maskedLocationAtom } from '../state/maskedLocation';
 import { LocationMap } from './LocationMap';
@@ -22,7 +22,7 @@ const COUNTRY_ZOOM = 0.14;
 
 /** Where buyers will find the property, and how to tell that the map is wrong. */
 export function MapContainer() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   const { defaultCountry } = useAtomValue(mapStatesAtom);
   const { latitude, longitude } = useAtomValue(mapContainerUIAtom);
@@ -57,7 +57,7 @@ export function MapContainer() {
 }
 
 function ApproximateBadge() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   return (
     <Surface
@@ -81,7 +81,7 @@ function ApproximateBadge() {
 
 /** Where the agent reports that a place or its address is wrong. */
 function LocationIssue() {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const [isOpen, setOpen] = useState(false);
   const permissions = useAtomValue(listingAtom)?.listingEditPermissions;
   if (permissions?.[ListingEditPermissionsKey.LocationIssueForm] === false) return null;

@@ -9,9 +9,9 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FoundPlace } from '../../data/search/ProjectRepository';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { TesselCustomModal } from '../../widgets';
 import { useKeyboardPadding } from '../../widgets/useKeyboardPadding';
-import { useLocationTexts } from '../components/useLocationTexts';
 import { chooseProjectActionAtom } from '../state/chooseLocation';
 import { chooseSuggestionActionAtom } from './chooseSuggestionActionAtom';
 import { LocationSuggestionSection } from './LocationSuggestionSection';
@@ -28,7 +28,7 @@ interface Props {
 
 /** Finds the project in which the property lies, or lets the agent name it. */
 export function LocationSearchModal({ isVisible, onClose }: Props) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   return (
     <TesselCustomModal
       visible={isVisible}
@@ -42,7 +42,7 @@ export function LocationSearchModal({ isVisible, onClose }: Props) {
 }
 
 function Search({ onClose }: { onClose: () => void }) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardPadding(true);

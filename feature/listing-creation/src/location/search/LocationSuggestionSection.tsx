@@ -1,7 +1,7 @@
 import { useTessel } from '@tessel/theme';
 import { View } from 'react-native';
 import type { FoundPlace } from '../../data/search/ProjectRepository';
-import { useLocationTexts } from '../components/useLocationTexts';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { SearchStrip } from './SearchStrip';
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
 
 /** Places that the agent may have meant. */
 export function LocationSuggestionSection({ suggestions, onPress }: Props) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   return suggestions.map((suggestion) => (
     <View

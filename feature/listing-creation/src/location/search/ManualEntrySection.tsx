@@ -2,7 +2,7 @@ import { Icon } from '@tessel/icon';
 import { ChevronDownSmallOutline, ChevronUpSmallOutline } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
 import { Pressable } from 'react-native';
-import { useLocationTexts } from '../components/useLocationTexts';
+import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { SearchStrip } from './SearchStrip';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 
 /** The way out for a property that the search does not know. */
 export function ManualEntrySection({ onEnterManually, isExpanded, onToggle }: Props) {
-  const t = useLocationTexts();
+  const t = useStepTexts();
   const { spacing } = useTessel();
   return (
     <Pressable

@@ -1,6 +1,5 @@
 export const en = {
   select_an_option: 'Select an option',
-  location_optional: '(optional)',
   location_try_again: 'Try again',
   location_cancel: 'Cancel',
 
@@ -66,7 +65,6 @@ export const en = {
   location_postal_code_title: 'Postal code',
   location_postal_code_placeholder: 'Enter the postal code',
   location_postal_code_error: 'There is no place with this postal code',
-  location_postal_code_unchecked: 'The postal code could not be checked. Check your connection.',
   location_hdb_estate_title: 'HDB estate',
   location_google_maps_plus_code_title: 'Google Maps plus code',
   location_google_maps_plus_code_placeholder: 'For example 5M2X+9R',

@@ -2,7 +2,6 @@ import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
   select_an_option: 'เลือกตัวเลือก',
-  location_optional: '(ไม่บังคับ)',
   location_try_again: 'ลองอีกครั้ง',
   location_cancel: 'ยกเลิก',
 
@@ -68,7 +67,6 @@ export const th: Record<keyof typeof en, string> = {
   location_postal_code_title: 'รหัสไปรษณีย์',
   location_postal_code_placeholder: 'กรอกรหัสไปรษณีย์',
   location_postal_code_error: 'ไม่มีสถานที่ที่ใช้รหัสไปรษณีย์นี้',
-  location_postal_code_unchecked: 'ตรวจสอบรหัสไปรษณีย์ไม่สำเร็จ ตรวจสอบการเชื่อมต่อของคุณ',
   location_hdb_estate_title: 'โครงการ HDB',
   location_google_maps_plus_code_title: 'Plus code ของ Google Maps',
   location_google_maps_plus_code_placeholder: 'เช่น 5M2X+9R',

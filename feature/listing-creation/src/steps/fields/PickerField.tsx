@@ -1,5 +1,5 @@
 import { type Atom, atom, useAtomValue } from 'jotai';
-import type { ComponentType } from 'react';
+import type { ReactElement } from 'react';
 import { SheetPicker } from '../../widgets/SheetPicker';
 import type { Field } from './Field';
 import { FieldFrame } from './FieldFrame';
@@ -12,7 +12,7 @@ export interface PickerFieldProps extends Field<string> {
   /** What shows as chosen, where it is not the description of an option. */
   displayAtom?: Atom<string | null | undefined>;
   /** Stands below the options. */
-  Notice?: ComponentType;
+  footer?: ReactElement;
 }
 
 const undefinedAtom = atom(undefined);
@@ -22,7 +22,7 @@ export function PickerField({
   optionsAtom,
   optionTestID,
   displayAtom = undefinedAtom,
-  Notice,
+  footer,
   ...options
 }: PickerFieldProps) {
   const { t, name, note, value, setValue, isEditable, hasError, error } = useField(options);
@@ -39,7 +39,7 @@ export function PickerField({
         onChange={setValue}
         disabled={!isEditable}
         error={error}
-        footer={Notice && <Notice />}
+        footer={footer}
         testID={options.testID}
         optionTestID={optionTestID ?? `${options.testID}-input-dropdown-dropdown-item-`}
       />
