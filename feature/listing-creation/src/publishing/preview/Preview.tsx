@@ -10,6 +10,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } fro
 import { StyleSheet, View } from 'react-native';
 import { checkMediaStatusActionAtom } from '../../gallery/actions/mediaActions';
 import { GlobalAlert } from '../../gallery/alert/GlobalAlert';
+import { SuspendedAlertModal } from '../../gallery/modals/SuspendedAlertModal';
 import { galleryValidationAtom } from '../../gallery/state/galleryValidation';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { ListingCreationAlertHost } from '../../steps/frame/ListingCreationAlertHost';
@@ -25,7 +26,6 @@ import {
   tabAtom,
 } from './previewAtoms';
 import { SuspendedAlert } from './SuspendedAlert';
-import { SuspendedAlertModal } from './SuspendedAlertModal';
 
 /** The last step of the wizard: the listing as buyers will see it, and the way online. */
 export function Preview() {

@@ -1,5 +1,6 @@
 import { useTranslate } from '@core/i18n';
 import { Alert } from '@tessel/alert';
+import { useTessel } from '@tessel/theme';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 
 interface Props {
@@ -11,16 +12,17 @@ interface Props {
 /** Says that too few photos are left for the listing to be posted. */
 export function SuspendedAlert({ photos, minUnitPhotos }: Props) {
   const t = useTranslate(ListingCreationTranslation.namespace);
-  const description = `preview_suspended_alert_description_${photos > 1 ? 'plural' : 'singular'}`;
+  const { spacing } = useTessel();
+  const number = photos > 1 ? 'plural' : 'singular';
   return (
-    <Alert color="red" testID="test-images-suspended-alert">
+    <Alert color="red" testID="test-images-suspended-alert" style={{ margin: spacing('x4') }}>
       <Alert.Icon />
       <Alert.Layout>
         <Alert.Layout.Title>
           {t('media_grid_section_validation_unable_to_publish_heading')}
         </Alert.Layout.Title>
         <Alert.Layout.BodyText numberOfLines={3}>
-          {t(description, { count: photos, minUnitPhotos })}
+          {t(`preview_suspended_alert_description_${number}`, { count: photos, minUnitPhotos })}
         </Alert.Layout.BodyText>
       </Alert.Layout>
     </Alert>

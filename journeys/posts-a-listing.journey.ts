@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { listingsOf } from '../sandbox/data/listings';
+import { mediaOf } from '../sandbox/data/media';
+import type { Sandbox } from '../sandbox/Sandbox';
+import { expect, journey } from './journey';
+import { signIn } from './signIn';
+
+journey.use({ profile: 'my' });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const notice = (page: Page) => page.getByRole('alert');
+const posts = ({ requests }: Sandbox) => requests.filter(({ line }) => line.includes('/publish'));
+
+/** Gives every listing the photos that it needs to be posted. */
+function addPhotos({ world }: Sandbox) {
+  for (const { id } of listingsOf(world)) {
+    for (const original of ['kitchen', 'living', 'bedroom', 'house']) {
+      const photo = { mediaType: 'IMAGE', mediaClass: 'UPHO', caption: original, original };
+      mediaOf(world).add({ ownerId: `${id}`, ...photo });
+    }
+  }
+}
+
+/** Opens the first draft at the choice of portals. */
+journey.beforeEach(async ({ page, sandbox }) => {
+  addPhotos(sandbox);
+  await signIn(page, sandbox);
+  await page.goto('/');
+  await page.getByText('Skip').click();
+  await page.getByRole('tab', { name: 'Listings' }).click();
+  await button(page, 'Got it!').click();
+  await button(page, 'Active listings').click();
+  await button(page, 'Draft').click();
+  await button(page, 'Apply').click();
+  await expect(page.getByText('6 listings')).toBeVisible();
+  await button(page, 'More options').first().click();
+  await page.getByText('Edit', { exact: true }).click();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Where do you want to post?')).toBeVisible();
+});
+
+journey(
+  'a draft is previewed and posted on the portal that the agent chose',
+  async ({ page, sandbox }) => {
+    await page.getByRole('checkbox', { name: 'Orlenta' }).click();
+    await button(page, 'Next').click();
+    await expect(page.frameLocator('iframe').getByText('on Vandelo')).toBeVisible();
+    await page.getByRole('tab', { name: 'Orlenta' }).click();
+    await expect(page.getByText('You do not post on Orlenta')).toBeVisible();
+
+    await button(page, 'Post now').click();
+    await expect(page.getByText('post on Vandelo for 5 ad credits?')).toBeVisible();
+    sandbox.faults.order({ request: '/publish', delay: 500 });
+    await button(page, 'Post now').last().dblclick();
+
+    await expect(notice(page)).toHaveText('Your listing is posted');
+    await expect(page.getByText('5 listings')).toBeVisible();
+    await expect(page.getByText('How was creating this listing?')).toBeVisible();
+    expect(posts(sandbox).map(({ body }) => JSON.parse(body).publishes)).toEqual([
+      [{ brand: 'vd' }],
+    ]);
+  },
+);
+
+journey(
+  'what the services refuse or leave open is not called posted',
+  async ({ page, sandbox }) => {
+    await button(page, 'Next').click();
+    const post = async () => {
+      await page.getByTestId('test-preview-post-button').click();
+      await page.getByTestId('test-confirm-posting-footer-primary-button').click();
+    };
+    const denial = { results: [{ isSuccess: false, denialReasons: ['QUOTE_EXPIRED'] }] };
+    sandbox.faults.order({ request: '/publish', status: 200, body: denial });
+    await post();
+    await expect(notice(page)).toContainText('QUOTE_EXPIRED');
+
+    sandbox.faults.order({ request: '/publish', status: 504 });
+    await post();
+
+    await expect(notice(page)).toContainText('We got no answer');
+    await expect(page.getByTestId('test-preview-post-button')).toBeEnabled();
+    expect(posts(sandbox)).toHaveLength(2);
+  },
+);
