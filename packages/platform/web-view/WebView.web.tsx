@@ -24,7 +24,9 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
   const load = useEffectEvent(async (signal: AbortSignal) => {
     props.onLoadStart?.({ nativeEvent: page({ loading: true }) });
     try {
-      const reply = html === undefined ? await fetch(address, { headers, signal }) : undefined;
+      // As on a phone, a page that a link leads to gets no headers: among them may be a token.
+      const request = address === uri ? { headers, signal } : { signal };
+      const reply = html === undefined ? await fetch(address, request) : undefined;
       const text = (await reply?.text()) ?? html ?? '';
       if (reply && !reply.ok) {
         props.onHttpError?.({ nativeEvent: { ...page(), statusCode: reply.status } });
