@@ -22,24 +22,28 @@ function LandAreaInput(options: Field<string>) {
   const unit = useAtomValue(landUnitAtom);
   const isThai = useAtomValue(isThaiAtom);
   const units = useAtomValue(details.landAreaUnitAtom);
-  const [text, setText] = useState(value ?? '');
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? value ?? '';
 
-  function change(typed: string) {
-    const filtered = filterLandArea(typed, unit);
+  function change(next: string) {
+    const filtered = filterLandArea(next, unit);
     if (filtered === undefined) return;
-    setText(filtered);
+    setTyped(filtered);
     setValue(filtered);
   }
 
   // The number stays in another unit. Where the draft keeps square metres, these are others then.
-  const restore = useEffectEvent(() => {
-    if (isThai && text) setValue(text);
+  const shown = useRef({ unit, text });
+  const keepNumber = useEffectEvent(() => {
+    const before = shown.current;
+    if (isThai && before.unit && before.text) change(before.text);
   });
-  const shownUnit = useRef(unit);
   useEffect(() => {
-    if (shownUnit.current !== unit) restore();
-    shownUnit.current = unit;
+    if (shown.current.unit !== unit) keepNumber();
   }, [unit]);
+  useEffect(() => {
+    shown.current = { unit, text };
+  }, [unit, text]);
 
   return (
     <FieldFrame fieldName={options.field} hasError={hasError} inputRef={input}>
@@ -60,9 +64,11 @@ function LandAreaInput(options: Field<string>) {
   );
 }
 
-const setLandAreaAtom = atom(null, (get, set, size: string) =>
-  set(details.setLandAreaActionAtom, { size: size || undefined, unit: get(landUnitAtom) }),
-);
+const setLandAreaAtom = atom(null, (get, set, size: string) => {
+  const unit = get(landUnitAtom);
+  if (get(isThaiAtom) && unit) set(landUnitAtom, unit);
+  set(details.setLandAreaActionAtom, { size: size || undefined, unit });
+});
 
 export const LandAreaComponent = fieldOf(LandAreaInput, {
   field: FieldName.UnitDetailsLandSizeValue,

@@ -13,17 +13,24 @@ export const isThaiAtom = atom((get) => marketOf(get(buildProfileAtom)) === 'th'
 
 const chosenThaiUnitAtom = flowAtom<string | undefined>(undefined);
 
+const metresOf = (unit = '') => thaiUnits[unit] ?? 1;
+
+/** The largest Thai unit in which an area is a whole number, or else the smallest of all. */
+function thaiUnitOf(area: number, units: string[]) {
+  const [smallest] = units.toSorted((a, b) => metresOf(a) - metresOf(b));
+  return units.find((unit) => area % metresOf(unit) === 0) ?? smallest;
+}
+
 /**
  * The unit in which the agent gives the land area. The draft of a Thai listing keeps square metres,
- * so there it is the unit that was chosen, or the largest in which the area is a whole number.
+ * so there it is the unit that was chosen, or one that suits the area.
  */
 export const landUnitAtom = atom(
   (get) => {
     const units = (get(landAreaUnitAtom) ?? []).map(({ code }) => code);
     if (!get(isThaiAtom)) return get(storedUnitAtom) || units[0];
     const area = get(storedAreaAtom);
-    const isWhole = (unit: string) => area && area % (thaiUnits[unit] ?? 1) === 0;
-    return get(chosenThaiUnitAtom) ?? (area ? units.find(isWhole) : undefined) ?? units[0];
+    return get(chosenThaiUnitAtom) ?? (area ? thaiUnitOf(area, units) : units[0]);
   },
   (get, set, unit: string) =>
     get(isThaiAtom) ? set(chosenThaiUnitAtom, unit) : set(setLandAreaUnitActionAtom, unit),
@@ -33,6 +40,5 @@ export const landUnitAtom = atom(
 export const landAreaTextAtom = atom((get) => {
   const area = get(storedAreaAtom);
   if (area == null) return '';
-  const squareMetres = get(isThaiAtom) ? (thaiUnits[get(landUnitAtom) ?? ''] ?? 1) : 1;
-  return String(Math.round((area / squareMetres) * 100) / 100);
+  return String(get(isThaiAtom) ? Math.round(area / metresOf(get(landUnitAtom))) : area);
 });

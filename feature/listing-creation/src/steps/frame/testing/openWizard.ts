@@ -8,8 +8,9 @@ export async function openWizard(
   answers: Partial<ListingCreationEntity> = {},
   agent: Partial<UserEntity> = {},
   buildProfile?: BuildProfileId,
+  references?: NonNullable<Parameters<typeof openDraft>[1]>['references'],
 ) {
-  const wizard = await openDraft(answers, { buildProfile });
+  const wizard = await openDraft(answers, { buildProfile, references });
   await wizard.container.get(UserDao).upsert('1', (user) => {
     Object.assign(user, { canEditListing: true, ...agent, id: '1' });
   });

@@ -1,0 +1,79 @@
+import { links } from '@platform/links';
+import { defaultStore } from '@platform/storage';
+import { NavigationContext } from '@react-navigation/native';
+import { screen, userEvent } from '@testing-library/react-native';
+import { selectedCreditTypeAtom } from '../core/selectedCreditTypeAtom';
+import { openWizard } from '../steps/frame/testing/openWizard';
+import { showInWizard } from '../steps/testing/showInWizard';
+import { CreditTypeSelectorModal } from './CreditTypeSelectorModal';
+import { CreditNavigationPage, navigateToCreditPage } from './navigateToCreditPage';
+
+const { TopUpTotavoCredit, CreditConversion } = CreditNavigationPage;
+const url = 'https://agents.example/convert';
+
+test.each([
+  [TopUpTotavoCredit, false, url, ['outside', expect.stringMatching(/\/contact-us$/)]],
+  [TopUpTotavoCredit, true, undefined, ['outside', expect.stringMatching(/\/contact-us$/)]],
+  [CreditConversion, true, url, ['VDEmbeddedWebView', { uri: url }]],
+  [
+    CreditConversion,
+    false,
+    undefined,
+    [
+      'Web',
+      expect.objectContaining({
+        ...{ uri: expect.stringMatching(/\/convert-ad-credits$/), isRemoveHeader: true },
+      }),
+    ],
+  ],
+])(
+  'the page %s, on the second brand %s, with the address %s',
+  (page, isSecond, address, wanted) => {
+    const opened: unknown[] = [];
+    jest.spyOn(links, 'open').mockImplementation(async (to) => {
+      opened.push('outside', to);
+      return true;
+    });
+    navigateToCreditPage({ navigate: (...to) => opened.push(...to) }, page, isSecond, address);
+    expect(opened).toEqual(wanted);
+  },
+);
+
+async function open(timesTold: number) {
+  defaultStore().set('TOTAVO_CREDIT_HEADS_UPS', timesTold);
+  const wizard = await openWizard({}, {}, 'my');
+  const toggle = jest.fn();
+  await showInWizard(
+    wizard,
+    <NavigationContext value={{} as never}>
+      <CreditTypeSelectorModal isVisible toggle={toggle} />
+    </NavigationContext>,
+  );
+  const user = userEvent.setup();
+  return {
+    toggle,
+    choose: (type: string) => user.press(screen.getByTestId(`test-credit-type-${type}`)),
+    confirm: () => user.press(screen.getByTestId('test-credit-heads-up-confirm')),
+    selected: () => wizard.store.get(selectedCreditTypeAtom),
+  };
+}
+
+test('an agent is told once what Totavo credits are, before they are taken', async () => {
+  const { choose, confirm, selected, toggle } = await open(4);
+  await choose('ad');
+  await choose('universal');
+  expect([selected(), toggle.mock.calls]).toEqual(['ad_credit', []]);
+
+  await confirm();
+  expect([selected(), toggle.mock.calls]).toEqual(['totavo_credit', [[false]]]);
+  await choose('ad');
+  expect(selected()).toBe('ad_credit');
+  await choose('universal');
+  expect(selected()).toBe('totavo_credit');
+});
+
+test('five times are enough', async () => {
+  const { choose, selected } = await open(5);
+  await choose('universal');
+  expect(selected()).toBe('totavo_credit');
+});

@@ -1,0 +1,74 @@
+import { AiOrchestrationApi } from '@core/services/marketplace-bff';
+import { waitFor } from '@testing-library/react-native';
+import { listingAtom } from '../../core/listingAtoms';
+import { currentUserResultAtom } from '../../core/resultAtoms';
+import { ChatGptResource } from '../../data/ai/ChatGptResource';
+import { descriptionBrandTabAtom } from '../../fields/description/brandTabs';
+import { openWizard } from '../frame/testing/openWizard';
+import { generateDescriptionActionAtom, generateDescriptionResultAtom } from './ai/generationAtoms';
+import {
+  applyAutoFillV2ActionAtom,
+  autoFillV2GeneratedAtom,
+  generateAutoFillV2ActionAtom,
+  resetAutoFillV2Atom,
+} from './auto-fill/autoFillAtoms';
+import { promptOf } from './auto-fill/promptOf';
+
+const crossListed = {
+  ...{ primaryHeadlineBrand: 'vd', secondaryHeadlineBrand: 'orl' },
+  ...{ primaryHeadlineText: 'Home', primaryDescriptionText: 'A home' },
+};
+const texts = { headline: 'Bright home', description: 'It is bright.', suggestedPrompts: [] };
+const generateAlternateDescription = jest.fn(async () => texts);
+
+/** The step of a listing on both portals, with the other portal's tab open or not. */
+async function open(tab: 'vd' | 'orl') {
+  const wizard = await openWizard(crossListed, {}, 'my');
+  const { store, show, container } = wizard;
+  const generateHeadlineDescription = async () => ({ data: texts });
+  container.bind(AiOrchestrationApi).toConstantValue({ generateHeadlineDescription } as never);
+  container.bind(ChatGptResource).toConstantValue({ generateAlternateDescription } as never);
+  show(listingAtom, currentUserResultAtom, generateDescriptionResultAtom);
+  await waitFor(() =>
+    expect(store.get(currentUserResultAtom)).toMatchObject({ data: { id: '1' } }),
+  );
+  await waitFor(() => expect(store.get(listingAtom)).toBeDefined());
+  store.set(descriptionBrandTabAtom, tab);
+  return wizard;
+}
+
+test.each([
+  ['vd', 'primary'],
+  ['orl', 'secondary'],
+] as const)('texts that AI wrote for the tab %s become the %s ones', async (tab, side) => {
+  const { store, draft } = await open(tab);
+  await store.set(generateAutoFillV2ActionAtom, { userPrompt: '' });
+  expect(store.get(autoFillV2GeneratedAtom)).toEqual(texts);
+  await store.set(applyAutoFillV2ActionAtom);
+
+  expect(await draft()).toMatchObject({
+    [`${side}HeadlineText`]: 'Bright home',
+    [`${side}HeadlineBrand`]: tab,
+    [`${side}DescriptionText`]: 'It is bright.',
+  });
+  store.set(resetAutoFillV2Atom);
+  expect(store.get(autoFillV2GeneratedAtom)).toBeUndefined();
+  expect(await store.set(applyAutoFillV2ActionAtom)).toBeUndefined();
+});
+
+test('the older version writes for the open tab, too', async () => {
+  const { store, draft } = await open('orl');
+  store.set(generateDescriptionActionAtom);
+  await waitFor(() => expect(store.get(generateDescriptionResultAtom)?.status).toBe('success'));
+  expect(await draft()).toMatchObject({
+    primaryHeadlineText: 'Home',
+    secondaryHeadlineText: 'Bright home',
+  });
+});
+
+test('AI is asked for what the agent wishes', () => {
+  const none = { tone: '', format: '', hints: [], suggestions: [], hint: ' ' };
+  expect(promptOf(none)).toBe('');
+  const wishes = { ...none, tone: 'Funny', hints: ['Schools', 'Views'], hint: 'new roof ' };
+  expect(promptOf(wishes)).toBe('Tone of voice: Funny.\nMention: Schools, Views.\nnew roof');
+});

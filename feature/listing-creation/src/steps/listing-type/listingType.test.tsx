@@ -1,0 +1,78 @@
+import type { BuildProfileId } from '@core/env';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { CeaApi } from '../../data/agents/CeaApi';
+import { nextActionAtom, nextActionResultAtom } from '../frame/checks/listingTypeChecks';
+import { openWizard } from '../frame/testing/openWizard';
+import { showInWizard } from '../testing/showInWizard';
+import { Availability, CategoryType, ContactInformation, ListingTypeGroup } from './fields';
+import { leaseTermAtom } from './state/listingTypeOptions';
+
+const terms = ['FLEX', 'L1Y', 'L2Y', 'L3Y', 'L5Y'].map((code): [string, string] => [
+  ...(['leaseTerms', code] as const),
+]);
+
+test.each<[BuildProfileId, string, string[]]>([
+  ['my', 'C', ['FLEX', 'L1Y', 'L2Y', 'L3Y']],
+  ['sg', 'R', ['FLEX', 'L1Y', 'L2Y', 'L3Y']],
+  ['sg', 'C', ['FLEX', 'L1Y', 'L2Y', 'L3Y', 'L5Y']],
+])('in the build %s property of category %s is let for %j', async (profile, category, codes) => {
+  const answers = { projectCategoryTypeCode: category };
+  const { store, show } = await openWizard(answers, {}, profile, terms);
+  show(leaseTermAtom);
+  await waitFor(() => expect(store.get(leaseTermAtom).map(({ code }) => code)).toEqual(codes));
+});
+
+const types: [string, string, string][] = [
+  ['propertyCategories', 'R', 'Residential'],
+  ['propertyCategories', 'C', 'Commercial'],
+  ['listingTypes', 'SALE', 'Sale'],
+  ['listingTypes', 'RENT', 'Rent'],
+];
+
+test('the agent says what is offered, and hears what is missing', async () => {
+  const agent = { listingPermissionCategoryType: 'R' };
+  const answers = { projectCategoryTypeCode: 'R' };
+  const wizard = await openWizard(answers, agent, 'sg', types);
+  wizard.show(nextActionResultAtom);
+  await showInWizard(
+    wizard,
+    <>
+      <CategoryType />
+      <ListingTypeGroup />
+      <Availability />
+    </>,
+  );
+  expect(await screen.findByTestId('test-residential-surface')).toBeChecked();
+  expect(screen.queryByTestId('test-commercial-surface')).toBeNull();
+
+  const user = userEvent.setup();
+  wizard.store.set(nextActionAtom);
+  expect(await screen.findByText('Listing type is missing')).toBeOnTheScreen();
+  await user.press(screen.getByTestId('test-sale-surface'));
+  await waitFor(() => expect(screen.queryByText('Listing type is missing')).toBeNull());
+
+  await user.press(screen.getByTestId('test-availability-chip-now'));
+  await waitFor(async () =>
+    expect(await wizard.draft()).toMatchObject({
+      ...{ listingTypeCode: 'SALE', unitDetailsIsAvailableNow: true },
+    }),
+  );
+});
+
+test('the licence of a company’s lister is looked up, and brings the name', async () => {
+  const wizard = await openWizard({ projectCategoryTypeCode: 'R' }, { accountType: 'CORPORATE' });
+  const verifyAgent = jest.fn(async () => ({ name: 'Mei Lin Tan' }));
+  wizard.container.bind(CeaApi).toConstantValue({ verifyAgent } as never);
+  wizard.show(nextActionResultAtom);
+  await showInWizard(wizard, <ContactInformation />);
+  expect(screen.queryByTestId('test-lister-name')).toBeNull();
+
+  const user = userEvent.setup();
+  await user.type(await screen.findByTestId('test-lister-license-input-input'), 'R1');
+  await user.press(await screen.findByTestId('test-lister-license-verify-button'));
+
+  const name = await screen.findByTestId('test-lister-name-input-input');
+  expect(name).toHaveProp('defaultValue', 'Mei Lin Tan');
+  expect(name).toBeDisabled();
+  expect(verifyAgent).toHaveBeenCalledWith('1', 'R1');
+});

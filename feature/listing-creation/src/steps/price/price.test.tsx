@@ -1,0 +1,71 @@
+import type { BuildProfileId } from '@core/env';
+import { Loading } from '@core/result';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { ListingPricingRepository } from '../../data/pricing/ListingPricingRepository';
+import { nextActionAtom, nextActionResultAtom } from '../frame/checks/priceChecks';
+import { openWizard } from '../frame/testing/openWizard';
+import { showInWizard } from '../testing/showInWizard';
+import { PricePerArea, SaleRentPrice } from './fields';
+import { loadPriceInsightActionAtom, priceInsightResultAtom } from './insights/priceInsightAtoms';
+import { priceUIAtom } from './state/priceUIAtom';
+
+const flat = { listingTypeCode: 'SALE', propertySubType: 'CONDO', unitDetailsFloorSizeValue: 1000 };
+
+test.each<[BuildProfileId, object, object]>([
+  ['sg', { priceValue: 1_000_000 }, { pricePerArea: '1,000', priceInputLength: 12 }],
+  ['sg', { priceValue: 1000, unitDetailsFloorSizeValue: 3 }, { pricePerArea: '333.33' }],
+  ['sg', { priceValue: 10, unitDetailsFloorSizeValue: 0 }, { pricePerArea: '0' }],
+  [
+    'sg',
+    { priceValue: 1_000_000, propertyType: 'L', unitDetailsLandSizeValue: 2000 },
+    { pricePerArea: '500' },
+  ],
+  ['my', { listingTypeCode: 'RENT' }, { priceInputLength: 11, maintenanceFeeInputLength: 7 }],
+  ['th', {}, { priceInputLength: 18, statusCode: 'DRAFT' }],
+  [
+    'sg',
+    { priceInsightListingPrice: 110, estimatedPrice: 100 },
+    { percentageDifference: 10, isPriceInsightsBadgeVisible: true },
+  ],
+])('in the build %s the price of %j comes to %j', async (profile, answers, wanted) => {
+  const { store, show } = await openWizard({ ...flat, ...answers }, {}, profile);
+  show(priceUIAtom);
+  await waitFor(() => expect(store.get(priceUIAtom)).toMatchObject(wanted));
+});
+
+test('a price is written with its commas, and once checked it is checked as it is typed', async () => {
+  const wizard = await openWizard(flat);
+  wizard.show(nextActionResultAtom);
+  await showInWizard(
+    wizard,
+    <>
+      <SaleRentPrice />
+      <PricePerArea />
+    </>,
+  );
+  const input = screen.getByTestId('test-price-input-input');
+  const user = userEvent.setup();
+
+  await user.type(input, '1500');
+  expect(input).toHaveProp('value', '1,500');
+  expect(screen.queryByTestId('test-price-input-error-message')).toBeNull();
+
+  await act(async () => wizard.store.set(nextActionAtom));
+  expect(await screen.findByText('Enter at least S$ 200,000')).toBeOnTheScreen();
+  expect(screen.getByTestId('test-price-per-unit-input-error-message')).toHaveTextContent(
+    /selling price must come to at least S\$ 300/,
+  );
+
+  await user.type(input, '000');
+  await waitFor(() => expect(screen.queryByTestId('test-price-input-error-message')).toBeNull());
+  expect(await act(wizard.draft)).toMatchObject({ priceValue: 1_500_000 });
+});
+
+test('nothing is asked about a price that cannot be published', async () => {
+  const { store, show, container } = await openWizard({ ...flat, priceValue: 5 });
+  const load = jest.spyOn(container.get(ListingPricingRepository), 'loadPriceInsight');
+  show(priceInsightResultAtom);
+  store.set(loadPriceInsightActionAtom);
+  await waitFor(() => expect(store.get(priceInsightResultAtom)).toEqual(Loading));
+  expect(load).not.toHaveBeenCalled();
+});
