@@ -8,8 +8,21 @@ const plusCode = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 180">
   <text x="160" y="137" text-anchor="middle" font-family="sans-serif" font-size="20">5M2X+9R</text>
 </svg>`;
 
+const sellerPitch = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 240">
+  <rect width="320" height="240" fill="#e4ecef"/>
+  <rect x="84" y="24" width="152" height="192" rx="12" fill="#fff"/>
+  <circle cx="116" cy="60" r="16" fill="#9fb4bd"/>
+  <path d="M142 54h70M142 68h44" stroke="#9fb4bd" stroke-width="6" stroke-linecap="round"/>
+  <rect x="100" y="92" width="120" height="56" rx="8" fill="#d6f0e4"/>
+  <path d="M112 110h96M112 128h64" stroke="#1f9d6b" stroke-width="6" stroke-linecap="round"/>
+  <path d="M104 170h112M104 188h80" stroke="#d5dde1" stroke-width="6" stroke-linecap="round"/>
+</svg>`;
+
 export const routes: Routes = (app) => {
   app.get('/images/plus-code@2x.png', (c) =>
     c.body(plusCode, 200, { 'Content-Type': 'image/svg+xml' }),
+  );
+  app.get('/tessel-ui/static/:version/images/agent-profile/kwm-learn-more.svg', (c) =>
+    c.body(sellerPitch, 200, { 'Content-Type': 'image/svg+xml' }),
   );
 };

@@ -4,8 +4,8 @@
 
 export { AboutDetails, EditAboutDetails } from './about';
 export { ActiveListingsDetails, ActiveListingsMapScreen } from './active-listings';
+export { AwardsDetails, AwardsScreen } from './awards';
 export {
-  ComingScreen as AwardsScreen,
   ComingScreen as CoverMediaScreen,
   ComingScreen as AddBackgroundVideo,
   ComingScreen as CropImageScreen,
@@ -14,35 +14,32 @@ export {
   ComingScreen as VideoPreview,
   ComingScreen as CreateEvent,
   ComingScreen as SelectListing,
-  ComingScreen as AddFeedback,
-  ComingScreen as EditJobTitle,
   ComingScreen as CreatePost,
   ComingScreen as PostScreen,
   ComingScreen as EditProfileFrame,
   ComingScreen as EditProfilePhoto,
-  ComingScreen as TransactionScreen,
-  ComingSection as AwardsDetails,
   ComingSection as CoverMediaSection,
   ComingSection as EventDetails,
-  ComingSection as Feedback,
   ComingSection as PostsDetails,
   ComingSection as ProfileDetails,
-  ComingSection as TransactionDetails,
-  ComingSection as Vendaro,
 } from './coming';
+export { AddFeedback, Feedback } from './feedback';
 export {
   ContentMediaGuidelines,
   ContentMediaGuidelinesLink,
   TermsAndConditions,
 } from './guidelines';
 export { EditHighlightedListings, HighlightedListingsDetails } from './highlighted-listings';
+export { EditJobTitle } from './job-title';
 export { EditLanguages } from './languages';
 export { EditOperatesIn, OperatesInDetails } from './operates-in';
 export { PackUpgrade, PackUpgradeScreen } from './pack-upgrade';
 export { EditFeaturedReview, FeaturedReviewSection } from './reviews';
+export { Vendaro } from './seller-pitch';
 export {
   EditSkills,
   EditSpecialisationsDetails,
   SkillsDetails,
   SpecialisationsDetails,
 } from './skills';
+export { TransactionDetails, TransactionScreen } from './transactions';

@@ -1,0 +1,2 @@
+export { AwardsDetails } from './AwardsDetails';
+export { AwardsScreen } from './AwardsScreen';

@@ -1,0 +1,3 @@
+export const en = {
+  award_details_section_title: 'Awards',
+};

@@ -1,0 +1,2 @@
+export { AddFeedback } from './AddFeedback';
+export { Feedback } from './Feedback';

@@ -1,0 +1,1 @@
+export { EditJobTitle } from './EditJobTitle';

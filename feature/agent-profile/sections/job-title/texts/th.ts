@@ -1,0 +1,11 @@
+import type { en } from './en';
+
+export const th: typeof en = {
+  job_title: 'ตำแหน่งงาน',
+  job_title_placeholder: 'เช่น ผู้อำนวยการฝ่ายขายอาวุโส',
+  job_title_agencyName: 'บริษัทตัวแทน',
+  job_title_agentLicenceId: 'เลขที่ใบอนุญาตของคุณ',
+  job_title_agencyLicenceId: 'เลขที่ใบอนุญาตของบริษัท',
+  job_title_agency_help: 'หากต้องการเปลี่ยนข้อมูลบริษัท โปรดติดต่อฝ่ายบริการลูกค้า',
+  job_title_not_known: 'ไม่มีข้อมูล',
+};

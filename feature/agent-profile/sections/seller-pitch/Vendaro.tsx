@@ -1,0 +1,179 @@
+import { Divider } from '@tessel/divider';
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useLoading } from '../../kit/loading/useLoading';
+import { useToast } from '../../kit/toast/useToast';
+import { agentProfileAtom } from '../../state/profileAtoms';
+import { agentIdAtom } from '../../state/rootAtoms';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { SellerPitchActions } from './SellerPitchActions';
+import { SellerPitchField } from './SellerPitchField';
+import { SellerPitchLearnMoreModal } from './SellerPitchLearnMoreModal';
+import { SellerPitchToggle } from './SellerPitchToggle';
+import {
+  getSellerPitchCountActionAtom,
+  SellerPitchMode,
+  validationErrorAtom,
+} from './sellerPitchAtoms';
+import { useVendaro } from './useVendaro';
+import {
+  TrackingEditedAiSummary,
+  TrackingPlanFeatureAction,
+  useVendaroAnalytics,
+} from './useVendaroAnalytics';
+import {
+  mapSellerPitchExceptionToValidationError,
+  ValidationError,
+  validateSellerPitch,
+} from './validation';
+
+const messageOf = (exception: unknown) => (exception instanceof Error ? exception.message : '');
+const { Y, N } = TrackingEditedAiSummary;
+
+/** How often the agent may still have a pitch written. */
+function useRemainingPitches() {
+  const agentId = useAtomValue(agentIdAtom);
+  const count = useSetAtom(getSellerPitchCountActionAtom);
+  const [remaining, setRemaining] = useState<number>();
+  useEffect(() => {
+    if (!agentId) return;
+    count(agentId).then((outcome) => {
+      if (outcome?.status === 'success') setRemaining(outcome.data.remainingPitchCount);
+    });
+  }, [agentId, count]);
+  return [remaining, setRemaining] as const;
+}
+
+const stylesOf = oncePerTheme(({ spacing }) =>
+  StyleSheet.create({
+    section: { padding: spacing('x4'), gap: spacing('x4') },
+    divider: { marginHorizontal: spacing('x4'), width: 'auto' },
+  }),
+);
+
+function SellerPitch() {
+  const styles = stylesOf(useTessel());
+  const translate = useAgentsTranslation();
+  const vendaro = useVendaro();
+  const { state, actions } = vendaro;
+  const report = useVendaroAnalytics();
+  const { setIsLoading } = useLoading();
+  const { showSuccess, showError } = useToast();
+  const setValidationError = useSetAtom(validationErrorAtom);
+  const [remaining, setRemaining] = useRemainingPitches();
+  const [isExplained, setExplained] = useState(false);
+  /** From one save or cancel to the next. */
+  const period = useRef({ initialText: state.description, rewrites: 0 });
+
+  const aiGenerated = state.mode === SellerPitchMode.Generated ? Y : N;
+  const leaveField = () => {
+    Keyboard.dismiss();
+    actions.onBlur();
+  };
+
+  const onToggle = async () => {
+    const { On, Off } = TrackingPlanFeatureAction;
+    report.kwmFeatureClick({ action: state.enabled ? Off : On });
+    const outcome = await actions.toggle();
+    if (outcome?.status === 'failure') showError({ title: translate('failed_to_save') });
+  };
+
+  const generate = async (request: typeof actions.generate) => {
+    const outcome = await request();
+    if (outcome?.status === 'success') setRemaining(outcome.data.remainingPitchCount);
+    if (outcome?.status === 'failure') {
+      showError({
+        title: translate('something_went_wrong'),
+        message: messageOf(outcome.exception),
+      });
+    }
+  };
+  const onGenerate = () => {
+    report.kwmGenerateSummaryClick({ remaining_count: remaining });
+    generate(actions.generate);
+  };
+  const onRegenerate = () => {
+    period.current.rewrites += 1;
+    report.kwmRegenerateSummary({ rewrites: period.current.rewrites });
+    generate(actions.regenerate);
+  };
+
+  const onSave = async () => {
+    const finalText = state.description;
+    const error = validateSellerPitch(finalText);
+    if (error) {
+      setValidationError(error);
+      return;
+    }
+    leaveField();
+    setIsLoading({ isLoading: true, message: translate('saving') });
+    const saving = actions.save();
+    report.kwmSummarySaved({
+      action: 'save',
+      ai_generated: aiGenerated,
+      character_count: state.descriptionLength,
+      edited_ai_summary: aiGenerated,
+      final_text: finalText,
+      initial_text: period.current.initialText,
+      rewrite_limit_reached: remaining && remaining > 0 ? N : Y,
+      rewrites: period.current.rewrites,
+      summary_type: 'accepted_ai_summary',
+    });
+    period.current = { initialText: finalText, rewrites: 0 };
+
+    const outcome = await saving.finally(() => setIsLoading(false));
+    if (outcome?.status === 'success') showSuccess({ title: translate('saved_successfully') });
+    if (outcome?.status === 'failure') {
+      const reason = mapSellerPitchExceptionToValidationError(messageOf(outcome.exception));
+      setValidationError(reason);
+      if (reason === ValidationError.SaveFailed) showError({ title: translate('failed_to_save') });
+    }
+  };
+
+  const onCancel = () => {
+    const { initialText, rewrites } = period.current;
+    actions.cancel();
+    leaveField();
+    report.kwmEditCancel({
+      action: 'cancel',
+      final_text: state.description,
+      ai_generated: aiGenerated,
+      rewrites,
+    });
+    period.current = { initialText, rewrites: 0 };
+  };
+
+  return (
+    <>
+      <View style={styles.section} testID="seller-pitch">
+        <SellerPitchToggle
+          enabled={state.enabled}
+          disabled={state.disabled}
+          onToggle={onToggle}
+          onLearnMorePress={() => setExplained(true)}
+        />
+        {state.enabled && (
+          <>
+            <SellerPitchField {...vendaro} />
+            <SellerPitchActions
+              {...state}
+              remainingPitchCount={remaining}
+              onGenerate={onGenerate}
+              onRegenerate={onRegenerate}
+              onCancel={onCancel}
+              onSave={onSave}
+            />
+          </>
+        )}
+        <SellerPitchLearnMoreModal isVisible={isExplained} onClose={() => setExplained(false)} />
+      </View>
+      <Divider style={styles.divider} />
+    </>
+  );
+}
+
+/** The short text with which the profile speaks to owners who want to sell. */
+export const Vendaro = () =>
+  useAtomValue(agentProfileAtom)?.shouldShowSellerProfileSection !== false && <SellerPitch />;

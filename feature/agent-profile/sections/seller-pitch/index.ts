@@ -1,0 +1,1 @@
+export { Vendaro } from './Vendaro';

@@ -1,0 +1,126 @@
+import { BuildProfile } from '@core/env';
+import { agentAtom, requestAtoms } from '@core/usecase';
+import { atom } from 'jotai';
+import { agentProfileAtom } from '../../state/profileAtoms';
+import { agentIdAtom } from '../../state/rootAtoms';
+import {
+  GetAgentSellerPitchCountUseCase,
+  GetAgentSellerPitchGeneratedTextUseCase,
+  type SellerPitchRequest,
+  UpdateAgentSellerPitchUseCase,
+} from './useCases';
+import type { ValidationError } from './validation';
+
+export const SellerPitchMode = {
+  /** The saved pitch shows, or what the agent types. */
+  Idle: 'idle',
+  /** A pitch that AI wrote shows, neither saved nor discarded. */
+  Generated: 'generated',
+} as const;
+export type SellerPitchMode = (typeof SellerPitchMode)[keyof typeof SellerPitchMode];
+
+export const descriptionMaxLengthByRegion = BuildProfile.select({
+  singapore: 90,
+  malaysia: 90,
+  thailand: 90,
+  orlenta: 90,
+  default: 90,
+});
+
+/** The pitch on the profile. An agent who never had one has not switched it on. */
+const savedPitchAtom = atom((get) => {
+  const saved = get(agentProfileAtom)?.sellerPitch as SellerPitchRequest | null | undefined;
+  const text = saved?.sellerProfileText ?? '';
+  return { text, isEnabled: saved?.isEnabled ?? text !== '' };
+});
+
+export const [getSellerPitchCountActionAtom, sellerPitchCountResultAtom] = requestAtoms(
+  (invoke, agentId: number) => invoke(GetAgentSellerPitchCountUseCase, agentId),
+);
+const [generationRequestAtom, generationResultAtom] = requestAtoms((invoke, agentId: number) =>
+  invoke(GetAgentSellerPitchGeneratedTextUseCase, agentId),
+);
+const [saveRequestAtom, saveResultAtom] = requestAtoms((invoke, request: SellerPitchRequest) =>
+  invoke(UpdateAgentSellerPitchUseCase, request),
+);
+const [switchRequestAtom] = requestAtoms((invoke, request: SellerPitchRequest) =>
+  invoke(UpdateAgentSellerPitchUseCase, request),
+);
+
+export { generationResultAtom, saveResultAtom };
+
+/** What the agent has typed or had written; nothing shows the saved pitch. */
+const draftAtom = agentAtom<string | undefined>(undefined);
+const modeAtom = agentAtom<SellerPitchMode>(SellerPitchMode.Idle);
+const focusAtom = agentAtom(false);
+const generatingAtom = agentAtom(false);
+/** Where the switch stands while that is being saved. */
+const switchedToAtom = agentAtom<boolean | undefined>(undefined);
+
+export const validationErrorAtom = agentAtom<ValidationError | undefined>(undefined);
+export const sellerPitchEnabledAtom = atom(
+  (get) => get(switchedToAtom) ?? get(savedPitchAtom).isEnabled,
+);
+export const sellerPitchDisabledAtom = atom((get) => get(switchedToAtom) !== undefined);
+export const sellerPitchModeAtom = atom((get) => get(modeAtom));
+export const sellerPitchDescriptionAtom = atom((get) => get(draftAtom) ?? get(savedPitchAtom).text);
+export const descriptionLengthAtom = atom((get) => get(sellerPitchDescriptionAtom).length);
+export const isLoadingAtom = atom((get) => get(generatingAtom));
+export const isFocusedAtom = atom((get) => get(focusAtom));
+export const isDirtyAtom = atom(
+  (get) => get(sellerPitchDescriptionAtom) !== get(savedPitchAtom).text,
+);
+export const isSavedAtom = atom((get) => !get(isDirtyAtom) && get(savedPitchAtom).text !== '');
+export const isSaveDisabledAtom = atom(
+  (get) =>
+    !get(isDirtyAtom) ||
+    get(generatingAtom) ||
+    get(descriptionLengthAtom) > descriptionMaxLengthByRegion,
+);
+
+/** Shows or hides the pitch on the profile. A change that is not saved is taken back. */
+export const toggleSellerPitchActionAtom = atom(null, async (_, set, isEnabled: boolean) => {
+  set(switchedToAtom, isEnabled);
+  const outcome = await set(switchRequestAtom, { isEnabled });
+  set(switchedToAtom, undefined);
+  return outcome;
+});
+
+export const changeDescriptionActionAtom = atom(null, (_, set, text: string) => {
+  set(draftAtom, text);
+  set(validationErrorAtom, undefined);
+});
+export const focusDescriptionActionAtom = atom(null, (_, set) => set(focusAtom, true));
+export const blurDescriptionActionAtom = atom(null, (_, set) => set(focusAtom, false));
+
+/** Has a pitch written. It takes the place of the text; without one the text stays as it was. */
+export const generateSellerPitchActionAtom = atom(null, async (get, set) => {
+  set(generatingAtom, true);
+  const outcome = await set(generationRequestAtom, get(agentIdAtom) ?? 0);
+  set(generatingAtom, false);
+  if (outcome?.status === 'success') {
+    set(changeDescriptionActionAtom, outcome.data.pitchData.output);
+    set(modeAtom, SellerPitchMode.Generated);
+  }
+  return outcome;
+});
+export const regenerateSellerPitchActionAtom = generateSellerPitchActionAtom;
+
+/** Goes back to the saved pitch. */
+export const cancelGeneratedPitchActionAtom = atom(null, (_, set) => {
+  set(draftAtom, undefined);
+  set(modeAtom, SellerPitchMode.Idle);
+  set(validationErrorAtom, undefined);
+});
+
+export const saveGeneratedPitchActionAtom = atom(null, async (get, set) => {
+  const text = get(sellerPitchDescriptionAtom);
+  const outcome = await set(saveRequestAtom, { sellerProfileText: text });
+  if (outcome?.status === 'success') {
+    set(modeAtom, SellerPitchMode.Idle);
+    set(validationErrorAtom, undefined);
+    // Until the profile itself has it, the field does.
+    if (get(savedPitchAtom).text === text) set(draftAtom, undefined);
+  }
+  return outcome;
+});

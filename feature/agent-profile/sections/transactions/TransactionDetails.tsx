@@ -1,0 +1,33 @@
+import { useAtomValue } from 'jotai';
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+import { PageSection } from '../../kit/PageSection';
+import { Screen } from '../../Screen';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { useProfileNavigation } from '../../useProfileNavigation';
+import { mapTransactionHistoryToProps } from './mapTransactionHistoryToProps';
+import { TransactionSummary } from './TransactionSummary';
+import { TransactionsFilter } from './TransactionsFilter';
+import { transactionDetailsAtom } from './transactionAtoms';
+
+/** What the agent has sold and let. The page scrolls to it by the reference. */
+export function TransactionDetails({ ref }: { ref?: Ref<View> }) {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { totalTransactions = 0, transactionHistory } = useAtomValue(transactionDetailsAtom);
+  const [first, ...others] = mapTransactionHistoryToProps(transactionHistory, translate);
+  if (!first) return null;
+
+  return (
+    <PageSection ref={ref} title={translate('transactions')} testID="transaction-details">
+      <TransactionSummary
+        totalTransactions={totalTransactions}
+        title={translate('transactions_closed')}
+      />
+      <TransactionsFilter
+        filters={[first, ...others]}
+        onItemPress={({ title }) => navigation.navigate(Screen.Transactions, { label: title })}
+      />
+    </PageSection>
+  );
+}
