@@ -98,7 +98,7 @@ function leadV2(world: World, lead: Lead) {
     },
     listingDetail: listingDetail(world, listing),
     listingPreviewLink:
-      listing && `${new URL(world.settings.ORIGINS.orlenta).origin}/preview/listing/${listing.id}`,
+      listing && `${world.settings.ORIGINS['orlenta-web']}/listing-preview/${listing.id}`,
   };
 }
 

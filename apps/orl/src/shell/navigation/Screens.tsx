@@ -63,7 +63,12 @@ const routes: Route[] = [
     ),
   },
   { name: LISTING_CREATION_V3, screen: NotBuiltScreen },
-  { name: LISTING_PREVIEW, screen: NotBuiltScreen },
+  {
+    name: LISTING_PREVIEW,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/web-pages/ListingPreview')).ListingPreview,
+    ),
+  },
   {
     name: UNIFIED_LPI,
     screen: lazyScreen(
@@ -74,7 +79,8 @@ const routes: Route[] = [
   {
     name: UNIFIED_LPI_DATE_PICKER,
     screen: lazyScreen(
-      async () => (await import('@feature/unified-lpi/src')).UnifiedLPIDatePickerScreen,
+      async () =>
+        (await import('@feature/unified-lpi/src/period/DatePickerScreen')).DatePickerScreen,
     ),
     options: { presentation: 'card' },
   },

@@ -27,8 +27,7 @@ export function LeadDetails({ leadId, isRead }: Props) {
     leadManagement.setLeadDetailsLoading(true);
     leadManagement.fetchLeadDetails({ id: leadId }, true, setRefreshing);
     if (isRead) return;
-    leadManagement.mutateReadLead({ leadId });
-    leadManagement.fetchLeadCount();
+    leadManagement.mutateReadLead({ leadId }).then(leadManagement.fetchLeadCount);
   }
 
   if (isLeadDetailsLoading) return <Progress style={styles.whole} />;

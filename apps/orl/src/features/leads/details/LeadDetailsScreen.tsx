@@ -40,8 +40,7 @@ export function LeadDetailsScreen({ navigation, route }: Props) {
       time_created: leadDetails.createdDate,
     });
     if (isRead) return;
-    leadManagement.mutateReadLead({ leadId });
-    leadManagement.fetchLeadCount();
+    leadManagement.mutateReadLead({ leadId }).then(leadManagement.fetchLeadCount);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: with every record that arrives
   useEffect(() => arrive(), [leadDetails]);

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { ...Fonts.weight500_12, fontWeight: '600', textAlign: 'center' },
+  label: { ...Fonts.weight500_12, textAlign: 'center' },
 });

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   },
   indicator: { height: 3, backgroundColor: Colors.primaryBrandingColor },
   label: { ...Fonts.weight500_16, color: Colors.text02, textAlign: 'center' },
-  shown: { color: Colors.primaryBrandingColor, fontWeight: '600' },
+  shown: { color: Colors.primaryBrandingColor },
 });
