@@ -23,9 +23,11 @@ export class LocaleInitializer extends AppInitializer {
 
   onError() {}
 
-  private language(locale?: string) {
+  /** Until the agent has chosen, the language is that of the market, and so is its currency. */
+  private language(chosen?: string) {
     if (this.buildProfile === BuildProfile.Orlenta) return 'en-MY';
-    return locale ? `${locale}-${this.buildProfile.toUpperCase()}` : 'en-SG';
+    const locale = chosen || (this.buildProfile === BuildProfile.Thailand ? 'th' : 'en');
+    return `${locale}-${this.buildProfile.toUpperCase()}`;
   }
 }
 injects(LocaleInitializer, [all(TranslationRegistry), buildProfileId]);

@@ -57,7 +57,8 @@ class Greeting extends TranslationRegistry {
 
 test.each([
   ['th', { locale: { locale: 'th' } }, 'th-TH', 'สวัสดี'],
-  ['th', {}, 'en-SG', 'hello'],
+  ['th', {}, 'th-TH', 'สวัสดี'],
+  ['my', {}, 'en-MY', 'hello'],
   ['orl', { locale: { locale: 'th' } }, 'en-MY', 'hello'],
 ] as const)('a %s build that has stored %j speaks %s', async (profile, items, language, hello) => {
   await store(items);
