@@ -35,13 +35,14 @@ export function useField<Value, Input>({
     return found || t(finding.message || 'empty_error', { type: t(errorName) });
   }
 
+  const isEditable = isPermitted && !isClosed;
   return {
     t,
     name: t(title),
-    note: isOptional ? `(${t('optional')})` : undefined,
+    note: isOptional && isEditable ? `(${t('optional')})` : undefined,
     value: useAtomValue(valueAtom),
     setValue: useSetAtom(actionAtom),
-    isEditable: isPermitted && !isClosed,
+    isEditable,
     hasError: failure !== undefined,
     error: failure && textOf(failure),
   };
