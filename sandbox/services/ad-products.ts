@@ -49,6 +49,12 @@ export const routes: Routes = (service, world) => {
     return c.json([{ listingId: found.id, products: [...running, ...others] }]);
   });
 
+  app.get('/v1/listing/productStatus', (c) => {
+    const found = ownListing(c, query(c, 'region', 'agentId', 'listingIds').listingIds);
+    const { products } = management(found);
+    return c.json([{ listingId: found.id, agentId: found.agentId, products }]);
+  });
+
   app.get('/v1/listing/:id/product/:type/validate', (c) => {
     const { group } = listing(c.req.param('id'));
     return c.json({ errors: group === 'C' ? [{ field: 'photo' }] : [] });

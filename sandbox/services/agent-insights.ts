@@ -234,6 +234,19 @@ export const routes: Routes = (app, world) => {
     return c.json({ success: true });
   });
 
+  app.post('/upsell-agent-product/insights', async (c) => {
+    const { listingData } = await json<{ listingData: { upsellProduct: string } }>(
+      c,
+      'listingData',
+    );
+    const isZippon = listingData.upsellProduct === 'ZIPPON';
+    return c.json({
+      data: isZippon
+        ? { multiplierType: 'leads', value: 2.4 }
+        : { multiplierType: 'views', value: 3.1 },
+    });
+  });
+
   app.post('/price-insights', async (c) => {
     const { floorArea, postCode } = await json<{
       floorArea?: number;

@@ -8,7 +8,8 @@ import type { ViewProps } from 'react-native';
 export type VideoStatus = VideoPlayerStatus;
 
 export interface VideoProps extends Pick<ViewProps, 'style' | 'testID'> {
-  source: string | { uri: string; headers?: Record<string, string> };
+  /** An address, or a video that is packaged with the app. */
+  source: string | number | { uri: string; headers?: Record<string, string> };
   paused?: boolean;
   muted?: boolean;
   /** Begins again at the end. */
@@ -66,7 +67,7 @@ export function Video({
   return (
     <VideoView
       {...props}
-      key={typeof source === 'string' ? source : source.uri}
+      key={typeof source === 'object' ? source.uri : source}
       player={player}
       nativeControls={controls}
       contentFit={resizeMode}

@@ -2,6 +2,7 @@ import { sessionItem } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
 import { BulkAction } from '@vd/features/ad-products/stores/BulkAction';
 import { ListingPrices } from '@vd/features/ad-products/stores/ListingPrices';
+import { UpsellService } from '@vd/features/ad-products/upsell/UpsellService';
 import {
   DownloadLeadsService,
   LabelsService,
@@ -87,6 +88,7 @@ export class AppStore {
     this.listings,
     this.adProductDetails,
   );
+  readonly upsellService = new UpsellService(this.auth, this.appState);
   readonly listingPerformance = new ListingPerformance();
   readonly subscriptions = new NewsSubscription(this.auth, this.appState);
   readonly feedback = new Feedback(this.appState);
@@ -136,6 +138,7 @@ export class AppStore {
     this.agency.clear();
     this.netinfo.clear();
     this.bulkAction.clear();
+    this.upsellService.clear();
     this.appState.clear();
     this.balanceCredit.clear();
     this.leads.clear();

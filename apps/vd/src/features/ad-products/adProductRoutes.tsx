@@ -1,7 +1,6 @@
 import { lazyScreen } from '@core/navigation';
 import { Text } from '@vd/kit/text';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import {
   card,
@@ -63,9 +62,19 @@ const autoRepostConfirmNavigationOptions = ({ route, theme, formatMessage }: Opt
   ),
 });
 
+const upsellNavigationOptions = ({ formatMessage }: OptionsContext) => ({
+  ...modalPage('upsell-close-button'),
+  title: formatMessage({ id: 'upsell.header_title' }),
+});
+
 export const adProductRoutes: FeatureRoutes = {
   root: {
-    [UPSELL_SUCCESS_SCREEN]: { screen: NotBuiltScreen, options: { ...card, ...withoutSwipe } },
+    [UPSELL_SUCCESS_SCREEN]: {
+      screen: lazyScreen(
+        async () => (await import('./upsell/UpsellSuccessScreen')).UpsellSuccessScreen,
+      ),
+      options: { ...card, ...withoutSwipe },
+    },
   },
   main: {
     [AD_PRODUCT]: { screen: AdProduct, options: adProductNavigationOptions },
@@ -102,7 +111,10 @@ export const adProductRoutes: FeatureRoutes = {
       ),
       options: { ...withHeader, ...withoutSwipe },
     },
-    [UPSELL_SCREEN]: { screen: NotBuiltScreen },
+    [UPSELL_SCREEN]: {
+      screen: lazyScreen(async () => (await import('./upsell/UpsellScreen')).UpsellScreen),
+      options: upsellNavigationOptions,
+    },
     [GOODBYE_LUMENO]: {
       screen: lazyScreen(
         async () => (await import('./lumeno/GoodbyeLumenoScreen')).GoodbyeLumenoScreen,

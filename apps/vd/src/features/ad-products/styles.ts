@@ -155,6 +155,11 @@ export const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       title: { flex: 1 },
       values: { alignItems: 'flex-end' },
     },
+    upsell: {
+      screen: box.screen,
+      summary: { gap: 12, padding: 16 },
+      feedback: { paddingBottom: 16 },
+    },
     mrtSlotCarousel: {
       station: { ...box.row, gap: 12, paddingVertical: 8 },
       texts: { flex: 1, gap: 2 },

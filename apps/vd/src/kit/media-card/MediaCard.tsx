@@ -22,13 +22,7 @@ export function MediaCard({ style, title, subtitle, children, ...media }: MediaC
       )}
       {media.type === 'video' && !!media.source && (
         <View {...injectViewId('media-card-video')} style={box}>
-          <Video
-            source={media.source}
-            muted
-            repeat
-            resizeMode="cover"
-            style={StyleSheet.absoluteFill}
-          />
+          <Video source={media.source} muted repeat resizeMode="cover" style={styles.video} />
         </View>
       )}
       <MediaCardContent title={title} subtitle={subtitle}>
@@ -37,3 +31,5 @@ export function MediaCard({ style, title, subtitle, children, ...media }: MediaC
     </Surface>
   );
 }
+
+const styles = StyleSheet.create({ video: { width: '100%', height: '100%' } });

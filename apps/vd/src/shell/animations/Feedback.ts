@@ -16,8 +16,9 @@ export const Feedback = animateDiscs(
     return {
       color: colors[index % colors.length] ?? colors[0],
       diameter: 14,
-      first: 0,
-      last: index % 2 ? 50 : 60,
+      // Nothing shows at rest, neither before the first frame nor behind the last.
+      first: 1,
+      last: index % 2 ? 38 : 45,
       growth: [40, 100],
       target: [100 + distance * Math.cos(angle), 100 + distance * Math.sin(angle)],
     };

@@ -1,5 +1,6 @@
 import {
   backportListingManagementSyncSubject,
+  backportUpsellProductsSyncSubject,
   ListingCreationNavigator,
 } from '@feature/listing-creation/src';
 import { useRefreshAfterPurchase } from '@vd/features/ad-products/useRefreshAfterPurchase';
@@ -18,7 +19,7 @@ function creditConversionUrlFor(locale: string) {
 
 /** The shared listing creation, as the route asks for it. */
 export const VdListingCreationNavigator = observer(({ route }: { route: { params?: object } }) => {
-  const { appState, listings } = useStore();
+  const { appState, listings, upsellService } = useStore();
   const { refreshCredits } = useRefreshAfterPurchase();
   const { show: showAlert } = useGlobalAlertTessel();
   const feedback = useFeedback();
@@ -36,6 +37,13 @@ export const VdListingCreationNavigator = observer(({ route }: { route: { params
     const changes = backportListingManagementSyncSubject.subscribe(refresh);
     return () => changes.unsubscribe();
   }, [refresh]);
+
+  useEffect(() => {
+    const offers = backportUpsellProductsSyncSubject.subscribe((products) => {
+      upsellService.productInfo = products;
+    });
+    return () => offers.unsubscribe();
+  }, [upsellService]);
 
   const params = { ...route.params, creditConversionUrl };
   return <ListingCreationNavigator route={{ params }} host={host} />;

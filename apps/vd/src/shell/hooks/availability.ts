@@ -1,6 +1,5 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/shell/constants/markets';
-import { useFeatureStores } from './useFeatureStores';
 import { useStore } from './useStore';
 
 // What the agent's market, account and feature flags offer. The callers observe the stores.
@@ -26,9 +25,9 @@ export function useIsAgentRatingAvailable() {
 
 /** Whether a listing just posted is offered more than its place in the list. */
 export function useUpsell() {
-  const { features, profile, upsellService } = useFeatureStores();
+  const { features, profile, upsellService } = useStore();
   const isEligible = (wanted: string) =>
-    !!upsellService?.productInfo.some(({ product, eligible }) => product === wanted && eligible);
+    upsellService.productInfo.some(({ product, eligible }) => product === wanted && eligible);
   return {
     upsellFeatureToggle: {
       isAvailable: ({ isCommercial }: { isCommercial?: boolean }) =>

@@ -4,10 +4,6 @@ import { useStore } from './useStore';
 
 /** What the shell asks of the features that it leads to. They come with their features. */
 export interface FeatureStores {
-  upsellService: {
-    productInfo: readonly { product: string; eligible: boolean }[];
-    fetchProductEligibility(listingId: string): Promise<void>;
-  };
   trendwellService: {
     totalUnreadNotificationsCount: number;
     getUnreadNotificationsCount(): Promise<void>;
@@ -18,6 +14,13 @@ export interface FeatureStores {
   promotedListingService: {
     selectedCampaignConfig: { budgetValue: number };
     fetchCampaignConfig(listingId: number | string, isPaidByAdCredits: boolean): Promise<void>;
+    fetchCampaignListingStatuses(): Promise<void>;
+    createCampaign(
+      listingId: string,
+      campaign: { budget: number; priority: string; duration: number },
+      onSuccess: () => void,
+      onFailure: () => void,
+    ): Promise<void>;
   };
 }
 

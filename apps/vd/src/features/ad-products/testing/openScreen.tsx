@@ -12,7 +12,11 @@ import { Text } from 'react-native';
 import { adProductRoutes } from '../adProductRoutes';
 
 const Listings = () => <Text>Your listings</Text>;
-const routeTable = { [MAIN]: { screen: Listings }, ...adProductRoutes.main };
+const routeTable = {
+  [MAIN]: { screen: Listings },
+  ...adProductRoutes.main,
+  ...adProductRoutes.root,
+};
 
 export const navigator = createNavigationContainerRef();
 export { sandbox, sendEvent };

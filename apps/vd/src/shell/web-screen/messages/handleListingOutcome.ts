@@ -66,7 +66,7 @@ async function followPosting({ status, listingId, listingData }: Outcome, host: 
   const id = listingData ? String(listingData.id) : listingId;
   try {
     if (!id) throw new Error('The page names no listing.');
-    await host.store.upsellService?.fetchProductEligibility(id);
+    await host.store.upsellService.fetchProductEligibility(id);
     const posted = await getUpdatedListingAfterPosting(id, host.store.appState.locale);
     const listing = posted ?? listingData;
     if (!listing) throw new Error('listing is not found');

@@ -4,13 +4,7 @@ import { NOOP } from '@vd/shell/constants/defaults';
 import { Countries } from '@vd/shell/constants/markets';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { UPSELL_SCREEN } from '@vd/shell/constants/routes';
-import {
-  useAnalytics,
-  useAxUtils,
-  useFeatureStores,
-  useGlobalSnackbar,
-  useUpsell,
-} from '@vd/shell/hooks';
+import { useAnalytics, useAxUtils, useGlobalSnackbar, useStore, useUpsell } from '@vd/shell/hooks';
 import { usePublishListingConfirmationAlert } from '@vd/shell/hooks/confirmations/usePublishListingConfirmationAlert';
 import { useReactivateListingConfirmationAlert } from '@vd/shell/hooks/confirmations/useReactivateListingConfirmationAlert';
 import { useLocalize } from '@vd/shell/locale';
@@ -37,7 +31,7 @@ interface Options {
 
 /** Puts a draft or a past listing on the portal. */
 export function usePublishing({ refreshListing, editing, products }: Options) {
-  const store = useFeatureStores();
+  const store = useStore();
   const promotions = usePromotions();
   const { fetchAxData } = useAxUtils();
   const { upsellFeatureToggle } = useUpsell();
@@ -51,8 +45,8 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
 
   /** Offers paid products for a listing that was just published. */
   const offerProducts = async (listing: ManagedListing) => {
-    await upsellService?.fetchProductEligibility(`${listing.id}`);
-    const isEligible = upsellService?.productInfo.some(({ eligible }) => eligible);
+    await upsellService.fetchProductEligibility(`${listing.id}`);
+    const isEligible = upsellService.productInfo.some(({ eligible }) => eligible);
     if (isEligible && upsellFeatureToggle.isAvailable(listing)) {
       NavigationService.navigate(UPSELL_SCREEN, { listing });
     }

@@ -1,0 +1,70 @@
+import type { BottomModalWrapperProps } from '@core/sheets';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { creditsOf } from '../../../../../../sandbox/data/credits';
+import { loadListings, openScreen, press, sandbox, sendEvent, sentTo } from '../testing/openScreen';
+
+jest.mock('@core/sheets', () => ({
+  ...jest.requireActual('@core/sheets'),
+  BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
+}));
+
+async function open() {
+  const { store, listing } = await loadListings(({ qualityScore }) => !!qualityScore);
+  await store.upsellService.fetchProductEligibility(`${listing.id}`);
+  await openScreen(store, 'UpsellScreen', { listing });
+  await screen.findByText('Up to 2.4 times more leads', {}, { timeout: 4000 });
+  return store;
+}
+const events = () => sendEvent.mock.calls.map(([, event]) => event);
+
+test('Zippon is bought once, for the price that was shown', async () => {
+  const store = await open();
+  expect(screen.getByText('20 ad credits')).toBeVisible();
+  sandbox.faults.order({ request: '/activate', status: 500 });
+  await press('Activate');
+  await press('Confirm');
+  expect(await screen.findByText('Something went wrong. Please try again.')).toBeVisible();
+  expect(screen.queryByText('Zippon activated')).toBeNull();
+
+  sandbox.requests = [];
+  await press('Activate');
+  const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  expect(await screen.findByText('Zippon activated')).toBeVisible();
+  expect(sentTo('/activate')).toMatchObject([{ expectedCredit: 20, isAuto: false }]);
+  await waitFor(() => expect(store.balanceCredit.data).toBe(100));
+  await waitFor(() => expect(store.upsellService.overlayState.isVisible).toBe(false), {
+    timeout: 2000,
+  });
+  expect(events()).toEqual([
+    'upsell_zippon_zippon_now',
+    'upsell_zippon_zippon_now',
+    'upsell_done_zippon_now',
+  ]);
+});
+
+test('an agent without the credits buys nothing', async () => {
+  creditsOf(sandbox.world).ad = 5;
+  await open();
+  expect(await screen.findByText('5 ad credits left')).toBeVisible();
+  await press('Activate');
+  await press('Confirm');
+  expect(await screen.findByText("You don't have enough credits for this.")).toBeVisible();
+  expect(sentTo('/activate')).toEqual([]);
+});
+
+test('who wants nothing more is asked once, and told what it would have cost', async () => {
+  await open();
+  fireEvent.press(screen.getByRole('tab', { name: 'Regular' }));
+  expect(await screen.findByText('No ad credits charged')).toBeVisible();
+  await press('Continue without');
+  expect(sendEvent.mock.lastCall?.[1]).toBe('upsell_zippon_regular_chosen');
+  expect(JSON.parse(sendEvent.mock.lastCall?.[2].eventPayLoad)).toMatchObject({
+    credit_value: 20,
+    click_regular: 1,
+    final_product: 'REGULAR',
+  });
+  expect(await screen.findByText('Buyers and tenants can find and contact you now.')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Activate' })).toBeVisible();
+});

@@ -1,0 +1,118 @@
+import { AgentScope } from '@core/lifecycle';
+import type { TesselIcon } from '@tessel/icons';
+import { Flash } from '@vd/artwork/products/Flash';
+import { PromoteListingIcon } from '@vd/artwork/products/PromoteListingIcon';
+import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
+import { NOOP } from '@vd/shell/constants/defaults';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
+import { useFeatureStores, useGlobalSnackbar } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useRef } from 'react';
+import { useRefreshAfterPurchase } from '../../useRefreshAfterPurchase';
+import { INITIAL_OVERLAY_STATE } from '../upsellConstants';
+
+/** How long the agent reads that it worked, in milliseconds. */
+const successTime = 1200;
+
+interface Purchase {
+  /** Celebrates it. */
+  animationCallback?: () => void;
+  /** The agent has read that it worked. */
+  success: () => void;
+}
+
+interface Product {
+  buy: () => Promise<boolean>;
+  doneId: string;
+  icon: TesselIcon;
+  refresh: () => void;
+}
+
+/** Buys what a listing is offered. Its caller observes the stores. */
+export function useConfirmationAction({ listingId }: { listingId: number }) {
+  const { listingPrices, listings, promotedListingService, upsellService } = useFeatureStores();
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+  const { refreshCredits } = useRefreshAfterPurchase();
+  const isRunning = useRef(false);
+  const { adCreditPrice, promotedConfig } = upsellService.upsellContent;
+  const text = (id: string) => formatMessage({ id });
+
+  const purchase = async (
+    { buy, doneId, icon, refresh }: Product,
+    { animationCallback, success }: Purchase,
+  ) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const isSameAgent = AgentScope.watch();
+    const show = (overlay: Partial<typeof INITIAL_OVERLAY_STATE>) => {
+      upsellService.overlayState = { ...INITIAL_OVERLAY_STATE, ...overlay };
+    };
+    show({ isVisible: true, isLoader: true, message: text('upsell.working') });
+    const isBought = await buy();
+    isRunning.current = false;
+    if (!isSameAgent()) return;
+    if (!isBought) {
+      show({ animated: true });
+      snackbar.show({
+        message: text('generic.error.msg'),
+        duration: snackbar.DURATIONS.DurationLong,
+      });
+      return;
+    }
+    show({ isVisible: true, message: text(doneId), animated: true, icon });
+    animationCallback?.();
+    refreshCredits();
+    listingPrices.prices(listingId);
+    refresh();
+    listings.fetchListing({ fetchNew: true, isIndicatorHidden: true, isUpdate: true });
+    setTimeout(() => {
+      if (!isSameAgent()) return;
+      upsellService.overlayState = { ...upsellService.overlayState, isVisible: false };
+      success();
+      upsellService.clearTrackingCounter();
+    }, successTime);
+  };
+
+  return {
+    activateZippon: (outcome: Purchase) =>
+      purchase(
+        {
+          buy: () =>
+            listingPrices.activateAdProduct({
+              listingId,
+              productType: ProductTypes.Zippon,
+              charge: adCreditPrice,
+              isAuto: false,
+              origin: getOrigin({ isDisplayedListingFromNotification: false }),
+            }),
+          doneId: 'zippon.activated',
+          icon: Flash,
+          refresh: () => listings.updateListingAfterRepost(listingId, false, NOOP, NOOP, true),
+        },
+        outcome,
+      ),
+
+    promoteListing: (outcome: Purchase) =>
+      purchase(
+        {
+          buy: async () => {
+            let isCreated = false;
+            await promotedListingService?.createCampaign(
+              `${listingId}`,
+              { ...promotedConfig },
+              () => {
+                isCreated = true;
+              },
+              NOOP,
+            );
+            return isCreated;
+          },
+          doneId: 'listing.promoted',
+          icon: PromoteListingIcon,
+          refresh: () => promotedListingService?.fetchCampaignListingStatuses(),
+        },
+        outcome,
+      ),
+  };
+}

@@ -1,0 +1,92 @@
+import type { TesselIcon } from '@tessel/icons';
+import { Leads } from '@vd/artwork/leads/Leads';
+import { Flash } from '@vd/artwork/products/Flash';
+import { PromotedListing } from '@vd/artwork/products/PromotedListing';
+import { formatSimpleDayMonth } from '@vd/shell/utilities/dates';
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import {
+  type Eligibility,
+  MultiplierType,
+  type ProductState,
+  ProductType,
+  type UpsellContent,
+} from '../upsellConstants';
+
+export interface SummaryItem {
+  key: string;
+  id: string;
+  title: string;
+  description: string;
+  icon: TesselIcon;
+  eligible: boolean;
+  /** Empty when there is nothing left to buy. */
+  buttonText?: string;
+  onButtonPress?: () => void;
+}
+
+interface ContentDataOptions {
+  formatMessage: FormatMessage;
+  eligibleProducts: readonly Eligibility[];
+  upsellContent: UpsellContent;
+  products: readonly ProductState[];
+  handleZipponModal: () => void;
+  handlePromoteModal: () => void;
+  /** Whether a promotion is paid with ad credits. */
+  adCreditsEnabled: boolean;
+}
+
+/** What the listing has, and what it could have. */
+export function contentData({
+  formatMessage,
+  eligibleProducts,
+  upsellContent,
+  products,
+  handleZipponModal,
+  handlePromoteModal,
+  adCreditsEnabled,
+}: ContentDataOptions): SummaryItem[] {
+  const { adCreditPrice, promotedConfig, promotedMultiplier, zipponMultiplier } = upsellContent;
+  const text = (id: string, values?: Record<string, string | number>) =>
+    formatMessage({ id: `upsell.summary.content.${id}` }, values);
+
+  const itemOf = ({ product, eligible }: Eligibility): SummaryItem => {
+    const status = products.find(({ productType }) => productType === product);
+    const isActive = !!status?.isActive;
+    const isZippon = product === ProductType.Zippon;
+    const isPromoted = product === ProductType.PromotedListing;
+    const gain = isZippon ? MultiplierType.Leads : MultiplierType.Views;
+    const { value } = isZippon ? zipponMultiplier : promotedMultiplier;
+    const { budget = 0 } = promotedConfig;
+    const promotedPrice = adCreditsEnabled ? budget : budget.toFixed(2);
+    const date = formatSimpleDayMonth(status?.endDate);
+    return {
+      key: product,
+      id: isZippon ? 'zippon-summary' : isPromoted ? 'promote-summary' : 'leads-default',
+      title: text(
+        `${product}.title.${isActive ? 'active' : 'inactive'}`,
+        date ? { date } : undefined,
+      ),
+      description: isActive
+        ? text(`${product}.description.active${isPromoted && adCreditsEnabled ? '.ac' : ''}`, {
+            price: isZippon ? adCreditPrice : promotedPrice,
+          })
+        : text(`${product}.description.inactive.${gain}`, { multiplier: value || 0 }),
+      icon: isPromoted ? PromotedListing : Flash,
+      eligible,
+      buttonText: isActive ? '' : text(`${product}.cta.activate`),
+      onButtonPress: isZippon ? handleZipponModal : handlePromoteModal,
+    };
+  };
+
+  return [
+    {
+      key: 'none',
+      id: 'leads-summary',
+      title: text('default.title'),
+      description: text('default.description'),
+      icon: Leads,
+      eligible: true,
+    },
+    ...eligibleProducts.map(itemOf),
+  ];
+}
