@@ -1,6 +1,6 @@
 import { lazyScreen } from '@core/navigation';
 import { logBottomTab } from '@orl/features/drawer/navigationEvents';
-import { useLeadManagement } from '@orl/features/leads/state/LeadManagementProvider';
+import { useUnreadLeads } from '@orl/features/leads/state/LeadManagementProvider';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -61,7 +61,7 @@ const tabs: Tab[] = [
 /** What an agent opens many times a day. */
 export function BottomTabNavigator() {
   const { notificationBadge } = useBrazeInitializer();
-  const { leadCount } = useLeadManagement();
+  const unreadLeads = useUnreadLeads();
   const { injectTabBarViewId } = useTestUtils();
   const { bottom } = useSafeAreaInsets();
   const { closeTooltip, finish, ...introduction } = useListingsIntroduction();
@@ -76,7 +76,7 @@ export function BottomTabNavigator() {
       // Without a number there is no badge.
       tabBarBadge: notificationBadge || undefined,
     },
-    [LEAD_MANAGEMENT]: { tabBarBadge: leadCount.unread || undefined },
+    [LEAD_MANAGEMENT]: { tabBarBadge: unreadLeads || undefined },
   };
 
   return (

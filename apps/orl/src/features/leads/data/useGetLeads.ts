@@ -1,5 +1,6 @@
 import { Newest } from '@core/lifecycle';
 import { useGraphqlClient } from '@orl/shell/graphql';
+import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import type { Lead } from '../model/Lead';
 import {
@@ -113,10 +114,8 @@ export function useGetLeads() {
       const isSameList = requests.follow();
       try {
         const { data } = await askForPage(variables, '1');
-        const held = new Map(
-          leads.flatMap((section) => section.data.map((lead) => [lead.id, lead.updatedDate])),
-        );
-        const isNew = ({ id, updatedDate }: Lead) => held.get(id) !== updatedDate;
+        const newest = leads[0]?.data[0]?.updatedDate ?? 0;
+        const isNew = ({ updatedDate }: Lead) => dayjs(updatedDate ?? null).isAfter(newest);
         if (isSameList() && data.some(isNew)) setHasNewLeads(true);
       } catch (failure) {
         apolloClientLogger({ key: 'lookForNewLeads', error: failure });

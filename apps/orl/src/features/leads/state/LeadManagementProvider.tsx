@@ -5,10 +5,20 @@ const LeadManagementContext = createContext<ReturnType<typeof useLeadManagementS
   null,
 );
 
+const UnreadLeadsContext = createContext(0);
+
 /** Lets the list, the filters and the details work on the same leads. */
-export const LeadManagementProvider = ({ children }: PropsWithChildren) => (
-  <LeadManagementContext value={useLeadManagementService()}>{children}</LeadManagementContext>
-);
+export function LeadManagementProvider({ children }: PropsWithChildren) {
+  const leadManagement = useLeadManagementService();
+  return (
+    <LeadManagementContext value={leadManagement}>
+      <UnreadLeadsContext value={leadManagement.leadCount.unread}>{children}</UnreadLeadsContext>
+    </LeadManagementContext>
+  );
+}
+
+/** For who needs no more than their number, and is not to be drawn anew with all else. */
+export const useUnreadLeads = () => useContext(UnreadLeadsContext);
 
 export function useLeadManagement() {
   const leadManagement = useContext(LeadManagementContext);

@@ -31,10 +31,10 @@ function useSearchState() {
 
   return {
     searchPreferences,
-    handelSearchPreferences: handelSearchPreferences as (next: SearchPreferences) => void,
+    handelSearchPreferences,
     handelchangeSearchTab,
     searchText,
-    handelSearchText: handelSearchText as (text: string) => void,
+    handelSearchText,
     isSuggestionModalVisible,
     showSuggestionModal,
     hideSuggestionModal,

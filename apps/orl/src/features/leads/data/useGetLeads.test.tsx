@@ -1,0 +1,70 @@
+import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
+import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { leadsOfAgent, receiveLead } from '../../../../../../sandbox/data/leads';
+import { useGetLeads } from './useGetLeads';
+
+async function open() {
+  await signIn();
+  const client = newClient();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <GraphqlProvider value={client}>{children}</GraphqlProvider>
+  );
+  const { result } = renderHook(useGetLeads, { wrapper });
+  const ids = () => result.current.leads.flatMap(({ data }) => data.map(({ id }) => id));
+  return { result, ids };
+}
+
+test('page after page brings every lead once, also while new ones come in', async () => {
+  const all = leadsOfAgent(sandbox.world, 1001).map(({ leadId }) => leadId);
+  const { result, ids } = await open();
+
+  await act(() => result.current.fetchLeads({ page: '3', limit: 50 }));
+  expect(ids()).toEqual(all.slice(0, 20));
+  receiveLead(sandbox.world);
+  sandbox.faults.order({ request: 'leadList$', status: 500 });
+  await act(() => result.current.loadMore({}));
+  expect([ids().length, !!result.current.error]).toEqual([20, true]);
+  while (result.current.pagination?.nextPageToken) {
+    await act(() => result.current.loadMore({}));
+  }
+
+  expect(ids()).toEqual(all);
+  expect(result.current.error).toBeNull();
+  const { length } = sandbox.requests;
+  await act(() => result.current.loadMore({}));
+  expect(sandbox.requests).toHaveLength(length);
+});
+
+test('a further page of an earlier list does not join the next one', async () => {
+  const { result, ids } = await open();
+  await act(() => result.current.fetchLeads({}));
+  sandbox.faults.order({ request: 'leadList$', hold: true });
+  const { length } = sandbox.requests;
+  const late = result.current.loadMore({});
+  await waitFor(() => expect(sandbox.requests).toHaveLength(length + 1));
+
+  await act(() => result.current.fetchLeads({ leadQuality: 'HOT' }));
+  const hot = ids();
+  sandbox.faults.release();
+  await act(() => late);
+
+  expect(ids()).toEqual(hot);
+  expect(result.current.isLoadMore).toBe(false);
+});
+
+test('who looks for new leads is told of them alone', async () => {
+  const { result, ids } = await open();
+  const unread = { unread: 'NEW' };
+  await act(() => result.current.fetchLeads(unread));
+  await act(() => result.current.mutateReadLead({ leadId: ids()[1] ?? '' }));
+  await act(() => result.current.lookForNewLeads(unread)); // now with an older one at the end
+  expect(result.current.hasNewLeads).toBe(false);
+
+  const { leadId } = receiveLead(sandbox.world);
+  await act(() => result.current.lookForNewLeads(unread));
+  expect(result.current.hasNewLeads).toBe(true);
+  await act(() => result.current.refreshLeads(unread));
+  expect([result.current.hasNewLeads, ids()[0]]).toEqual([false, leadId]);
+});
