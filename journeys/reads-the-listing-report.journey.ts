@@ -34,7 +34,9 @@ journey(
       .click();
     await text(page, 'View Performance Insights').click();
     await expect(heading).toBeHidden();
-    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await text(page, 'Explore insights').click();
+    await page.getByRole('button', { name: 'Close', exact: true }).click(); // the tour
+    await page.getByRole('button', { name: 'Back', exact: true }).first().click();
     await expect(heading).toBeVisible();
   },
 );

@@ -61,7 +61,7 @@ export function ChartAxes({ option, layout, width, height }: Props) {
             (label, index) =>
               index % labelEvery === 0 && (
                 <Text
-                  key={label}
+                  key={xOf(index)}
                   {...text}
                   x={xOf(index)}
                   y={bottom + 8 + (xAxis.offset ?? 0)}

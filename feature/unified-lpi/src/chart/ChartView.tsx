@@ -36,15 +36,20 @@ export const ChartView = memo(({ option, width, height, ...touch }: Props) => {
     <View style={{ width, height }}>
       <Svg width={width} height={height}>
         <ChartAxes option={option} layout={layout} width={width} height={height} />
-        {series.map((one, index) => (
-          <ChartMarks
-            key={one.name}
-            series={one}
-            index={index}
-            layout={layout}
-            offset={offsets[index] ?? 0}
-          />
-        ))}
+        {(['bar', 'line'] as const).map((type) =>
+          series.map(
+            (one, index) =>
+              one.type === type && (
+                <ChartMarks
+                  key={one.name}
+                  series={one}
+                  index={index}
+                  layout={layout}
+                  offset={offsets[index] ?? 0}
+                />
+              ),
+          ),
+        )}
       </Svg>
       {option.tooltip && <ChartTouch option={option} layout={layout} {...touch} />}
     </View>

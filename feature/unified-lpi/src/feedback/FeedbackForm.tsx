@@ -23,7 +23,11 @@ const ratings = [
 
 const stylesOf = oncePerTheme(({ borderRadius, color, formsBorderRadius, spacing, typography }) =>
   StyleSheet.create({
-    form: { gap: spacing('x4'), paddingHorizontal: spacing('x4') },
+    form: {
+      gap: spacing('x4'),
+      paddingHorizontal: spacing('x4'),
+      paddingBottom: spacing('x3'),
+    },
     centred: { textAlign: 'center' },
     ratings: { flexDirection: 'row', justifyContent: 'center', gap: spacing('x4') },
     rating: {

@@ -12,6 +12,7 @@ import {
   useReloadNumbers,
   useUnifiedLPIUIState,
 } from '../state';
+import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
 import { LegendsSection } from './LegendsSection';
 import { MetricPlot } from './MetricPlot';
@@ -61,14 +62,18 @@ export function CompositeChart() {
       )}
       {overview?.status === 'success' && (
         <>
-          <Chart.Summary style={styles.cards}>
-            {Object.values(OverviewCards).map((type) => (
-              <OverviewCardItem key={type} id={metricLabelKeys[type]} type={type} />
-            ))}
-          </Chart.Summary>
+          <UnifiedLPICoachmark step={2}>
+            <Chart.Summary style={styles.cards}>
+              {Object.values(OverviewCards).map((type) => (
+                <OverviewCardItem key={type} id={metricLabelKeys[type]} type={type} />
+              ))}
+            </Chart.Summary>
+          </UnifiedLPICoachmark>
           {chartData.isDataAvailable ? (
             <>
-              <MetricPlot days={days} label={t(metricLabelKeys[selectedCard])} />
+              <UnifiedLPICoachmark step={3} arrowDirection="down">
+                <MetricPlot days={days} label={t(metricLabelKeys[selectedCard])} />
+              </UnifiedLPICoachmark>
               <LegendsSection days={days} />
             </>
           ) : (

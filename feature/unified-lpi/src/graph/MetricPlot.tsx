@@ -1,5 +1,4 @@
 import { formatISODateForCurrentLocale } from '@core/i18n';
-import { useTessel } from '@tessel/theme';
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
@@ -16,7 +15,6 @@ import type { MarkedDays } from './useMarkedDays';
 
 /** The days of the chosen metric as a line, and along it what happened to the listing. */
 export function MetricPlot({ days, label }: { days: MarkedDays; label: string }) {
-  const { color } = useTessel();
   const { listingId, locale } = useUnifiedLPIConfig();
   const { chartData } = useUnifiedLPIUIState();
   const { trackGraphHoverFirstInteraction } = useUnifiedLPIAnalytics();
@@ -48,7 +46,6 @@ export function MetricPlot({ days, label }: { days: MarkedDays; label: string })
     [chartData, locale],
   );
 
-  const background = color('fill/neutral/secondary');
   const series = useMemo((): PlotSeries[] => {
     const valuesOf = (mark: GraphMarkName) =>
       rows.map((row, index) => {
@@ -77,7 +74,7 @@ export function MetricPlot({ days, label }: { days: MarkedDays; label: string })
               options: {
                 data,
                 barGap: '-100%',
-                itemStyle: { color: gradientOf(markColor, background) },
+                itemStyle: { color: gradientOf(markColor, `${markColor}00`) },
               },
             }
           : {
@@ -88,7 +85,7 @@ export function MetricPlot({ days, label }: { days: MarkedDays; label: string })
             };
       }),
     ];
-  }, [rows, days, chartData.maxYValue, gradientOf, background]);
+  }, [rows, days, chartData.maxYValue, gradientOf]);
 
   const options = useMemo(
     () => ({ yAxis: { max: chartData.maxYValue, minInterval: 1 } }),

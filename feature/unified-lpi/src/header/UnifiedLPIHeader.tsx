@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FallbackCoverImage } from '../images';
 import { useUnifiedLPIConfig } from '../state';
 import { HeaderLeft } from './HeaderLeft';
-import { ListingCard } from './ListingCard';
+import { ListingFacts } from './ListingFacts';
 
 /** The listing that the page is about, beneath its cover picture. */
 export function UnifiedLPIHeader() {
@@ -32,7 +32,7 @@ export function UnifiedLPIHeader() {
       <View style={[styles.back, { top: top + spacing('x2') }]}>
         <HeaderLeft />
       </View>
-      {listingMeta && <ListingCard listing={listingMeta} />}
+      {listingMeta && <ListingFacts listing={listingMeta} />}
     </View>
   );
 }

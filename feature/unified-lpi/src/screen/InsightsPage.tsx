@@ -1,16 +1,18 @@
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { UnifiedLPIHeader } from '../header/UnifiedLPIHeader';
+import { ListingHealth } from '../health/ListingHealth';
 import { selectedTabIdAtom, useIsDeskoraLcaAppEnabled } from '../state';
-import {
-  LCATabularScreen,
-  ListingHealth,
-  Tour,
-  UnifiedLPIHeader,
-  UnifiedLPIOverviewTab,
-} from './blocks';
+import { UnifiedLPIOverviewTab } from '../statistics/UnifiedLPIOverviewTab';
+import { LCATabularScreen } from '../tabs/LCATabularScreen';
+import { GlobalToast } from '../toast/Toast';
+import { Onboarding } from '../tour/Onboarding';
+import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark';
+import { useCoachmarks } from '../tour/useCoachmarks';
+import { PageContext } from './PageContext';
 import { StickyHeader } from './StickyHeader';
 import { usePageScroll } from './usePageScroll';
 
@@ -30,8 +32,12 @@ export function InsightsPage() {
   const styles = stylesOf(useTessel());
   const isTabbed = useIsDeskoraLcaAppEnabled();
   const selectedTabId = useAtomValue(selectedTabIdAtom);
-  const { page, onScroll, isScrolledPast, isStickyInteractive, scrollToTabs, ...layout } =
+  const { page, onScroll, isScrolledPast, isStickyInteractive, scrollToTabs, reveal, ...layout } =
     usePageScroll();
+
+  const { start } = useCoachmarks();
+  const [isScrollEnabled, setScrollEnabled] = useState(true);
+  const pageState = useMemo(() => ({ reveal, setScrollEnabled }), [reveal]);
 
   const shownTabId = useRef(selectedTabId);
   useEffect(() => {
@@ -41,28 +47,38 @@ export function InsightsPage() {
   }, [selectedTabId, scrollToTabs]);
 
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <Animated.ScrollView ref={page} onScroll={onScroll} contentContainerStyle={styles.page}>
-        <View onLayout={layout.onHeaderLayout}>
-          <UnifiedLPIHeader />
-        </View>
-        <ListingHealth />
-        {isTabbed ? (
-          <View onLayout={layout.onTabsLayout}>
-            <LCATabularScreen />
+    <PageContext value={pageState}>
+      <View style={StyleSheet.absoluteFill}>
+        <Animated.ScrollView
+          ref={page}
+          onScroll={onScroll}
+          scrollEnabled={isScrollEnabled}
+          contentContainerStyle={styles.page}
+        >
+          <View onLayout={layout.onHeaderLayout}>
+            <UnifiedLPIHeader />
           </View>
-        ) : (
-          <View style={styles.statistics}>
-            <UnifiedLPIOverviewTab />
-          </View>
-        )}
-      </Animated.ScrollView>
-      <StickyHeader
-        isScrolledPast={isScrolledPast}
-        isInteractive={isStickyInteractive}
-        onLayout={layout.onStickyHeaderLayout}
-      />
-      <Tour />
-    </View>
+          <UnifiedLPICoachmark step={1}>
+            <ListingHealth />
+          </UnifiedLPICoachmark>
+          {isTabbed ? (
+            <View onLayout={layout.onTabsLayout}>
+              <LCATabularScreen />
+            </View>
+          ) : (
+            <View style={styles.statistics}>
+              <UnifiedLPIOverviewTab />
+            </View>
+          )}
+        </Animated.ScrollView>
+        <StickyHeader
+          isScrolledPast={isScrolledPast}
+          isInteractive={isStickyInteractive}
+          onLayout={layout.onStickyHeaderLayout}
+        />
+        <Onboarding onExploreInsights={start} />
+        <GlobalToast />
+      </View>
+    </PageContext>
   );
 }

@@ -18,10 +18,10 @@ todayAtom.onMount = (set) => set(dayKey(Date.now()));
 
 /** The days that the numbers cover. */
 export const dateRangeAtom = atom((get) => {
-  const { startDate, endDate } = get(lastSelectedDateRangeAtom);
   const days = Number(get(selectedDateIntervalAtom));
-  if (!days && startDate && endDate) return { startDate, endDate };
-  return pastDays(days || 30, get(todayAtom));
+  if (days) return pastDays(days, get(todayAtom));
+  const { startDate, endDate } = get(lastSelectedDateRangeAtom);
+  return startDate && endDate ? { startDate, endDate } : pastDays(30, get(todayAtom));
 });
 
 export const listingRatingDateRangeAtom = atom((get) => pastDays(30, get(todayAtom)));

@@ -32,7 +32,11 @@ const adProducts = [
 
 const stylesOf = oncePerTheme(({ borderRadius, spacing }) =>
   StyleSheet.create({
-    content: { gap: spacing('x4'), paddingHorizontal: spacing('x4') },
+    content: {
+      gap: spacing('x4'),
+      paddingHorizontal: spacing('x4'),
+      paddingBottom: spacing('x3'),
+    },
     image: { width: 60, height: 60, borderRadius: borderRadius('small-medium') },
   }),
 );

@@ -5,6 +5,7 @@ import { OverviewCards } from '../constants';
 import { FeedbackModal } from '../feedback/FeedbackModal';
 import { GiveFeedback } from '../feedback/GiveFeedback';
 import { useKeepBreakdownDataSubscribed, useUnifiedLPIUIState } from '../state';
+import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark';
 import { UnifiedLPIListingStats } from './UnifiedLPIListingStats';
 
 /** The numbers of the listing, what they are made of, and what the agent thinks of them. */
@@ -15,7 +16,11 @@ export function UnifiedLPIOverviewTab() {
   return (
     <View style={{ gap: spacing('x6'), backgroundColor: color('fill/neutral/secondary') }}>
       <UnifiedLPIListingStats />
-      {selectedCard !== OverviewCards.Impressions && <Breakdown />}
+      {selectedCard !== OverviewCards.Impressions && (
+        <UnifiedLPICoachmark step={4} arrowDirection="down">
+          <Breakdown />
+        </UnifiedLPICoachmark>
+      )}
       <View>
         <GiveFeedback />
         <FeedbackModal

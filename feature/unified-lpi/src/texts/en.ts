@@ -106,4 +106,7 @@ export const en = {
   'feedback.send': 'Send',
   'feedback.failed': "Your feedback couldn't be sent. Please try again.",
   'feedback.thanks': 'Thank you for your feedback',
+  'market.no_place': 'This listing has no place on the map yet.',
+  'market.count_one': '{{count}} listing within {{kilometres}} km',
+  'market.count_other': '{{count}} listings within {{kilometres}} km',
 };

@@ -16,7 +16,8 @@ export const agentRoutes: Routes = {
   },
   [UNIFIED_LPI_DATE_PICKER]: {
     screen: lazyScreen(
-      async () => (await import('@feature/unified-lpi/src')).UnifiedLPIDatePickerScreen,
+      async () =>
+        (await import('@feature/unified-lpi/src/period/DatePickerScreen')).DatePickerScreen,
     ),
     options: card,
   },

@@ -27,7 +27,7 @@ const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) =>
 );
 
 /** Names the listing, and says what it offers and for how long. */
-export function ListingCard({ listing }: { listing: LpiListingMeta }) {
+export function ListingFacts({ listing }: { listing: LpiListingMeta }) {
   const styles = stylesOf(useTessel());
   const t = useTranslate(UnifiedLPITranslation.namespace);
   const { adProductImages } = useUnifiedLPIConfig();

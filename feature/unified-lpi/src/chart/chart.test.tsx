@@ -1,0 +1,118 @@
+import { render, renderHook, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { Chart } from './Chart';
+import type { ChartOption, PlotSeries } from './ChartOption';
+import { useChartSeries, useResolvedPalette, useSeriesFromType } from './useChartSeries';
+import { type PlotOptionInput, usePlotOption } from './usePlotOption';
+
+const rows = [
+  { name: 'Mon', value: '12' },
+  { label: 'Tue' },
+  { name: 'Wed', value: 'abc' },
+  { day: 0, value: Number.POSITIVE_INFINITY },
+];
+
+function seriesOf(series?: PlotSeries[], type?: string, colorPalette?: string[]) {
+  const { result } = renderHook(() =>
+    useChartSeries({
+      data: rows,
+      series: useSeriesFromType(series, type),
+      resolvedPalette: useResolvedPalette(colorPalette),
+      fallbackSeries: [],
+    }),
+  );
+  return result.current;
+}
+
+const optionOf = (input: Partial<PlotOptionInput>) =>
+  renderHook(() => usePlotOption({ data: rows, ...input })).result.current;
+
+test('what is no number counts as nothing', () => {
+  expect(seriesOf(undefined, 'bar')).toMatchObject([
+    { name: 'value', type: 'bar', data: [12, 0, 0, 0] },
+  ]);
+  expect(seriesOf()).toEqual([]);
+});
+
+test('a series with a colour of its own leaves those of the palette to the others', () => {
+  const series = [{ color: 'gold' }, {}, {}, {}].map((one, index) => ({
+    type: 'line',
+    dataKey: `${index}`,
+    ...one,
+  }));
+  const colors = seriesOf(series, undefined, ['gold', 'fill/charts/gold', '#123456']).map(
+    ({ itemStyle }) => itemStyle?.color,
+  );
+
+  const [gold] = colors;
+  expect(colors).toEqual([gold, gold, '#123456', gold]);
+});
+
+test('options are laid over a series, their styles over its styles', () => {
+  const [bar] = seriesOf([
+    {
+      type: 'bar',
+      dataKey: 'value',
+      color: '#123456',
+      options: { barWidth: 2, itemStyle: { borderRadius: [] } },
+    },
+  ]);
+  expect(bar).toMatchObject({ barWidth: 2, itemStyle: { color: '#123456', borderRadius: [] } });
+});
+
+const list = [{ top: 3 }];
+test.each<[string, ChartOption, boolean, unknown]>([
+  ['none named', {}, true, { left: 12, right: 16, bottom: 16, top: 8 }],
+  ['named without a value', { grid: undefined }, true, undefined],
+  ['null', { grid: null }, true, null],
+  ['a list', { grid: list }, true, list],
+  ['a record', { grid: { top: 3 } }, true, { left: 12, right: 16, bottom: 16, top: 3 }],
+  ['a record over no grid', { grid: { top: 3 } }, false, { top: 3 }],
+])('the grid of a caller: %s', (_, customOptions, showGrid, expected) => {
+  expect(optionOf({ customOptions, showGrid }).grid).toEqual(expected);
+});
+
+test('a row is named by its key, its name or its label', () => {
+  expect(optionOf({ xAxisKey: 'day' }).xAxis?.data).toEqual(['Mon', 'Tue', 'Wed', '0']);
+});
+
+test('without a tooltip there is none but that of the caller', () => {
+  const tooltip = { confine: false };
+  expect(optionOf({ showTooltip: false }).tooltip).toBeUndefined();
+  expect(optionOf({ showTooltip: false, customOptions: { tooltip } }).tooltip).toEqual(tooltip);
+});
+
+test('the tooltip stands at the point under the finger until the rows change', async () => {
+  const plotOf = (data: { value: number }[]) => (
+    <Chart>
+      <Chart.Plot
+        type="line"
+        data={data}
+        width={300}
+        renderTooltip={({ index }) => (
+          <Chart.Tooltip testID="card" width={300}>
+            <Text>{`value ${data[index]?.value}`}</Text>
+          </Chart.Tooltip>
+        )}
+      />
+    </Chart>
+  );
+  const { rerender } = render(plotOf([{ value: 3 }, { value: 5 }]));
+  fireGestureHandler(getByGestureTestId('chart-tap'), [{ x: 290 }]);
+  expect(await screen.findByText('value 5')).toBeTruthy();
+  expect(screen.getByTestId('card')).toHaveStyle({ width: 250, left: 24 });
+
+  rerender(plotOf([{ value: 7 }, { value: 8 }]));
+  expect(screen.queryByTestId('card')).toBeNull();
+});
+
+test('while it loads, a chart shows nothing else', () => {
+  render(
+    <Chart isLoading>
+      <Text>Title</Text>
+    </Chart>,
+  );
+  expect(screen.getByTestId('loading-spinner')).toBeTruthy();
+  expect(screen.queryByText('Title')).toBeNull();
+});

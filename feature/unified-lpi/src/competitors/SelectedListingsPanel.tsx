@@ -1,0 +1,69 @@
+import { useTranslate } from '@core/i18n';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MarkerCategory } from '../constants';
+import { LCATranslation } from '../LCATranslation';
+import type { CompetingMarker } from './CompetingListingsData';
+import { ListingCard } from './ListingCard';
+
+const stylesOf = oncePerTheme(({ borderRadius, color, popoverBorderRadius, spacing }) => {
+  const radius = borderRadius(popoverBorderRadius());
+  return StyleSheet.create({
+    panel: {
+      gap: spacing('x3'),
+      paddingVertical: spacing('x4'),
+      borderWidth: 1,
+      borderTopWidth: 0,
+      borderColor: color('border/active/secondary'),
+      borderBottomLeftRadius: radius,
+      borderBottomRightRadius: radius,
+    },
+    prompt: { textAlign: 'center' },
+    texts: { gap: spacing('x1'), paddingHorizontal: spacing('x4') },
+    cards: { gap: spacing('x2'), paddingHorizontal: spacing('x4') },
+  });
+});
+
+/** Closes the card that the map begins: the listings of the chosen block. */
+export function SelectedListingsPanel({ marker }: { marker?: CompetingMarker }) {
+  const styles = stylesOf(useTessel());
+  const t = useTranslate(LCATranslation.namespace);
+  if (!marker) {
+    return (
+      <View style={styles.panel}>
+        <Text typography="body/xs" color="text/active/secondary" style={styles.prompt}>
+          {t('competing_listings.select_pin_prompt')}
+        </Text>
+      </View>
+    );
+  }
+
+  const { id, category, listings, projectName } = marker;
+  const countKey = listings.length === 1 ? 'count_competing_listing' : 'count_competing_listings';
+  return (
+    <View style={styles.panel}>
+      <View style={styles.texts}>
+        <Text typography="body/xs">
+          {t(`competing_listings.${countKey}`, { count: listings.length })}{' '}
+          <Text typography="label/s">{projectName}</Text>
+        </Text>
+        {category === MarkerCategory.OwnBlock && (
+          <Text typography="caption/xs" color="text/active/secondary">
+            {t('competing_listings.your_listing_in_block')}
+          </Text>
+        )}
+      </View>
+      <ScrollView
+        key={id}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {listings.map((listing) => (
+          <ListingCard key={listing.id} listing={listing} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

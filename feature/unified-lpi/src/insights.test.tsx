@@ -1,0 +1,118 @@
+import { initializeI18n, registerNamespace } from '@core/i18n';
+import { FakeServices } from '@core/services/testing/FakeServices';
+import { SheetProvider } from '@core/sheets';
+import { setUpContainer } from '@core/usecase';
+import { type SegmentClient, SegmentProvider, segmentClient } from '@platform/analytics';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { COACHMARK_COMPLETED_KEY, LPI_ONBOARDING_SEEN_KEY } from './constants';
+import { getDatePickerBridge } from './period/datePickerBridge';
+import { UnifiedLPINavigator } from './UnifiedLPINavigator';
+import { UnifiedLPITranslation } from './UnifiedLPITranslation';
+import { unifiedLPIStorage } from './unifiedLPIStorage';
+
+const track = jest.fn<Promise<void>, Parameters<SegmentClient['track']>>(async () => {});
+const navigation = { canGoBack: () => true, goBack: jest.fn(), navigate: jest.fn() };
+let services: FakeServices;
+
+// A phone has them from its framework.
+Object.assign(globalThis, {
+  requestIdleCallback: (run: () => void) => setTimeout(run),
+  cancelIdleCallback: clearTimeout,
+});
+
+const actionsOf = (action: string) =>
+  track.mock.calls.filter(([, event]) => JSON.stringify(event).includes(`"${action}"`));
+
+function open() {
+  const store = createStore();
+  setUpContainer(store, services.container());
+  return renderAsync(
+    <Provider store={store}>
+      <SegmentProvider client={{ ...segmentClient, track }}>
+        <NavigationContext value={navigation as never}>
+          <SheetProvider>
+            <UnifiedLPINavigator listingId="9" agentId="7" onNavigateToLeads={() => {}} />
+          </SheetProvider>
+        </NavigationContext>
+      </SegmentProvider>
+    </Provider>,
+  );
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await initializeI18n('en-SG');
+  await registerNamespace('UnifiedLPI', new UnifiedLPITranslation().resource());
+  unifiedLPIStorage.clearAll();
+  unifiedLPIStorage.set(LPI_ONBOARDING_SEEN_KEY, true);
+  unifiedLPIStorage.set(COACHMARK_COMPLETED_KEY, true);
+  services = new FakeServices();
+  services.answers = {
+    '/v5/listings/9': () => ({ title: { en: 'Sunny flat' } }),
+    '/overview': () => ({ overview: { totalImpressions: 4321, totalViews: 30, trendData: [] } }),
+    '/leads-count/listings': () => ({
+      data: [{ totalLeads: 4, sourceDistribution: [{ source: 'WHATSAPP', count: 3 }] }],
+    }),
+  };
+});
+
+test('numbers that did not load are asked for again', async () => {
+  const all = services.answers;
+  services.answers = { '/v5/listings/9': () => ({}) };
+  await open();
+  await screen.findByText("Some numbers couldn't be loaded");
+  expect(screen.queryByTestId('impressions-count')).toBeNull();
+
+  services.answers = all;
+  const [retry] = screen.getAllByText('Retry').slice(-1);
+  await fireEventAsync.press(retry ?? screen.root);
+
+  expect(await screen.findByTestId('impressions-count')).toHaveTextContent('4,321');
+  expect(screen.getByTestId('leads-count')).toHaveTextContent('4');
+});
+
+test('a period is chosen and reported once, though two buttons show it', async () => {
+  await open();
+  await fireEventAsync.press(await screen.findByTestId('overview-title-leads'));
+  expect(await screen.findByText('75%')).toBeTruthy();
+  const [button] = screen.getAllByText('Past 30 days');
+  await fireEventAsync.press(button ?? screen.root);
+
+  await fireEventAsync.press(await screen.findByText('Past 7 days'));
+
+  await waitFor(() => expect(actionsOf('date_picker_selection')).toHaveLength(1));
+  expect(screen.getAllByText('Past 7 days').length).toBeGreaterThan(1);
+});
+
+test('a range comes back from the calendar', async () => {
+  await open();
+  await fireEventAsync.press(await screen.findByText('Past 30 days'));
+  await fireEventAsync.press(await screen.findByText('Custom range'));
+  expect(navigation.navigate).toHaveBeenCalledWith('UnifiedLpiDatePicker');
+  expect(screen.getAllByText('Past 30 days').length).toBeGreaterThan(0);
+
+  const asked = services.queriesTo('/overview').length;
+  await act(async () =>
+    getDatePickerBridge()?.onConfirm({ startDate: '2024-03-01', endDate: '2024-03-15' }),
+  );
+
+  expect((await screen.findAllByText('1 Mar - 15 Mar 2024')).length).toBeGreaterThan(0);
+  expect(services.queriesTo('/overview').slice(asked)).toMatchObject([
+    { start_date: '2024-03-01', end_date: '2024-03-15' },
+  ]);
+  expect(actionsOf('date_picker_selection')).toHaveLength(1);
+});
+
+test('the introduction comes until its button was pressed', async () => {
+  unifiedLPIStorage.clearAll();
+  await open();
+  await fireEventAsync.press(await screen.findByText('Explore insights'));
+  await screen.unmountAsync();
+
+  await open();
+
+  expect(await screen.findAllByText('Sunny flat')).toBeTruthy();
+  expect(screen.queryByText('Explore insights')).toBeNull();
+});

@@ -1,0 +1,2 @@
+/** There are no recommendations yet. */
+export const RecommendationsTab = () => null;

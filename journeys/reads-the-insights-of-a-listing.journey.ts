@@ -1,0 +1,36 @@
+import { expect, journey } from './journey';
+import { signIn } from './signIn';
+
+journey(
+  'an agent follows a listing over another period, also after it failed to load',
+  async ({ page, sandbox }) => {
+    await signIn(page, sandbox);
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Tools' }).click();
+    await page.getByText('Listing performance', { exact: true }).click();
+    await page
+      .getByTestId(/^performance-listing-card-/)
+      .first()
+      .click();
+    await page.getByText('View Performance Insights').click();
+    await page.getByText('Explore insights').click();
+    await page.getByRole('button', { name: 'Close', exact: true }).click(); // the tour
+    const impressions = page.getByTestId('impressions-count');
+    await expect(impressions).toHaveText(/^[1-9]/);
+
+    sandbox.faults.order({ request: '/listing-performance/overview', status: 500 });
+    await page.getByRole('button', { name: 'Past 30 days', exact: true }).click();
+    await page.getByRole('radio', { name: 'Custom range' }).click();
+    await page.getByRole('button', { name: 'Previous month' }).click();
+    await page.getByText('10', { exact: true }).click();
+    await page.getByText('24', { exact: true }).click();
+    await page.getByText('Apply', { exact: true }).click();
+
+    await expect(page.getByText("Some numbers couldn't be loaded")).toBeVisible();
+    await expect(impressions).toBeHidden();
+    await page.getByText('Retry', { exact: true }).click();
+
+    await expect(impressions).toBeVisible();
+    await expect(page.getByText(/^10 \w+ - 24 \w+ \d+$/)).toBeVisible();
+  },
+);
