@@ -43,6 +43,13 @@ journey('an agent answers new leads, also those of a lost network', async ({ pag
   receiveLead(sandbox.world, { consumerName: 'Li Na Goh' });
   await news.click();
   await expect(lead('Li Na Goh')).toHaveCount(1);
+
+  // What could not be loaded comes by itself.
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Non-agents' }).click();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByText('Today')).toBeVisible();
 });
 
 journey('an agent looks for the leads of one enquirer', async ({ page, sandbox }) => {

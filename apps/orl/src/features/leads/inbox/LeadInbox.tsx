@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
-import { useLeadVariables } from '../state/useLeadVariables';
 import { LeadList } from './LeadList';
 import { LeadsHeader } from './LeadsHeader';
 import { type InboxParams, useInboxParams } from './useInboxParams';
@@ -17,30 +16,30 @@ interface Props {
 
 /** The agent's leads, as far as they pass the filters and belong to what was searched for. */
 export function LeadInbox({ route }: Props) {
-  const { fetchLeads, heldFor, error } = useLeadManagement();
+  const { leadVariables, fetchLeads, heldFor, error } = useLeadManagement();
   const { sendEvent } = useLeadManagementAnalytics();
-  const variables = useLeadVariables();
   useInboxParams(route.params);
 
   useEffect(() => {
-    fetchLeads(variables);
-  }, [fetchLeads, variables]);
+    fetchLeads(leadVariables);
+  }, [fetchLeads, leadVariables]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever else becomes known
   useEffect(() => sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_LANDING), []);
 
+  const rest = error ? (
+    <ErrorView
+      style={styles.rest}
+      actionLabel={t('try_again')}
+      action={() => fetchLeads(leadVariables)}
+    />
+  ) : (
+    <Progress style={styles.rest} />
+  );
   return (
     <View style={styles.screen}>
       <LeadsHeader />
-      {heldFor === variables && <LeadList variables={variables} />}
-      {heldFor !== variables && !error && <Progress style={styles.rest} />}
-      {heldFor !== variables && !!error && (
-        <ErrorView
-          style={styles.rest}
-          actionLabel={t('try_again')}
-          action={() => fetchLeads(variables)}
-        />
-      )}
+      {heldFor === leadVariables ? <LeadList /> : rest}
     </View>
   );
 }

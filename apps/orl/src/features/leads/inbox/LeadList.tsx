@@ -4,7 +4,6 @@ import { Colors, Fonts } from '@orl/shell/theme';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { LeadVariables } from '../data/leadDocuments';
 import type { Lead } from '../model/Lead';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { EmptyLeads } from './EmptyLeads';
@@ -26,14 +25,15 @@ const renderRow = ({ item }: { item: Row }) =>
     <LeadCard lead={item} />
   );
 
-export function LeadList({ variables }: { variables: LeadVariables }) {
+export function LeadList() {
   const leadManagement = useLeadManagement();
-  const { leads, error, refreshing, isLoadMore, hasNewLeads, fetchLeadCount } = leadManagement;
+  const { leadVariables, leads, error, refreshing, isLoadMore, hasNewLeads, fetchLeadCount } =
+    leadManagement;
   const list = useRef<FlashListRef<Row>>(null);
   const rows = useMemo(() => leads.flatMap(({ title, data }): Row[] => [title, ...data]), [leads]);
 
   function refresh() {
-    leadManagement.refreshLeads(variables);
+    leadManagement.refreshLeads(leadVariables);
     fetchLeadCount();
   }
 
@@ -44,7 +44,7 @@ export function LeadList({ variables }: { variables: LeadVariables }) {
 
   function loadMore() {
     if (refreshing || isLoadMore) return;
-    leadManagement.loadMore(variables);
+    leadManagement.loadMore(leadVariables);
   }
 
   const retry = (action: () => void) =>

@@ -2,23 +2,21 @@ import { network } from '@platform/network';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isLeadMatchingFilters } from '../filters/isLeadMatchingFilters';
 import { useLeadManagement } from '../state/LeadManagementProvider';
-import { useLeadVariables } from '../state/useLeadVariables';
 import { useSseEventBridgeListener } from './useSseEventBridgeListener';
 
 /** Tells the agent of new leads wherever they are in the app. */
 export function NewLeadStream() {
   const leadManagement = useLeadManagement();
   const { newLeadEventDetails, fetchLeadCount } = leadManagement;
-  const variables = useLeadVariables();
   const [isOnline, setOnline] = useState(false);
   useEffect(() => network.subscribe(({ isConnected }) => setOnline(isConnected !== false)), []);
 
   /** Nobody has told what came in while there was no stream. */
   function catchUp() {
-    const { pagination, error, fetchLeads, lookForNewLeads } = leadManagement;
+    const { leadVariables, heldFor, error, fetchLeads, lookForNewLeads } = leadManagement;
     fetchLeadCount();
-    if (pagination) lookForNewLeads(variables);
-    else if (error) fetchLeads(variables);
+    if (heldFor === leadVariables) lookForNewLeads(leadVariables);
+    else if (error) fetchLeads(leadVariables);
   }
   const { retryAttempts } = useSseEventBridgeListener(isOnline, catchUp);
 

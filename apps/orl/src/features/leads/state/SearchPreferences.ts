@@ -19,7 +19,7 @@ export interface SearchPreferences {
 export function searchParams({
   selectedEnquirer,
   selectedListing,
-}: SearchPreferences): LeadVariables {
+}: Pick<SearchPreferences, 'selectedEnquirer' | 'selectedListing'>): LeadVariables {
   if (selectedEnquirer) {
     const { email, mobileHash, whatsappUsername } = selectedEnquirer;
     return { consumerEmail: email, consumerMobileHash: mobileHash, whatsappUsername };

@@ -5,7 +5,12 @@ import { useGetLeads } from '../data/useGetLeads';
 import { useQueryWithDebounce } from '../data/useQueryWithDebounce';
 import { useFilters } from '../filters/useFilters';
 import type { NewLead } from '../model/Lead';
-import { type SearchPreferences, SearchResultTabKey, searchTabs } from './SearchPreferences';
+import {
+  type SearchPreferences,
+  SearchResultTabKey,
+  searchParams,
+  searchTabs,
+} from './SearchPreferences';
 
 function useSearchState() {
   const [searchPreferences, handelSearchPreferences] = useState<SearchPreferences>({
@@ -45,12 +50,24 @@ function useSearchState() {
 export function useLeadManagementService() {
   const { data, loading, loaded, error, ...search } = useQueryWithDebounce();
   const [newLeadEventDetails, setNewLeadEventDetails] = useState<NewLead[]>([]);
+  const filters = useFilters();
+  const searchState = useSearchState();
+
+  const { filterParams } = filters;
+  const { selectedListing, selectedEnquirer } = searchState.searchPreferences;
+  /** Which leads the agent looks at: those of the filters and of the search. */
+  const leadVariables = useMemo(
+    () => ({ ...filterParams, ...searchParams({ selectedListing, selectedEnquirer }) }),
+    [filterParams, selectedListing, selectedEnquirer],
+  );
+
   const value = {
-    ...useFilters(),
+    ...filters,
     ...useGetLeadCount(),
     ...useGetLeadDetails(),
     ...useGetLeads(),
-    ...useSearchState(),
+    ...searchState,
+    leadVariables,
     ...search,
     searchDataResult: data,
     searchLoading: loading,
