@@ -4,7 +4,7 @@ import { SearchField } from '@tessel/search-field';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useSetAtom } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +13,7 @@ import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { TesselCustomModal } from '../../widgets';
 import { useKeyboardPadding } from '../../widgets/useKeyboardPadding';
 import { chooseProjectActionAtom } from '../state/chooseLocation';
+import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
 import { chooseSuggestionActionAtom } from './chooseSuggestionActionAtom';
 import { LocationSuggestionSection } from './LocationSuggestionSection';
 import { ManualEntryForm } from './ManualEntryForm';
@@ -53,12 +54,14 @@ function Search({ onClose }: { onClose: () => void }) {
   const [choice, setChoice] = useState<'running' | 'failed'>();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const [isManual, setManual] = useState(false);
+  const isProjectVerified = useAtomValue(isProjectVerifiedAtom);
   const { searchText, shouldShowLocationSuggestions } = search;
 
   if (isManual) {
     return (
       <ManualEntryForm
-        initialName={searchText || search.location || ''}
+        // A name that was typed before can be mended; that of a project is another property's.
+        initialName={searchText || (!isProjectVerified && search.location) || ''}
         onBack={() => setManual(false)}
         onDone={onClose}
       />
