@@ -18,9 +18,9 @@ jest.mock('@core/sheets', () => ({
 
 const title = 'Move this listing up';
 
-async function open(qualityScore: number) {
+async function open(qualityScore: number, flags = {}) {
   const { store, listing } = await loadListings();
-  store.features.data = { 'lmv2-listing-rank-v2': true };
+  store.features.data = flags;
   await store.listings.fetchListingRankV2([listing.id]);
   const item = { ...listing, qualityScore };
   await renderInApp(
@@ -37,7 +37,7 @@ const confirm = async () => fireEvent.press(await screen.findByText('Confirm'));
 const events = () => sendEvent.mock.calls.map(([, event]) => event);
 
 test('a listing that is not complete is moved up by a repost, paid once', async () => {
-  const { listing } = await open(60);
+  const { listing } = await open(60, { 'lmv2-listing-rank-v2': true });
   await press('Repost for 3 credits');
   expect(await screen.findByText(/Reposting this listing costs 3 credits/)).toBeVisible();
   const button = await screen.findByText('Confirm');

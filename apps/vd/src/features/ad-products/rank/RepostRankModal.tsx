@@ -1,12 +1,12 @@
 import { getKnownBalance } from '@vd/features/listings/card/products/getKnownBalance';
 import type { ManagedListing } from '@vd/features/listings/model';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LISTING_RANK_CREDIT_CLICK, LISTING_RANK_CREDIT_IMPRESSION } from '../events';
+import { useLackOfCredits } from '../useLackOfCredits';
 import { ACTIONS } from './ACTIONS';
 import { getExpectedCredit } from './actionCredits';
 import { Details } from './Details';
@@ -22,7 +22,7 @@ export const RepostRankModal = observer(
     const { balanceCredit } = useStore();
     const { formatMessage } = useLocalize();
     const alertDialog = useAlertDialog();
-    const snackbar = useGlobalSnackbar();
+    const tellLackOfCredits = useLackOfCredits();
     const { handleRepost } = useRepost();
     const { send } = useRankEvents();
     const { rankData } = ranked;
@@ -40,11 +40,7 @@ export const RepostRankModal = observer(
     const confirm = () => {
       send(LISTING_RANK_CREDIT_CLICK, spending);
       if (getKnownBalance(balanceCredit) < expectedCredit) {
-        snackbar.show({
-          message: text('ad_product_.get.unavailable.credit'),
-          actionText: text('common.ok'),
-          onActionPress: NOOP,
-        });
+        tellLackOfCredits();
         return;
       }
       handleRepost(spending);

@@ -1,11 +1,11 @@
 import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { getKnownBalance } from '@vd/features/listings/card/products/getKnownBalance';
 import type { ManagedListing } from '@vd/features/listings/model';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
 import { observer } from 'mobx-react-lite';
+import { useLackOfCredits } from '../useLackOfCredits';
 import { ACTIONS } from './ACTIONS';
 import { Details } from './Details';
 import { RankActionView, type RankedListing } from './RankActionView';
@@ -18,7 +18,7 @@ export const ZipponRankModal = observer(
     const { balanceCredit } = useStore();
     const { formatMessage } = useLocalize();
     const alertDialog = useAlertDialog();
-    const snackbar = useGlobalSnackbar();
+    const tellLackOfCredits = useLackOfCredits();
     const { tell } = useOutcomes();
     const { creditToBeCharged: expectedCredit } = useZippon(item);
     const { handleZipponActivate, endDateZippon, isActivating } = useZipponActivate({
@@ -31,11 +31,7 @@ export const ZipponRankModal = observer(
 
     const ask = () => {
       if (getKnownBalance(balanceCredit) < expectedCredit) {
-        snackbar.show({
-          message: text('ad_product_.get.unavailable.credit'),
-          actionText: text('common.ok'),
-          onActionPress: NOOP,
-        });
+        tellLackOfCredits();
         return;
       }
       alertDialog.show({

@@ -2,11 +2,11 @@ import type { AnimationHandle } from '@platform/animation';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { ConfirmationModal } from '@vd/kit/confirmation-modal';
 import { FeedbackOverlay } from '@vd/kit/feedback-overlay';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
+import { useLackOfCredits } from '../useLackOfCredits';
 import { ConfettiOverlay } from './offer/ConfettiOverlay';
 import { ConfirmationModalContent } from './offer/ConfirmationModalContent';
 import { useConfirmationAction } from './offer/useConfirmationAction';
@@ -28,7 +28,7 @@ export const UpsellPurchase = observer(
   ({ listing, product, isVisible, onClose, onBought }: UpsellPurchaseProps) => {
     const { balanceCredit, features, upsellService } = useStore();
     const { formatMessage } = useLocalize();
-    const snackbar = useGlobalSnackbar();
+    const tellLackOfCredits = useLackOfCredits();
     const confetti = useRef<AnimationHandle>(null);
     const { activateZippon, promoteListing } = useConfirmationAction({ listingId: listing.id });
     const { sendPromoteDoneEvent, sendZipponDoneEvent } = useUpsellEvents(listing);
@@ -43,12 +43,7 @@ export const UpsellPurchase = observer(
       onClose();
       const wallet = balanceCredit[isCrest ? 'crest' : 'ad'];
       if (wallet && wallet.amount < credit) {
-        const id = isCrest ? 'insufficient_crest_credits' : 'ad_product_.get.unavailable.credit';
-        snackbar.show({
-          message: formatMessage({ id }),
-          actionText: formatMessage({ id: 'common.ok' }),
-          onActionPress: NOOP,
-        });
+        tellLackOfCredits(isCrest ? 'insufficient_crest_credits' : undefined);
         return;
       }
       const purchase = isPromoted ? promoteListing : activateZippon;

@@ -1,4 +1,5 @@
 import { MRTStationLogo } from '@vd/artwork/places/MRTStationLogo';
+import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
@@ -22,6 +23,7 @@ export function MrtSlotCarousel({ mrtdata, onIndexChange }: MrtSlotCarouselProps
     <ScrollView
       horizontal
       pagingEnabled
+      {...injectViewId('mrt-slots')}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -6,14 +6,14 @@ import {
 } from '@vd/features/apexa-agent/placementKeys';
 import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { boldMarkup, Text } from '@vd/kit/text';
-import { NOOP } from '@vd/shell/constants/defaults';
 import { APEXA_AGENT_BOOKING_CONFIRM } from '@vd/shell/constants/routes';
-import { useAlertDialog, useFeatureStores, useGlobalSnackbar } from '@vd/shell/hooks';
+import { useAlertDialog, useFeatureStores } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { useRef } from 'react';
+import { useLackOfCredits } from '../../useLackOfCredits';
 import type { PlacementSlot } from './ApexaAgentStore';
 
 interface SlotBooking {
@@ -59,7 +59,7 @@ export function useSlotBooking(typeCode: string, onBackPress: () => void) {
   const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
   const alertDialog = useAlertDialog();
-  const snackbar = useGlobalSnackbar();
+  const tellLackOfCredits = useLackOfCredits();
   const isRunning = useRef(false);
 
   const showBooking = (data: PlacementSlot) =>
@@ -76,11 +76,7 @@ export function useSlotBooking(typeCode: string, onBackPress: () => void) {
     confirm({ id, amount, date, axTypeLabel }: Confirmation, onConfirm: () => void) {
       const { crest } = balanceCredit;
       if (crest && amount > crest.amount) {
-        snackbar.show({
-          message: formatMessage({ id: 'insufficient_crest_credits' }),
-          actionText: formatMessage({ id: 'common.ok' }),
-          onActionPress: NOOP,
-        });
+        tellLackOfCredits('insufficient_crest_credits');
         onBackPress();
         return;
       }
