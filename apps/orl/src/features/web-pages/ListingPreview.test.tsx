@@ -1,0 +1,40 @@
+import { Config } from '@core/env';
+import { signIn } from '@orl/testing/sandbox';
+import type { WebViewProps } from '@platform/web-view';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ListingPreview } from './ListingPreview';
+
+const mockPages: WebViewProps[] = [];
+jest.mock('@platform/web-view', () => ({
+  WebView(props: WebViewProps) {
+    mockPages.push(props);
+    return null;
+  },
+}));
+
+const open = (url?: string) => {
+  const goBack = jest.fn();
+  const params = url ? { url, listingTitle: 'Gurney Bay' } : undefined;
+  render(<ListingPreview navigation={{ goBack }} route={{ params }} />);
+  return goBack;
+};
+
+test.each([
+  [`${Config.ORIGINS['orlenta-web']}/preview/7`, true],
+  ['https://localhost.evil.example/preview/7', false],
+  ['javascript:alert(1)', false],
+])('the page %s gets the login: %s', async (url, isOwn) => {
+  mockPages.length = 0;
+  await signIn();
+  open(url);
+
+  await waitFor(() => expect(mockPages).not.toHaveLength(0));
+  expect(!!mockPages[0]?.source.headers?.cookie).toBe(isOwn);
+  expect(screen.getByText('Gurney Bay')).toBeVisible();
+});
+
+test('without an address there is only a way back', () => {
+  const goBack = open();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) as never);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
