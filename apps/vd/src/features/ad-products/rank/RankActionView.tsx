@@ -24,7 +24,6 @@ export interface RankedListing {
 
 interface RankActionViewProps extends Omit<RankedListing, 'onBackPress'>, PropsWithChildren {
   action: RankAction;
-  typeText?: string;
   buttonTitle: string;
   isLoading?: boolean;
   onPress: () => void;
@@ -36,7 +35,6 @@ export function RankActionView({
   rankData: { rank, lastUpdated = new Date() },
   district,
   propertyName,
-  typeText,
   rankPrediction,
   rankContainerHeight,
   buttonTitle,
@@ -64,7 +62,6 @@ export function RankActionView({
           action={action}
           rank={rank}
           propertyName={propertyName}
-          typeText={typeText}
           effectiveRank={effectiveRank}
           effectiveTotal={rankPrediction?.total}
           rankJump={effectiveRank && rank && rank - effectiveRank}

@@ -65,7 +65,6 @@ export const RepostRankModal = observer(
       <RankActionView
         {...ranked}
         action={action}
-        typeText={item.property?.typeText}
         buttonTitle={text('listing-rank-modal-action-button-text-repost', { expectedCredit })}
         onPress={ask}
       >

@@ -11,8 +11,6 @@ export interface SuggestionProps extends Omit<ViewProps, 'id'> {
   rank?: number;
   /** Where the listing is. */
   propertyName?: string;
-  /** What kind of property it is. */
-  typeText?: string;
   /** The place that the listing is expected to have after the action. */
   effectiveRank?: number;
   effectiveTotal?: number;
@@ -25,7 +23,6 @@ export function Suggestion({
   action,
   rank = Number.POSITIVE_INFINITY,
   propertyName,
-  typeText,
   effectiveRank,
   effectiveTotal,
   rankJump = 0,
@@ -43,7 +40,7 @@ export function Suggestion({
     <Alert
       {...box}
       variant={isUrgent ? 'warning' : 'info'}
-      title={[propertyName?.trim(), typeText].filter(Boolean).join(', ')}
+      title={propertyName?.trim()}
       content={
         <View style={styles.suggestion}>
           <Text id="listing-rank-suggestion-message" type={Text.types.BodyRegular2}>
