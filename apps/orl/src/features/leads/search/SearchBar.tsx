@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   },
   button: { width: 48, height: 48, borderRadius: 24 },
   icon: { fontSize: 24, color: Colors.text02 },
-  input: { ...Fonts.weight300_16, color: Colors.text02, flex: 1, height: 48 },
+  input: { ...Fonts.weight300_16, color: Colors.text02, flex: 1, height: 48, paddingHorizontal: 8 },
 });
