@@ -55,7 +55,7 @@ export class FetchProductEligibilityUseCase extends ObservableUseCase<
 }
 injects(FetchProductEligibilityUseCase, [BffResource]);
 
-const [fetchListingAtom, updatedListingResultAtom] = requestAtoms((invoke, listingId: number) =>
+const [fetchListingAtom] = requestAtoms((invoke, listingId: number) =>
   invoke(FetchUpdatedListingUseCase, { listingId }),
 );
 const [fetchProductsAtom, productsAfterPostResultAtom] = requestAtoms((invoke, listing: Owned) =>
@@ -88,5 +88,3 @@ export const isUpsellEligibleAfterPostAtom = atom((get) => {
     products.some(({ eligible }) => eligible)
   );
 });
-
-export { productsAfterPostResultAtom, updatedListingResultAtom };

@@ -41,6 +41,7 @@ export function useFeedbackPrompt() {
             host.showAlert({
               color: 'green',
               description: t('feedbacks_lcv3_message_success'),
+              offsetBottomNav: true,
             });
           },
         },

@@ -8,6 +8,7 @@ import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { CheckboxCard } from '../cards/CheckboxCard';
 import { packageNameAtom } from '../packageNameAtom';
 import { useAmount } from '../useAmount';
+import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
 import type { PlatformPostingOption } from './platformOptionOf';
 import { selectedPlatformsAtom } from './selectedPlatformsAtom';
 
@@ -21,6 +22,8 @@ export function PlatformOption({ option }: { option: PlatformPostingOption }) {
   const packageName = useAtomValue(packageNameAtom);
   const [selection, select] = useAtom(selectedPlatformsAtom);
   const { id, error, productCost, descriptionIcon: CreditIcon } = option;
+  // One balance for all portals leaves nothing to choose.
+  const isForAll = useAtomValue(isPaidInTotavoCreditAtom);
   const isApplicable = error !== notApplicable;
   const badge = isApplicable
     ? option.badge
@@ -39,8 +42,8 @@ export function PlatformOption({ option }: { option: PlatformPostingOption }) {
       <CheckboxCard
         aria-label={t(option.titleKey)}
         testID={`test-platform-${id}`}
-        checked={selection.includes(id)}
-        disabled={option.isDisabled}
+        checked={isForAll ? !error : selection.includes(id)}
+        disabled={option.isDisabled || isForAll}
         onCheckedChange={toggle}
       >
         <CheckboxCard.Image icon={option.logo} bgColor={option.iconColor} />

@@ -20,6 +20,7 @@ import {
 } from '../offerings/adsProducts';
 import { pricesAtom } from '../offerings/prices';
 import { aboutLink } from './aboutLink';
+import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
 import { PlatformOption } from './PlatformOption';
 import { PostingReview } from './PostingReview';
 import { platformPostingOptionsAtom } from './platformPostingOptionsAtom';
@@ -74,6 +75,7 @@ function Introduction() {
   const t = useTexts();
   const { spacing } = useTessel();
   const isUnified = useAtomValue(unifiedAdProductAppEnabledAtom);
+  const isForAll = useAtomValue(isPaidInTotavoCreditAtom);
   return (
     <View style={{ gap: spacing('x2') }}>
       {isUnified && (
@@ -86,7 +88,9 @@ function Introduction() {
       <Text typography="title/s" role="heading">
         {t('platform_posting_heading')}
       </Text>
-      <Text typography="body/s">{t('platform_posting_description')}</Text>
+      <Text typography="body/s">
+        {t(isForAll ? 'platform_posting_description_totavo' : 'platform_posting_description')}
+      </Text>
       <Button type="link" style={styles.link} onPress={() => links.open(aboutLink(isUnified))}>
         <Button.Text>{t('platform_posting_learn_more')}</Button.Text>
       </Button>

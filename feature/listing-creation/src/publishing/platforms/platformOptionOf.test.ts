@@ -58,9 +58,9 @@ test.each<[string, Partial<OfferingProduct>, Partial<Situation>, object]>([
   ['or the service says so', { denialReasons: ['INSUFFICIENT_BALANCE'] }, {}, short],
   [
     'Totavo Credit is one balance for all portals',
-    { denialReasons: ['INSUFFICIENT_BALANCE'] },
+    { currencyTypeCode: 'totavo_credit', denialReasons: ['INSUFFICIENT_BALANCE'] },
     totavo,
-    { isDisabled: false, isInsufficientBalance: false, error: undefined },
+    { creditTypeKey: 'totavo_credits', isDisabled: false, error: undefined },
   ],
   [
     'another state is no obstacle by itself',

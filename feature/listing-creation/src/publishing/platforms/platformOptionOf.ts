@@ -1,5 +1,5 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
-import type { TesselIcon } from '@tessel/icons';
+import { type TesselIcon, TotavoCreditFill } from '@tessel/icons';
 import type { ColorToken } from '@tessel/theme';
 import {
   CurrencyTypeCode,
@@ -40,6 +40,22 @@ interface Situation {
   describe: (status: string) => string | undefined;
 }
 
+/** What a product is paid in, for the agent to read. */
+const credits: Partial<Record<string, { creditTypeKey: string; descriptionIcon: TesselIcon }>> = {
+  [CurrencyTypeCode.AdCredit]: {
+    creditTypeKey: 'platform_posting_ad_credit',
+    descriptionIcon: AdCredit,
+  },
+  [CurrencyTypeCode.TotavoCredit]: {
+    creditTypeKey: 'totavo_credits',
+    descriptionIcon: TotavoCreditFill,
+  },
+};
+const listingCredits = {
+  creditTypeKey: 'platform_posting_listing_credit',
+  descriptionIcon: ListingCredit,
+};
+
 /** These say nothing against posting by themselves. */
 const harmlessReasons: DenialReasonType[] = [
   DenialReasonType.BalanceInfoNotRequested,
@@ -57,7 +73,6 @@ export function platformOptionOf(
   { isUnified, creditType, profile, isShort, describe }: Situation,
 ): PlatformPostingOption {
   const { brand, listingStatusCode, denialReasons = [] } = product;
-  const isPaidInAdCredits = product.currencyTypeCode === CurrencyTypeCode.AdCredit;
   const isDraft = listingStatusCode === ListingStatus.Draft;
   const isActive = isUnified && listingStatusCode === ListingStatus.Active;
 
@@ -96,11 +111,8 @@ export function platformOptionOf(
   return {
     id: brand,
     ...portalLooks[brand],
-    creditTypeKey: isPaidInAdCredits
-      ? 'platform_posting_ad_credit'
-      : 'platform_posting_listing_credit',
+    ...(credits[product.currencyTypeCode] ?? listingCredits),
     productCost: product.cost,
-    descriptionIcon: isPaidInAdCredits ? AdCredit : ListingCredit,
     isDisabled,
     isActive,
     isInsufficientBalance,

@@ -5,11 +5,11 @@ import { stepsAtom } from '../../steps/frame/stepsAtom';
 import { validateAllActionAtom } from '../../steps/frame/validateAllAtoms';
 
 /** The steps without fields, whose results are at hand at any time. */
-const othersSteps: Screen[] = [Screen.Gallery, Screen.PlatformPosting];
+const otherSteps: Screen[] = [Screen.Gallery, Screen.PlatformPosting];
 
 /** Checks every step, and goes on once all of them let the listing be posted. */
 export const checkListingAtom = atom(null, (get, set, goOn: () => void) => {
-  const others = () => get(stepsAtom).filter(({ screen }) => othersSteps.includes(screen));
+  const others = () => get(stepsAtom).filter(({ screen }) => otherSteps.includes(screen));
   for (const { validateAction } of others()) if (validateAction) set(validateAction);
   set(validateAllActionAtom, () => {
     const incomplete = others().find(({ validationResult }) => validationResult);

@@ -47,8 +47,6 @@ function send(invoke: Invoke, { actionType, platforms, ...order }: Order) {
 
 const [sendAtom, postListingResultAtom] = requestAtoms(send);
 
-export { postListingResultAtom };
-
 /** What is to be posted; nothing while there is no listing, no portal or no known price. */
 const orderAtom = atom((get): Order | undefined => {
   const { actionType, finalCharge } = get(listingActionDetailsAtom);

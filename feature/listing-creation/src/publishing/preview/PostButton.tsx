@@ -11,7 +11,6 @@ import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 import { canPostAtom, isPostedAtom } from '../posting/postListing';
 import { usePosting } from '../posting/usePosting';
 import { ConfirmPostingModal } from './ConfirmPostingModal';
-import { previewUIAtom, showSuspendedModalAtom } from './previewAtoms';
 import { previewPostEventAtom } from './previewPostEventAtom';
 
 /** Posts the listing once it is complete and the agent has agreed to the price. */
@@ -32,12 +31,6 @@ export function PostButton() {
     setAsking(true);
   }
 
-  function press() {
-    const { hasValidImages, suspendedImagesCount } = store.get(previewUIAtom);
-    if (!hasValidImages && suspendedImagesCount > 0) store.set(showSuspendedModalAtom, true);
-    else store.set(checkListingAtom, ask);
-  }
-
   async function confirm() {
     await post();
     setAsking(false);
@@ -50,7 +43,7 @@ export function PostButton() {
         testID="test-preview-post-button"
         disabled={isPosted || (isPriced && !canPost)}
         loading={!isPriced || isLoading}
-        onPress={press}
+        onPress={() => store.set(checkListingAtom, ask)}
       >
         <Button.Text>{t(`preview_action_${actionType}`)}</Button.Text>
       </Button>

@@ -39,6 +39,7 @@ export function Preview() {
   const [isHeaderShown, setHeaderShown] = useState(true);
   const defaultTab = useAtomValue(defaultTabAtom);
   useFreshData();
+  useNewlySuspended();
 
   useEffect(() => setTab(defaultTab), [defaultTab, setTab]);
 
@@ -91,6 +92,17 @@ function useFreshData() {
     if (mediaIds.length > 0) checkMediaStatus({ mediaIds });
   });
   useEffect(() => checkPhotos(), []);
+}
+
+/** Tells the agent of photos that turn out to be suspended now. Too few of them say so by themselves. */
+function useNewlySuspended() {
+  const { hasValidImages, suspendedImagesCount } = useAtomValue(previewUIAtom);
+  const showModal = useSetAtom(showSuspendedModalAtom);
+  const known = useRef(suspendedImagesCount);
+  useEffect(() => {
+    if (suspendedImagesCount > known.current && hasValidImages) showModal(true);
+    known.current = suspendedImagesCount;
+  }, [suspendedImagesCount, hasValidImages, showModal]);
 }
 
 function PreviewHeader() {

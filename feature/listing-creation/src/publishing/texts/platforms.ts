@@ -5,6 +5,8 @@ export const platforms = {
   platform_posting_heading: 'Where do you want to post?',
   platform_posting_description:
     'Buyers look on both portals. Choose where they are to find your listing.',
+  platform_posting_description_totavo:
+    'Totavo credits pay for both portals together. To choose one, change to ad credits above.',
   platform_posting_learn_more: 'How posting on both portals works',
   platform_posting_no_offerings: 'We could not load the portals. Check your connection.',
   platform_posting_vd_title: 'Vandelo',
