@@ -44,6 +44,9 @@ export interface Settings {
   /** With which a login of the second brand is exchanged for one of the main brand. */
   EXCHANGE_CLIENT_ID: string;
   EXCHANGE_CLIENT_SECRET: string;
+  /** What the web sites of the test environments ask for, in builds of the team. */
+  WEB_USERNAME: string;
+  WEB_PASSWORD: string;
   SENTRY_DSN: string;
   SENTRY_SAMPLE_RATE: string;
   ANALYTICS_KEY: string;

@@ -1,8 +1,8 @@
 import { Header } from '@orl/kit';
+import { WebView } from '@orl/kit/web-view';
 import { Colors } from '@orl/shell/theme';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SignedInWebPage } from './SignedInWebPage';
 
 interface Props {
   navigation: { goBack: () => void };
@@ -16,7 +16,7 @@ export function EmbeddedWebViewScreen({ navigation, route }: Props) {
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <Header navigation={navigation} headerLeftIcon="close" />
-      <SignedInWebPage uri={uri} />
+      <WebView urlString={uri} />
     </View>
   );
 }

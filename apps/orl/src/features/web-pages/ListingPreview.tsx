@@ -1,9 +1,9 @@
 import { ErrorView, Header } from '@orl/kit';
+import { WebView } from '@orl/kit/web-view';
 import { t } from '@orl/shell/texts';
 import { Colors } from '@orl/shell/theme';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SignedInWebPage } from './SignedInWebPage';
 
 interface Props {
   navigation: { goBack: () => void };
@@ -18,7 +18,7 @@ export function ListingPreview({ navigation, route }: Props) {
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <Header title={listingTitle} navigation={navigation} />
       {url ? (
-        <SignedInWebPage uri={url} />
+        <WebView urlString={url} />
       ) : (
         <ErrorView style={styles.page} actionLabel={t('back')} action={navigation.goBack} />
       )}

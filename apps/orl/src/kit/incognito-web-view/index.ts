@@ -1,0 +1,1 @@
+export { IncognitoWebView } from './IncognitoWebView';
