@@ -4,14 +4,14 @@ import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue } from 'jotai';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import type { ActiveListingsFilter } from './ActiveListingsFilter';
+import { type ActiveListingsFilter, initialFilter } from './ActiveListingsFilter';
 import {
   activeListingClustersActionAtom,
   activeListingClustersResultAtom,
@@ -23,7 +23,7 @@ import { ListingTypeFilter } from './filters/ListingTypeFilter';
 import { MarketTypeFilters } from './filters/MarketTypeFilters';
 import { RegionChoice } from './filters/RegionChoice';
 import { ListingMarker } from './map/ListingMarker';
-import { regionOf, visibleArea } from './map/visibleArea';
+import { homeArea, regionOf, visibleArea } from './map/visibleArea';
 import { openListing } from './openListing';
 
 const stylesOf = oncePerTheme(({ spacing, borderRadius }) =>
@@ -46,6 +46,11 @@ export function ActiveListingsDetails({ onLayout }: Pick<ViewProps, 'onLayout'>)
   const listings = useAtomValue(activeListingsResultAtom);
   const clusters = useAtomValue(activeListingClustersResultAtom);
   const map = useRef<MapHandle>(null);
+
+  const begin = useEffectEvent(() => {
+    if (homeArea && filter.sw === initialFilter.sw) filterListings({ ...filter, ...homeArea });
+  });
+  useEffect(() => begin(), []);
   if (!isShown) return null;
 
   const showOnMap = async (changes: Partial<ActiveListingsFilter> = {}) => {
