@@ -1,5 +1,6 @@
 import { json, refuse } from '../checks';
 import { accountOperations } from '../data/orlenta/account';
+import { dashboardOperations } from '../data/orlenta/dashboard';
 import { leadOperations } from '../data/orlenta/leads';
 import { signedInByCookies } from '../data/orlenta/logins';
 import { graphql } from '../graphql';
@@ -11,7 +12,10 @@ export const routes: Routes = (app, world) => {
 
   app.use(signedInByCookies(world));
 
-  app.post('/pro/pelmo/graphql', graphql({ ...accountOperations, ...leadOperations(world) }));
+  app.post(
+    '/pro/pelmo/graphql',
+    graphql({ ...accountOperations, ...dashboardOperations(world), ...leadOperations(world) }),
+  );
 
   app.on('POST', ['/pro/pelmo/image', '/pro/pelmo/image/upload360'], async (c) => {
     const { photo } = await c.req.parseBody();

@@ -18,7 +18,15 @@ const sellerPitch = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 24
   <path d="M104 170h112M104 188h80" stroke="#d5dde1" stroke-width="6" stroke-linecap="round"/>
 </svg>`;
 
+const brandLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">
+  <circle cx="12" cy="12" r="11" fill="#808080"/>
+  <path d="M7 12l4 4 6-8" stroke="#fff" stroke-width="2" fill="none"/>
+</svg>`;
+
 export const routes: Routes = (app) => {
+  app.get('/tessel-ui-core/static/v1.8/icons/svgs/:logo{(vd|orl)-logo-o.svg}', (c) =>
+    c.body(brandLogo, 200, { 'Content-Type': 'image/svg+xml' }),
+  );
   app.get('/images/plus-code@2x.png', (c) =>
     c.body(plusCode, 200, { 'Content-Type': 'image/svg+xml' }),
   );

@@ -11,7 +11,7 @@ const listingRights = Object.fromEntries(
 );
 
 /** Who is signed in, and what they may do. The third login belongs to no agent. */
-const viewerOf = ({ user }: Agent) => {
+export const viewerOf = ({ user }: Agent) => {
   const isAgent = user.roles.includes('AGENT');
   return {
     id: String(user.agentId),
@@ -79,10 +79,5 @@ export const accountOperations: Operations = {
   }),
   twNotificationUnreadCount: () => ({
     twNotificationUnreadCount: { count: 3, hasUnreadNotifications: true },
-  }),
-  inventory: (_, c) => ({
-    viewer: viewerOf(c.var.agent),
-    subscription: [{ name: 'Premium', endDate: '2030-01-01', isNewPackage: true }],
-    inventory: null,
   }),
 };

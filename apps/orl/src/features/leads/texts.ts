@@ -86,5 +86,4 @@ export const leadTexts = {
     'Hi, this is {{agent}} from Orlenta. You enquired about {{title}} on {{date}} at {{time}}. How can I help you?',
   lead_management_message_profile:
     'Hi, this is {{agent}} from Orlenta. You contacted me on {{date}} at {{time}}. How can I help you?',
-  no_active_listing_error: 'This listing is no longer online.',
 };

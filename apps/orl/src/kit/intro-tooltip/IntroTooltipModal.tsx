@@ -25,11 +25,11 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
   arrowType?: 'top' | 'bottom';
   arrowPosition?: { left?: DimensionValue; right?: DimensionValue };
-  /** Under this key stands false once the tip was seen. */
-  asyncStorageKey: string;
+  /** Under this key stands false once the tip was seen. Without one it shows whenever it is visible. */
+  asyncStorageKey?: string;
 }
 
-/** Introduces a control, once: it points at it from above or below. */
+/** Introduces a control: it points at it from above or below. */
 export function IntroTooltipModal({
   isVisible,
   setVisibility,
@@ -43,19 +43,21 @@ export function IntroTooltipModal({
   arrowPosition,
   asyncStorageKey,
 }: Props) {
-  const [isDue, setDue] = useState(false);
+  const [isDue, setDue] = useState(!asyncStorageKey);
 
   const begin = useEffectEvent((seen: unknown) => {
     if (seen === false) setVisibility(false);
     else setDue(true);
   });
   useEffect(() => {
-    StringifyAsyncStorage.getItem(asyncStorageKey).then(begin, () => {});
+    if (asyncStorageKey) StringifyAsyncStorage.getItem(asyncStorageKey).then(begin, () => {});
   }, [asyncStorageKey]);
 
   function leave(action?: () => void) {
-    StringifyAsyncStorage.setItem(asyncStorageKey, false).catch(() => {});
-    setDue(false);
+    if (asyncStorageKey) {
+      StringifyAsyncStorage.setItem(asyncStorageKey, false).catch(() => {});
+      setDue(false);
+    }
     action?.();
   }
   const dismiss = () => leave(handleDismissAction);

@@ -8,7 +8,6 @@ import { useBrazeInitializer } from '../providers';
 import { useTestUtils } from '../test-ids/useTestUtils';
 import { type TextKey, t } from '../texts';
 import { Colors, Fonts } from '../theme';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { LEAD_MANAGEMENT, LISTINGS_NAVIGATOR_ROUTE_NAME, RouteNames } from './routeNames';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ListingTabBarIcon } from './tabs/ListingTabBarIcon';
@@ -32,19 +31,26 @@ interface Tab {
 const tabs: Tab[] = [
   {
     name: RouteNames.DashboardNavigatorRouteName,
-    screen: NotBuiltScreen,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/dashboard/DashboardNavigator')).DashboardNavigator,
+    ),
     title: 'dashboard',
     Icon: DashboardTabBarIcon,
   },
   {
     name: LISTINGS_NAVIGATOR_ROUTE_NAME,
-    screen: NotBuiltScreen,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/listings/ListingsNavigator')).ListingsNavigator,
+    ),
     title: 'listings',
     Icon: ListingTabBarIcon,
   },
   {
     name: RouteNames.NotificationsNavigatorRouteName,
-    screen: NotBuiltScreen,
+    screen: lazyScreen(
+      async () =>
+        (await import('@orl/features/notifications/NotificationsNavigator')).NotificationsNavigator,
+    ),
     title: 'notifications',
     Icon: NotificationTabBarIcon,
   },

@@ -1,12 +1,10 @@
-import { Button, Icon, Text, Touchable } from '@orl/kit';
-import { RedDot } from '@orl/kit/red-dot';
+import { MenuButton } from '@orl/features/drawer/MenuButton';
+import { Icon, Text, Touchable } from '@orl/kit';
 import { LEAD_FILTER } from '@orl/shell/navigation/routeNames';
-import { useTrendwell } from '@orl/shell/providers';
 import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
-import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { Tracking } from '../analytics/Tracking';
 import { useLeadManagement } from '../state/LeadManagementProvider';
@@ -20,17 +18,7 @@ interface Props {
 export function SearchBar({ searchText, onPressSearch }: Props) {
   const navigation = useNavigation();
   const { injectTestId } = useTestUtils();
-  const { showMenuBadge, fetchUnreadNotificationsCount } = useTrendwell();
   const { filterCounter, searchPreferences, filterParams } = useLeadManagement();
-
-  useEffect(() => {
-    fetchUnreadNotificationsCount();
-  }, [fetchUnreadNotificationsCount]);
-
-  function toggleMenu() {
-    navigation.dispatch(DrawerActions.toggleDrawer());
-    fetchUnreadNotificationsCount();
-  }
 
   function openFilters() {
     Tracking.onClickFilterTrack({ searchPreferences, filterParams });
@@ -39,16 +27,7 @@ export function SearchBar({ searchText, onPressSearch }: Props) {
 
   return (
     <View style={styles.bar}>
-      <View>
-        <Button
-          iconStart="menu"
-          iconStyle={styles.icon}
-          onPress={toggleMenu}
-          style={styles.button}
-          {...injectTestId('navigation-menu-button')}
-        />
-        {showMenuBadge && <RedDot />}
-      </View>
+      <MenuButton />
       <Touchable
         onPress={onPressSearch}
         style={[styles.field, !searchText && styles.emptyField]}

@@ -1,0 +1,56 @@
+import { Icon, Text, Touchable } from '@orl/kit';
+import { glyphs, type IconName } from '@orl/kit/icon/glyphs';
+import { localize } from '@orl/shell/graphql';
+import { DateFormatter } from '@orl/shell/helpers/DateFormatter';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { AnnouncementRecord } from '../data/DashboardData';
+
+type Props = Pick<AnnouncementRecord, 'id' | 'title' | 'description' | 'postedDate'> & {
+  announcementIcon?: string;
+};
+
+/** The operator may add types for which the font has no glyph yet. */
+const hasGlyph = (name: string): name is IconName => Object.hasOwn(glyphs, name);
+
+export function AnnouncementItem({ id, title, description, postedDate, announcementIcon }: Props) {
+  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  return (
+    <>
+      <Touchable
+        onPress={() => navigation.navigate('AnnouncementDetails', { id })}
+        style={styles.item}
+      >
+        {!!announcementIcon && (
+          <Icon
+            iconName={hasGlyph(announcementIcon) ? announcementIcon : 'announcement'}
+            style={styles.icon}
+          />
+        )}
+        <View style={styles.column}>
+          <Text style={styles.title}>{title}</Text>
+          <Text numberOfLines={3} style={styles.description}>
+            {localize(description)}
+          </Text>
+          {!!postedDate && (
+            <Text style={styles.date}>{DateFormatter.formattedDDMMMYYYY(postedDate)}</Text>
+          )}
+        </View>
+      </Touchable>
+      <View style={styles.line} />
+    </>
+  );
+}
+
+const text = { color: Colors.visibility2nd, lineHeight: 24, marginRight: 24 };
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', padding: 16, backgroundColor: Colors.white },
+  icon: { fontSize: 32, color: Colors.badgeGray },
+  column: { flex: 1, marginLeft: 12 },
+  title: { ...Fonts.weight700_16, ...text },
+  description: { ...Fonts.weight300_16, ...text },
+  date: { ...Fonts.weight300_14, color: Colors.badgeGray, lineHeight: 20 },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: Colors.disabledMode2 },
+});

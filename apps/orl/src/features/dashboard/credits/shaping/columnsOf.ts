@@ -1,0 +1,5 @@
+import type { CreditKind } from '../../data/Inventory';
+
+/** The kinds of credits that an agent has, in the order of the columns. */
+export const columnsOf = (isTVPEnabled: boolean): CreditKind[] =>
+  isTVPEnabled ? ['adcredit', 'totavocredit'] : ['listing', 'adcredit', 'credit'];

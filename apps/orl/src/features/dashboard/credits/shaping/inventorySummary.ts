@@ -1,0 +1,70 @@
+import type { AccountManager } from '@orl/kit/support-manager';
+import type { GraphqlError } from '@orl/shell/graphql';
+import type { SpecialistEntry, SpecialistSummary } from '../../data/DashboardData';
+import type { ContractData, Inventory, Subscription } from '../../data/Inventory';
+import { isAccountExpired } from '../../data/isAccountExpired';
+
+/** What the shell's `inventory` query answers. */
+export interface InventoryData extends ContractData {
+  viewer?: { accountManager?: AccountManager | null } | null;
+  summarySpecialist?: SpecialistSummary | null;
+  summaryDetailSpecialist?: { data?: SpecialistEntry[] | null } | null;
+}
+
+interface Failure {
+  graphQLErrors?: GraphqlError[];
+  networkError?: { message: string } | null;
+  message: string;
+}
+
+export const getHasSubscription = (subscription?: Subscription[] | null) =>
+  !!(subscription?.[0]?.name && subscription[0].endDate);
+
+export function handleData(data?: InventoryData | null) {
+  if (!data) return {};
+  const [subscribed] = data.subscription ?? [];
+  return {
+    inventories: data.inventory,
+    accountManager: data.viewer?.accountManager,
+    packageTag: subscribed?.name,
+    subEndDate: subscribed?.endDate,
+    scheduleReadvertisePendingCredits: data.reAdvertiseCreditUsage?.totalOwnCost,
+    specialistList: data.summaryDetailSpecialist,
+    summarySpecialistPackage: data.summarySpecialist,
+    hasSubscription: getHasSubscription(data.subscription),
+    isNewPackage: !!subscribed?.isNewPackage,
+  };
+}
+
+export type InventorySummary = ReturnType<typeof handleData>;
+
+export function handleError(error?: Failure | null) {
+  if (!error) return {};
+  const { graphQLErrors = [], networkError, message } = error;
+  return {
+    accountExpired: isAccountExpired(graphQLErrors) || undefined,
+    errorMessage:
+      graphQLErrors.length > 0
+        ? graphQLErrors.map((one) => one.message).join('\n')
+        : (networkError?.message ?? message),
+  };
+}
+
+/** The service has no inventory of an agent who never had credits. */
+export const isEmpty = (error?: Failure | null) => error?.graphQLErrors?.[0]?.statusCode === 404;
+
+export const getInventoryTypes = () =>
+  ({ listing: 'listing', credit: 'credit', adcredit: 'adcredit' }) as const;
+
+export const getEmptyInventories = (): Inventory[] => [
+  {
+    provisionedBy: [
+      {
+        provisioned: Object.values(getInventoryTypes()).map((type) => ({
+          type,
+          statuses: { provisioned: 0, used: 0, available: 0 },
+        })),
+      },
+    ],
+  },
+];

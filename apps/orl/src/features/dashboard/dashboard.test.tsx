@@ -1,0 +1,89 @@
+import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
+import { SignedIn } from '@orl/shell/launch/SignedIn';
+import { FeatureToggleContext, type User } from '@orl/shell/providers';
+import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
+import { links } from '@platform/links';
+import { messaging } from '@platform/messaging';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { contractOf } from '../../../../../sandbox/data/orlenta/dashboard';
+
+require('./DashboardNavigator'); // with the list as it is, for which the next line makes room
+require('@shopify/flash-list/jestSetup');
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(); // of a list that no phone has laid out
+  jest.spyOn(messaging, 'initialPush').mockResolvedValue(null);
+  jest.spyOn(links, 'initial').mockResolvedValue('deskora://app/dashboard');
+  await signIn();
+});
+
+const open = (featureToggle: User['featureToggle'] = {}, specialistPackage = true) =>
+  render(
+    <GraphqlProvider value={newClient()}>
+      <FeatureToggleContext value={{ featureFlag: { specialistPackage } }}>
+        <SignedIn user={{ id: '1001', featureToggle }} setUser={() => {}} />
+      </FeatureToggleContext>
+    </GraphqlProvider>,
+  );
+
+const asked = (operation: string) =>
+  sandbox.requests
+    .filter(({ line }) => line.endsWith(` ${operation}`))
+    .map(({ body }) => JSON.parse(body).variables);
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('shows the credits that the agent has, and those that are set aside', async () => {
+  contractOf(sandbox.world).pending = 24;
+  open();
+
+  expect(await screen.findByText('740*')).toBeVisible();
+  expect(screen.getByText(/24 ad credits are set aside/)).toBeVisible();
+  expect(screen.getByText('Listing credits')).toBeVisible();
+  expect(screen.queryByText('Totavo credits')).toBeNull();
+  expect(screen.getByText('18,240')).toBeVisible();
+  expect(asked('dashboardQuery')).toEqual([{ limit: 5, names: ['announcementType'] }]);
+  expect(asked('contractQuery')).toEqual([
+    { inventoryVersion: 1, subscriptionVersion: 1, skipReadvertise: false },
+  ]);
+});
+
+test('shows an agent with the products of both brands what they have', async () => {
+  open(
+    {
+      isUnifiedAdProductAppEnabled: true,
+      isListingManagementV3AppEnabled: true,
+      isAgentListingReportAppEnabled: true,
+    },
+    false,
+  );
+
+  expect(await screen.findByText('Totavo credits')).toBeVisible();
+  expect(screen.getAllByText('740')).not.toHaveLength(0);
+  for (const text of ['Listing credits', 'Performance of your listings', /specialist/]) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
+  expect(asked('contractQuery')).toEqual([
+    { inventoryVersion: 2, subscriptionVersion: 2, isActive: true, skipReadvertise: true },
+  ]);
+});
+
+test('what could not be loaded can be asked for again', async () => {
+  sandbox.faults.order({ request: 'dashboardQuery$', status: 503 });
+  sandbox.faults.order({ request: 'contractQuery$', status: 503 });
+  open();
+
+  await press('Try again');
+  expect(await screen.findByText('Get support')).toBeVisible();
+  expect(await screen.findByText('740*')).toBeVisible();
+});
+
+test('the announcements go on where a page was missing', async () => {
+  open();
+  sandbox.faults.order({ request: 'announcementQuery$', status: 503 });
+  await press('View all');
+  await press('Try again');
+
+  await waitFor(() => expect(asked('announcementQuery')).toEqual([{ limit: 10 }, { limit: 10 }]));
+  expect(await screen.findAllByText('Meet us at the property fair')).not.toHaveLength(0);
+});

@@ -1,0 +1,59 @@
+import { Text } from '@orl/kit';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { StyleSheet, View } from 'react-native';
+import type { Performance } from '../data/DashboardData';
+import { formatDate, NO_VALUE } from '../data/dashboardDate';
+import { Items, type Tile } from '../tiles/Items';
+
+const tilesOf = (overview: Performance): Tile[] => [
+  {
+    iconName: 'listings',
+    label: 'dashboard_listings',
+    value: overview.totalListings || NO_VALUE,
+  },
+  {
+    iconName: 'impression',
+    label: 'dashboard_impressions',
+    value: overview.totalImpressions || NO_VALUE,
+    noBorder: true,
+  },
+  {
+    iconName: 'views',
+    label: 'dashboard_pageviews',
+    value: overview.totalPageViews || NO_VALUE,
+  },
+  {
+    iconName: 'enquiry',
+    label: 'dashboard_enquiries',
+    value: overview.totalEnquiries || NO_VALUE,
+    noBorder: true,
+  },
+];
+
+/** How all listings of the agent did together. */
+export function AgentPerformance({ agentPerformance }: { agentPerformance?: Performance | null }) {
+  const overview = agentPerformance ?? {};
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={styles.title}>
+        {t('dashboard_agents_performance')}
+      </Text>
+      <Text style={styles.period}>
+        {`(${formatDate(overview.dateFrom)} - ${formatDate(overview.dateTo)})`}
+      </Text>
+      <Items items={tilesOf(overview)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    marginTop: 24,
+    marginHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderSubscription,
+  },
+  title: { ...Fonts.weight700_18, color: Colors.text, lineHeight: 22 },
+  period: { ...Fonts.weight300_16, color: Colors.placeholder, lineHeight: 24 },
+});

@@ -1,0 +1,19 @@
+import { Text } from '@orl/kit';
+import { t } from '@orl/shell/texts';
+import { Colors } from '@orl/shell/theme';
+import type { TextStyle } from 'react-native';
+
+interface Props {
+  /** Credits that planned renewals of listings will take. */
+  count: number;
+  countStyle: TextStyle;
+  textStyle: TextStyle;
+}
+
+/** Explains the asterisk at the ad credits. */
+export const PendingCredits = ({ count, countStyle, textStyle }: Props) => (
+  <Text style={[textStyle, { color: Colors.text }]}>
+    <Text style={countStyle}>{`* ${count} `}</Text>
+    {t('pending_readvertise_credits')}
+  </Text>
+);

@@ -1,0 +1,134 @@
+import { Button, IntroTooltipModal, Text } from '@orl/kit';
+import { StringifyAsyncStorage } from '@orl/shell/application';
+import { RouteNames } from '@orl/shell/navigation/routeNames';
+import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnifiedAdProductEnabled';
+import { useAppStates, useFeatureToggle } from '@orl/shell/providers';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { getInventoryTitle } from '../credits/shaping/getInventory';
+import { formatDate, NO_VALUE } from '../data/dashboardDate';
+import type { Balance, ContractData } from '../data/Inventory';
+import { useBubblePlace } from '../hints/useBubblePlace';
+import { Items, type Tile } from '../tiles/Items';
+import { getBalance, getSubscribedPackagesData, processSubscribedPackagesData } from './balances';
+import { NoInfoView } from './NoInfoView';
+import { PackageTag } from './PackageTag';
+import { PendingCredits } from './PendingCredits';
+
+/** The agent's package and what is left of its credits. */
+export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }: ContractData) {
+  const navigation = useNavigation();
+  const tiles = useTiles(inventory);
+  const [subscribed] = subscription ?? [];
+  const pendingCredits = reAdvertiseCreditUsage?.totalOwnCost ?? 0;
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {getInventoryTitle()}
+        </Text>
+        {!!subscribed?.name && <PackageTag name={subscribed.name} />}
+      </View>
+      {subscribed && tiles ? (
+        <View style={styles.box}>
+          <RemainingBalance />
+          <Text style={styles.text}>
+            {t('dashboard_package_expiry', { date: formatDate(subscribed.endDate) })}
+          </Text>
+          <Items
+            items={tiles}
+            pendingAdCredits={pendingCredits > 0}
+            hasMultipleSubscribedPackages={tiles.some((tile) => tile.subscribedPackagesData.length)}
+          />
+          {pendingCredits > 0 && (
+            <PendingCredits
+              count={pendingCredits}
+              countStyle={Fonts.weight500_14}
+              textStyle={Fonts.weight300_14}
+            />
+          )}
+          <Button
+            title={t('view_subscription')}
+            onPress={() => navigation.navigate(RouteNames.SubscriptionRouteName as never)}
+            style={styles.button}
+            textStyle={styles.link}
+          />
+        </View>
+      ) : (
+        <NoInfoView />
+      )}
+    </View>
+  );
+}
+
+/** The kinds of credits that the agent has; nothing when the service tells of none. */
+function useTiles(inventory: ContractData['inventory']) {
+  const isUnified = useIsUnifiedAdProductEnabled();
+  const isMerged = !!useFeatureToggle().featureFlag?.repricingActivation;
+  const balance = getBalance(inventory);
+  const packages = getSubscribedPackagesData(inventory);
+  if (!balance || !packages) return undefined;
+
+  const tile = (look: Omit<Tile, 'value'>, value?: number, held?: Balance[]) => ({
+    ...look,
+    value: value ?? NO_VALUE,
+    subscribedPackagesData: processSubscribedPackagesData(held, isMerged),
+  });
+  const listing = tile(
+    { iconName: 'listings', label: 'dashboard_balance_listing' },
+    balance.listingBalance,
+    packages.listingPackagesData,
+  );
+  const ad = tile(
+    { iconName: 'ad_credit', label: 'dashboard_balance_adcredit', noBorder: !isUnified },
+    balance.adBalance,
+    packages.adPackagesData,
+  );
+  const feature = tile(
+    { iconName: 'feature_credit', label: 'dashboard_balance_feature', noBorder: true },
+    balance.featureBalance,
+    packages.featurePackagesData,
+  );
+  const totavo = tile(
+    { iconName: 'totavo_credit', label: 'dashboard_balance_totavo', noBorder: true },
+    balance.totavoBalance,
+    packages.totavoPackagesData,
+  );
+  return isUnified ? [ad, totavo] : [listing, ad, { ...feature, fullWidth: true }];
+}
+
+/** The heading of the balances, which is pointed out once to agents with the new prices. */
+function RemainingBalance() {
+  const { displayRemainingCreditsTooltip, setDisplayRemainingCreditsTooltip } = useAppStates();
+  const { anchor, measure, place } = useBubblePlace();
+  return (
+    <>
+      <View ref={anchor} onLayout={() => measure()} style={styles.hinted}>
+        <Text style={styles.text}>{t('dashboard_remaining_balance')}</Text>
+      </View>
+      <IntroTooltipModal
+        asyncStorageKey={StringifyAsyncStorage.KEY.displayRemainingCreditsIntroTooltipV2}
+        isVisible={displayRemainingCreditsTooltip}
+        setVisibility={setDisplayRemainingCreditsTooltip}
+        title={t('remaining_credits_tooltip_title')}
+        description={t('remaining_credits_tooltip_description')}
+        handleDismissAction={() => setDisplayRemainingCreditsTooltip(false)}
+        {...place}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 24, marginHorizontal: 16 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
+  title: { ...Fonts.weight700_18, color: Colors.text },
+  box: { marginTop: 16, padding: 16, borderWidth: 1, borderColor: Colors.borderSubscription },
+  hinted: { alignSelf: 'flex-start', marginBottom: 4 },
+  text: { ...Fonts.weight500_16, color: Colors.text },
+  button: { alignSelf: 'flex-start', marginTop: 8 },
+  link: { ...Fonts.weight500_16, color: Colors.tintColor },
+});

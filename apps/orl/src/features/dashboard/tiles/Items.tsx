@@ -1,0 +1,100 @@
+import { Icon, Text } from '@orl/kit';
+import type { IconName } from '@orl/kit/icon';
+import { Tooltip } from '@orl/kit/tooltip';
+import { NumberFormatter } from '@orl/shell/helpers/NumberFormatter';
+import { type TextKey, t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { StyleSheet, View } from 'react-native';
+import type { Balance } from '../data/Inventory';
+import { MultiplePackageDetails } from './MultiplePackageDetails';
+
+/** A figure with what it counts. */
+export interface Tile {
+  iconName?: IconName;
+  /** A tile without one is left out. */
+  label?: TextKey;
+  value: number | string;
+  /** Stands behind the figure. */
+  valueDecorator?: string;
+  /** The last of a line. */
+  noBorder?: boolean;
+  /** A line of its own. */
+  fullWidth?: boolean;
+  /** Shows the hint. */
+  rightIcon?: IconName;
+  iconHint?: string;
+  /** The packages that the figure sums up. */
+  subscribedPackagesData?: Balance[];
+}
+
+interface Props {
+  items: Tile[];
+  /** Some of the ad credits are set aside. */
+  pendingAdCredits?: boolean;
+  hasMultipleSubscribedPackages?: boolean;
+}
+
+export function Items({ items, pendingAdCredits, hasMultipleSubscribedPackages }: Props) {
+  const figureOf = ({ label, value }: Tile) =>
+    pendingAdCredits && label === 'dashboard_balance_adcredit'
+      ? `${value}*`
+      : NumberFormatter.numberWithCommas(value, true, true);
+
+  return (
+    <View style={styles.grid}>
+      {items.map((tile) => {
+        const { iconName, label, valueDecorator, noBorder, fullWidth, rightIcon, iconHint } = tile;
+        if (!label) return null;
+        return (
+          <View
+            key={label}
+            style={[styles.tile, noBorder && styles.last, fullWidth && styles.fullWidth]}
+          >
+            {iconName && <Icon iconName={iconName} style={styles.icon} />}
+            <View style={styles.column}>
+              <View style={styles.line}>
+                <Text style={styles.label}>{t(label)}</Text>
+                {rightIcon && (
+                  <Tooltip tip={iconHint ?? ''} style={styles.hint}>
+                    <Icon iconName={rightIcon} style={styles.hintIcon} />
+                  </Tooltip>
+                )}
+              </View>
+              <View style={styles.line}>
+                <Text style={styles.figure}>{figureOf(tile)}</Text>
+                {!!valueDecorator && (
+                  <Text style={[styles.label, styles.decorator]}>{valueDecorator}</Text>
+                )}
+              </View>
+              {hasMultipleSubscribedPackages && (
+                <MultiplePackageDetails subscribedPackagesData={tile.subscribedPackagesData} />
+              )}
+            </View>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: 16 },
+  tile: {
+    flexDirection: 'row',
+    width: '50%',
+    paddingVertical: 4,
+    marginVertical: 8,
+    borderRightWidth: 1,
+    borderColor: Colors.borderSubscription,
+  },
+  last: { borderRightWidth: 0, paddingLeft: 16 },
+  fullWidth: { width: '100%', borderTopWidth: 1, paddingLeft: 0 },
+  icon: { fontSize: 32, color: Colors.badgeGray },
+  column: { flex: 1, marginLeft: 4 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  label: { ...Fonts.weight500_16, color: Colors.visibility2nd, lineHeight: 30, flexShrink: 1 },
+  hint: { marginLeft: 4 },
+  hintIcon: { fontSize: 16, color: Colors.badgeGray },
+  figure: { ...Fonts.weight700_24, color: Colors.text },
+  decorator: { marginLeft: 6 },
+});

@@ -1,0 +1,1 @@
+export { MessageBox } from './MessageBox';

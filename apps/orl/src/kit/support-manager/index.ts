@@ -1,0 +1,1 @@
+export { type AccountManager, SupportManager } from './SupportManager';
