@@ -16,14 +16,15 @@ interface Props {
 /** One series: its bars, or its line with the area beneath it and the points on it. */
 export function ChartMarks({ series, index, layout, offset }: Props) {
   const id = useId(); // a browser finds no gradient that stands on a hidden screen
-  const { spans, xOf, yOf, bottom } = layout;
+  const { spans, step, xOf, yOf, bottom } = layout;
   const points = (spans[index] ?? []).flatMap((span, place) =>
     span ? { x: xOf(place), y: yOf(span.to), base: yOf(span.from) } : [],
   );
   const color = paintOf(series.itemStyle?.color, id);
 
   if (series.type === 'bar') {
-    const { barWidth = 0, itemStyle } = series;
+    const { itemStyle } = series;
+    const barWidth = Math.min(series.barWidth ?? 0, step);
     return (
       <>
         <Gradient id={id} fill={itemStyle?.color} />

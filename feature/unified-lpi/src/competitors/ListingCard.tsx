@@ -8,9 +8,11 @@ import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
 import type { CompetingListing } from './CompetingListingsData';
 
+export const CARD_WIDTH = 160;
+
 const stylesOf = oncePerTheme(({ spacing }) =>
   StyleSheet.create({
-    card: { width: 160, overflow: 'hidden' },
+    card: { width: CARD_WIDTH, overflow: 'hidden' },
     cover: { width: '100%', aspectRatio: 4 / 3 },
     facts: { padding: spacing('x2'), gap: spacing('x1') },
     rooms: { flexDirection: 'row', alignItems: 'center', gap: spacing('x1') },

@@ -38,7 +38,7 @@ export const graphMarks: Record<AdProductFlag | 'priceChanged', GraphMark> = {
     color: CHART_COLORS.ZIPPON_PRO_START,
     barWidth: ZIPPON_BAR_WIDTH,
   },
-  repost: { labelKey: 'graph_legend.repost', color: Palette.gray[60] },
+  repost: { labelKey: 'graph_legend.repost', color: Palette.gray[40] },
   boost: { labelKey: 'graph_legend.boost', color: Palette.green[50] },
   superboost: { labelKey: 'graph_legend.superboost', color: Palette.green[70] },
   [GraphLegends.PriceChanged]: {

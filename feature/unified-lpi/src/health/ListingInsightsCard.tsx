@@ -89,7 +89,7 @@ export function ListingInsightsCard({
         />
       )}
       {variant && <Verdict variant={variant} />}
-      {competitorsCount > 0 && (
+      {variant && verdicts[variant].level && competitorsCount > 0 && (
         <View style={[styles.line, styles.inset]}>
           <Icon icon={BuildingsOutline} width={20} height={20} />
           <Text typography="body/xs" color="text/active/secondary" style={styles.text}>
