@@ -7,14 +7,14 @@ const redirect = (text: string, payload: object) =>
   messageButton(text, { action: 'handleRedirection', payload });
 
 /** My Listings as a page. The app tells it which listings to show. */
-export function listingManagementPage(world: World, { user }: Agent) {
+export function listingManagementPage(world: World, { user }: Agent, brand: 'VD' | 'ORL' = 'VD') {
   const rows = listingsOf(world)
     .filter(({ agentId }) => agentId === user.agentId)
     .map((listing) => {
       const { id, status: statusCode } = listing;
       const buttons = [
-        redirect('Edit', { page: 'editListingLegacyVD', id, statusCode }),
-        redirect('Leads', { page: 'leadManagementLegacyVD', id }),
+        redirect('Edit', { page: `editListingLegacy${brand}`, id, statusCode }),
+        redirect('Leads', { page: `leadManagementLegacy${brand}`, id }),
         redirect('Performance', { page: 'listingPerformanceInsights', id }),
       ];
       return `<li data-status="${statusCode}" data-id="${id}">
@@ -24,7 +24,7 @@ export function listingManagementPage(world: World, { user }: Agent) {
   return webPage(
     'Listing management',
     `${redirect('Create listing', { page: 'createListing' })}
-    ${redirect('Notifications', { page: 'notificationsLegacyVD' })}
+    ${redirect('Notifications', { page: `notificationsLegacy${brand}` })}
     <ul>${rows.join('')}</ul>
     <script>
       const show = ({ listingStatus = 'ACT', freeText = '' } = {}) => {

@@ -1,4 +1,5 @@
 export { clearCookies } from './clearCookies';
+export { pageEvent, scriptLiteral } from './pageEvent';
 export {
   type WebPage,
   type WebSource,

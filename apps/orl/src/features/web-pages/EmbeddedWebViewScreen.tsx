@@ -1,8 +1,4 @@
-import { Header } from '@orl/kit';
-import { WebView } from '@orl/kit/web-view';
-import { Colors } from '@orl/shell/theme';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WebPageScreen } from './WebPageScreen';
 
 interface Props {
   navigation: { goBack: () => void };
@@ -10,15 +6,10 @@ interface Props {
 }
 
 /** A page of the agents' web site, such as the one where credits are exchanged. */
-export function EmbeddedWebViewScreen({ navigation, route }: Props) {
-  const { uri = '' } = route.params ?? {};
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <Header navigation={navigation} headerLeftIcon="close" />
-      <WebView urlString={uri} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
+export const EmbeddedWebViewScreen = ({ navigation, route }: Props) => (
+  <WebPageScreen
+    navigation={navigation}
+    headerLeftIcon="close"
+    urlString={route.params?.uri ?? ''}
+  />
+);

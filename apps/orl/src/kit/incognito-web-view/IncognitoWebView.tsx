@@ -1,13 +1,15 @@
 import { links } from '@platform/links';
 import type { WebViewProps } from '@platform/web-view';
-import { SignedInPage } from '../web-view';
+import type { ComponentProps } from 'react';
+import { isOwnPage, SignedInPage } from '../web-view';
 
-interface Props extends Pick<WebViewProps, 'ref' | 'onMessage'> {
-  uri: string;
-  screen?: unknown;
-}
+type Props = Omit<ComponentProps<typeof SignedInPage>, 'onLinkPressed'>;
 
 /** A web application that talks with the app: it posts messages, and runs scripts given to `ref`. */
-export const IncognitoWebView = (props: Props) => (
-  <SignedInPage {...props} onLinkPressed={links.open} />
-);
+export function IncognitoWebView({ onMessage, ...page }: Props) {
+  // A link may have led to a page of somebody else.
+  const hear: WebViewProps['onMessage'] = (event) => {
+    if (isOwnPage(event.nativeEvent.url)) onMessage?.(event);
+  };
+  return <SignedInPage {...page} onMessage={hear} onLinkPressed={links.open} />;
+}

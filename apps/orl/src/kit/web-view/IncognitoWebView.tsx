@@ -1,5 +1,5 @@
 import { cookies as platformCookies } from '@platform/cookies';
-import { type WebPage, WebView, type WebViewProps } from '@platform/web-view';
+import { scriptLiteral, type WebPage, WebView, type WebViewProps } from '@platform/web-view';
 
 export interface IncognitoWebViewProps
   extends Pick<WebViewProps, 'ref' | 'style' | 'onMessage' | 'onError'> {
@@ -19,16 +19,13 @@ export interface IncognitoWebViewProps
  * The header of the first request does not reach what the page itself asks for later. The script runs
  * in every page that a link leads to, and gives the cookies to those of the same site.
  */
-const cookieScript = (uri: string, cookies: string[]) => {
-  const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
-  return `{
-    const site = new URL(${literal(uri)}).origin;
+const cookieScript = (uri: string, cookies: string[]) => `{
+    const site = new URL(${scriptLiteral(uri)}).origin;
     const page = location.protocol === 'about:' ? document.baseURI : location.href;
     if (new URL(page).origin === site) {
-      for (const cookie of ${literal(cookies)}) document.cookie = cookie + '; path=/';
+      for (const cookie of ${scriptLiteral(cookies)}) document.cookie = cookie + '; path=/';
     }
   } true;`;
-};
 
 /** A page that leaves nothing behind on the phone, and begins with the given cookies. */
 export function IncognitoWebView({

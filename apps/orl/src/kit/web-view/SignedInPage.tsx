@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { Application, StringifyAsyncStorage } from '@orl/shell/application';
 import { t } from '@orl/shell/texts';
 import { session, signOutIfInvalid } from '@orl/state/session';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorView } from '../error-view';
 import { ExpiredAccount } from '../expired-account';
@@ -15,6 +15,8 @@ interface Props extends Pick<IncognitoWebViewProps, 'ref' | 'onMessage' | 'onLin
   uri: string;
   /** The login is read again when it changes. */
   screen?: unknown;
+  /** Whether the agent sees the page, and neither waits for it nor reads why it is not there. */
+  onShown?: (isShown: boolean) => void;
 }
 
 const { WEB_USERNAME: username, WEB_PASSWORD: password } = Config;
@@ -43,9 +45,12 @@ function useCookies(uri: string, screen: unknown) {
 }
 
 /** One of the operator's pages, in which the agent is signed in. */
-export function SignedInPage({ uri, screen, ...page }: Props) {
+export function SignedInPage({ uri, screen, onShown, ...page }: Props) {
   const cookies = useCookies(uri, screen);
   const [state, setState] = useState<'loading' | 'shown' | 'failed' | 'expired'>('loading');
+
+  const report = useEffectEvent((isShown: boolean) => onShown?.(isShown));
+  useEffect(() => report(state === 'shown'), [state]);
 
   /** The site says by the address where it has led the agent. */
   function arrive({ url }: { url: string }) {

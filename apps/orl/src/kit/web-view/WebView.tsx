@@ -16,5 +16,5 @@ export function WebView({ urlString, screen, listingValidation }: Props) {
     if (/listingid/i.test(link)) listingValidation?.(listingId);
     else links.open(link);
   }
-  return <SignedInPage uri={urlString} screen={screen} onLinkPressed={open} />;
+  return <SignedInPage key={urlString} uri={urlString} screen={screen} onLinkPressed={open} />;
 }

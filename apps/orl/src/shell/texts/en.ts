@@ -2,6 +2,7 @@ import { dashboardTexts } from '@orl/features/dashboard/texts';
 import { drawerTexts } from '@orl/features/drawer/texts';
 import { leadTexts } from '@orl/features/leads/texts';
 import { loginTexts } from '@orl/features/login/texts';
+import { notificationTexts } from '@orl/features/notifications/texts';
 import { onboardingTexts } from '@orl/features/onboarding/texts';
 import { profileTexts } from '@orl/features/profile/texts';
 import { common } from './common';
@@ -13,6 +14,7 @@ export const en = {
   ...drawerTexts,
   ...leadTexts,
   ...loginTexts,
+  ...notificationTexts,
   ...onboardingTexts,
   ...profileTexts,
 };

@@ -1,3 +1,4 @@
+import { pageEvent } from '@platform/web-view/pageEvent';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
 import { makeAutoObservable } from 'mobx';
@@ -83,8 +84,7 @@ export class ListingManagementWebview {
 
   /** The page listens for the event on its document. */
   dispatchWebviewMessage(webView: WebViewHandle, message: Message) {
-    const event = `new CustomEvent("handleWebviewMessage", { detail: ${literalOf(message)} })`;
-    webView.current?.injectJavaScript(`document.dispatchEvent(${event}); true;`);
+    webView.current?.injectJavaScript(pageEvent('handleWebviewMessage', message));
   }
 
   clear() {
@@ -94,6 +94,3 @@ export class ListingManagementWebview {
     this.isRefreshAdsProductsRequested = false;
   }
 }
-
-/** JSON that is safe inside a script: no text of the message can end it. */
-const literalOf = (message: Message) => JSON.stringify(message).replaceAll('<', '\\u003c');

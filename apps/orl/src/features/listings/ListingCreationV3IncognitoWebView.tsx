@@ -1,0 +1,58 @@
+import { IncognitoWebView } from '@orl/kit/incognito-web-view';
+import { referenceData } from '@orl/shell/constants';
+import { USER_QUERY, useGraphqlClient } from '@orl/shell/graphql';
+import { userOf, type Viewer } from '@orl/shell/launch/userOf';
+import { RouteNames } from '@orl/shell/navigation/routeNames';
+import { useUser } from '@orl/shell/providers';
+import { links } from '@platform/links';
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { updateListingsFilter } from './listingsFilter';
+import { readPageMessage } from './readPageMessage';
+
+interface Props extends Omit<ComponentProps<typeof IncognitoWebView>, 'onMessage'> {
+  isDraftListing: boolean;
+}
+
+const statusNames: Partial<Record<string, string>> = referenceData.statusCodeMap;
+
+/** The web application in which listings are written, and what it asks of the app. */
+export function ListingCreationV3IncognitoWebView({ isDraftListing, ...page }: Props) {
+  const client = useGraphqlClient();
+  const navigation = useNavigation<{
+    navigate: (route: string, params: object) => void;
+    goBack: () => void;
+  }>();
+  const { user, setUser } = useUser();
+
+  /** What the agent may do can depend on the listing that was just posted. */
+  async function refreshUser() {
+    const { viewer } = await client.query<{ viewer: Viewer | null }>({
+      query: USER_QUERY,
+      fetchPolicy: 'no-cache',
+    });
+    if (viewer) setUser?.(userOf(viewer));
+  }
+
+  function hear(text: string) {
+    const { action, payload } = readPageMessage(text);
+    const { status, listingId, page: target, url } = payload;
+    if (user?.featureToggle?.isListingManagementV3AppEnabled && status) {
+      updateListingsFilter({ listingStatus: status, listingId });
+    }
+    if (action === 'handleExit') {
+      if (isDraftListing) navigation.navigate(RouteNames.ListingsRouteName, {});
+    } else if (action !== 'handleRedirection') {
+      navigation.goBack();
+    } else if (target === 'lm') {
+      refreshUser().catch(() => {}); // the client has reported it
+      navigation.navigate(RouteNames.ListingsRouteName, {
+        status: statusNames[status] ?? 'online',
+      });
+    } else if (target === 'creditConversionSummaryVD' && url) {
+      links.open(url);
+    }
+  }
+
+  return <IncognitoWebView {...page} onMessage={({ nativeEvent }) => hear(nativeEvent.data)} />;
+}
