@@ -143,7 +143,7 @@ describe('with three photos and a video', () => {
 
     const captioned = { ...first, caption: 'Balcony', sortOrder: 9 };
     await media.updateImageCaption('1', first.id, captioned, Photo, '1001');
-    expect(stored().caption).toBe('Balcony');
+    expect(stored()).toMatchObject({ caption: 'Balcony', sortOrder: 1 });
 
     await media.reorderImages('1', third.id, first.id, [
       { ...third, sortOrder: 1 },

@@ -125,8 +125,11 @@ export class ListingMediaRepository extends DraftRepository {
     section: MediaSection,
     userId?: string,
   ) {
-    await this.media.updateMedia(mediaId, medium, userId);
     const { caption } = medium;
+    const draft: MediaLists = await this.dao.get(draftId);
+    // Its place may have changed since it was read, and is written, too.
+    const current = draft[sections[section].list]?.find(({ id }) => id === mediaId);
+    await this.media.updateMedia(mediaId, { ...medium, ...current, caption }, userId);
     await this.change(draftId, [mediaId], [section], () => ({ caption }));
   }
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Sortable, { type SortableGridProps } from 'react-native-sortables';
 import { isSuspended } from '../state/galleryUIAtom';
@@ -20,6 +21,7 @@ export interface MediaGridProps extends Omit<MediaItemProps, 'item'> {
 /** The media of a section, in one column or in two. */
 export function MediaGrid({ data, uploading = 0, onReorder, scrollRef, ...tile }: MediaGridProps) {
   const columns = tile.showColumns ? 2 : 1;
+  const draggedAt = useRef(0);
   const skeletons = Array.from({ length: uploading }, (_, index) => (
     <SkeletonLoader
       // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other
@@ -58,10 +60,21 @@ export function MediaGrid({ data, uploading = 0, onReorder, scrollRef, ...tile }
       keyExtractor={({ medium }) => String(medium.id)}
       renderItem={({ item }) => (
         <Sortable.Handle mode={isSuspended(item.medium) ? 'non-draggable' : 'draggable'}>
-          <MediaItem item={item} {...tile} />
+          <MediaItem
+            {...tile}
+            item={{
+              ...item,
+              // To let go of a medium is no tap on it.
+              onClick: () => Date.now() - draggedAt.current > 300 && item.onClick?.(),
+            }}
+          />
         </Sortable.Handle>
       )}
+      onDragStart={() => {
+        draggedAt.current = Number.POSITIVE_INFINITY;
+      }}
       onDragEnd={({ fromIndex, toIndex, data: reordered }) => {
+        draggedAt.current = Date.now();
         if (fromIndex !== toIndex) onReorder(fromIndex, toIndex, reordered);
       }}
     />

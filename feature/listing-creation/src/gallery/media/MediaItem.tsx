@@ -48,7 +48,9 @@ export function MediaItem({ item, id, showColumns, onOpenMenu }: MediaItemProps)
           onPress={onClick}
           style={({ pressed }) => pressed && styles.pressed}
         >
-          <TileImage medium={medium} id={id} showColumns={showColumns} />
+          <View style={styles.picture}>
+            <TileImage medium={medium} id={id} showColumns={showColumns} />
+          </View>
         </Pressable>
       )}
       {isSuspended(medium) && <SuspensionOverlay reason={medium.suspReason} />}
@@ -165,6 +167,8 @@ const styles = StyleSheet.create({
   tile: { width: '100%', overflow: 'hidden' },
   pressed: { opacity: 0.8 },
   filling: { width: '100%' },
+  // A browser would drag the picture, not the tile.
+  picture: { pointerEvents: 'none' },
   video: { height: 246 },
   badges: {
     position: 'absolute',

@@ -105,7 +105,7 @@ export const en = {
   edit_media_gallery_toast_video_deleted: 'Video deleted',
   edit_media_gallery_toast_virtual_tour_deleted: 'Virtual tour deleted',
   edit_media_gallery_toast_disabled_photos_delete_message:
-    'An active listing needs at least {{minUnitPhotos}} photos. Add another one before you delete this.',
+    'Photos that an active listing needs: {{minUnitPhotos}} or more. Add another one first.',
   errors_could_not_delete_media: 'It was not deleted. Try again.',
   errors_could_not_rotate_image: 'The photo was not rotated. Try again.',
   errors_could_not_update_caption: 'The caption was not saved. Try again.',
@@ -137,7 +137,7 @@ export const en = {
   // On the way to the next step
   media_grid_section_validation_unable_to_publish_heading: 'Your listing cannot be posted yet',
   media_grid_section_validation_unable_to_publish_sub_heading:
-    'Photos it needs at least: {{minUnitPhotos}}.',
+    'Photos needed: {{minUnitPhotos}} or more.',
   media_grid_section_validation_unable_to_publish_sub_heading_suspended_singular:
     '{{suspendedImages}} photo is suspended and does not count.',
   media_grid_section_validation_unable_to_publish_sub_heading_suspended_plural:
