@@ -132,7 +132,7 @@ export const routes: Routes = (app, world) => {
     return c.json({ results });
   });
 
-  app.get('/v3/listing-performance/overview', (c) => {
+  function overviewOf(c: Context<Env>) {
     const request = query(c, 'region', 'locale', 'listing_id', 'agent_id');
     const listing = ownListing(c, request.listing_id);
     const startDate = request.start_date || daysAgo(7);
@@ -140,7 +140,7 @@ export const routes: Routes = (app, world) => {
     const days = performanceOf(listing, startDate, endDate);
     const { impressions, views, leads } = totalsOf(days);
     const ingestedAt = new Date(Date.now() - 40 * 60_000).toISOString();
-    const overview = {
+    return {
       totalImpressions: impressions,
       totalViews: views,
       totalLeads: leads,
@@ -157,7 +157,30 @@ export const routes: Routes = (app, world) => {
         ]),
       ),
     };
-    return c.json({ results: [{ overview }] });
+  }
+
+  app.get('/v2/listing-performance/overview', (c) => c.json({ overview: overviewOf(c) }));
+  app.get('/v3/listing-performance/overview', (c) =>
+    c.json({ results: [{ overview: overviewOf(c) }] }),
+  );
+
+  app.get('/v1/listing-updates', (c) => {
+    const { listingId, fromDate, toDate } = query(
+      c,
+      'country',
+      'agentId',
+      'listingId',
+      'fromDate',
+      'toDate',
+    );
+    ownListing(c, listingId);
+    const dates = [daysAgo(33), daysAgo(4)].filter((date) => date >= fromDate && date <= toDate);
+    return c.json({ listingId, country: world.settings.COUNTRY, priceUpdateDates: dates });
+  });
+
+  app.post('/v1/listing-performance/feedback', async (c) => {
+    await json<{ listingId: string; feedbackType: string }>(c, 'listingId', 'feedbackType');
+    return c.json({ success: true });
   });
 
   app.get('/v2/listing-performance/views-breakdown', (c) => {

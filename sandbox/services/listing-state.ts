@@ -1,8 +1,9 @@
-import { query, signedIn } from '../checks';
+import type { Context } from 'hono';
+import { json, query, requireOwn, signedIn } from '../checks';
 import type { Listing } from '../data/listings';
 import { findListing, managementOf } from '../data/managedListings';
 import { mediaOf } from '../data/media';
-import type { Routes } from '../World';
+import type { Env, Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
   app.use(signedIn(world));
@@ -28,5 +29,34 @@ export const routes: Routes = (app, world) => {
     query(c, 'region', 'agentId');
     const missingCriteria = issuesOf(findListing(world, c.req.param('id')));
     return c.json({ isEligible: missingCriteria.length === 0, missingCriteria });
+  });
+
+  app.get('/v1/listings/rules', (c) => {
+    query(c, 'region', 'agentId');
+    return c.json({ rules: [{ field: 'price', required: true }] });
+  });
+
+  const ownListing = (c: Context<Env>) => {
+    query(c, 'region', 'agentId');
+    const listing = findListing(world, c.req.param('id') ?? '');
+    requireOwn(c, listing.agentId);
+    return listing;
+  };
+
+  app.get('/v1/listings/:id', (c) => {
+    const { id, price } = ownListing(c);
+    return c.json({ id, price: { value: price, currency: 'SGD' } });
+  });
+
+  app.put('/v1/listings/:id', async (c) => {
+    const listing = ownListing(c);
+    const { price } = await json<{ price: { value: number } }>(c, 'price');
+    const lowest = Math.round(listing.price / 2);
+    if (price.value < lowest) {
+      const errors = { price: [`The price must be at least ${lowest.toLocaleString('en')}.`] };
+      return c.json({ errors }, 422);
+    }
+    listing.price = price.value;
+    return c.json({ id: listing.id, price });
   });
 };

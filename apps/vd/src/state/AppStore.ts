@@ -9,6 +9,7 @@ import {
   LeadsDetailService,
   LeadsService,
 } from '@vd/features/leads/stores';
+import { ListingPerformanceInsightsService } from '@vd/features/listing-performance/store/ListingPerformanceInsightsService';
 import {
   ListingFeedback,
   ListingIssues,
@@ -90,6 +91,10 @@ export class AppStore {
   );
   readonly upsellService = new UpsellService(this.auth, this.appState);
   readonly listingPerformance = new ListingPerformance();
+  readonly listingPerformanceInsightsService = new ListingPerformanceInsightsService(
+    this.appState,
+    this.auth,
+  );
   readonly subscriptions = new NewsSubscription(this.auth, this.appState);
   readonly feedback = new Feedback(this.appState);
   readonly mediaReview = new RequestMediaReviewNetworkModule();
@@ -109,6 +114,9 @@ export class AppStore {
     persistFields(this.configs, 'configs', ['configs']),
     persistFields(this.auth, sessionItem, ['data']),
     persistFields(this.profile, 'profile', ['profileData']),
+    persistFields(this.listingPerformanceInsightsService, 'listing-performance', [
+      'isPerformanceBtnTooltipDismissed',
+    ]),
     persistFields(this.tooltipStore, 'tooltip', [
       'currentStep',
       'maxSteps',

@@ -10,7 +10,6 @@ export interface FeatureStores {
   };
   canvasserStore: { clear(): void };
   apexaAgent: ApexaAgentStore & { updateTabsConfigData(): void };
-  listingPerformanceInsightsService: { setListingId(listingId: string): void };
   promotedListingService: {
     selectedCampaignConfig: { budgetValue: number };
     fetchCampaignConfig(listingId: number | string, isPaidByAdCredits: boolean): Promise<void>;

@@ -1,5 +1,7 @@
 export const listingPerformanceTexts = {
   'listing_performance.screen_title': 'Listing performance',
+  'listing_performance.no_data': 'There are no numbers for these days yet.',
+  'listing_performance.updated': 'Updated {time}',
   'listing_performance.about_ad_products': 'About our products',
   'listing_performance.about_listing_metrics': 'About the numbers',
   'listing_performance.about_these_numbers': 'About these numbers',

@@ -1,5 +1,7 @@
 export const listingPerformanceTexts = {
   'listing_performance.screen_title': 'ผลลัพธ์ของประกาศ',
+  'listing_performance.no_data': 'ยังไม่มีข้อมูลของช่วงวันนี้',
+  'listing_performance.updated': 'อัปเดต{time}',
   'listing_performance.about_ad_products': 'เกี่ยวกับสินค้าของเรา',
   'listing_performance.about_listing_metrics': 'เกี่ยวกับตัวเลข',
   'listing_performance.about_these_numbers': 'เกี่ยวกับตัวเลขเหล่านี้',

@@ -4,12 +4,10 @@ import { useStore } from '@vd/shell/hooks';
 import { getIsAvailabilityStatusTipVisible } from '../availability/getIsAvailabilityStatusTipVisible';
 import type { CardContext } from './CardContext';
 import { isDraft } from './facts/listingStates';
-import { usePerformanceInsights } from './usePerformanceInsights';
 
 /** How a card shows the listing's performance. The caller observes the store. */
 export function useFlags({ item, listingPosition }: Pick<CardContext, 'item' | 'listingPosition'>) {
-  const { features, appState } = useStore();
-  const performance = usePerformanceInsights();
+  const { features, appState, listingPerformanceInsightsService } = useStore();
   const { hasListingAvailabilityTipShown, hasZipponOnboardingShown } = appState;
 
   // One hint after the other.
@@ -20,7 +18,7 @@ export function useFlags({ item, listingPosition }: Pick<CardContext, 'item' | '
     showNewPerformanceFlow: !isDraft(item) && !!features.data.performanceListingInsights,
     showPerformanceBtnTooltip:
       listingPosition === 1 &&
-      performance?.isPerformanceBtnTooltipDismissed === false &&
+      !listingPerformanceInsightsService.isPerformanceBtnTooltipDismissed &&
       !isOtherHintDue,
   };
 }

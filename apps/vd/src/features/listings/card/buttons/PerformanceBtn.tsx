@@ -76,6 +76,7 @@ export function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Per
         <Tooltip
           text={formatMessage({ id: 'lpi.tooltip.desc' })}
           arrowDirection="down"
+          customMeasurement
           withoutActionButton
           closeOnClickOutside={false}
           onDissmiss={onTooltipDismiss}

@@ -1,0 +1,76 @@
+import type { BottomModalWrapperProps } from '@core/sheets';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import dayjs from 'dayjs';
+import { listingsOf } from '../../../../../sandbox/data/listings';
+import { ListingPerformanceScreen } from './ListingPerformanceScreen';
+
+jest.mock('@core/sheets', () => ({
+  ...jest.requireActual('@core/sheets'),
+  BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
+}));
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+
+/** The screen of an active listing, which another listing was looked at before. */
+async function open() {
+  const store = await launchWithAgent();
+  store.listingPerformanceInsightsService.setListingId('1');
+  const listing = listingsOf(sandbox.world).find(({ status }) => status === 'ACT');
+  sandbox.requests = [];
+  await renderInApp(
+    store,
+    <ListingPerformanceScreen route={{ params: { listingId: listing?.id ?? 0 } }} />,
+  );
+  return store.listingPerformanceInsightsService;
+}
+const asked = () =>
+  sandbox.requests
+    .filter(({ line }) => line.includes('/overview'))
+    .map(({ line }) => new URLSearchParams(line.split('?')[1]).get('start_date'));
+const choose = async (from: string, to: string) => {
+  fireEvent.press(await screen.findByText(from));
+  fireEvent.press(await screen.findByText(to));
+};
+
+test('the numbers are those of the period that the agent chooses', async () => {
+  await open();
+  await screen.findByText('Price change');
+  expect(asked()).toEqual([daysAgo(7)]);
+
+  await choose('Past 7 days', 'Past 30 days');
+  await waitFor(() => expect(asked()).toEqual([daysAgo(7), daysAgo(30)]));
+  expect(
+    sendEvent.mock.calls.map(([, , { date_picker_selection }]) => date_picker_selection),
+  ).toEqual([undefined, 'past_30_days']);
+});
+
+test('a period picked on the calendar is on offer until another one is chosen', async () => {
+  const store = await open();
+  await choose('Past 7 days', 'Custom');
+  expect(navigate).toHaveBeenCalledWith('DatePicker', {});
+  expect(store.data.selectedDateInterval).toBe('7');
+
+  act(() => {
+    store.setLastSelectedDateRange('2026-12-01', '2026-12-08');
+    store.setSelectedDateInterval('selected');
+  });
+  expect(await screen.findByText('1 Dec - 8 Dec 2026')).toBeVisible();
+  await waitFor(() => expect(asked().at(-1)).toBe('2026-12-01'));
+
+  await choose('1 Dec - 8 Dec 2026', 'Past 60 days');
+  fireEvent.press(await screen.findByText('Past 60 days'));
+  expect(await screen.findByText('Custom')).toBeVisible();
+  expect(screen.queryByText('1 Dec - 8 Dec 2026')).toBeNull();
+});
+
+test('numbers that cannot be read are asked for again', async () => {
+  sandbox.faults.order({ request: '/overview', status: 500 });
+  await open();
+  fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  expect(await screen.findByText('Price change')).toBeVisible();
+  expect(asked()).toHaveLength(2);
+});

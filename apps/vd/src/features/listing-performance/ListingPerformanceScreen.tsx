@@ -1,0 +1,105 @@
+import { IconButton } from '@tessel/button';
+import { Icon } from '@tessel/icon';
+import { InfoCircleTooltipOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
+import { LoadingContent } from '@vd/kit/loading-content';
+import { ServerErrorView } from '@vd/kit/server-error-view';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ListingPerformanceInsights } from './graph/ListingPerformanceInsights';
+import { OverviewCard } from './overview/OverviewCard';
+import { OverviewExplainerModal } from './overview/OverviewExplainerModal';
+import {
+  useListingPerformanceOverview,
+  useListingPerformanceUpdates,
+} from './overview/usePerformanceData';
+import { DatePickerButton } from './period/DatePickerButton';
+import { DatePickerModal } from './period/DatePickerModal';
+import { OverviewCards } from './store/performanceCodes';
+import { getRelativeTimeFromNow } from './store/performanceDates';
+
+interface ListingPerformanceScreenProps {
+  route: { params: { listingId: number | string } };
+}
+
+/** How one of the agent's listings performs. */
+export const ListingPerformanceScreen = observer(({ route }: ListingPerformanceScreenProps) => {
+  const store = useStore().listingPerformanceInsightsService;
+  const listingId = String(route.params.listingId);
+
+  useLayoutEffect(() => {
+    store.resetListingPerformanceData();
+    store.setListingId(listingId);
+  }, [store, listingId]);
+
+  // Nothing is asked, and no number shown, before the store has turned to this listing.
+  return store.data.listingId === listingId ? <Performance key={listingId} /> : null;
+});
+
+const Performance = observer(() => {
+  const store = useStore().listingPerformanceInsightsService;
+  const { performanceScreen: styles } = useTheme();
+  const { formatMessage, locale } = useLocalize();
+  const { startDate, endDate } = store.data.dateRange;
+  const { refetch } = useListingPerformanceOverview({ start_date: startDate, end_date: endDate });
+  useListingPerformanceUpdates({ fromDate: startDate, toDate: endDate });
+
+  const overview = store.listingPerformanceOverviewResponse;
+  const { error, loading } = store.listingPerformanceOverviewStatus;
+  const counts = {
+    [OverviewCards.Impressions]: overview.totalImpressions,
+    [OverviewCards.Views]: overview.totalViews,
+    [OverviewCards.Leads]: overview.totalLeads,
+  };
+
+  return (
+    <ScrollView style={styles.container} contentContainerStyle={styles.content}>
+      <View style={styles.header}>
+        <DatePickerButton />
+        <IconButton
+          aria-label={formatMessage({ id: 'listing_performance.about_these_numbers' })}
+          onPress={() => store.show({ showOverviewExplainerModal: true })}
+        >
+          <Icon icon={InfoCircleTooltipOutline} />
+        </IconButton>
+      </View>
+      {error !== undefined && !loading ? (
+        <ServerErrorView onPressTryAgain={refetch} />
+      ) : (
+        <>
+          <View role="tablist" style={styles.cards}>
+            {Object.values(OverviewCards).map((cardType) => (
+              <OverviewCard
+                key={cardType}
+                cardDetails={{
+                  cardType,
+                  title: formatMessage({ id: `listing_performance.${cardType}` }),
+                  count: counts[cardType],
+                }}
+              />
+            ))}
+          </View>
+          {loading ? (
+            <LoadingContent id="performance-loading" style={styles.loading} />
+          ) : (
+            <ListingPerformanceInsights />
+          )}
+          {!!overview.ingestedAt && (
+            <Text typography="caption/xs" color="text/inactive/primary">
+              {formatMessage(
+                { id: 'listing_performance.updated' },
+                { time: getRelativeTimeFromNow(overview.ingestedAt, locale) },
+              )}
+            </Text>
+          )}
+        </>
+      )}
+      <DatePickerModal />
+      <OverviewExplainerModal />
+    </ScrollView>
+  );
+});

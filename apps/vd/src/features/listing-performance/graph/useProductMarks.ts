@@ -1,0 +1,14 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/shell/constants/markets';
+import { useStore } from '@vd/shell/hooks';
+import { OverviewCards } from '../store/performanceCodes';
+import { productMarks } from './graphLook';
+
+/** The products that the graph marks: beside impressions alone. The caller observes the store. */
+export function useProductMarks() {
+  const { features, listingPerformanceInsightsService } = useStore();
+  if (listingPerformanceInsightsService.data.selectedCard !== OverviewCards.Impressions) return [];
+  return productMarks(!!features.data['lpi-v2-zippon-pro-repost']).filter(
+    ({ isSingaporeOnly }) => !isSingaporeOnly || Config.COUNTRY === Countries.Sg,
+  );
+}

@@ -1,0 +1,44 @@
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { useStore } from '@vd/shell/hooks';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import type { OverviewCard as CardType } from '../store/performanceCodes';
+
+interface OverviewCardProps {
+  cardDetails: { cardType: CardType; title: string; count: number };
+  /** The card has been selected. */
+  onPress?: () => void;
+}
+
+/** A count of the listing. The selected one is what the graph shows. */
+export const OverviewCard = observer(({ cardDetails, onPress }: OverviewCardProps) => {
+  const { data, setSelectedCard } = useStore().listingPerformanceInsightsService;
+  const { overviewCard: styles } = useTheme();
+  const { cardType, title, count } = cardDetails;
+  const isSelected = data.selectedCard === cardType;
+  return (
+    <Touchable
+      role="tab"
+      aria-selected={isSelected}
+      onPress={() => {
+        setSelectedCard(cardType);
+        onPress?.();
+      }}
+      style={[styles.container, isSelected && styles.selectedContainer]}
+    >
+      <Text
+        {...injectViewId(`overview-title-${cardType}`)}
+        type={Text.types.BodyRegular3}
+        numberOfLines={1}
+      >
+        {title}
+      </Text>
+      <Text {...injectViewId(`${cardType}-count`)} type={Text.types.H3} numberOfLines={1}>
+        {count.toLocaleString()}
+      </Text>
+    </Touchable>
+  );
+});
+OverviewCard.displayName = 'OverviewCard';

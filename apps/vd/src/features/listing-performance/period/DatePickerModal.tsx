@@ -1,0 +1,61 @@
+import { RadioGroup } from '@tessel/selection';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import { BottomModalView } from '@vd/kit/bottom-modal';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { DATE_PICKER } from '../routes';
+import { type DatePickerCode, DatePickerCodes } from '../store/performanceCodes';
+import { useDatePickerOptions } from './useDatePickerOptions';
+import { usePeriodEvents } from './usePeriodEvents';
+
+/** The periods to choose from. */
+export const DatePickerModal = observer(() => {
+  const store = useStore().listingPerformanceInsightsService;
+  const { data, setLastSelectedDateRange, setSelectedDateInterval, show } = store;
+  const { selectedDateInterval: code } = data;
+  const { formatMessage } = useLocalize();
+  const { tellFailure } = useOutcomes();
+  const { sendSelection } = usePeriodEvents();
+  const options = useDatePickerOptions();
+  const close = () => show({ showDateSelectorModal: false });
+
+  // The period alone counts: the dates of a new one are there a moment before it is chosen.
+  useEffect(() => {
+    if (code !== DatePickerCodes.Selected) setLastSelectedDateRange();
+  }, [code, setLastSelectedDateRange]);
+
+  const choose = (chosen: DatePickerCode) => {
+    close();
+    if (chosen !== DatePickerCodes.Custom) {
+      setSelectedDateInterval(chosen);
+      return;
+    }
+    try {
+      NavigationService.navigate(DATE_PICKER, {});
+    } catch {
+      tellFailure();
+    }
+    sendSelection(chosen, '');
+  };
+
+  return (
+    <BottomModalView
+      title={formatMessage({ id: 'listing_performance.date_range' })}
+      isVisible={data.showDateSelectorModal}
+      onClosePress={close}
+      onDismiss={close}
+    >
+      <RadioGroup value={code} onValueChange={choose}>
+        {options.map((option) => (
+          <RadioGroup.Radio key={option.code} value={option.code}>
+            <RadioGroup.Radio.Label>{option.description}</RadioGroup.Radio.Label>
+          </RadioGroup.Radio>
+        ))}
+      </RadioGroup>
+    </BottomModalView>
+  );
+});
+DatePickerModal.displayName = 'DatePickerModal';

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { Calendar } from '@tessel/calendar';
+import { Text } from '@tessel/text';
+import { BottomShelf } from '@vd/kit/bottom-shelf';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DatePickerCodes, lpiRequestFormatType } from '../store/performanceCodes';
+import { HeaderLeft } from './HeaderLeft';
+
+const dateOf = (day?: string) => (day ? dayjs(day).toDate() : undefined);
+const dayOf = (date?: Date) => date && dayjs(date).format(lpiRequestFormatType);
+
+/** Lets the agent pick the first and the last day of a period. */
+export const DatePickerScreen = observer(() => {
+  const store = useStore().listingPerformanceInsightsService;
+  const { goBack } = useNavigation();
+  const { formatMessage } = useLocalize();
+  const { periodPicker: styles } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { startDate, endDate } = store.data.dateRange;
+  const [dates, setDates] = useState([dateOf(startDate), dateOf(endDate)]);
+  const [first, last] = dates.map(dayOf);
+
+  const confirm = () => {
+    store.setLastSelectedDateRange(first, last);
+    store.setSelectedDateInterval(DatePickerCodes.Selected);
+    goBack();
+  };
+
+  return (
+    <View style={[styles.container, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <HeaderLeft />
+        <Text typography="label/l">{formatMessage({ id: 'datepicker.header' })}</Text>
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Calendar
+          standalone
+          dateRange
+          selectedDates={dates}
+          onDatesChange={setDates}
+          maxDate={new Date()}
+        />
+      </ScrollView>
+      <BottomShelf
+        id="date-picker"
+        primaryLabel={formatMessage({ id: 'datepicker.confirm' })}
+        isPrimaryDisabled={!first || !last}
+        onPressPrimary={confirm}
+        style={{ paddingBottom: 16 + bottom }}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,40 @@
+import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
+import { useSegment, useStore } from '@vd/shell/hooks';
+import { type DatePickerCode, DatePickerCodes } from '../store/performanceCodes';
+import { getDateFromCode } from '../store/performanceDates';
+
+/** Reports how an agent chooses the period. */
+export function usePeriodEvents() {
+  const { data } = useStore().listingPerformanceInsightsService;
+  const { sendEvent } = useSegment();
+  return {
+    sendClick: () =>
+      sendEvent(
+        Category.Lpi,
+        Event.Lpi,
+        { action: SegmentActions.DatePickerClick, listingId: data.listingId },
+        ActionLabel.DatePickerClick,
+      ),
+
+    /** With the dates of the period in force. */
+    sendSelection: (code: DatePickerCode, description: string) => {
+      const selection =
+        code === DatePickerCodes.Selected
+          ? 'custom_last_saved'
+          : description.toLowerCase().replaceAll(' ', '_');
+      const { lastSelectedDateRange, selectedDateInterval } = data;
+      sendEvent(
+        Category.Lpi,
+        Event.Lpi,
+        {
+          listing_id: data.listingId,
+          action: SegmentActions.DatePickerSelection,
+          date_picker_selection: code === DatePickerCodes.Custom ? code : selection,
+          custom_start_date: getDateFromCode(selectedDateInterval, true, lastSelectedDateRange),
+          custom_end_date: getDateFromCode(selectedDateInterval, false, lastSelectedDateRange),
+        },
+        ActionLabel.DatePickerSelection,
+      );
+    },
+  };
+}
