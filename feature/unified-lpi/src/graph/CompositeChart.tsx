@@ -14,6 +14,7 @@ import {
 } from '../state';
 import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
+import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics';
 import { LegendsSection } from './LegendsSection';
 import { MetricPlot } from './MetricPlot';
 import { metricLabelKeys } from './metricLabelKeys';
@@ -36,6 +37,11 @@ export function CompositeChart() {
   const styles = stylesOf(useTessel());
   const t = useTranslate(UnifiedLPITranslation.namespace);
   const { selectedCard, chartData, setShowOverviewExplainerModal } = useUnifiedLPIUIState();
+  const { trackLearnMoreClick } = useUnifiedLPIAnalytics();
+  const explain = () => {
+    trackLearnMoreClick();
+    setShowOverviewExplainerModal(true);
+  };
   const reload = useReloadNumbers();
   const days = useMarkedDays();
   const overview = useOverviewResult();
@@ -92,7 +98,7 @@ export function CompositeChart() {
           typography="caption/xs"
           underline
           accessibilityRole="button"
-          onPress={() => setShowOverviewExplainerModal(true)}
+          onPress={explain}
           style={styles.centred}
         >
           {t('explainer.open')}
