@@ -87,3 +87,15 @@ test('the announcements go on where a page was missing', async () => {
   await waitFor(() => expect(asked('announcementQuery')).toEqual([{ limit: 10 }, { limit: 10 }]));
   expect(await screen.findAllByText('Meet us at the property fair')).not.toHaveLength(0);
 });
+
+test('an agent who never had credits sees that there are none', async () => {
+  sandbox.faults.order({
+    request: 'inventory$',
+    status: 200,
+    body: { data: null, errors: [{ message: 'None', statusCode: 404 }] },
+  });
+  open();
+  await press('View subscription');
+  expect(await screen.findByText('Credit balances')).toBeVisible();
+  expect(screen.getAllByText('0')).toHaveLength(9 + 3);
+});

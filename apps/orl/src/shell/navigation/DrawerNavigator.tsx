@@ -2,6 +2,7 @@ import { lazyScreen } from '@core/navigation';
 import { DrawerContent } from '@orl/features/drawer/DrawerContent';
 import { Settings } from '@orl/features/drawer/entries/Settings';
 import { createDrawerNavigator } from '@react-navigation/drawer';
+import { useIsFocused } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import { BottomTabNavigator } from './BottomTabNavigator';
@@ -11,15 +12,30 @@ import { ScreenBoundary } from './ScreenBoundary';
 
 const Drawer = createDrawerNavigator();
 
+/** Web pages are heavy, and out of date when the agent comes back: each visit opens them anew. */
+function webPage<Props extends object>(find: () => Promise<ComponentType<Props>>) {
+  const Screen = lazyScreen(find);
+  return (props: Partial<Props>) => (useIsFocused() ? <Screen {...props} /> : null);
+}
+
 /** The account of the agent and the insights. None is listed in the drawer by itself. */
 const routes: Record<string, ComponentType<object>> = {
-  [RouteNames.ProfileRouteName]: NotBuiltScreen,
+  [RouteNames.ProfileRouteName]: webPage(
+    async () => (await import('@orl/features/profile/Profile')).Profile,
+  ),
   [RouteNames.SettingsRouteName]: Settings as ComponentType<object>,
-  [RouteNames.MarketAnalyticsRouteName]: NotBuiltScreen,
-  [RouteNames.NotificationsSettingsRouteName]: NotBuiltScreen,
-  [RouteNames.SubscriptionRouteName]: NotBuiltScreen,
+  [RouteNames.MarketAnalyticsRouteName]: webPage(
+    async () => (await import('@orl/features/web-pages/MarketAnalytics')).MarketAnalytics,
+  ),
+  [RouteNames.NotificationsSettingsRouteName]: webPage(
+    async () => (await import('@orl/features/profile/Notification')).Notification,
+  ),
+  [RouteNames.SubscriptionRouteName]: lazyScreen(
+    async () =>
+      (await import('@orl/features/dashboard/contract/SubscriptionScreen')).SubscriptionScreen,
+  ) as ComponentType<object>,
   [RouteNames.CreditHistoryRouteName]: NotBuiltScreen,
-  [TRENDWELL]: NotBuiltScreen,
+  [TRENDWELL]: webPage(async () => (await import('@orl/features/web-pages/Trendwell')).Trendwell),
   [RouteNames.AgentListingReportRouteName]: lazyScreen(
     async () =>
       (await import('../feature-mounts/OrlListingOverviewNavigator')).OrlListingOverviewNavigator,

@@ -9,6 +9,7 @@ import type { ComponentType } from 'react';
 import { DrawerNavigator } from './DrawerNavigator';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import {
+  CREDIT_PACKS,
   LEAD_DETAILS,
   LEAD_FILTER,
   LEAD_INTEREST_SHOWN_HISTORY,
@@ -33,7 +34,16 @@ interface Route {
 /** What covers the drawer and the tabs. */
 const routes: Route[] = [
   { name: RouteNames.AtelionRouteName, screen: DrawerNavigator },
-  { name: RouteNames.ErrorListRouteName, screen: NotBuiltScreen },
+  {
+    name: RouteNames.ErrorListRouteName,
+    screen: lazyScreen(async () => (await import('@orl/features/error-list/ErrorList')).ErrorList),
+  },
+  {
+    name: CREDIT_PACKS,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/dashboard/credits/packs/CreditPacks')).CreditPacks,
+    ),
+  },
   { name: RouteNames.CreditHistoryFiltersRouteName, screen: NotBuiltScreen },
   {
     name: LEAD_FILTER,
@@ -62,7 +72,12 @@ const routes: Route[] = [
         (await import('../feature-mounts/OrlListingCreationNavigator')).OrlListingCreationNavigator,
     ),
   },
-  { name: LISTING_CREATION_V3, screen: NotBuiltScreen },
+  {
+    name: LISTING_CREATION_V3,
+    screen: lazyScreen(
+      async () => (await import('@orl/features/listings/ListingCreationV3')).ListingCreationV3,
+    ),
+  },
   {
     name: LISTING_PREVIEW,
     screen: lazyScreen(

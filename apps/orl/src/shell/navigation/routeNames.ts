@@ -9,6 +9,7 @@ export const VD_EMBEDDED_WEB_VIEW = 'VDEmbeddedWebView';
 export const KELPIO_NATIVE = 'KelpioNative';
 export const TRENDWELL = 'Trendwell';
 export const UNIFIED_LPI_DATE_PICKER = 'UnifiedLPIDatePicker';
+export const CREDIT_PACKS = 'CreditPacks';
 export const LISTING_PREVIEW = 'ListingPreview';
 export const UNIFIED_LPI = 'UnifiedLPI';
 

@@ -1,5 +1,6 @@
 import { MenuButton } from '@orl/features/drawer/MenuButton';
 import { Icon, Text, Touchable } from '@orl/kit';
+import { FilterButton } from '@orl/kit/filter-button';
 import { LEAD_FILTER } from '@orl/shell/navigation/routeNames';
 import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
 import { t } from '@orl/shell/texts';
@@ -38,19 +39,12 @@ export function SearchBar({ searchText, onPressSearch }: Props) {
           {searchText || t('leads_search_bar_placeholder')}
         </Text>
       </Touchable>
-      <Touchable
+      <FilterButton
         aria-label={t('leads_filters')}
+        count={filterCounter}
         onPress={openFilters}
-        style={styles.button}
         {...injectTestId('navigate-to-filter-button')}
-      >
-        <Icon iconName="filters" style={styles.icon} />
-        {filterCounter !== 0 && (
-          <View style={styles.badge}>
-            <Text style={styles.count}>{filterCounter}</Text>
-          </View>
-        )}
-      </Touchable>
+      />
     </View>
   );
 }
@@ -62,8 +56,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     backgroundColor: Colors.white,
   },
-  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  icon: { fontSize: 24, color: Colors.black87 },
   field: {
     flex: 1,
     flexDirection: 'row',
@@ -79,16 +71,4 @@ const styles = StyleSheet.create({
   emptyField: { justifyContent: 'center' },
   magnifier: { fontSize: 16, color: Colors.text02 },
   text: { ...Fonts.weight300_16, color: Colors.text02, flexShrink: 1 },
-  badge: {
-    position: 'absolute',
-    top: 8,
-    right: 8,
-    width: 13,
-    height: 13,
-    borderRadius: 6.5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.visibility2nd,
-  },
-  count: { ...Fonts.weight500_8, color: Colors.white },
 });

@@ -20,7 +20,19 @@ interface Failure {
 export const getHasSubscription = (subscription?: Subscription[] | null) =>
   !!(subscription?.[0]?.name && subscription[0].endDate);
 
-export function handleData(data?: InventoryData | null) {
+export interface InventorySummary {
+  inventories?: Inventory[] | null;
+  accountManager?: AccountManager | null;
+  packageTag?: string | null;
+  subEndDate?: string | null;
+  scheduleReadvertisePendingCredits?: number | null;
+  specialistList?: InventoryData['summaryDetailSpecialist'];
+  summarySpecialistPackage?: SpecialistSummary | null;
+  hasSubscription?: boolean;
+  isNewPackage?: boolean;
+}
+
+export function handleData(data?: InventoryData | null): InventorySummary {
   if (!data) return {};
   const [subscribed] = data.subscription ?? [];
   return {
@@ -36,9 +48,12 @@ export function handleData(data?: InventoryData | null) {
   };
 }
 
-export type InventorySummary = ReturnType<typeof handleData>;
+export interface Problem {
+  accountExpired?: boolean;
+  errorMessage?: string;
+}
 
-export function handleError(error?: Failure | null) {
+export function handleError(error?: Failure | null): Problem {
   if (!error) return {};
   const { graphQLErrors = [], networkError, message } = error;
   return {

@@ -1,0 +1,118 @@
+import { Button, Text } from '@orl/kit';
+import { useAppContext } from '@orl/shell/app-context';
+import { CREDIT_PACKS, RouteNames } from '@orl/shell/navigation/routeNames';
+import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnifiedAdProductEnabled';
+import { useFeatureToggle } from '@orl/shell/providers';
+import { t } from '@orl/shell/texts';
+import { Colors, Fonts } from '@orl/shell/theme';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import {
+  getInventory,
+  getInventoryHistory,
+  getInventoryTitle,
+} from '../credits/shaping/getInventory';
+import type { InventorySummary } from '../credits/shaping/inventorySummary';
+import { massageInventoryConversionData } from '../credits/shaping/massageInventoryConversionData';
+import { massageTotavoCreditConversionData } from '../credits/shaping/massageTotavoCreditConversionData';
+import { Inventory } from '../credits/table/Inventory';
+import { formatDate } from '../data/dashboardDate';
+import { type Conversion, productsOf } from '../data/Inventory';
+import { PackageTag } from '../subscription/PackageTag';
+import { PendingCredits } from '../subscription/PendingCredits';
+import { BalanceText, HistoryText } from './creditHeadings';
+import { KelpioBlock } from './KelpioBlock';
+
+/** The agent's package, what is left of its credits, and when they came. */
+export function Contract({ summary }: { summary: InventorySummary }) {
+  const navigation = useNavigation();
+  const repricingActivation = useFeatureToggle().featureFlag?.repricingActivation;
+  const isTVPEnabled = !!useIsUnifiedAdProductEnabled();
+  const { inventories, packageTag, subEndDate, scheduleReadvertisePendingCredits } = summary;
+  const conversion = inventories?.[0]?.provisionedBy?.[0]?.conversion ?? [];
+  const snapshots = useSnapshots(conversion, isTVPEnabled);
+  const shaping = { products: productsOf(inventories), repricingActivation, isTVPEnabled };
+  const open = (route: string) => () => navigation.navigate(route as never);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {getInventoryTitle()}
+        </Text>
+        {!!packageTag && <PackageTag name={packageTag} />}
+      </View>
+      {!!subEndDate && (
+        <Text style={styles.date}>
+          {t('dashboard_package_expiry', { date: formatDate(subEndDate) })}
+        </Text>
+      )}
+      <Text style={styles.description}>{t('package_description')}</Text>
+
+      <BalanceText />
+      <Inventory
+        inventory={getInventory({ ...shaping, hasConversion: conversion.length > 0 })}
+        scheduleReadvertisePendingCredits={scheduleReadvertisePendingCredits}
+        {...snapshots}
+      />
+      {!!scheduleReadvertisePendingCredits && (
+        <PendingCredits
+          count={scheduleReadvertisePendingCredits}
+          countStyle={Fonts.weight500_12}
+          textStyle={Fonts.weight300_12}
+        />
+      )}
+      <View style={styles.buy}>
+        <Button
+          title={t('buy_credits')}
+          iconEnd="chevron_right"
+          onPress={open(CREDIT_PACKS)}
+          style={styles.buyButton}
+          textStyle={styles.buyText}
+        />
+      </View>
+      <KelpioBlock />
+
+      <HistoryText />
+      <Inventory isHistory inventory={getInventoryHistory(shaping)} {...snapshots} />
+      <Button
+        title={t('view_credit_history')}
+        onPress={open(RouteNames.CreditHistoryRouteName)}
+        style={styles.history}
+        textStyle={styles.link}
+      />
+    </View>
+  );
+}
+
+/** Each layout of the table has columns for conversions of its own. */
+function useSnapshots(conversion: Conversion[], isTVPEnabled: boolean) {
+  const { deskoraUrl } = useAppContext().urls;
+  if (conversion.length === 0) return {};
+  if (isTVPEnabled) {
+    return {
+      totavoCreditConversionSnapshot: massageTotavoCreditConversionData(conversion, deskoraUrl),
+    };
+  }
+  const conversionSnapshot = massageInventoryConversionData(conversion);
+  return conversionSnapshot.sections.length > 0 ? { conversionSnapshot } : {};
+}
+
+const styles = StyleSheet.create({
+  card: {
+    margin: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: Colors.divider,
+    backgroundColor: Colors.white,
+  },
+  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
+  title: { ...Fonts.weight700_18, color: Colors.black87, flexShrink: 1 },
+  date: { ...Fonts.weight700_16, color: Colors.black87, marginTop: 8 },
+  description: { ...Fonts.weight300_16, color: Colors.black87, marginTop: 8 },
+  buy: { marginTop: 16, borderTopWidth: 1, borderTopColor: Colors.divider },
+  buyButton: { justifyContent: 'space-between', minHeight: 56 },
+  buyText: Fonts.weight300_16,
+  history: { alignSelf: 'flex-start', marginTop: 8 },
+  link: { ...Fonts.weight500_16, color: Colors.tintColor },
+});

@@ -1,0 +1,60 @@
+import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnifiedAdProductEnabled';
+import { useUser } from '@orl/shell/providers';
+import { t } from '@orl/shell/texts';
+import { showDialog } from '@platform/dialogs';
+import { InAppPurchase } from '@platform/purchases';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { type CreditPackOption, iAPOptions } from './iAPOptions';
+
+const hasCode = (error: unknown): error is { code: unknown } =>
+  typeof error === 'object' && error !== null && 'code' in error;
+
+/** The packs that the store sells to the agent; nothing until it has answered. */
+export function useCreditPacks(onBought: () => void) {
+  const isTVPEnabled = useIsUnifiedAdProductEnabled();
+  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening;
+  const offered = useMemo(
+    () => iAPOptions({ isTVPEnabled, isCreditFlattening }),
+    [isTVPEnabled, isCreditFlattening],
+  );
+  const [packs, setPacks] = useState<CreditPackOption[]>();
+  const [hasFailed, setFailed] = useState(false);
+  const [isBuying, setBuying] = useState(false);
+
+  const load = useCallback(async () => {
+    setFailed(false);
+    try {
+      const products = await InAppPurchase.requestProducts(offered.map(({ id }) => id));
+      setPacks(offered.filter(({ id }) => products.some((product) => product.id === id)));
+    } catch {
+      setFailed(true);
+    }
+  }, [offered]);
+
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  async function buy({ id }: CreditPackOption) {
+    if (isBuying) return;
+    setBuying(true);
+    try {
+      const purchase = await InAppPurchase.buyProduct(id);
+      const isPaid = purchase.purchaseState === 'purchased';
+      // The store itself tells the operator of the payment. One that is not finished cannot be repeated.
+      if (isPaid) await InAppPurchase.finish(purchase).catch(() => {});
+      showDialog({
+        title: t(isPaid ? 'credit_pack_bought_title' : 'credit_pack_pending_title'),
+        message: t(isPaid ? 'credit_pack_bought_description' : 'credit_pack_pending_description'),
+        buttons: [{ text: t('ok'), onPress: onBought }],
+      });
+    } catch (error) {
+      if (hasCode(error) && error.code === 'user-cancelled') return;
+      showDialog({ title: t('error_title_sorry'), message: t('credit_pack_failed') });
+    } finally {
+      setBuying(false);
+    }
+  }
+
+  return { packs, hasFailed, isBuying, load, buy };
+}

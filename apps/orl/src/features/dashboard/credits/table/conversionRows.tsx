@@ -1,0 +1,45 @@
+import { Colors } from '@orl/shell/theme';
+import type { InventoryRow } from '../shaping/InventoryRow';
+import type { ConversionSnapshot } from '../shaping/massageInventoryConversionData';
+import type { TotavoConversionSnapshot } from '../shaping/massageTotavoCreditConversionData';
+import { CreditConversionInfoIcon, TotavoCreditConversionInfoIcon } from './ConversionInfoIcon';
+
+const section = {
+  backgroundColor: Colors.background01,
+  hideBorder: true,
+  hideExpandIcon: true,
+  hideSectionHeader: false,
+};
+
+export const creditConversionRow = ({ total, sections }: ConversionSnapshot): InventoryRow => ({
+  title: 'Credit\nConversion',
+  data: [total.listing, total.adcredit, total.feature],
+  infoIcon: <CreditConversionInfoIcon />,
+  subsectionData: sections.map(({ title, rows }) => ({
+    ...section,
+    title,
+    data: [],
+    subsectionData: rows.map(({ text, listing, adcredit, feature, isExpired }) => ({
+      title: text,
+      data: [listing, adcredit, feature],
+      highlighted: isExpired,
+      hideSectionHeader: false,
+    })),
+  })),
+});
+
+export const totavoConversionRow = ({
+  total,
+  sections,
+}: TotavoConversionSnapshot): InventoryRow => ({
+  title: 'Totavo Credit Conversion',
+  data: [total.adcredit, total.totavo],
+  infoIcon: <TotavoCreditConversionInfoIcon />,
+  subsectionData: sections.map(({ logo, title, adcredit, totavo, onTitleClick }) => ({
+    ...section,
+    logo,
+    title,
+    data: [adcredit, totavo],
+    onTitleClick,
+  })),
+});

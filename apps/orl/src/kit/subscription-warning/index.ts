@@ -1,0 +1,1 @@
+export { SubscriptionWarning } from './SubscriptionWarning';
