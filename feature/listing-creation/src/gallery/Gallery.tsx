@@ -49,6 +49,8 @@ export function Gallery() {
   const add = (section: MediaSection) =>
     section === MediaSection.Photo ? pickMedia(section) : modals.addTo(section);
 
+  const handleBackPress = () => navigation.dispatch(StackActions.popTo(Screen.Description));
+
   function handleNext() {
     showError(true);
     if (!isValid) scrollToTop();
@@ -83,9 +85,7 @@ export function Gallery() {
         <ListingCreationAlertHost />
       </View>
       <Footer>
-        <Footer.SecondaryAction
-          onPress={() => navigation.dispatch(StackActions.popTo(Screen.Description))}
-        >
+        <Footer.SecondaryAction onPress={handleBackPress}>
           {t('back_to_description')}
         </Footer.SecondaryAction>
         <Footer.PrimaryAction onPress={handleNext}>{t('next')}</Footer.PrimaryAction>

@@ -30,19 +30,25 @@ export interface AlertData {
   onClose?: () => void;
 }
 
-const shownAtom = flowAtom<AlertData | null>(null);
+const shownAtom = flowAtom<{ alert: AlertData; timer?: ReturnType<typeof setTimeout> } | null>(
+  null,
+);
 
-export const alertAtom = atom((get) => get(shownAtom));
+export const alertAtom = atom((get) => get(shownAtom)?.alert ?? null);
 
 /** Hides the message, or only this one, if it still shows. */
 export const hideAlertAtom = atom(null, (get, set, alert?: AlertData) => {
-  if (!alert || get(shownAtom) === alert) set(shownAtom, null);
+  const shown = get(shownAtom);
+  if (!shown || (alert && shown.alert !== alert)) return;
+  clearTimeout(shown.timer);
+  set(shownAtom, null);
 });
 
 /** Shows a message in place of the one before. */
 export const showAlertAtom = atom(null, (_get, set, data: AlertData) => {
   const { autoHide = true, delay = 4000 } = data;
   const alert = { dismissable: true, showPrefixIcon: true, ...data, autoHide, delay };
-  set(shownAtom, alert);
-  if (autoHide) setTimeout(() => set(hideAlertAtom, alert), delay);
+  set(hideAlertAtom);
+  const timer = autoHide ? setTimeout(() => set(hideAlertAtom, alert), delay) : undefined;
+  set(shownAtom, { alert, timer });
 });

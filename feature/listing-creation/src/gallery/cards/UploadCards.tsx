@@ -22,16 +22,16 @@ const tiles = [
 /** A card for each section. The library of the project may have floor plans when there is no room. */
 export function UploadCards({ onAdd }: { onAdd: (section: MediaSection) => void }) {
   const t = useTranslate(ListingCreationTranslation.namespace);
-  const cards = useMediaUploadState();
-  const isDisabled = useAtomValue(isSectionDisabledAtom);
+  const mediaUploadCardsState = useMediaUploadState();
+  const isSectionDisabled = useAtomValue(isSectionDisabledAtom);
   return (
     <GalleryTilesView
       tiles={tiles.map(({ id, section, icon }) => ({
         id,
         icon,
         heading: t(`section_${id}`),
-        ...cards[section],
-        isDisabled: section !== MediaSection.FloorPlan && isDisabled(section),
+        ...mediaUploadCardsState[section],
+        isDisabled: section !== MediaSection.FloorPlan && isSectionDisabled(section),
         onClick: () => onAdd(section),
       }))}
     />

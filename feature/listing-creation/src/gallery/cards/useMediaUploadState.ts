@@ -27,7 +27,7 @@ export function useMediaUploadState() {
   const { step } = useAtomValue(uploadWorkflowStateAtom);
   const tagged = useAtomValue(taggedPhotosAtom);
   const hasAiVideoGenerationIntent = useAtomValue(hasAiVideoGenerationIntentAtom);
-  const canNudge = useAtomValue(canNudgeForAiVideoAtom);
+  const canNudgeForAiVideo = useAtomValue(canNudgeForAiVideoAtom);
 
   /** What happens to the media that the agent has just picked. */
   function progressOf(section: MediaSection): UploadCardState | undefined {
@@ -80,7 +80,7 @@ export function useMediaUploadState() {
         gallery.listingVideos,
         gallery.validImages,
         hasAiVideoGenerationIntent,
-        canNudge,
+        canNudgeForAiVideo,
         t,
       ),
     [VirtualTour]:

@@ -15,9 +15,9 @@ export function GalleryModals({ modals }: { modals: ReturnType<typeof useGallery
   const { modal, section, close, leaveFor } = modals;
   const { propertyFloorplans, pickedProjectFloorplans } = useAtomValue(galleryUIAtom);
   const pickMedia = useSetAtom(pickMediaAtom);
-  const upload = useSetAtom(startUploadBatchAtom);
+  const startUploadBatch = useSetAtom(startUploadBatchAtom);
   const updateProjectFloorplans = useSetAtom(updateProjectFloorplansAtom);
-  const callToActions = useUploadMediaModalCTAs(section, {
+  const uploadMediaModalCTAs = useUploadMediaModalCTAs(section, {
     pick: () => leaveFor(() => pickMedia(section)),
     embed: () => leaveFor('embed'),
     openLibrary: () => leaveFor('library'),
@@ -28,7 +28,7 @@ export function GalleryModals({ modals }: { modals: ReturnType<typeof useGallery
       <UploadMediaModal
         id="upload-media"
         shouldShow={modal === 'upload'}
-        callToActions={callToActions}
+        callToActions={uploadMediaModalCTAs}
         onClose={close}
       />
       <EmbedMediaModal
@@ -36,7 +36,7 @@ export function GalleryModals({ modals }: { modals: ReturnType<typeof useGallery
         onClose={() => leaveFor('upload')}
         onAdd={(embeddedHtml) => {
           close();
-          upload(section, [{ embeddedHtml }]);
+          startUploadBatch(section, [{ embeddedHtml }]);
         }}
       />
       {modal === 'library' && (

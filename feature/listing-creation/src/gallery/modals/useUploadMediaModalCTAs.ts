@@ -23,7 +23,7 @@ export function useUploadMediaModalCTAs(
   { pick, embed, openLibrary, close }: Openers,
 ): UploadMediaCta[] {
   const t = useTranslate(ListingCreationTranslation.namespace);
-  const isDisabled = useAtomValue(isSectionDisabledAtom)(section);
+  const isSectionDisabled = useAtomValue(isSectionDisabledAtom)(section);
   const floorplans = useAtomValue(galleryUIAtom).propertyFloorplans.length;
   const { isOffered, hasAiVideoGenerationIntent, generate } = useAiVideo();
 
@@ -31,7 +31,7 @@ export function useUploadMediaModalCTAs(
     text: t('upload_media_modal_cta_upload_from_device'),
     icon: ImagesOutline,
     onClick: pick,
-    isDisabled,
+    isDisabled: isSectionDisabled,
   };
   if (section === MediaSection.FloorPlan) {
     const availability = floorplans > 0 ? 'available' : 'unavailable';
@@ -49,7 +49,7 @@ export function useUploadMediaModalCTAs(
     text: t('upload_media_modal_cta_attach_url_or_code'),
     icon: ChainLinkOutline,
     onClick: embed,
-    isDisabled,
+    isDisabled: isSectionDisabled,
   };
   if (section !== MediaSection.Video || !isOffered || hasAiVideoGenerationIntent) {
     return [device, link];

@@ -25,14 +25,14 @@ interface Props extends Pick<MediaGridProps, 'onOpenMenu'> {
 export function ProjectFloorplans({ onOpenMenu, onUpdate }: Props) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { pickedProjectFloorplans: floorplans } = useAtomValue(galleryUIAtom);
-  const toggle = useSetAtom(toggleProjectMediaAtom);
+  const toggleProjectMediaSelection = useSetAtom(toggleProjectMediaAtom);
   const viewer = useViewer(floorplans);
 
   const deletionOf = (floorplan: Medium): MediaMenuAction => ({
     id: 'option-delete-project-floorplan',
     title: t('media_item_cta_delete'),
     icon: DeleteRemoveGarbageWasteTrashCanOutline,
-    onPress: () => toggle(floorplan, MediaSection.FloorPlan),
+    onPress: () => toggleProjectMediaSelection(floorplan, MediaSection.FloorPlan),
   });
   return (
     <>

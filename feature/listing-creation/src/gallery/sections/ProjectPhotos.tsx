@@ -20,7 +20,7 @@ export function ProjectPhotos({ onOpenMenu }: Pick<MediaGridProps, 'onOpenMenu'>
   const { spacing } = useTessel();
   const { propertyImages, pickedProjectImages, shouldHideProjectPhotosForLcv2Orl } =
     useAtomValue(galleryUIAtom);
-  const toggle = useSetAtom(toggleProjectMediaAtom);
+  const toggleProjectMediaSelection = useSetAtom(toggleProjectMediaAtom);
   const viewer = useViewer(propertyImages);
   if (propertyImages.length === 0 || shouldHideProjectPhotosForLcv2Orl) return null;
 
@@ -30,7 +30,7 @@ export function ProjectPhotos({ onOpenMenu }: Pick<MediaGridProps, 'onOpenMenu'>
       id: 'option-toggle-project-photo',
       title: t(isPicked(photo) ? 'media_item_cta_exclude' : 'media_item_cta_include'),
       icon: isPicked(photo) ? MinusSmallOutline : EyeOutline,
-      onPress: () => toggle(photo, MediaSection.Photo),
+      onPress: () => toggleProjectMediaSelection(photo, MediaSection.Photo),
     },
   ];
   return (

@@ -16,7 +16,7 @@ interface Props {
 /** Asks for the caption of a medium, or why its suspension is wrong. */
 export function QuestionModal({ question, section, onClose }: Props) {
   const t = useTranslate(ListingCreationTranslation.namespace);
-  const updateCaption = useSetAtom(updateCaptionAtom);
+  const handleCaptionUpdate = useSetAtom(updateCaptionAtom);
   const sendAppeal = useSetAtom(sendAppealAtom);
   if (!question) return null;
 
@@ -28,7 +28,7 @@ export function QuestionModal({ question, section, onClose }: Props) {
       text={medium.caption ?? ''}
       maxLength={MAX_CAPTION_LENGTH}
       action={t('caption_save')}
-      onSubmit={(caption) => updateCaption(medium, caption, section)}
+      onSubmit={(caption) => handleCaptionUpdate(medium, caption, section)}
       onClose={onClose}
     />
   ) : (

@@ -41,11 +41,11 @@ export function UploadedMedia({ section, onOpenMenu, scrollRef, onAdd, children 
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { spacing } = useTessel();
   const { id, showColumns } = looks[section];
-  const { media, reorder } = useMedia(section);
+  const { media, updateMediaGrid } = useMedia(section);
   const uploads = useAtomValue(uploadBatchStateAtom);
-  const uploading = useAtomValue(uploadingItemsAtom)(section);
+  const uploadingItems = useAtomValue(uploadingItemsAtom)(section);
   const { uploadedMediaItems: tagging } = useAtomValue(uploadWorkflowStateAtom);
-  const isDisabled = useAtomValue(isSectionDisabledAtom)(section);
+  const isSectionDisabled = useAtomValue(isSectionDisabledAtom)(section);
   const viewer = useViewer(media);
   const actionsOf = useMediumActions(section);
   const [question, ask] = useState<Question>();
@@ -85,7 +85,7 @@ export function UploadedMedia({ section, onOpenMenu, scrollRef, onAdd, children 
           icon: PlusAddSmallOutline,
           label: t('add_media'),
           onClick: onAdd,
-          isDisabled,
+          isDisabled: isSectionDisabled,
         }}
       />
       <FailedUploads section={section} />
@@ -93,10 +93,9 @@ export function UploadedMedia({ section, onOpenMenu, scrollRef, onAdd, children 
         data={items}
         id={id}
         showColumns={showColumns}
-        uploading={uploading}
+        uploading={uploadingItems}
         onOpenMenu={onOpenMenu}
-        // Captions that AI is writing would bring the old places back.
-        onReorder={isPhotos && tagging.length === 0 ? reorder : undefined}
+        onReorder={isPhotos ? updateMediaGrid : undefined}
         scrollRef={scrollRef}
       />
       {children}
@@ -139,11 +138,11 @@ function useMedia(section: MediaSection) {
   };
   const media = [...stored].sort((one, other) => placeOf(one) - placeOf(other));
 
-  async function reorder(from: number, to: number, data: GalleryItem[]) {
+  async function updateMediaGrid(from: number, to: number, data: GalleryItem[]) {
     const photos = data.map(({ medium }) => medium);
     setChosen(photos.map(({ id }) => id));
     await store(from, to, photos);
     setChosen(undefined);
   }
-  return { media, reorder };
+  return { media, updateMediaGrid };
 }

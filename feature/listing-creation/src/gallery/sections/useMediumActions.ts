@@ -51,10 +51,10 @@ const actionsOf: Record<MediaSection, Action[]> = {
 export function useMediumActions(section: MediaSection) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { hasEntitlement } = useEntitlement();
-  const setCover = useSetAtom(setCoverAtom);
-  const rotate = useSetAtom(rotateAtom);
-  const pickThumbnail = useSetAtom(pickVideoThumbnailAtom);
-  const remove = useSetAtom(deleteMediumAtom);
+  const setCoverImage = useSetAtom(setCoverAtom);
+  const handleRotate = useSetAtom(rotateAtom);
+  const pickVideoThumbnail = useSetAtom(pickVideoThumbnailAtom);
+  const handleDelete = useSetAtom(deleteMediumAtom);
 
   const isPossible = (action: Action, medium: Medium) => {
     if (action === 'appeal') return isSuspended(medium) && !medium.appealSent;
@@ -66,12 +66,12 @@ export function useMediumActions(section: MediaSection) {
 
   return (medium: Medium, ask: (question: Question) => void): MediaMenuAction[] => {
     const presses: Record<Action, () => void> = {
-      cover: () => setCover(medium),
+      cover: () => setCoverImage(medium),
       caption: () => ask({ kind: 'caption', medium }),
-      rotate: () => rotate(medium),
+      rotate: () => handleRotate(medium),
       appeal: () => ask({ kind: 'appeal', medium }),
-      thumbnail: () => pickThumbnail(medium),
-      delete: () => remove(medium, section),
+      thumbnail: () => pickVideoThumbnail(medium),
+      delete: () => handleDelete(medium, section),
     };
     return actionsOf[section]
       .filter((action) => isPossible(action, medium))

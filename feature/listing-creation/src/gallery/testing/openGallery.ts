@@ -8,6 +8,7 @@ import { AiVideoResource } from '../../data/media/AiVideoResource';
 import { BackgroundUploadApi } from '../../data/media/BackgroundUploadApi';
 import type { DeviceFile } from '../../data/media/BackgroundUploadService';
 import { openWizard } from '../../steps/frame/testing/openWizard';
+import { hideAlertAtom } from '../alert/alertAtoms';
 import { galleryUIAtom } from '../state/galleryUIAtom';
 import { uploadingItemsAtom } from '../uploads/uploadBatchStateAtom';
 
@@ -19,6 +20,11 @@ interface Sent {
   arrive: () => void;
   fail: () => void;
 }
+
+const closings: (() => void)[] = [];
+afterEach(() => {
+  for (const close of closings.splice(0)) close();
+});
 
 /** The gallery of a listing that stands on the service, whose uploads end when the test says so. */
 export async function openGallery(
@@ -62,6 +68,8 @@ export async function openGallery(
   container.bind(V0OriginalResource).toConstantValue(media as unknown as V0OriginalResource);
   container.bind(AiVideoResource).toConstantValue(aiVideo as unknown as AiVideoResource);
 
+  // A message would keep the test running until it hides.
+  closings.push(() => wizard.store.set(hideAlertAtom));
   wizard.show(galleryUIAtom, uploadingItemsAtom, currentUserResultAtom);
   await waitFor(() => expect(wizard.store.get(listingAtom)).toBeDefined());
   await waitFor(() => expect(wizard.store.get(currentUserResultAtom)?.status).toBe('success'));

@@ -123,7 +123,7 @@ export const en = {
   ai_video: 'Video made by AI',
   generate: 'Make a video',
   listing_videos_section_ai_video_card_sub_heading_generate:
-    'AI turns your photos into a short video, free of charge.',
+    'AI turns your photos into a short video.',
   listing_videos_section_ai_video_card_sub_heading_generated:
     'Your video is being made. It will appear here.',
   ai_video_generation_success: 'AI is making your video',

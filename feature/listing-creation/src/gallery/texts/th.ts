@@ -118,8 +118,7 @@ export const th: Record<keyof typeof en, string> = {
 
   ai_video: 'วิดีโอจาก AI',
   generate: 'สร้างวิดีโอ',
-  listing_videos_section_ai_video_card_sub_heading_generate:
-    'AI เปลี่ยนรูปของคุณเป็นวิดีโอสั้น โดยไม่มีค่าใช้จ่าย',
+  listing_videos_section_ai_video_card_sub_heading_generate: 'AI เปลี่ยนรูปของคุณเป็นวิดีโอสั้น',
   listing_videos_section_ai_video_card_sub_heading_generated: 'กำลังสร้างวิดีโอของคุณ และจะแสดงที่นี่',
   ai_video_generation_success: 'AI กำลังสร้างวิดีโอของคุณ',
   ai_video_generation_failure_technical: 'ขอสร้างวิดีโอไม่สำเร็จ ลองอีกครั้ง',
