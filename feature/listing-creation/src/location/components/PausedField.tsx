@@ -1,6 +1,6 @@
 import type { Field } from '../../steps/fields/Field';
-import { FieldFrame } from '../../steps/fields/FieldFrame';
-import { FieldInput, type FieldInputProps } from '../../steps/fields/FieldInput';
+import type { FieldInputProps } from '../../steps/fields/FieldInput';
+import { TypedField } from '../../steps/fields/TypedField';
 import { useField } from '../../steps/fields/useField';
 import { useDebouncedLocalState } from '../../steps/frame/useDebouncedLocalState';
 
@@ -26,30 +26,26 @@ export function PausedField({
   testIDs,
   ...options
 }: PausedFieldProps) {
-  const { t, name, note, value, setValue, isEditable, hasError, error } = useField(options);
+  const state = useField(options);
   const { localValue, handleChange } = useDebouncedLocalState({
-    initialValue: value?.toString(),
-    onUpdate: setValue,
+    initialValue: state.value?.toString(),
+    onUpdate: state.setValue,
   });
   return (
-    <FieldFrame fieldName={scrollName ?? options.field} hasError={hasError}>
-      <FieldInput
-        title={hasTitle ? name : undefined}
-        note={note}
-        titleButton={titleButton}
-        placeholder={t(placeholder)}
-        aria-label={name}
-        maxLength={maxLength}
-        inputMode={inputMode}
-        returnKeyType={returnKeyType}
-        value={localValue}
-        onChangeText={handleChange}
-        disabled={!isEditable}
-        hasError={hasError}
-        error={error}
-        testID={options.testID}
-        testIDs={{ input: `${options.testID}-input`, ...testIDs }}
-      />
-    </FieldFrame>
+    <TypedField
+      options={options}
+      state={state}
+      scrollName={scrollName}
+      {...(!hasTitle && { title: undefined })}
+      titleButton={titleButton}
+      placeholder={state.t(placeholder)}
+      aria-label={state.name}
+      maxLength={maxLength}
+      inputMode={inputMode}
+      returnKeyType={returnKeyType}
+      value={localValue}
+      onChangeText={handleChange}
+      testIDs={{ input: `${options.testID}-input`, ...testIDs }}
+    />
   );
 }

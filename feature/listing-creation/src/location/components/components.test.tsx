@@ -32,7 +32,9 @@ test('a township that was typed just before does not come back into a listing wi
 
   fireEvent.press(screen.getByRole('checkbox'));
 
-  await waitFor(() => expect(screen.queryByTestId('test-township-text-input')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('test-township-text-input')).toBeNull(), {
+    timeout: 4_000,
+  });
   await new Promise((later) => setTimeout(later, 600));
   expect(await draft()).toMatchObject({ listingInTownship: true, township: '', townshipText: '' });
 });

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Segment } from '@tessel/segment';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import {
   activeBrandTabAtom,
   descriptionBrandTabAtom,
@@ -21,9 +21,14 @@ export function DescriptionBrandTabs() {
   const latch = useSetAtom(shouldRenderBrandTabAtom);
   const [visit, setVisit] = useState(0);
 
-  useEffect(() => latch(), [latch]);
-  // The pill lies where the tab was laid out, so each visit lays the tabs out again.
-  useFocusEffect(useCallback(() => setVisit((count) => count + 1), []));
+  useFocusEffect(
+    useCallback(() => {
+      // The first save may have brought texts for the other portal since the last visit.
+      latch();
+      // The pill lies where the tab was laid out, so each visit lays the tabs out again.
+      setVisit((count) => count + 1);
+    }, [latch]),
+  );
 
   if (!shouldRender) return null;
   return (
@@ -36,7 +41,7 @@ export function DescriptionBrandTabs() {
       }))}
       activeKey={activeBrand}
       onSelect={(key) => choose(orderedBrands.find((brand) => brand === key) ?? activeBrand)}
-      style={{ margin: spacing('x4'), marginTop: 0 }}
+      style={{ margin: spacing('x4') }}
     />
   );
 }

@@ -1,10 +1,8 @@
 import { t as translate } from '@core/i18n';
 import { type Atom, atom, useAtomValue } from 'jotai';
-import { useRef } from 'react';
-import type { TextInput } from 'react-native';
 import type { Field } from './Field';
-import { FieldFrame } from './FieldFrame';
-import { FieldInput, type FieldInputProps } from './FieldInput';
+import type { FieldInputProps } from './FieldInput';
+import { TypedField } from './TypedField';
 import { useField } from './useField';
 
 export interface InputFieldProps
@@ -33,28 +31,20 @@ export function InputField({
   unitAtom = noUnitAtom,
   ...options
 }: InputFieldProps) {
-  const input = useRef<TextInput>(null);
-  const { t, name, note, value, setValue, isEditable, hasError, error } = useField(options);
+  const state = useField(options);
   const ownUnit = useAtomValue(unitAtom);
   return (
-    <FieldFrame fieldName={options.field} hasError={hasError} inputRef={input}>
-      <FieldInput
-        inputRef={input}
-        title={name}
-        note={note}
-        prefix={hasCurrency ? translate('currency_sign') : undefined}
-        suffix={unit ? t(unit) : ownUnit}
-        placeholder={isShort ? '' : t('text_input_placeholder', { text: name.toLowerCase() })}
-        inputMode={inputMode}
-        multiline={multiline}
-        maxLength={maxLength}
-        defaultValue={value?.toString()}
-        onChangeText={setValue}
-        disabled={!isEditable}
-        hasError={hasError}
-        error={error}
-        testID={options.testID}
-      />
-    </FieldFrame>
+    <TypedField
+      options={options}
+      state={state}
+      prefix={hasCurrency ? translate('currency_sign') : undefined}
+      suffix={unit ? state.t(unit) : ownUnit}
+      {...(isShort && { placeholder: '' })}
+      inputMode={inputMode}
+      multiline={multiline}
+      maxLength={maxLength}
+      defaultValue={state.value?.toString()}
+      onChangeText={state.setValue}
+    />
   );
 }

@@ -1,4 +1,4 @@
-import { FormScrollView } from '@platform/form-scroll-view';
+import { FormScrollView, type FormScrollViewRef } from '@platform/form-scroll-view';
 import { Button } from '@tessel/button';
 import { Card } from '@tessel/card';
 import { Text } from '@tessel/text';
@@ -55,6 +55,10 @@ export function AutoFillV2Modal() {
   const trackedHint = useRef('');
 
   useEffect(() => close, [close]);
+  const list = useRef<FormScrollViewRef>(null);
+  useEffect(() => {
+    if (offered) list.current?.scrollTo({ y: 0, animated: true });
+  }, [offered]);
 
   const options = (keys: readonly string[]) => keys.map((key) => t(key));
   const pick = (choose: () => void) => {
@@ -101,7 +105,7 @@ export function AutoFillV2Modal() {
     <TesselCustomModal visible onRequestClose={close}>
       <TesselCustomModal.Header title={t('ai_generation_title')} onClose={close} />
       <TesselCustomModal.Body>
-        <FormScrollView>
+        <FormScrollView ref={list}>
           <View style={{ padding: spacing('x4'), gap: spacing('x6') }}>
             {offered && (
               <Card accessible={false} style={{ gap: spacing('x3') }}>

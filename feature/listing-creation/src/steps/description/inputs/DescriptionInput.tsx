@@ -1,6 +1,7 @@
 import { Button } from '@tessel/button';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { descriptionUIAtom } from '../../../fields/description/descriptionStep';
 import { useStepTexts } from '../../fields/useStepTexts';
 import { DescriptionWordCountModal } from './DescriptionWordCountModal';
@@ -38,6 +39,7 @@ export function DescriptionInput({ isPrimary = true, isRequired }: TextInputProp
             small
             onPress={() => setRuleVisible(true)}
             testID={`${options.testID}-word-count`}
+            style={styles.count}
           >
             <Button.Text typography="caption/xs">
               {t('word_count', { count: wordsOf(text), minimum })}
@@ -49,3 +51,5 @@ export function DescriptionInput({ isPrimary = true, isRequired }: TextInputProp
     </>
   );
 }
+
+const styles = StyleSheet.create({ count: { paddingHorizontal: 0 } });

@@ -1,4 +1,5 @@
 import { Button } from '@tessel/button';
+import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,6 +11,7 @@ import { Disclaimer } from './Disclaimer';
 
 export function PrimaryDescription() {
   const t = useStepTexts();
+  const { spacing } = useTessel();
   const [isNoteVisible, setNoteVisible] = useState(false);
   if (useAtomValue(activeBrandTabAtom).isCounterpartActive) return null;
   return (
@@ -20,7 +22,7 @@ export function PrimaryDescription() {
         small
         onPress={() => setNoteVisible(true)}
         testID="test-ai-video-note-button"
-        style={styles.button}
+        style={[styles.button, { marginTop: -spacing('x4'), marginBottom: spacing('x6') }]}
       >
         <Button.Text>{t('ai_video_note_title')}</Button.Text>
       </Button>
@@ -30,4 +32,4 @@ export function PrimaryDescription() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-start', paddingHorizontal: 0 } });

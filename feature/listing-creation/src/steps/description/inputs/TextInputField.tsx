@@ -1,8 +1,6 @@
-import { type ReactNode, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { ReactNode } from 'react';
 import type { Field } from '../../fields/Field';
-import { FieldFrame } from '../../fields/FieldFrame';
-import { FieldInput } from '../../fields/FieldInput';
+import { TypedField } from '../../fields/TypedField';
 import { useField } from '../../fields/useField';
 import { useDebouncedLocalState } from '../../frame/useDebouncedLocalState';
 
@@ -18,30 +16,22 @@ interface Props {
 
 /** A longer text. The draft gets it when the agent pauses, and it shows what the draft gets otherwise. */
 export function TextInputField({ options, note, titleButton, renderHelp, minHeight }: Props) {
-  const input = useRef<TextInput>(null);
-  const { t, name, value, setValue, isEditable, hasError, error } = useField(options);
+  const state = useField(options);
   const { localValue, handleChange } = useDebouncedLocalState({
-    initialValue: value,
-    onUpdate: setValue,
+    initialValue: state.value,
+    onUpdate: state.setValue,
   });
   return (
-    <FieldFrame fieldName={options.field} hasError={hasError} inputRef={input}>
-      <FieldInput
-        inputRef={input}
-        title={name}
-        note={note}
-        titleButton={titleButton}
-        placeholder={t('text_input_placeholder', { text: name.toLowerCase() })}
-        multiline
-        style={{ minHeight }}
-        value={localValue}
-        onChangeText={handleChange}
-        disabled={!isEditable}
-        hasError={hasError}
-        error={error}
-        help={renderHelp?.(localValue)}
-        testID={options.testID}
-      />
-    </FieldFrame>
+    <TypedField
+      options={options}
+      state={state}
+      note={note}
+      titleButton={titleButton}
+      multiline
+      style={{ minHeight }}
+      value={localValue}
+      onChangeText={handleChange}
+      help={renderHelp?.(localValue)}
+    />
   );
 }

@@ -1,7 +1,6 @@
 import { FieldName } from '@core/local-database';
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../fields/details';
 import {
@@ -9,27 +8,25 @@ import {
   LandAreaMinSqftNotReached,
 } from '../../../fields/validation/sizeValidators';
 import type { Field } from '../../fields/Field';
-import { FieldFrame } from '../../fields/FieldFrame';
-import { FieldInput } from '../../fields/FieldInput';
 import { fieldOf } from '../../fields/fieldOf';
+import { TypedField } from '../../fields/TypedField';
 import { useField } from '../../fields/useField';
 import { filterLandArea } from './filterLandArea';
 import { isThaiAtom, landAreaTextAtom, landUnitAtom } from './landUnitAtom';
 
 function LandAreaInput(options: Field<string>) {
-  const input = useRef<TextInput>(null);
-  const { t, name, value, setValue, isEditable, hasError, error } = useField(options);
+  const state = useField(options);
   const unit = useAtomValue(landUnitAtom);
   const isThai = useAtomValue(isThaiAtom);
   const units = useAtomValue(details.landAreaUnitAtom);
   const [typed, setTyped] = useState<string>();
-  const text = typed ?? value ?? '';
+  const text = typed ?? state.value ?? '';
 
   function change(next: string) {
     const filtered = filterLandArea(next, unit);
     if (filtered === undefined) return;
     setTyped(filtered);
-    setValue(filtered);
+    state.setValue(filtered);
   }
 
   // The number stays in another unit. Where the draft keeps square metres, these are others then.
@@ -46,21 +43,14 @@ function LandAreaInput(options: Field<string>) {
   }, [unit, text]);
 
   return (
-    <FieldFrame fieldName={options.field} hasError={hasError} inputRef={input}>
-      <FieldInput
-        inputRef={input}
-        title={name}
-        suffix={units?.find(({ code }) => code === unit)?.description}
-        placeholder={t('text_input_placeholder', { text: name.toLowerCase() })}
-        inputMode={unit === 'acre' ? 'decimal' : 'numeric'}
-        value={text}
-        onChangeText={change}
-        disabled={!isEditable}
-        hasError={hasError}
-        error={error}
-        testID={options.testID}
-      />
-    </FieldFrame>
+    <TypedField
+      options={options}
+      state={state}
+      suffix={units?.find(({ code }) => code === unit)?.description}
+      inputMode={unit === 'acre' ? 'decimal' : 'numeric'}
+      value={text}
+      onChangeText={change}
+    />
   );
 }
 

@@ -8,8 +8,8 @@ import { setNumberOfFloorActionAtom, setNumberOfFloorResultAtom } from '../../..
 import { integerOf } from '../../../fields/state';
 import type { Field } from '../../fields/Field';
 import { FieldFrame } from '../../fields/FieldFrame';
-import { FieldInput } from '../../fields/FieldInput';
 import { fieldOf } from '../../fields/fieldOf';
+import { TypedField } from '../../fields/TypedField';
 import { useField } from '../../fields/useField';
 import { uiOf } from '../uiOf';
 
@@ -18,7 +18,8 @@ const isOwnAnswerAtom = uiOf('isNumberOfFloorEditable');
 /** The floors of a known project are told, those of any other building are asked for. */
 function NumberOfFloor(options: Field<string, number | null>) {
   const { spacing } = useTessel();
-  const { t, name, value, setValue, isEditable } = useField(options);
+  const state = useField(options);
+  const { name, value, setValue } = state;
   const isOwnAnswer = useAtomValue(isOwnAnswerAtom);
   const [text, setText] = useState(value ?? '');
 
@@ -39,18 +40,14 @@ function NumberOfFloor(options: Field<string, number | null>) {
     );
   }
   return (
-    <FieldFrame fieldName={options.field} hasError={false}>
-      <FieldInput
-        title={name}
-        placeholder={t('text_input_placeholder', { text: name })}
-        inputMode="numeric"
-        maxLength={3}
-        value={text}
-        onChangeText={change}
-        disabled={!isEditable}
-        testID={options.testID}
-      />
-    </FieldFrame>
+    <TypedField
+      options={options}
+      state={state}
+      inputMode="numeric"
+      maxLength={3}
+      value={text}
+      onChangeText={change}
+    />
   );
 }
 

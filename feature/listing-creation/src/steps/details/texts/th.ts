@@ -14,12 +14,12 @@ export const th: Record<keyof typeof en, string> = {
 
   size: 'ขนาด',
   floor_size: 'พื้นที่ใช้สอย',
-  floor_width: 'ความกว้างของพื้นที่',
-  floor_length: 'ความยาวของพื้นที่',
+  floor_width: 'พื้นที่กว้าง',
+  floor_length: 'พื้นที่ยาว',
   land_area_unit: 'หน่วยขนาดที่ดิน',
   land_area: 'ขนาดที่ดิน',
-  land_width: 'ความกว้างของที่ดิน',
-  land_length: 'ความยาวของที่ดิน',
+  land_width: 'ที่ดินกว้าง',
+  land_length: 'ที่ดินยาว',
 
   floor_details: 'ชั้น',
   floor_level: 'ระดับชั้น',
