@@ -1,7 +1,7 @@
 import type { MapCamera, MapPoint } from '@platform/map';
 
 /** Which of the agent's listings are shown. Each member is a parameter of the request. */
-export interface ActiveListingsFilter {
+export type ActiveListingsFilter = {
   listingType: 'sale' | 'rent';
   isCommercial: boolean;
   /** The corners of the area: latitude, a comma, longitude. */
@@ -9,7 +9,7 @@ export interface ActiveListingsFilter {
   ne: string;
   zoom: number;
   regionCode?: string;
-}
+};
 
 export const SINGAPORE_CAMERA = {
   zoom: 10,

@@ -1,4 +1,3 @@
-import type { SearchParams } from '@core/http';
 import { Loading, type Result } from '@core/result';
 import { agentAtom, atomWithResult, type Invoke } from '@core/usecase';
 import { atom } from 'jotai';
@@ -7,12 +6,11 @@ import { profileUseCase } from '../../data/profileUseCase';
 import { type ActiveListingsFilter, initialFilter } from './ActiveListingsFilter';
 
 export const ActiveListingsUseCase = profileUseCase((repository, filter: ActiveListingsFilter) =>
-  repository.fetchActiveListings(filter as SearchParams & ActiveListingsFilter),
+  repository.fetchActiveListings(filter),
 );
 
 export const ActiveListingClustersUseCase = profileUseCase(
-  (repository, filter: ActiveListingsFilter) =>
-    repository.fetchActiveListingsClusters(filter as SearchParams & ActiveListingsFilter),
+  (repository, filter: ActiveListingsFilter) => repository.fetchActiveListingsClusters(filter),
 );
 
 /** A filter, and what it lets through. An equal filter that is written again asks again. */

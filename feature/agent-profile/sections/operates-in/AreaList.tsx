@@ -1,16 +1,15 @@
 import { Button } from '@tessel/button';
-import { PinLocationOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditButton } from '../../kit/edit-screen/EditButton';
-import { IconLabelList } from '../../kit/multi-select';
+import { type IconLabelItem, IconLabelList } from '../../kit/multi-select';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 
 interface Props {
   title: string;
-  names: string[];
+  items: IconLabelItem[];
   onEdit: () => void;
   testID: string;
 }
@@ -26,13 +25,13 @@ const stylesOf = oncePerTheme(({ spacing }) =>
   }),
 );
 
-export function AreaList({ title, names, onEdit, testID }: Props) {
+export function AreaList({ title, items, onEdit, testID }: Props) {
   const styles = stylesOf(useTessel());
   const translate = useAgentsTranslation();
   const [isExpanded, setExpanded] = useState(false);
-  const hidden = isExpanded ? 0 : names.length - shownAtFirst;
-  const shown = hidden > 0 ? names.slice(0, shownAtFirst) : names;
-  const isEmpty = names.length === 0;
+  const hidden = isExpanded ? 0 : items.length - shownAtFirst;
+  const shown = hidden > 0 ? items.slice(0, shownAtFirst) : items;
+  const isEmpty = items.length === 0;
 
   return (
     <View style={styles.list}>
@@ -45,9 +44,7 @@ export function AreaList({ title, names, onEdit, testID }: Props) {
           testID={`${testID}-edit-button`}
         />
       </View>
-      {!isEmpty && (
-        <IconLabelList items={shown.map((label) => ({ label, icon: PinLocationOutline }))} />
-      )}
+      {!isEmpty && <IconLabelList items={shown} />}
       {hidden > 0 && (
         <Button type="secondary" small style={styles.start} onPress={() => setExpanded(true)}>
           <Button.Text>{translate('view_n_more', { n: hidden })}</Button.Text>

@@ -5,7 +5,7 @@ import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { LevelCode } from './LevelCode';
 import { locationListConfig } from './locationListConfig';
 import {
-  selectedOperateIdsAtoms,
+  selectedOperateIdsAtomFamily,
   updateHdbEstatesActionAtom,
   updateRegionsActionAtom,
 } from './operatesInAtoms';
@@ -17,7 +17,7 @@ export function EditOperatesIn() {
     useRoute<RouteProp<{ areas?: { levelCode?: LevelCode } }>>().params ?? {};
   const isRegions = levelCode === LevelCode.Regions;
   const translate = useAgentsTranslation();
-  const [selectedIds, select] = useAtom(selectedOperateIdsAtoms[levelCode]);
+  const [selectedIds, select] = useAtom(selectedOperateIdsAtomFamily(levelCode));
   const saveRegions = useSetAtom(updateRegionsActionAtom);
   const saveHdbEstates = useSetAtom(updateHdbEstatesActionAtom);
 

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { hasRegions, regionsByCode } from '../../areas/regions';
+import { hasRegions } from '../../areas/regions';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { operatesInDetailsAtom } from '../../state/profileAtoms';
@@ -8,9 +8,7 @@ import { useProfileNavigation } from '../../useProfileNavigation';
 import { useProfileTracker } from '../../useProfileTracker';
 import { AreaList } from './AreaList';
 import { LevelCode } from './LevelCode';
-import { locationListConfig } from './locationListConfig';
-
-const estates = locationListConfig.values[LevelCode.HdbEstates];
+import { normalizeHdbEstates, normalizeRegions } from './normalizeAreas';
 
 /** Where the agent works. */
 export function OperatesInDetails() {
@@ -28,15 +26,13 @@ export function OperatesInDetails() {
     <PageSection title={translate('operates_in')} testID="operates-in-details">
       <AreaList
         title={translate('operates_in_regions')}
-        names={(regions ?? []).flatMap(({ code }) => regionsByCode[code]?.name ?? [])}
+        items={normalizeRegions(regions)}
         onEdit={edit(LevelCode.Regions, 'click_update_operates_in_regions')}
         testID="operates-in-regions"
       />
       <AreaList
         title={translate('operates_in_hdb_estates')}
-        names={(hdbEstates ?? []).flatMap(
-          ({ code }) => estates.find(({ id }) => id === code)?.name ?? [],
-        )}
+        items={normalizeHdbEstates(hdbEstates)}
         onEdit={edit(LevelCode.HdbEstates, 'click_update_operates_in_hdb')}
         testID="operates-in-hdb-estates"
       />

@@ -5,7 +5,7 @@ import { editorDraftAtom } from '../../state/editorDraftAtom';
 import { operatesInDetailsAtom } from '../../state/profileAtoms';
 import { LevelCode } from './LevelCode';
 
-const levelAtoms = (list: 'regions' | 'hdbEstates') => {
+const levelAtom = (list: 'regions' | 'hdbEstates') => {
   const draftAtom = editorDraftAtom<string[]>();
   return atom(
     (get) => {
@@ -17,10 +17,11 @@ const levelAtoms = (list: 'regions' | 'hdbEstates') => {
 };
 
 /** The chosen areas of each list: as the editor has them, or else as they are on the profile. */
-export const selectedOperateIdsAtoms = {
-  [LevelCode.Regions]: levelAtoms('regions'),
-  [LevelCode.HdbEstates]: levelAtoms('hdbEstates'),
+const selectedIdsAtoms = {
+  [LevelCode.Regions]: levelAtom('regions'),
+  [LevelCode.HdbEstates]: levelAtom('hdbEstates'),
 };
+export const selectedOperateIdsAtomFamily = (levelCode: LevelCode) => selectedIdsAtoms[levelCode];
 
 export const UpdateRegionsUseCase = profileUseCase(
   (repository, regions: string[]) => repository.updateRegions(regions),

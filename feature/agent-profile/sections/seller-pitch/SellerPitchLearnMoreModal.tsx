@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { SheetScrollView } from '@core/sheets';
 import { TesselImage } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -44,7 +45,7 @@ export function SellerPitchLearnMoreModal({ isVisible, onClose }: Props) {
       isVisible={isVisible}
       onClosePress={onClose}
     >
-      <View style={{ gap: spacing('x4') }}>
+      <SheetScrollView contentContainerStyle={{ gap: spacing('x4') }}>
         <TesselImage src={picture} aspectRatio="4:3" objectFit="contain" />
         {explanations.map(({ title, items }) => (
           <View key={title} style={{ gap: spacing('x2') }}>
@@ -54,7 +55,7 @@ export function SellerPitchLearnMoreModal({ isVisible, onClose }: Props) {
             ))}
           </View>
         ))}
-      </View>
+      </SheetScrollView>
     </TesselBottomModalWrapper>
   );
 }

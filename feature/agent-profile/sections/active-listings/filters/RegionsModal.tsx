@@ -1,6 +1,6 @@
+import { SheetScrollView } from '@core/sheets';
 import { RadioGroup } from '@tessel/selection';
 import { StyleSheet } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { regions } from '../../../areas/regions';
 import { TesselBottomModalWrapper } from '../../../kit/sheet/TesselBottomModalWrapper';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
@@ -23,7 +23,7 @@ export function RegionsModal({ isVisible, onClosePress, onRegionChange, selected
       title={translate('regions')}
       style={styles.sheet}
     >
-      <ScrollView bounces={false}>
+      <SheetScrollView bounces={false}>
         <RadioGroup value={selectedRegion} onValueChange={onRegionChange}>
           {choices.map(({ code, name }) => (
             <RadioGroup.Radio key={code} value={code}>
@@ -31,7 +31,7 @@ export function RegionsModal({ isVisible, onClosePress, onRegionChange, selected
             </RadioGroup.Radio>
           ))}
         </RadioGroup>
-      </ScrollView>
+      </SheetScrollView>
     </TesselBottomModalWrapper>
   );
 }
