@@ -1,5 +1,7 @@
 import type { BottomModalWrapperProps } from '@core/sheets';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { loadListings, openScreen, press, sandbox, sendEvent, sentTo } from '../testing/openScreen';
 
@@ -8,8 +10,9 @@ jest.mock('@core/sheets', () => ({
   BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
 }));
 
-async function open() {
+async function open(features = {}) {
   const { store, listing } = await loadListings(({ qualityScore }) => !!qualityScore);
+  Object.assign(store, features);
   await store.upsellService.fetchProductEligibility(`${listing.id}`);
   await openScreen(store, 'UpsellScreen', { listing });
   await screen.findByText('Up to 2.4 times more leads', {}, { timeout: 4000 });
@@ -67,4 +70,33 @@ test('who wants nothing more is asked once, and told what it would have cost', a
   });
   expect(await screen.findByText('Buyers and tenants can find and contact you now.')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Activate' })).toBeVisible();
+
+  jest.spyOn(NavigationService, 'getNavigatorRef').mockReturnValue(null);
+  await press('Done');
+  expect(await screen.findByText('How was creating this listing?')).toBeVisible();
+  sendEvent.mockClear();
+  // The summary beneath has one of its own.
+  fireEvent.press(screen.getAllByRole('button', { name: 'No' })[1] as ReactTestInstance);
+  expect(sendEvent.mock.calls).toEqual([
+    ['Feedback', 'feedback_prompt_click', { listing_id: expect.any(Number), action: 'no' }],
+  ]);
+  expect(screen.queryByText('How was creating this listing?')).toBeNull();
+});
+
+test('a promotion is offered next, and starts once with its usual budget', async () => {
+  const createCampaign = jest.fn(async (_id, _campaign, onSuccess) => onSuccess());
+  const fetchCampaignListingStatuses = jest.fn();
+  await open({ promotedListingService: { createCampaign, fetchCampaignListingStatuses } });
+  fireEvent.press(screen.getByRole('tab', { name: 'Regular' }));
+  await press('Continue without');
+  expect(await screen.findByText('Up to 5.00 Crest credits')).toBeVisible();
+  await press('Promote');
+  expect(await screen.findByText('5.00 Crest credits a day')).toBeVisible();
+  await press('Confirm');
+
+  expect(await screen.findByText('Your listing is being promoted')).toBeVisible();
+  expect(createCampaign.mock.calls.map(([, campaign]) => campaign)).toEqual([
+    { budget: 5, priority: 'medium', duration: 30 },
+  ]);
+  expect(fetchCampaignListingStatuses).toHaveBeenCalledTimes(1);
 });
