@@ -4,7 +4,7 @@ import { Modal } from '@tessel/modal';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { editCrossListedListingModalAtom } from '../core/listingAtoms';
 import { ListingCreationTranslation } from '../ListingCreationTranslation';
 
@@ -12,6 +12,9 @@ import { ListingCreationTranslation } from '../ListingCreationTranslation';
 export function EditCrossListedListingModalTrigger() {
   const { shouldShowModal } = useAtomValue(editCrossListedListingModalAtom);
   const [isClosed, setClosed] = useState(false);
+  useEffect(() => {
+    if (!shouldShowModal) setClosed(false);
+  }, [shouldShowModal]);
   return (
     <EditCrossListedListingModal
       isVisible={shouldShowModal && !isClosed}

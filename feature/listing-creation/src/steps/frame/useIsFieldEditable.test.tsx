@@ -30,7 +30,7 @@ test.each<
   ['a project from the database is given', tenure, { projectIsVerified: true }, {}, false],
   ['the service may forbid it', tenure, { listingEditPermissions: { tenure: false } }, {}, false],
 ])('%s', async (_, field, answers, agent, isEditable) => {
-  const { store } = await openWizard(answers, agent);
+  const { store, show } = await openWizard(answers, agent);
   const { result } = renderHook(() => useIsFieldEditable(field), {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
@@ -39,6 +39,7 @@ test.each<
     currentUserResultAtom,
     listingCreationConfigAtom,
   ];
+  show(...loaded);
   await waitFor(() => {
     for (const atom of loaded) expect(store.get(atom)).toMatchObject({ status: 'success' });
   });

@@ -1,6 +1,7 @@
 import type { FieldName, UserEntity } from '@core/local-database';
 import { succeededOr } from '@core/result';
-import { useAtomValue } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
+import { useMemo } from 'react';
 import { listingAtom } from '../../core/listingAtoms';
 import { currentUserResultAtom, listingCreationConfigAtom } from '../../core/resultAtoms';
 import type { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
@@ -15,20 +16,29 @@ interface Field {
   fieldKey?: ListingEditPermissionsKey;
 }
 
-/** Whether the agent may change a field. Its control is disabled otherwise. */
-export function useIsFieldEditable({ fieldName, fieldKey }: Field) {
-  const listing = useAtomValue(listingAtom);
-  const user = succeededOr(useAtomValue(currentUserResultAtom), undefined);
-  const fieldsConfig = succeededOr(useAtomValue(listingCreationConfigAtom), []);
-  const allFieldsVisibility = useAtomValue(fieldsVisibilityAtom);
-
-  if (!listing || !checkUserCanEditListing(user)) return checkUserCanEditListing(user);
-  return checkIsFieldEditable({
-    fieldsConfig,
-    fieldName,
-    fieldKey,
-    currentListing: listing,
-    listingEditPermissions: listing.listingEditPermissions,
-    allFieldsVisibility,
+const editableAtomOf = ({ fieldName, fieldKey }: Field) =>
+  atom((get) => {
+    const listing = get(listingAtom);
+    const user = succeededOr(get(currentUserResultAtom), undefined);
+    if (!listing || !checkUserCanEditListing(user)) return checkUserCanEditListing(user);
+    return checkIsFieldEditable({
+      fieldsConfig: succeededOr(get(listingCreationConfigAtom), []),
+      fieldName,
+      fieldKey,
+      currentListing: listing,
+      listingEditPermissions: listing.listingEditPermissions,
+      allFieldsVisibility: get(fieldsVisibilityAtom),
+    });
   });
+
+/**
+ * Whether the agent may change a field. Its control is disabled otherwise. Only another answer draws
+ * the control again, not every letter that is typed anywhere in the step.
+ */
+export function useIsFieldEditable({ fieldName, fieldKey }: Field) {
+  const editableAtom = useMemo(
+    () => editableAtomOf({ fieldName, fieldKey }),
+    [fieldName, fieldKey],
+  );
+  return useAtomValue(editableAtom);
 }
