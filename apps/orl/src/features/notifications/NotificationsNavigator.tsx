@@ -1,6 +1,12 @@
+import { lazyScreen } from '@core/navigation';
 import { RouteNames } from '@orl/shell/navigation/routeNames';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Notifications } from './Notifications';
+
+const SubscriptionScreen = lazyScreen(
+  async () =>
+    (await import('@orl/features/dashboard/contract/SubscriptionScreen')).SubscriptionScreen,
+);
 
 const Stack = createNativeStackNavigator();
 
@@ -8,5 +14,6 @@ const Stack = createNativeStackNavigator();
 export const NotificationsNavigator = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
     <Stack.Screen name={RouteNames.NotificationsRouteName} component={Notifications} />
+    <Stack.Screen name="Subscriptions" component={SubscriptionScreen} />
   </Stack.Navigator>
 );

@@ -1,5 +1,6 @@
 import { cookies as platformCookies } from '@platform/cookies';
-import { scriptLiteral, type WebPage, WebView, type WebViewProps } from '@platform/web-view';
+import { type WebPage, WebView, type WebViewProps } from '@platform/web-view';
+import { scriptLiteral } from '@platform/web-view/pageEvent';
 
 export interface IncognitoWebViewProps
   extends Pick<WebViewProps, 'ref' | 'style' | 'onMessage' | 'onError'> {
@@ -47,6 +48,7 @@ export function IncognitoWebView({
     <WebView
       {...view}
       incognito
+      testID="signed-in-page"
       source={{
         uri,
         headers: cookies.length > 0 ? platformCookies.pageHeaders(cookies.join('; ')) : undefined,

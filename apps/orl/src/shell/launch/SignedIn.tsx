@@ -11,6 +11,7 @@ import { AppStateProvider, TrendwellProvider, type User, UserContext } from '../
 const NewLeadStream = lazyScreen(
   async () => (await import('@orl/features/leads/new-leads/NewLeadStream')).NewLeadStream,
 );
+const Prompts = lazyScreen(async () => (await import('@orl/features/onboarding/Prompts')).Prompts);
 
 interface Props {
   user: User;
@@ -32,6 +33,7 @@ export function SignedIn({ user, setUser }: Props) {
                   <NewLeadStream />
                   <AtelionNavigator />
                   <SheetHost />
+                  <Prompts />
                 </LeadManagementProvider>
               </LinkedNavigation>
             </GatewayProvider>

@@ -10,6 +10,7 @@ import { type TextKey, t } from '../texts';
 import { Colors, Fonts } from '../theme';
 import { LEAD_MANAGEMENT, LISTINGS_NAVIGATOR_ROUTE_NAME, RouteNames } from './routeNames';
 import { ScreenBoundary } from './ScreenBoundary';
+import { badgeOf } from './tabs/badgeOf';
 import { ListingTabBarIcon } from './tabs/ListingTabBarIcon';
 import {
   DashboardTabBarIcon,
@@ -79,10 +80,9 @@ export function BottomTabNavigator() {
       ),
     },
     [RouteNames.NotificationsNavigatorRouteName]: {
-      // Without a number there is no badge.
-      tabBarBadge: notificationBadge || undefined,
+      tabBarBadge: badgeOf(notificationBadge),
     },
-    [LEAD_MANAGEMENT]: { tabBarBadge: unreadLeads || undefined },
+    [LEAD_MANAGEMENT]: { tabBarBadge: badgeOf(unreadLeads) },
   };
 
   return (

@@ -6,36 +6,40 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import { BottomTabNavigator } from './BottomTabNavigator';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { KELPIO_NATIVE, RouteNames, TRENDWELL } from './routeNames';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const Drawer = createDrawerNavigator();
 
-/** Web pages are heavy, and out of date when the agent comes back: each visit opens them anew. */
-function webPage<Props extends object>(find: () => Promise<ComponentType<Props>>) {
+/** What is heavy, as web pages, or out of date when the agent comes back: each visit opens it anew. */
+function openedAnew<Props extends object>(find: () => Promise<ComponentType<Props>>) {
   const Screen = lazyScreen(find);
   return (props: Partial<Props>) => (useIsFocused() ? <Screen {...props} /> : null);
 }
 
 /** The account of the agent and the insights. None is listed in the drawer by itself. */
 const routes: Record<string, ComponentType<object>> = {
-  [RouteNames.ProfileRouteName]: webPage(
+  [RouteNames.ProfileRouteName]: openedAnew(
     async () => (await import('@orl/features/profile/Profile')).Profile,
   ),
   [RouteNames.SettingsRouteName]: Settings as ComponentType<object>,
-  [RouteNames.MarketAnalyticsRouteName]: webPage(
+  [RouteNames.MarketAnalyticsRouteName]: openedAnew(
     async () => (await import('@orl/features/web-pages/MarketAnalytics')).MarketAnalytics,
   ),
-  [RouteNames.NotificationsSettingsRouteName]: webPage(
+  [RouteNames.NotificationsSettingsRouteName]: openedAnew(
     async () => (await import('@orl/features/profile/Notification')).Notification,
   ),
   [RouteNames.SubscriptionRouteName]: lazyScreen(
     async () =>
       (await import('@orl/features/dashboard/contract/SubscriptionScreen')).SubscriptionScreen,
   ) as ComponentType<object>,
-  [RouteNames.CreditHistoryRouteName]: NotBuiltScreen,
-  [TRENDWELL]: webPage(async () => (await import('@orl/features/web-pages/Trendwell')).Trendwell),
+  [RouteNames.CreditHistoryRouteName]: openedAnew(
+    async () =>
+      (await import('@orl/features/dashboard/credits/history/CreditHistory')).CreditHistory,
+  ) as ComponentType<object>,
+  [TRENDWELL]: openedAnew(
+    async () => (await import('@orl/features/web-pages/Trendwell')).Trendwell,
+  ),
   [RouteNames.AgentListingReportRouteName]: lazyScreen(
     async () =>
       (await import('../feature-mounts/OrlListingOverviewNavigator')).OrlListingOverviewNavigator,

@@ -7,7 +7,6 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { DrawerNavigator } from './DrawerNavigator';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import {
   CREDIT_PACKS,
   LEAD_DETAILS,
@@ -44,7 +43,14 @@ const routes: Route[] = [
       async () => (await import('@orl/features/dashboard/credits/packs/CreditPacks')).CreditPacks,
     ),
   },
-  { name: RouteNames.CreditHistoryFiltersRouteName, screen: NotBuiltScreen },
+  {
+    name: RouteNames.CreditHistoryFiltersRouteName,
+    screen: lazyScreen(
+      async () =>
+        (await import('@orl/features/dashboard/credits/filters/CreditHistoryFilters'))
+          .CreditHistoryFilters,
+    ),
+  },
   {
     name: LEAD_FILTER,
     screen: lazyScreen(

@@ -8,7 +8,7 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '../deep-links/CONFIG';
 import { GraphqlProvider } from '../graphql/GraphqlProvider';
 import { SignedIn } from '../launch/SignedIn';
@@ -80,4 +80,24 @@ test('a later link, and a name alone, lead to a tab that is not open yet', async
   act(() => container.current?.navigate('Listings', { status: 'offline' }));
   expect(container.current?.getRootState()?.routes.map(({ name }) => name)).toEqual(['Atelion']);
   expect(shown()[0]).toMatch(/^Listings/);
+});
+
+test('the watchlists show the page of the latest link, and begin anew when they are opened again', async () => {
+  const page = async () => {
+    const { source } = (await screen.findByTestId('signed-in-page')).props;
+    return source.uri.replace(/time=.*/, '');
+  };
+  const watchlists = `${site}/pro/trendwell`;
+  await open(`${watchlists}/watchlist/3`);
+  expect(await page()).toBe(`${watchlists}/watchlist/3?`);
+
+  act(() => follow(`${watchlists}/watchlist/4?page=2`));
+  expect(await page()).toBe(`${watchlists}/watchlist/4?page=2&`);
+
+  act(() => follow(`${app}/profile`));
+  await waitFor(() => expect(shown()[0]).toBe('Profile'));
+  expect(await page()).toMatch(/user-profile/);
+
+  act(() => container.current?.navigate('Trendwell'));
+  await waitFor(async () => expect(await page()).toBe(watchlists));
 });

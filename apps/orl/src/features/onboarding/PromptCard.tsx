@@ -1,0 +1,34 @@
+import { Icon, type IconName } from '@orl/kit/icon';
+import { Text } from '@orl/kit/text';
+import { Colors, Fonts } from '@orl/shell/theme';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  picture: IconName;
+  title: string;
+  description: string;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+export const PromptCard = ({ picture, title, description, children }: Props) => (
+  <View style={styles.column}>
+    <View style={styles.band}>
+      <Icon iconName={picture} style={styles.picture} />
+    </View>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <Text style={styles.description}>{description}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  band: { alignItems: 'center', padding: 32, borderRadius: 8, backgroundColor: Colors.selectedBG },
+  picture: { fontSize: 72, color: Colors.primaryBrandingColor },
+  title: { ...Fonts.weight700_20, color: Colors.text, textAlign: 'center' },
+  description: { ...Fonts.weight300_16, color: Colors.text, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,40 @@
+import { Notification, StringifyAsyncStorage } from '@orl/shell/application';
+import { useEffect, useState } from 'react';
+import { NotificationPermissionPrompt } from './NotificationPermissionPrompt';
+import { OnBoarding } from './OnBoarding';
+
+const { notificationPermissionPrompted, listingsV3OnboardingTooltip } = StringifyAsyncStorage.KEY;
+
+type Step = 'permission' | 'prices';
+
+/** The first visit after a login has the tip at the listings; its end is stored as false. */
+async function findStep(): Promise<Step | undefined> {
+  const [tip, wasAsked, isGranted] = await Promise.all([
+    StringifyAsyncStorage.getItem(listingsV3OnboardingTooltip),
+    StringifyAsyncStorage.getItem(notificationPermissionPrompted),
+    Notification.isNotificationPermissionGranted().catch(() => true),
+  ]);
+  if (tip !== false) return undefined;
+  return wasAsked || isGranted ? 'prices' : 'permission';
+}
+
+/** What the app has to say to an agent who opens it, one thing at a time. */
+export function Prompts() {
+  const [step, setStep] = useState<Step>();
+  const [hasSlides, setSlides] = useState(false);
+
+  useEffect(() => {
+    findStep().then(setStep, () => {});
+  }, []);
+
+  function finishPermission() {
+    setStep('prices');
+    StringifyAsyncStorage.setItem(notificationPermissionPrompted, true).catch(() => {});
+  }
+
+  return step === 'prices' ? (
+    <OnBoarding displayOnBoarding={hasSlides} setDisplayOnBoarding={setSlides} />
+  ) : (
+    <NotificationPermissionPrompt visible={step === 'permission'} onPress={finishPermission} />
+  );
+}

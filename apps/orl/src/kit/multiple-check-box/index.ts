@@ -1,0 +1,1 @@
+export { MultipleCheckBox } from './MultipleCheckBox';

@@ -1,0 +1,1 @@
+export { TouchableView } from './TouchableView';
