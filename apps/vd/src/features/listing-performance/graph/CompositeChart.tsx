@@ -123,7 +123,7 @@ export const CompositeChart = observer(() => {
                   width={barWidth}
                   height={base}
                   fill={`url(#${id}${mark.label})`}
-                  fillOpacity={0.4}
+                  fillOpacity={mark.isStrong ? 1 : 0.4}
                 />
               )
             );

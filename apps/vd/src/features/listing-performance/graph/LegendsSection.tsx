@@ -37,7 +37,9 @@ export const LegendsSection = observer(() => {
         legend(
           mark.label,
           <Gradient colors={[color(mark.color), color('surface')]}>
-            {(paint) => <Rect width={size} height={size} rx={2} fill={paint} />}
+            {(paint) => (
+              <Rect width={size} height={size} rx={mark.isStrong ? size / 2 : 2} fill={paint} />
+            )}
           </Gradient>,
         ),
       )}

@@ -17,6 +17,8 @@ export interface ProductMark {
   color: ColorToken;
   /** Fills the day. */
   isWide?: boolean;
+  /** Stands out from others of its colour. */
+  isStrong?: boolean;
   isSingaporeOnly?: boolean;
 }
 
@@ -35,7 +37,8 @@ export const productMarks = (isZipponProApart: boolean): ProductMark[] =>
         {
           label: 'zipponPro',
           runs: (day) => !!day.zipponPro,
-          color: 'fill/charts/purple',
+          color: 'fill/brand/purple',
+          isStrong: true,
           isSingaporeOnly: true,
         },
         { label: 'boost', runs: (day) => !!(day.boost || day.zippon), color: 'fill/brand/purple' },
