@@ -35,9 +35,9 @@ journey('an agent makes the most of the profile', async ({ page, sandbox }) => {
   await expect(page.getByText('View 2 more')).toBeVisible();
   expect(saved()?.regions).toContain('I');
 
+  await expect(page.getByText('Sale(14)')).toBeVisible();
   await page.getByRole('button', { name: 'Open the map' }).click();
   await page.getByRole('button', { name: '8', exact: true }).last().click();
-  await expect(page.getByTestId('listing-marker').last()).toBeVisible();
   await page.getByRole('button', { name: 'Close the map' }).click();
-  await expect(page.getByRole('heading', { name: 'Active listings' })).toBeVisible();
+  await expect(page.getByText('Sale(11)')).toBeVisible();
 });

@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { MapRegionContext } from './MapRegionContext';
 import type { MapRegion, MapViewProps } from './MapView';
@@ -42,30 +49,38 @@ export function MapView({
     ready();
   }, []);
 
+  // Whoever hears of a move may ask at once, before it is drawn, what the map shows.
+  const shown = useRef(region);
+  useLayoutEffect(() => {
+    shown.current = region;
+  }, [region]);
+
   function move(next: MapRegion) {
+    shown.current = next;
     setRegion(next);
     onRegionChangeComplete?.(next);
   }
 
   const currentZoom = () =>
-    Math.log2((360 * size.current.width) / tileWidth / region.longitudeDelta);
+    Math.log2((360 * size.current.width) / tileWidth / shown.current.longitudeDelta);
 
   useImperativeHandle(ref, () => ({
     animateToRegion: move,
-    animateCamera({ center = region, zoom = currentZoom() }) {
+    animateCamera({ center = shown.current, zoom = currentZoom() }) {
       const scale = 2 ** (currentZoom() - zoom);
       const { latitude, longitude } = center;
-      const latitudeDelta = region.latitudeDelta * scale;
-      move({ latitude, longitude, latitudeDelta, longitudeDelta: region.longitudeDelta * scale });
+      const latitudeDelta = shown.current.latitudeDelta * scale;
+      const longitudeDelta = shown.current.longitudeDelta * scale;
+      move({ latitude, longitude, latitudeDelta, longitudeDelta });
     },
     getCamera: async () => ({
-      center: { latitude: region.latitude, longitude: region.longitude },
+      center: { latitude: shown.current.latitude, longitude: shown.current.longitude },
       heading: 0,
       pitch: 0,
       zoom: currentZoom(),
     }),
     async getMapBoundaries() {
-      const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+      const { latitude, longitude, latitudeDelta, longitudeDelta } = shown.current;
       const corner = (side: 1 | -1) => ({
         latitude: latitude + (side * latitudeDelta) / 2,
         longitude: longitude + (side * longitudeDelta) / 2,

@@ -1,5 +1,4 @@
 import { succeededOr } from '@core/result';
-import { type MapHandle, MapView } from '@platform/map';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
@@ -12,54 +11,43 @@ import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { type ActiveListingsFilter, initialFilter } from './ActiveListingsFilter';
-import {
-  activeListingClustersActionAtom,
-  activeListingClustersResultAtom,
-  activeListingsActionAtom,
-  activeListingsResultAtom,
-} from './activeListingsAtoms';
+import { activeListingsActionAtom, activeListingsResultAtom } from './activeListingsAtoms';
 import { ListingCardList } from './cards/ListingCardList';
 import { ListingTypeFilter } from './filters/ListingTypeFilter';
 import { MarketTypeFilters } from './filters/MarketTypeFilters';
 import { RegionChoice } from './filters/RegionChoice';
-import { ListingMarker } from './map/ListingMarker';
-import { homeArea, regionOf, visibleArea } from './map/visibleArea';
+import { SmallMap, type SmallMapHandle } from './map/SmallMap';
+import { homeArea } from './map/visibleArea';
 import { openListing } from './openListing';
 
-const stylesOf = oncePerTheme(({ spacing, borderRadius }) =>
+const stylesOf = oncePerTheme(({ spacing }) =>
   StyleSheet.create({
     chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing('x2') },
-    map: { height: 200, borderRadius: borderRadius('medium'), overflow: 'hidden' },
   }),
 );
 
 const noListings = { salelistings: [], rentlistings: [] };
 
-/** The agent's listings on the portal: as cards, and on a small map that leads to the large one. */
-export function ActiveListingsDetails({ onLayout }: Pick<ViewProps, 'onLayout'>) {
+type Props = Pick<ViewProps, 'onLayout'>;
+
+function ActiveListings({ onLayout }: Props) {
   const styles = stylesOf(useTessel());
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
-  const isShown = useAtomValue(agentProfileAtom)?.shouldShowActiveListings !== false;
   const [filter, filterListings] = useAtom(activeListingsActionAtom);
-  const [clusterFilter, filterClusters] = useAtom(activeListingClustersActionAtom);
   const listings = useAtomValue(activeListingsResultAtom);
-  const clusters = useAtomValue(activeListingClustersResultAtom);
-  const map = useRef<MapHandle>(null);
+  const map = useRef<SmallMapHandle>(null);
 
   const begin = useEffectEvent(() => {
     if (homeArea && filter.sw === initialFilter.sw) filterListings({ ...filter, ...homeArea });
   });
   useEffect(() => begin(), []);
-  if (!isShown) return null;
 
-  const showOnMap = async (changes: Partial<ActiveListingsFilter> = {}) => {
-    const area = map.current ? await visibleArea(map.current) : {};
-    filterClusters({ ...clusterFilter, ...area, ...changes });
-  };
+  const openMap = () => navigation.navigate(Screen.ActiveListingMap);
   const change = (changes: Partial<ActiveListingsFilter>) => {
-    filterListings({ ...filter, ...changes });
-    showOnMap(changes);
+    const next = { ...filter, ...changes };
+    filterListings(next);
+    map.current?.show(next);
   };
 
   const isLoading = listings?.status === 'loading';
@@ -74,7 +62,7 @@ export function ActiveListingsDetails({ onLayout }: Pick<ViewProps, 'onLayout'>)
       secondaryButton={{
         label: translate('active_listings_open_map'),
         type: 'secondary',
-        onPress: () => navigation.navigate(Screen.ActiveListingMap),
+        onPress: openMap,
       }}
     >
       <MarketTypeFilters
@@ -110,26 +98,13 @@ export function ActiveListingsDetails({ onLayout }: Pick<ViewProps, 'onLayout'>)
       {(isLoading || shown.length > 0) && (
         <ListingCardList data={shown} isLoading={isLoading} onPress={openListing} />
       )}
-      <MapView
-        ref={map}
-        style={styles.map}
-        region={regionOf(clusterFilter)}
-        // The page around the map scrolls.
-        scrollEnabled={false}
-        zoomEnabled={false}
-        onMapReady={() => showOnMap()}
-        onPress={() => navigation.navigate(Screen.ActiveListingMap)}
-        testID="active-listings-small-map"
-      >
-        {succeededOr(clusters, []).map(({ lat, lng, noOfListings }, position) => (
-          <ListingMarker
-            // biome-ignore lint/suspicious/noArrayIndexKey: two markers may stand on one place
-            key={`${position}-${lat}-${lng}`}
-            coordinate={{ latitude: lat, longitude: lng }}
-            numberOfListings={noOfListings}
-          />
-        ))}
-      </MapView>
+      <SmallMap ref={map} onPress={openMap} />
     </PageSection>
   );
 }
+
+/** The agent's listings on the portal: as cards, and on a small map that leads to the large one. */
+export const ActiveListingsDetails = (props: Props) =>
+  useAtomValue(agentProfileAtom)?.shouldShowActiveListings !== false && (
+    <ActiveListings {...props} />
+  );

@@ -27,27 +27,28 @@ export const descriptionMaxLengthByRegion = BuildProfile.select({
   default: 90,
 });
 
-/** The pitch on the profile. An agent who never had one has not switched it on. */
+/**
+ * The pitch on the profile. The service fixes no form for it: what is missing does not count. An
+ * agent without a pitch has not switched it on.
+ */
 const savedPitchAtom = atom((get) => {
-  const saved = get(agentProfileAtom)?.sellerPitch as SellerPitchRequest | null | undefined;
-  const text = saved?.sellerProfileText ?? '';
-  return { text, isEnabled: saved?.isEnabled ?? text !== '' };
+  const saved: Record<string, unknown> = Object(get(agentProfileAtom)?.sellerPitch);
+  const text = typeof saved.sellerProfileText === 'string' ? saved.sellerProfileText : '';
+  return { text, isEnabled: typeof saved.isEnabled === 'boolean' ? saved.isEnabled : text !== '' };
 });
 
 export const [getSellerPitchCountActionAtom, sellerPitchCountResultAtom] = requestAtoms(
   (invoke, agentId: number) => invoke(GetAgentSellerPitchCountUseCase, agentId),
 );
-const [generationRequestAtom, generationResultAtom] = requestAtoms((invoke, agentId: number) =>
-  invoke(GetAgentSellerPitchGeneratedTextUseCase, agentId),
+export const [generationRequestAtom, generationResultAtom] = requestAtoms(
+  (invoke, agentId: number) => invoke(GetAgentSellerPitchGeneratedTextUseCase, agentId),
 );
-const [saveRequestAtom, saveResultAtom] = requestAtoms((invoke, request: SellerPitchRequest) =>
-  invoke(UpdateAgentSellerPitchUseCase, request),
+export const [saveRequestAtom, saveResultAtom] = requestAtoms(
+  (invoke, request: SellerPitchRequest) => invoke(UpdateAgentSellerPitchUseCase, request),
 );
 const [switchRequestAtom] = requestAtoms((invoke, request: SellerPitchRequest) =>
   invoke(UpdateAgentSellerPitchUseCase, request),
 );
-
-export { generationResultAtom, saveResultAtom };
 
 /** What the agent has typed or had written; nothing shows the saved pitch. */
 const draftAtom = agentAtom<string | undefined>(undefined);
