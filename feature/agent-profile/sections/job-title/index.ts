@@ -1,1 +1,2 @@
 export { EditJobTitle } from './EditJobTitle';
+export { JobTitle } from './JobTitle';

@@ -1,5 +1,6 @@
 export const en = {
   job_title: 'Job title',
+  job_title_add: 'Add your job title',
   job_title_placeholder: 'Such as Senior Associate Director',
   job_title_agencyName: 'Agency',
   job_title_agentLicenceId: 'Your licence number',

@@ -2,6 +2,7 @@ import type { en } from './en';
 
 export const th: typeof en = {
   job_title: 'ตำแหน่งงาน',
+  job_title_add: 'เพิ่มตำแหน่งงานของคุณ',
   job_title_placeholder: 'เช่น ผู้อำนวยการฝ่ายขายอาวุโส',
   job_title_agencyName: 'บริษัทตัวแทน',
   job_title_agentLicenceId: 'เลขที่ใบอนุญาตของคุณ',
