@@ -7,7 +7,7 @@ import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 
 /** The agent's job title, or the way to add one. It leads to its editor. */
-export function JobTitle({ title }: { title?: string }) {
+export function JobTitle({ title }: { title?: string | null }) {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   return (
