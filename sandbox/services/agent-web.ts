@@ -7,7 +7,7 @@ import type { Routes } from '../World';
 export const routes: Routes = (app, world) => {
   app.on('GET', pageAt('/billing/receipts'), (c) => c.html(receiptsPage(world)));
 
-  app.on('GET', pageAt('/reports/:credits'), (c) => {
+  app.on('GET', [...pageAt('/reports/:credits'), '/embedded/v2/reports/:credits'], (c) => {
     const credits = messageButton('Totavo credits', {
       action: 'consumptionReports',
       creditType: 'totavo-credit',

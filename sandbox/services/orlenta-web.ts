@@ -14,6 +14,10 @@ export const routes: Routes = (app, world) => {
     return c.html(webPage(titleOf(listing), `<p>${facts}</p>`));
   });
 
+  app.get('/help-centre/:article/', (c) =>
+    c.html(webPage('Help', '<p>How credits are converted</p>')),
+  );
+
   app.get('/pro/dashboard/announcements/:id', (c) =>
     c.html(webPage('Announcement', `<p>Number ${Number(c.req.param('id'))}</p>`)),
   );

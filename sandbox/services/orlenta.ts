@@ -1,5 +1,6 @@
 import { json, refuse } from '../checks';
 import { accountOperations } from '../data/orlenta/account';
+import { creditUsageOperations } from '../data/orlenta/creditUsage';
 import { dashboardOperations } from '../data/orlenta/dashboard';
 import { leadOperations } from '../data/orlenta/leads';
 import { signedInByCookies } from '../data/orlenta/logins';
@@ -14,7 +15,12 @@ export const routes: Routes = (app, world) => {
 
   app.post(
     '/pro/pelmo/graphql',
-    graphql({ ...accountOperations, ...dashboardOperations(world), ...leadOperations(world) }),
+    graphql({
+      ...accountOperations,
+      ...creditUsageOperations(world),
+      ...dashboardOperations(world),
+      ...leadOperations(world),
+    }),
   );
 
   app.on('POST', ['/pro/pelmo/image', '/pro/pelmo/image/upload360'], async (c) => {

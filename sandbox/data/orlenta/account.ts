@@ -52,7 +52,7 @@ const reference = (code: number, description: string) => ({
   label: description,
 });
 
-const references = {
+export const references = {
   propertyTypes: [
     reference(2, 'Apartment'),
     reference(3, 'Condominium'),
@@ -61,6 +61,13 @@ const references = {
     reference(8, 'Bungalow'),
   ],
   channels: [reference(1, 'Sale'), reference(2, 'Rent')],
+  listingActivityGroup: [reference(1, 'Posting'), reference(2, 'Renewal'), reference(3, 'Upgrade')],
+  quoteTypes: [
+    reference(1, 'Listing credits'),
+    reference(2, 'Ad credits'),
+    reference(3, 'Featured credits'),
+    reference(4, 'Totavo credits'),
+  ],
 };
 
 const ownAccount = (agent: Agent) => ({
