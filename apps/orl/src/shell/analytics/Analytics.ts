@@ -1,36 +1,18 @@
 import { FirebaseAnalytics } from '../application';
+import type { EventDescription } from './parameters/EventDescription';
+import type { TierOption } from './parameters/Listing';
 
-interface EventDescription {
-  eventCategory?: string;
-  eventAction?: string;
-  eventLabel?: string;
-  eventSource?: string;
-  /** What else is known, by the names of the parameters. */
-  details?: Record<string, unknown>;
-}
-
-const isGiven = ([, value]: [string, unknown]) => value !== '' && value != null;
-
-/** Tells the brand's analytics what agents see and do. */
+/** Tells the brand's analytics what agents see and do. Nobody waits for it, or hears of a failure. */
 export const Analytics = {
   logScreen(event: string, screen: string) {
     FirebaseAnalytics.logEvent(event, { screen_name: screen });
   },
 
-  logEvent(
-    event: string,
-    { eventCategory, eventAction, eventLabel, eventSource, details }: EventDescription,
-  ) {
-    const parameters = {
-      event_category: eventCategory,
-      event_action: eventAction,
-      event_label: eventLabel,
-      event_source: eventSource,
-      ...details,
-    };
-    FirebaseAnalytics.logEvent(
-      event,
-      Object.fromEntries(Object.entries(parameters).filter(isGiven)),
-    );
+  /** Of the options of an upgrade the selected one counts. */
+  logEvent(event: string, description: EventDescription, tierOptions?: TierOption[]) {
+    import('./parameters/parametersOf')
+      .then(({ parametersOf }) => parametersOf(description, tierOptions))
+      .then((parameters) => FirebaseAnalytics.logEvent(event, parameters))
+      .catch(() => {});
   },
 };

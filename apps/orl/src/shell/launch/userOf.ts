@@ -1,3 +1,4 @@
+import type { LocalizedText } from '../graphql/localize';
 import { UserHelper } from '../helpers/UserHelper';
 import type { User } from '../providers';
 
@@ -5,6 +6,8 @@ import type { User } from '../providers';
 export interface Viewer extends Omit<User, 'qlxId'> {
   emailVerified?: boolean;
   spotQlxId?: string;
+  firstName?: LocalizedText;
+  lastName?: LocalizedText;
 }
 
 /** What the shell keeps of the signed-in agent. */

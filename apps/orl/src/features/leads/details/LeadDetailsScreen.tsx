@@ -1,4 +1,5 @@
 import { Header } from '@orl/kit';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { useBackHandler } from '@orl/shell/navigation/useBackHandler';
 import { t } from '@orl/shell/texts';
 import { Colors } from '@orl/shell/theme';
@@ -6,7 +7,6 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { Tracking } from '../analytics/Tracking';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { LeadDetails } from './LeadDetails';

@@ -1,13 +1,13 @@
 import { Header, Text } from '@orl/kit';
 import { ActionButtonsFooter } from '@orl/kit/action-buttons-footer';
 import { SingleCheckBox } from '@orl/kit/single-check-box';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
 import { useState } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { Tracking } from '../analytics/Tracking';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';

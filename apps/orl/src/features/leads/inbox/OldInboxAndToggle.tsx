@@ -1,11 +1,11 @@
 import { Text, Touchable } from '@orl/kit';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { useAppContext } from '@orl/shell/app-context';
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
 import { links } from '@platform/links';
 import { ScrollView, StyleSheet, Switch, View } from 'react-native';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { Tracking } from '../analytics/Tracking';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import type { FilterGroup } from '../filters/FilterState';
 import { LeadQuality, LeadType, RoleType } from '../filters/filterCodes';

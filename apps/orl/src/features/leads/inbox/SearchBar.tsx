@@ -1,13 +1,13 @@
 import { MenuButton } from '@orl/features/drawer/MenuButton';
 import { Icon, Text, Touchable } from '@orl/kit';
 import { FilterButton } from '@orl/kit/filter-button';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { LEAD_FILTER } from '@orl/shell/navigation/routeNames';
 import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
 import { useNavigation } from '@react-navigation/native';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { Tracking } from '../analytics/Tracking';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 
 interface Props {

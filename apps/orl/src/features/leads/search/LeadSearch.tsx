@@ -1,9 +1,9 @@
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { t } from '@orl/shell/texts';
 import { Colors } from '@orl/shell/theme';
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Tracking } from '../analytics/Tracking';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { SearchBar } from './SearchBar';

@@ -1,8 +1,8 @@
 import { ErrorView, Progress } from '@orl/kit';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { t } from '@orl/shell/texts';
 import { FlatList, StyleSheet } from 'react-native';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { Tracking } from '../analytics/Tracking';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import { getFilterAnalyticsPayload } from '../filters/getFilterAnalyticsPayload';
 import type { LeadListing, SearchedEnquirer } from '../model/Lead';

@@ -1,10 +1,10 @@
 import { Icon, Text, Touchable } from '@orl/kit';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
 import { callNumber, DeeplinkWhatsapp, sendEmail } from '@platform/external-apps';
 import { StyleSheet, View } from 'react-native';
 import { LEAD_MANAGEMENT_ACTIONS } from '../../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { Tracking } from '../../analytics/Tracking';
 import { useLeadManagementAnalytics } from '../../analytics/useLeadManagementAnalytics';
 import type { Enquirer } from '../../model/Lead';
 import { useLeadManagement } from '../../state/LeadManagementProvider';

@@ -1,4 +1,5 @@
 import { Icon, Text, Touchable } from '@orl/kit';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { NumberFormatter } from '@orl/shell/helpers/NumberFormatter';
 import { LISTING_PREVIEW } from '@orl/shell/navigation/routeNames';
 import { t } from '@orl/shell/texts';
@@ -7,7 +8,6 @@ import { links } from '@platform/links';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Tracking } from '../../analytics/Tracking';
 import type { LeadListing } from '../../model/Lead';
 import { useLeadManagement } from '../../state/LeadManagementProvider';
 import { Separator } from '../Separator';

@@ -1,4 +1,5 @@
 import { Text, Touchable } from '@orl/kit';
+import { Tracking } from '@orl/shell/analytics/Tracking';
 import { LEAD_INTEREST_SHOWN_HISTORY } from '@orl/shell/navigation/routeNames';
 import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
 import { t } from '@orl/shell/texts';
@@ -6,7 +7,6 @@ import { Colors, Fonts } from '@orl/shell/theme';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { LEAD_MANAGEMENT_ACTIONS } from '../../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { Tracking } from '../../analytics/Tracking';
 import { useLeadManagementAnalytics } from '../../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../../state/LeadManagementProvider';
 import { HistoryListItem } from './HistoryListItem';
