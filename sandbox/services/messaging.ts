@@ -45,6 +45,19 @@ export const routes: Routes = (app, world) => {
       url: `${world.settings.ORIGINS['help-web']}/ai-video`,
       extras: { ...extras, button1Label: 'Read more', button1Behaviour: 'newtab' },
     },
+    {
+      title: 'How to win more listings',
+      cardDescription: 'Three habits of agents whom owners call first.',
+      url: `${world.settings.ORIGINS['help-web']}/leads`,
+      extras: {
+        ...extras,
+        mobileIcon: 'File6DocumentTextOutline',
+        clickBehaviour: 'expanded',
+        expandedText: 'Answer within the hour.<br/> Show what you have sold.<br/> Stay in touch.',
+        button1Label: 'Read the article',
+        button1Behaviour: 'newtab',
+      },
+    },
   ].map(card);
   const users: unknown[] = [];
 

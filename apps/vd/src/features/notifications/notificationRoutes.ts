@@ -1,9 +1,18 @@
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
+import { lazyScreen } from '@core/navigation';
+import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
+import { withHeader } from '@vd/shell/navigation/screenOptions';
 import { NOTIFICATION_CENTER } from './routes';
 
 export const notificationRoutes: FeatureRoutes = {
   main: {
-    [NOTIFICATION_CENTER]: { screen: NotBuiltScreen },
+    [NOTIFICATION_CENTER]: {
+      screen: lazyScreen(
+        async () => (await import('./screens/NotificationCenterScreen')).NotificationCenterScreen,
+      ),
+      options: ({ formatMessage }: OptionsContext) => ({
+        ...withHeader,
+        title: formatMessage({ id: 'menu.notifications' }),
+      }),
+    },
   },
 };

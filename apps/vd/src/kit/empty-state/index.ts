@@ -4,3 +4,4 @@ export {
   type EmptyStateRemoteImageProps,
   type PictureSource,
 } from './EmptyStateRemoteImage';
+export { RemoteSvg } from './RemoteSvg';

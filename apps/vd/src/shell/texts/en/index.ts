@@ -8,6 +8,7 @@ import { listingPerformanceTexts } from '@vd/features/listing-performance/texts/
 import { listingsTexts } from '@vd/features/listings/texts/en';
 import { loginTexts } from '@vd/features/login/texts/en';
 import { moreTexts } from '@vd/features/more/texts/en';
+import { notificationsTexts } from '@vd/features/notifications/texts/en';
 import { noventaTexts } from '@vd/features/noventa/texts/en';
 import { packageUpgradeTexts } from '@vd/features/package-upgrade/texts/en';
 import { profileTexts } from '@vd/features/profile/texts/en';
@@ -37,6 +38,7 @@ export const texts: Texts = {
   ...listingsTexts,
   ...loginTexts,
   ...moreTexts,
+  ...notificationsTexts,
   ...noventaTexts,
   ...packageUpgradeTexts,
   ...profileTexts,

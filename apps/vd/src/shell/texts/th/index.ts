@@ -8,6 +8,7 @@ import { listingPerformanceTexts } from '@vd/features/listing-performance/texts/
 import { listingsTexts } from '@vd/features/listings/texts/th';
 import { loginTexts } from '@vd/features/login/texts/th';
 import { moreTexts } from '@vd/features/more/texts/th';
+import { notificationsTexts } from '@vd/features/notifications/texts/th';
 import { noventaTexts } from '@vd/features/noventa/texts/th';
 import { packageUpgradeTexts } from '@vd/features/package-upgrade/texts/th';
 import { profileTexts } from '@vd/features/profile/texts/th';
@@ -37,6 +38,7 @@ export const texts: Texts = {
   ...listingsTexts,
   ...loginTexts,
   ...moreTexts,
+  ...notificationsTexts,
   ...noventaTexts,
   ...packageUpgradeTexts,
   ...profileTexts,

@@ -1,0 +1,133 @@
+import { NotificationAnalyticsActions, useAnalytics, useStore } from '@vd/shell/hooks';
+import { UI } from '@vd/shell/links';
+import { useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { FlatList, type ViewToken } from 'react-native';
+import { useBraze } from '../content-cards/useBraze';
+import {
+  createMapNotification,
+  type Notification,
+  type NotificationItem,
+} from '../createMapNotification';
+import { NoNotifications } from '../entry/NoNotifications';
+import { NotificationEntry } from '../entry/NotificationEntry';
+import { ExpandedNotificationBottomSheet } from '../sheets/ExpandedNotificationBottomSheet';
+import { GestureOnboardingBottomSheet } from '../sheets/GestureOnboardingBottomSheet';
+import { NotificationActionBottomSheet } from '../sheets/NotificationActionBottomSheet';
+import { NotificationActionType } from '../sheets/NotificationActionType';
+import { useNotificationVisit } from './useNotificationVisit';
+
+const { CardCTA, CardExpandedSheet, CardImpression, CardSettingClick, CardTypesClick } =
+  NotificationAnalyticsActions;
+
+/** What the operator tells the agent: pinned messages first, then the newest. */
+export const NotificationCenterScreen = observer(() => {
+  const { contentCards, isLoading, refreshCards, ...braze } = useBraze();
+  const { appState } = useStore();
+  const { notificationCenterContent } = useTheme();
+  const { notificationCenterAnalytics } = useAnalytics();
+  const { isLoaded } = useNotificationVisit();
+  const [idsInView, setIdsInView] = useState<string[]>([]);
+  const [isGuideClosed, setGuideClosed] = useState(false);
+  // A sheet keeps its notification while it slides away.
+  const [selected, setSelected] = useState<NotificationItem>();
+  const [sheet, setSheet] = useState<'actions' | 'expanded'>();
+  const closeSheet = () => setSheet(undefined);
+
+  const followView = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<Notification>[] }) =>
+      setIdsInView(viewableItems.map(({ item }) => item.notificationItem.id)),
+    [],
+  );
+
+  const report = (action: string, { id, clicked }: NotificationItem) =>
+    notificationCenterAnalytics.sendAnalytics(action, { notification_id: id, is_read: clicked });
+
+  const notifications = contentCards.map(
+    createMapNotification(
+      {
+        markAsRead: braze.handleCardClicked,
+        markAsViewed: braze.handleCardViewed,
+        markAsDismissed: braze.handleDismissCard,
+      },
+      idsInView,
+    ),
+  );
+
+  const open = (item: NotificationItem) => {
+    if (item.clickBehaviour === 'expanded') {
+      setSelected(item);
+      setSheet('expanded');
+    } else if (item.url) UI.openCTA(item.url, item.title);
+  };
+
+  return (
+    <>
+      <FlatList
+        style={notificationCenterContent.container}
+        contentContainerStyle={notificationCenterContent.list}
+        data={notifications}
+        keyExtractor={({ notificationItem }) => notificationItem.id}
+        renderItem={({ item: notification }) => (
+          <NotificationEntry
+            notification={notification}
+            onView={(item) => report(CardImpression, item)}
+            onPress={(item) => {
+              report(CardTypesClick, item);
+              notification.markAsRead(item.id);
+              open(item);
+            }}
+            onPressButton={(item) => {
+              report(CardCTA, item);
+              notification.markAsRead(item.id);
+              item.ctaButton1?.onPress();
+            }}
+            onPressOptions={(item) => {
+              report(CardSettingClick, item);
+              setSelected(item);
+              setSheet('actions');
+            }}
+          />
+        )}
+        ListEmptyComponent={isLoaded ? NoNotifications : null}
+        refreshing={isLoading}
+        onRefresh={refreshCards}
+        onViewableItemsChanged={followView}
+      />
+      {selected && (
+        <>
+          <NotificationActionBottomSheet
+            isVisible={sheet === 'actions'}
+            notificationId={selected.id}
+            scenario={
+              selected.notRead ? NotificationActionType.Unread : NotificationActionType.Read
+            }
+            onClose={closeSheet}
+            onMarkAsRead={braze.handleCardClicked}
+            onDelete={braze.handleDismissCard}
+          />
+          <ExpandedNotificationBottomSheet
+            isVisible={sheet === 'expanded'}
+            onClose={closeSheet}
+            title={selected.title}
+            description={selected.expandedText}
+            ctaButton={selected.ctaButton1}
+            sendAnalytics={() => report(CardExpandedSheet, selected)}
+          />
+        </>
+      )}
+      <GestureOnboardingBottomSheet
+        isVisible={
+          notifications.length > 0 &&
+          !appState.hasNotificationCenterGestureOnboardingShown &&
+          !isGuideClosed
+        }
+        onClose={(isFinished) => {
+          if (isFinished) appState.hasNotificationCenterGestureOnboardingShown = true;
+          setGuideClosed(true);
+        }}
+      />
+    </>
+  );
+});
