@@ -3,7 +3,7 @@ import type { Routes } from '../World';
 
 const pitches = [
   'Selling soon? I price it right, stage it well and find you a serious buyer in weeks.',
-  'Honest advice, strong photos and fast viewings: let me sell your home for what it is worth.',
+  'Honest advice, strong photos, fast viewings: I sell your home for what it is worth.',
   'Your neighbours sold with me. Ask me what your home could fetch this month.',
 ];
 

@@ -11,7 +11,8 @@ export function SellerPitchField({ state, actions }: ReturnType<typeof useVendar
     <TextField
       maxLength={descriptionMaxLengthByRegion}
       currentLength={descriptionLength}
-      error={!!validationError}
+      // AI may write more than fits.
+      error={!!validationError || descriptionLength > descriptionMaxLengthByRegion}
       disabled={disabled || isLoading}
     >
       <TextField.InputLayout>
