@@ -2,6 +2,7 @@ import { translationOf } from '@core/i18n';
 import * as about from './sections/about/texts';
 import * as activeListings from './sections/active-listings/texts';
 import * as awards from './sections/awards/texts';
+import * as cover from './sections/cover/texts';
 import * as feedback from './sections/feedback/texts';
 import * as guidelines from './sections/guidelines/texts';
 import * as highlightedListings from './sections/highlighted-listings/texts';
@@ -9,6 +10,8 @@ import * as jobTitle from './sections/job-title/texts';
 import * as languages from './sections/languages/texts';
 import * as operatesIn from './sections/operates-in/texts';
 import * as packUpgrade from './sections/pack-upgrade/texts';
+import * as posts from './sections/posts/texts';
+import * as profilePhoto from './sections/profile-photo/texts';
 import * as reviews from './sections/reviews/texts';
 import * as sellerPitch from './sections/seller-pitch/texts';
 import * as skills from './sections/skills/texts';
@@ -34,6 +37,9 @@ const texts = [
   transactions,
   feedback,
   sellerPitch,
+  profilePhoto,
+  posts,
+  cover,
 ];
 const inLanguage = (language: 'en' | 'th') =>
   Object.assign({}, ...texts.map((part) => part[language]));

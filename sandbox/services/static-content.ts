@@ -18,6 +18,11 @@ const sellerPitch = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 24
   <path d="M104 170h112M104 188h80" stroke="#d5dde1" stroke-width="6" stroke-linecap="round"/>
 </svg>`;
 
+const avatar = `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="120" viewBox="0 0 120 120">
+  <circle cx="60" cy="60" r="60" fill="#e4ecef"/>
+  <path d="M60 62a20 20 0 1 0 0-40 20 20 0 0 0 0 40M24 100a36 30 0 0 1 72 0z" fill="#9fb4bd"/>
+</svg>`;
+
 const brandLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">
   <circle cx="12" cy="12" r="11" fill="#808080"/>
   <path d="M7 12l4 4 6-8" stroke="#fff" stroke-width="2" fill="none"/>
@@ -32,5 +37,8 @@ export const routes: Routes = (app) => {
   );
   app.get('/tessel-ui/static/:version/images/agent-profile/kwm-learn-more.svg', (c) =>
     c.body(sellerPitch, 200, { 'Content-Type': 'image/svg+xml' }),
+  );
+  app.get('/tessel-ui/static/:version/images/agent-profile-picture-default.svg', (c) =>
+    c.body(avatar, 200, { 'Content-Type': 'image/svg+xml' }),
   );
 };

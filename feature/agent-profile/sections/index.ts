@@ -8,21 +8,15 @@ export { AwardsDetails, AwardsScreen } from './awards';
 export {
   ComingScreen as CoverMediaScreen,
   ComingScreen as AddBackgroundVideo,
-  ComingScreen as CropImageScreen,
   ComingScreen as ImagePreview,
   ComingScreen as SlideshowPreview,
   ComingScreen as VideoPreview,
   ComingScreen as CreateEvent,
   ComingScreen as SelectListing,
-  ComingScreen as CreatePost,
-  ComingScreen as PostScreen,
-  ComingScreen as EditProfileFrame,
-  ComingScreen as EditProfilePhoto,
   ComingSection as CoverMediaSection,
   ComingSection as EventDetails,
-  ComingSection as PostsDetails,
-  ComingSection as ProfileDetails,
 } from './coming';
+export { CropImageScreen } from './crop';
 export { AddFeedback, Feedback } from './feedback';
 export {
   ContentMediaGuidelines,
@@ -34,6 +28,8 @@ export { EditJobTitle } from './job-title';
 export { EditLanguages } from './languages';
 export { EditOperatesIn, OperatesInDetails } from './operates-in';
 export { PackUpgrade, PackUpgradeScreen } from './pack-upgrade';
+export { CreatePost, PostScreen, PostsDetails } from './posts';
+export { EditProfileFrame, EditProfilePhoto, ProfileDetails } from './profile-photo';
 export { EditFeaturedReview, FeaturedReviewSection } from './reviews';
 export { Vendaro } from './seller-pitch';
 export {

@@ -4,7 +4,6 @@ import { HttpClient, OnHttpFailureBeforeError } from '@core/http';
 import { createContainer } from '@core/injection';
 import { AgentScope } from '@core/lifecycle';
 import { NonPersistentDatabase } from '@core/local-database';
-import type { FilePart } from '@core/services/form';
 import { setUpContainer } from '@core/usecase';
 import { type Atom, createStore } from 'jotai';
 import { Sandbox } from '../../../sandbox/Sandbox';
@@ -13,9 +12,7 @@ import { agentIdAtom } from '../state/rootAtoms';
 
 // The library's build for Node.js: there is no phone to send a test's requests.
 jest.mock('axios', () => jest.requireActual('../../../node_modules/axios/dist/node/axios.cjs'));
-jest.mock('@core/services/form/formValue', () => ({
-  formValue: async ({ name, type }: FilePart) => new File(['content'], name, { type }),
-}));
+jest.mock('@core/services/form/formValue');
 
 /** Runs for the test file that imports it. Each test begins with a new world. */
 export let sandbox: Sandbox;

@@ -1,9 +1,8 @@
 import { DownloadFailure } from './DownloadFailure';
-import { fileName } from './fileName';
+import { named } from './named.web';
 
-/** A page has no folder: a file lives in its memory, and the address carries the name behind "#". */
-const keep = (name: string, content: Blob) =>
-  `${URL.createObjectURL(content)}#${encodeURIComponent(fileName(name))}`;
+/** A page has no folder: a file lives in its memory. */
+const keep = (name: string, content: Blob) => named(URL.createObjectURL(content), name);
 
 const read = async (address: string) => (await fetch(address)).blob();
 

@@ -1,3 +1,4 @@
+import { named } from '@platform/files/named';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 export interface ImageChanges {
@@ -25,5 +26,11 @@ export async function editImage(
   if (resize) context.resize(resize);
   const image = await context.renderAsync();
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  return { uri: saved.uri, width: saved.width, height: saved.height };
+  return { uri: named(saved.uri, 'photo.jpg'), width: saved.width, height: saved.height };
+}
+
+/** The pixels of a picture, as `crop` counts them. */
+export async function imageSize(uri: string) {
+  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
+  return { width, height };
 }

@@ -1,1 +1,1 @@
-export { editImage, type ImageChanges } from './editImage';
+export { editImage, type ImageChanges, imageSize } from './editImage';

@@ -1,3 +1,4 @@
+import { named } from '@platform/files/named';
 import {
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -32,7 +33,7 @@ interface Choice {
 const picked = ({ assets }: ImagePickerResult, limit: number) =>
   (assets ?? []).slice(0, limit).map(
     ({ uri, mimeType, fileName, fileSize, width, height, duration }): PickedMedium => ({
-      uri,
+      uri: fileName ? named(uri, fileName) : uri,
       mimeType,
       fileName: fileName ?? undefined,
       fileSize,

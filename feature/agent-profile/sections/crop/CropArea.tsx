@@ -1,0 +1,69 @@
+import { TesselImage } from '@tessel/image';
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { centred, cropRectangle, type Rectangle, type Size } from './cropGeometry';
+import { useZoom } from './useZoom';
+
+export interface CropAreaHandle {
+  /** The pixels in the frame. */
+  rectangle(): Rectangle;
+}
+
+interface Props {
+  ref: Ref<CropAreaHandle>;
+  uri: string;
+  image: Size;
+  /** The room on the screen. */
+  display: Size;
+  /** Width to height of the frame. */
+  ratio: number;
+}
+
+const margin = 16;
+const shade = 2000;
+
+/** A picture to move and zoom beneath a frame. */
+export function CropArea({ ref, uri, image, display, ratio }: Props) {
+  const frame = centred(display, ratio, margin);
+  const fitted = centred(display, image.width / image.height);
+  const zoom = useZoom(frame, fitted);
+  useImperativeHandle(ref, () => ({
+    rectangle: () => cropRectangle(frame, display, fitted, zoom.current(), image),
+  }));
+
+  const { x, y, width, height } = frame;
+  return (
+    <GestureDetector gesture={zoom.gesture}>
+      <View style={styles.area} testID="crop-area">
+        <Animated.View style={[styles.area, zoom.style]}>
+          <TesselImage src={uri} objectFit="contain" aspectRatio="unset" style={display} />
+        </Animated.View>
+        <View
+          style={[
+            styles.shade,
+            {
+              left: x - shade,
+              top: y - shade,
+              width: width + 2 * shade,
+              height: height + 2 * shade,
+            },
+          ]}
+        />
+        <View style={[styles.frame, { left: x, top: y, width, height }]} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden' },
+  shade: {
+    position: 'absolute',
+    borderWidth: shade,
+    borderColor: '#000000A6',
+    pointerEvents: 'none',
+  },
+  frame: { position: 'absolute', borderWidth: 2, borderColor: '#FFFFFF', pointerEvents: 'none' },
+});

@@ -1,0 +1,130 @@
+import { editImage, imageSize } from '@platform/image-editing';
+import { type RouteProp, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useAtom, useStore } from 'jotai';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
+import { useLoading } from '../../kit/loading/useLoading';
+import { useConfirmation } from '../../kit/useConfirmation';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { useProfileNavigation } from '../../useProfileNavigation';
+import { CropArea, type CropAreaHandle } from './CropArea';
+import { type CropResult, cropCompleteCallbackAtom } from './cropCompleteCallbackAtom';
+import type { Size } from './cropGeometry';
+
+interface Params {
+  imageUri: string;
+  buttonTitle?: string;
+  /** Width to height of the frame; that of a cover, unless given. */
+  aspectRatio?: [number, number];
+  /** Takes the place of this screen, with the result in the `data` of its parameters. */
+  returnScreen?: string;
+  returnParams?: { data?: object };
+  showDiscardConfirmation?: boolean;
+}
+
+const quality = 0.9;
+
+/** A callback whose crop was abandoned is not to take the next picture. */
+function useAbandonedCallback() {
+  const store = useStore();
+  useEffect(() => {
+    const callback = store.get(cropCompleteCallbackAtom);
+    return () => {
+      if (store.get(cropCompleteCallbackAtom) === callback) {
+        store.set(cropCompleteCallbackAtom, null);
+      }
+    };
+  }, [store]);
+}
+
+/** Hands a result to whoever opened the screen. */
+function useHandOver(result?: CropResult) {
+  const { returnScreen, returnParams } = useRoute<RouteProp<{ crop: Params }>>().params;
+  const navigation = useProfileNavigation();
+  const [callback, setCallback] = useAtom(cropCompleteCallbackAtom);
+
+  const handOver = useEffectEvent(() => {
+    if (!result) return;
+    setCallback(null);
+    callback?.(result);
+    if (returnScreen && returnParams) {
+      const data = { ...returnParams.data, ...result };
+      navigation.replace(returnScreen, { ...returnParams, data });
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each result is handed over once
+  useEffect(() => handOver(), [result]);
+}
+
+/** Cuts a picture to the part that the agent chooses. */
+export function CropImageScreen() {
+  const {
+    imageUri,
+    buttonTitle,
+    aspectRatio: [width, height] = [376, 266],
+    showDiscardConfirmation = false,
+  } = useRoute<RouteProp<{ crop: Params }>>().params;
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const confirm = useConfirmation();
+  const { setIsLoading } = useLoading();
+  const [display, setDisplay] = useState<Size>();
+  const [image, setImage] = useState<Size>();
+  const [result, setResult] = useState<CropResult>();
+  const area = useRef<CropAreaHandle>(null);
+
+  useAbandonedCallback();
+  usePreventRemove(showDiscardConfirmation && !result, ({ data }) =>
+    confirm(translate('discard_crop_question'), translate('discard'), () =>
+      navigation.dispatch(data.action),
+    ),
+  );
+  useHandOver(result);
+
+  useEffect(() => {
+    imageSize(imageUri).then(setImage, () => navigation.goBack());
+  }, [imageUri, navigation]);
+
+  const crop = async () => {
+    if (!area.current) return;
+    setIsLoading(true);
+    try {
+      setResult(await editImage(imageUri, { crop: area.current.rectangle(), quality }));
+    } catch {
+      navigation.goBack();
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  return (
+    <EditScreenWrapper
+      theme="dark"
+      isContentScrollable={false}
+      header={{ title: translate('crop') }}
+      footer={[{ title: buttonTitle ?? translate('apply'), onPress: crop, disabled: !image }]}
+      style={styles.content}
+    >
+      <View
+        style={styles.area}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setDisplay({ width: layout.width, height: layout.height })
+        }
+      >
+        {display && image && (
+          <CropArea
+            key={`${display.width} ${display.height}`}
+            ref={area}
+            uri={imageUri}
+            image={image}
+            display={display}
+            ratio={width / height}
+          />
+        )}
+      </View>
+    </EditScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 0 }, area: { flex: 1 } });

@@ -1,0 +1,2 @@
+export { CropImageScreen } from './CropImageScreen';
+export { type CropResult, cropCompleteCallbackAtom } from './cropCompleteCallbackAtom';

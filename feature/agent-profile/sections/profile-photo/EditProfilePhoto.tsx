@@ -1,0 +1,187 @@
+import type { ProfilePicture } from '@core/services/media';
+import { photos } from '@platform/photos';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import {
+  CropOutline,
+  DeleteRemoveGarbageWasteTrashCanOutline,
+  ImagesOutline,
+  PeopleCircleUserPersonAvatar2Outline,
+} from '@tessel/icons';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
+import { IconLabelButton } from '../../kit/IconLabelButton';
+import { useToast } from '../../kit/toast/useToast';
+import { useConfirmation } from '../../kit/useConfirmation';
+import { useSaving } from '../../kit/useSaving';
+import { Screen } from '../../Screen';
+import { agentIdAtom } from '../../state/rootAtoms';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { useProfileNavigation } from '../../useProfileNavigation';
+import { downloadImage } from '../cover/media/fileInfo';
+import { MAX_FILE_SIZE_BYTES } from '../cover/media/limits';
+import { hasUnsupportedImageType } from '../cover/media/pickedPhotos';
+import { FrameType } from './FrameType';
+import { framedPictureOf } from './framing/framedPictureOf';
+import { useGenerateFramedImage } from './framing/useGenerateFramedImage';
+import { ProfilePhoto } from './ProfilePhoto';
+import { deletePhotoActionAtom } from './photoAtoms';
+import {
+  agentFrameTypeAtom,
+  profileDetailsAtom,
+  unframedPhotoUrlAtom,
+} from './profileDetailsAtoms';
+import { ButtonVariant, useTrackingEditProfilePhoto } from './useTrackingEditProfilePhoto';
+import { useUploadPicture } from './useUploadPicture';
+
+type Picture = ProfilePicture['file'];
+
+/** Leads to the crop screen, which comes back here with the picture that is to be uploaded. */
+function useCropping() {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  return (uri: string, { type, name = 'file' }: Partial<Picture> = {}) =>
+    navigation.replace(Screen.CropImage, {
+      imageUri: uri,
+      buttonTitle: translate('save'),
+      aspectRatio: [1, 1],
+      returnScreen: Screen.EditProfilePhoto,
+      returnParams: { data: { originalUri: uri, type, name }, autoUploadAfterCrop: true },
+    });
+}
+
+function usePhotoLibrary() {
+  const translate = useAgentsTranslation();
+  const { showError } = useToast();
+  const { trackEditProfilePhotoOption } = useTrackingEditProfilePhoto();
+  const crop = useCropping();
+
+  const refuse = (message: string) =>
+    showError({ title: translate('upload_photo_error'), message });
+
+  return async function handleUploadBtnPress() {
+    const [photo] = await photos.pick().catch(() => []);
+    if (!photo) return;
+    const { uri, fileSize, mimeType, fileName } = photo;
+    if (hasUnsupportedImageType([photo])) {
+      refuse(translate('upload_photo_file_type_error'));
+    } else if (!fileSize || fileSize > MAX_FILE_SIZE_BYTES) {
+      refuse(translate('upload_photo_file_size_error'));
+    } else {
+      trackEditProfilePhotoOption({ button: ButtonVariant.UploadFromGallery });
+      crop(uri, { type: mimeType, name: fileName });
+    }
+  };
+}
+
+/** Uploads what comes back from cropping, in the frame that the agent has chosen before. */
+function useCroppedPicture() {
+  const { params } =
+    useRoute<RouteProp<{ photo?: { data?: Picture; autoUploadAfterCrop?: boolean } }>>();
+  const { data, autoUploadAfterCrop = false } = params ?? {};
+  const navigation = useProfileNavigation();
+  const frameType = useAtomValue(agentFrameTypeAtom);
+  const { generate } = useGenerateFramedImage(data?.uri, frameType);
+  const upload = useUploadPicture();
+  const finish = useSaving();
+
+  const save = async (picture: Picture) => {
+    const isFramed = frameType !== FrameType.Default;
+    const file = isFramed
+      ? generate().then((generated) => framedPictureOf(generated, frameType))
+      : picture;
+    if (await finish(upload(file))) navigation.setParams({ data: undefined });
+  };
+
+  const begin = useEffectEvent(() => {
+    if (data && autoUploadAfterCrop) save(data);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each picture is uploaded once
+  useEffect(() => begin(), [data]);
+
+  return { uri: data?.uri, retry: data && (() => save(data)) };
+}
+
+/** The photo, and what can be done with it. */
+export function EditProfilePhoto() {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { showError } = useToast();
+  const { trackEditProfilePhotoOption } = useTrackingEditProfilePhoto();
+  const agentId = useAtomValue(agentIdAtom);
+  const { profileImage, profileImageUrl } = useAtomValue(profileDetailsAtom);
+  const unframedUrl = useAtomValue(unframedPhotoUrlAtom);
+  const frameType = useAtomValue(agentFrameTypeAtom);
+  const deletePhoto = useSetAtom(deletePhotoActionAtom);
+  const confirm = useConfirmation();
+  const finish = useSaving();
+  const crop = useCropping();
+  const pick = usePhotoLibrary();
+  const cropped = useCroppedPicture();
+
+  const cropAgain = async () => {
+    trackEditProfilePhotoOption({ button: ButtonVariant.Crop });
+    const url = profileImage?.originalFileUrl || profileImageUrl;
+    try {
+      if (url) crop(await downloadImage(url));
+    } catch {
+      showError({ title: translate('something_went_wrong') });
+    }
+  };
+
+  const remove = () => {
+    trackEditProfilePhotoOption({ button: ButtonVariant.Delete });
+    const id = profileImage?.mediaId;
+    if (!id || !agentId) return;
+    confirm(translate('delete_profile_photo_question'), translate('delete'), () =>
+      finish(deletePhoto({ id, agentId }), {
+        success: translate('deleted_successfully'),
+        failure: translate('delete_photo_error'),
+      }),
+    );
+  };
+
+  const options = [
+    { icon: ImagesOutline, label: translate('upload_photo'), onPress: pick },
+    {
+      icon: PeopleCircleUserPersonAvatar2Outline,
+      label: translate('edit_profile_photo_frame'),
+      onPress: () => {
+        trackEditProfilePhotoOption({ button: ButtonVariant.ViewAndEdit });
+        navigation.navigate(Screen.EditProfileFrame, { uri: unframedUrl });
+      },
+      disabled: !unframedUrl,
+    },
+    { icon: CropOutline, label: translate('crop'), onPress: cropAgain, disabled: !profileImageUrl },
+    {
+      icon: DeleteRemoveGarbageWasteTrashCanOutline,
+      label: translate('delete'),
+      onPress: remove,
+      disabled: !profileImage?.mediaId,
+    },
+  ];
+
+  return (
+    <EditScreenWrapper
+      theme="dark"
+      header={{ title: translate('edit_profile_photo_title') }}
+      footer={cropped.retry && [{ title: translate('save'), onPress: cropped.retry }]}
+    >
+      <View style={styles.photo}>
+        <ProfilePhoto src={cropped.uri ?? profileImageUrl} frameType={frameType} isXxl />
+      </View>
+      <View style={styles.options}>
+        {options.map((option) => (
+          <IconLabelButton key={option.label} {...option} style={styles.option} />
+        ))}
+      </View>
+    </EditScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  options: { flexDirection: 'row', gap: 8 },
+  option: { flex: 1, paddingHorizontal: 4 },
+});

@@ -1,0 +1,3 @@
+export { EditProfileFrame } from './EditProfileFrame';
+export { EditProfilePhoto } from './EditProfilePhoto';
+export { ProfileDetails } from './ProfileDetails';

@@ -1,0 +1,82 @@
+import { type PickedMedium, photos } from '@platform/photos';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { profilesOf } from '../../../../sandbox/data/agentProfiles';
+import { mediaOf } from '../../../../sandbox/data/media';
+import { agentProfileAtom } from '../../state/profileAtoms';
+import { launch, sandbox, until } from '../../testing/sandbox';
+import { showInProfile, track } from '../../testing/showInProfile';
+import { EditProfileFrame } from './EditProfileFrame';
+import { EditProfilePhoto } from './EditProfilePhoto';
+import { FrameType } from './FrameType';
+import { generateFramedImageFile } from './framing/generateFramedImageFile';
+import { agentFrameTypeAtom, profileDetailsAtom } from './profileDetailsAtoms';
+
+jest.mock('@core/services/form/formValue');
+jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
+jest.mock('./framing/generateFramedImageFile');
+
+const limit = 10 * 1024 * 1024;
+const user = userEvent.setup();
+
+async function open() {
+  const { store } = launch();
+  await act(() => until(store, agentProfileAtom, Boolean));
+  return store;
+}
+
+const photosOfAgent = () => mediaOf(sandbox.world).of(1001, 'APHO');
+
+test.each<[string, Partial<PickedMedium>, RegExp]>([
+  ['of another type', { uri: 'file:///a.heic', fileSize: limit + 1 }, /JPG or PNG/],
+  ['without a type', { uri: 'file', fileSize: 5 }, /JPG or PNG/],
+  ['too large', { uri: 'file:///a.jpg', fileSize: limit + 1 }, /10 MB/],
+  ['of unknown size', { uri: 'file:///a.jpg' }, /10 MB/],
+  ['of the largest size', { uri: 'file:///a.JPG', fileSize: limit }, /CROP.*"name":"file"/],
+])('a photo %s is judged before it is cropped', async (_, photo, expected) => {
+  const store = await open();
+  await showInProfile(store, <EditProfilePhoto />);
+  jest.mocked(photos.pick).mockResolvedValue([photo as PickedMedium]);
+
+  await user.press(screen.getByText('New photo'));
+
+  expect(await screen.findByText(expected)).toBeTruthy();
+  expect(track).toHaveBeenCalledTimes(expected.source.startsWith('CROP') ? 1 : 0);
+});
+
+test('a cropped photo is uploaded by itself, and again when that fails', async () => {
+  const store = await open();
+  sandbox.faults.order({ request: 'POST .*/v0/original', status: 500 });
+  const data = { uri: 'file:///cropped.jpg', originalUri: 'file:///a.jpg', name: 'a.jpg' };
+  await showInProfile(store, <EditProfilePhoto />, { data, autoUploadAfterCrop: true });
+
+  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  expect(photosOfAgent()).toHaveLength(1);
+  await user.press(screen.getByText('Save'));
+
+  await waitFor(() => expect(photosOfAgent()).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+});
+
+test('a frame is saved with the photo, but never over one that cannot be read', async () => {
+  const store = await open();
+  await showInProfile(store, <EditProfileFrame />, { uri: 'https://photo.example/1' });
+  const generate = jest.mocked(generateFramedImageFile);
+  generate.mockResolvedValue({
+    framedUri: 'file:///f.jpg',
+    originalUri: 'file:///agent-default-1.jpg',
+  });
+
+  await user.press(screen.getByTestId('edit-profile-frame-option-call_now'));
+  await user.press(screen.getByText('Apply'));
+  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  expect(photosOfAgent()).toHaveLength(1);
+
+  generate.mockResolvedValue({ framedUri: 'file:///f.jpg', originalUri: 'file:///o.jpg' });
+  await user.press(screen.getByText('Apply'));
+
+  expect(await screen.findByText(/AGENT_PROFILE_SCREEN/)).toBeTruthy();
+  expect(photosOfAgent()).toHaveLength(2);
+  expect(profilesOf(sandbox.world).get(1001)?.frame.frameText).toBeTruthy();
+  expect(store.get(agentFrameTypeAtom)).toBe(FrameType.CallNow);
+  expect(store.get(profileDetailsAtom).awardTitle).toBe('Top Producer');
+});

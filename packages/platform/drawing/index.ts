@@ -1,0 +1,1 @@
+export { type Drawing, type Graphics, loadGraphics } from './loadGraphics';
