@@ -1,0 +1,96 @@
+import { errorReporter } from '@orl/shell/analytics/errorReporter';
+import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
+import { AppStateProvider, FeatureToggleContext, TrendwellProvider } from '@orl/shell/providers';
+import { newClient } from '@orl/testing/sandbox';
+import { links } from '@platform/links';
+import { type ContentCard, messaging } from '@platform/messaging';
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { followNotification } from './followNotification';
+import { NotificationsNavigator } from './NotificationsNavigator';
+
+test.each([
+  ['deskora://app/listings', 'ListingsNavigator'],
+  ['deskora://app/subscription', 'Subscription'],
+  ['deskora://app/listings?status=1', 'Dashboard'],
+  ['deskora://listings', 'Dashboard'],
+  ['https://orlenta.example/news', undefined],
+])('the link %s leads to the route %s', (link, route) => {
+  const openOutside = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const navigate = jest.fn();
+  followNotification(link, navigate);
+  expect(navigate.mock.calls).toEqual(route ? [[route]] : []);
+  expect(openOutside.mock.calls).toEqual(route ? [] : [[link]]);
+});
+
+const card = (id: string, given: Partial<ContentCard> = {}): ContentCard => ({
+  id,
+  title: `Title ${id}`,
+  created: Number(id) * 86_400,
+  viewed: false,
+  clicked: false,
+  dismissed: false,
+  pinned: false,
+  extras: { type: 'general' },
+  ...given,
+});
+
+function open(specialistPackage = true) {
+  const client = newClient();
+  return render(
+    <FeatureToggleContext value={{ featureFlag: { specialistPackage } }}>
+      <GraphqlProvider value={client}>
+        <AppStateProvider>
+          <TrendwellProvider>
+            <NavigationContainer>
+              <NotificationsNavigator />
+            </NavigationContainer>
+          </TrendwellProvider>
+        </AppStateProvider>
+      </GraphqlProvider>
+    </FeatureToggleContext>,
+  );
+}
+
+test('the agent reads the newest first, and a card that was opened is no longer marked', async () => {
+  const specialist = { type: 'general', projectType: 'specialist' };
+  const cards = [
+    card('1'),
+    card('3', { extras: specialist }),
+    card('2'),
+    card('4', { extras: {} }),
+  ];
+  jest.spyOn(messaging, 'cards').mockResolvedValue(cards);
+  const seen = jest.spyOn(messaging, 'logCardImpression').mockResolvedValue();
+  const clicked = jest.spyOn(messaging, 'logCardClicked').mockResolvedValue();
+  open(false);
+
+  const [newest] = await screen.findAllByRole('button', { name: /Title/ });
+  expect(screen.getAllByText(/^Title/).map((it) => it.props.children)).toEqual([
+    'Title 2',
+    'Title 1',
+  ]);
+  expect(seen.mock.calls).toEqual([['2'], ['1']]);
+
+  expect(screen.getAllByLabelText('Unread')).toHaveLength(2);
+  fireEvent.press(newest as never);
+  expect(within(newest as never).queryByLabelText('Unread')).toBeNull();
+  expect(clicked.mock.calls).toEqual([['2']]);
+});
+
+test('a failure leaves the list as it is, and is reported', async () => {
+  let tell = () => {};
+  jest.spyOn(messaging, 'onCards').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  const report = jest.spyOn(errorReporter, 'reportHandledException').mockImplementation();
+  const load = jest.spyOn(messaging, 'cards').mockResolvedValue([card('1')]);
+  open();
+  await screen.findByText('Title 1');
+
+  load.mockRejectedValue(new Error('no cards'));
+  tell();
+  await waitFor(() => expect(report).toHaveBeenCalled());
+  expect(screen.getByText('Title 1')).toBeVisible();
+});
