@@ -3,7 +3,8 @@ import type { View } from 'react-native';
 
 /** Something that can take the focus, such as a text input. */
 export interface Focusable {
-  focus(): void;
+  /** Browsers scroll by themselves, unless they are told not to. */
+  focus(options?: { preventScroll: boolean }): void;
 }
 
 /** The fields that a step shows now, by name. */

@@ -26,7 +26,7 @@ export function useScrollToFirstError() {
         if (!Number.isFinite(top)) return;
 
         listRef.current?.scrollTo({ y: Math.max(top - MARGIN, 0), animated: true });
-        wrong[places.indexOf(top)]?.[3]?.current?.focus();
+        wrong[places.indexOf(top)]?.[3]?.current?.focus({ preventScroll: true });
       },
     };
   });
