@@ -1,6 +1,5 @@
 import type { ListingCard as ListingCardData } from '@core/services/marketplace-bff';
-import { oncePerTheme, useTessel } from '@tessel/theme';
-import { FlatList, StyleSheet } from 'react-native';
+import { CardRow } from '../../../kit/card/CardRow';
 import { ListingCard } from './ListingCard';
 
 interface Props {
@@ -11,25 +10,11 @@ interface Props {
 
 const placeholders: Partial<ListingCardData>[] = Array.from({ length: 8 }, () => ({}));
 
-const stylesOf = oncePerTheme(({ spacing }) =>
-  StyleSheet.create({
-    /** Cards slide out at the sides of the screen. */
-    list: { marginHorizontal: -spacing('x4') },
-    cards: { paddingHorizontal: spacing('x4'), paddingBottom: spacing('x1'), gap: spacing('x3') },
-  }),
-);
-
 export function ListingCardList({ data, onPress, isLoading }: Props) {
-  const styles = stylesOf(useTessel());
   return (
-    <FlatList<Partial<ListingCardData>>
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <CardRow<Partial<ListingCardData>>
       testID="listing-card-list"
-      style={styles.list}
-      contentContainerStyle={styles.cards}
       data={isLoading ? placeholders : data}
-      keyExtractor={({ id }, index) => String(id ?? index)}
       renderItem={({ item }) => (
         <ListingCard {...item} isLoading={isLoading} onPress={() => onPress?.(item.id ?? '')} />
       )}

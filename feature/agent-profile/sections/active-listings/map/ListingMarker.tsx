@@ -1,6 +1,7 @@
 import { MapMarker, type MapPoint } from '@platform/map';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { ListingPin } from './ListingPin';
 import { MapPin } from './MapPin';
 
@@ -15,6 +16,7 @@ interface Props {
 const bottomCentre = { x: 0.5, y: 1 };
 
 export function ListingMarker({ coordinate, numberOfListings, isSelected, onPress }: Props) {
+  const translate = useAgentsTranslation();
   // Redrawing markers is costly, and they stay as they are once they are drawn.
   const [isDrawn, setDrawn] = useState(false);
   const pinSize = isSelected ? { width: 46, height: 52 } : { width: 28, height: 32 };
@@ -29,7 +31,7 @@ export function ListingMarker({ coordinate, numberOfListings, isSelected, onPres
       onPress={onPress}
       testID="listing-marker"
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel={String(numberOfListings)}
+      accessibilityLabel={translate('map_marker', { count: numberOfListings })}
     >
       <View onLayout={() => setDrawn(true)}>
         {numberOfListings > 1 ? (

@@ -8,6 +8,8 @@ export const en = {
   rent: 'Rent',
   regions: 'Regions',
   all_regions: 'All regions',
+  map_marker_one: '{{count}} listing',
+  map_marker: '{{count}} listings',
   map_minimize: 'Close the map',
   map_zoom_in: 'Zoom in',
   map_zoom_out: 'Zoom out',

@@ -1,0 +1,24 @@
+import { atom } from 'jotai';
+import { applyMaskingToString } from '../../../masking/applyMaskingToString';
+import { agentProfileAtom } from '../../../state/profileAtoms';
+import { getMimeType, MimeType } from '../model/getMimeType';
+
+/** The agent's posts, as their cards show them. */
+export const postsAtom = atom((get) =>
+  (get(agentProfileAtom)?.posts ?? []).map(({ id, title, description, link, featuredMedia }) => {
+    const { mediaUrl, mimeType } = featuredMedia?.[0] ?? {};
+    return {
+      id: String(id),
+      title: applyMaskingToString(title),
+      description: applyMaskingToString(description ?? ''),
+      image: mediaUrl,
+      link,
+      ...(getMimeType(mimeType) === MimeType.Embed && { embedUrl: mediaUrl }),
+    };
+  }),
+);
+
+export type PostListItem = ReturnType<typeof postsAtom.read>[number];
+
+/** Whether the agent's package holds no posts. */
+export const isPostsLockedAtom = atom((get) => get(agentProfileAtom)?.posts === undefined);

@@ -1,0 +1,116 @@
+import { MediaTypes } from '@core/services/media';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Button } from '@tessel/button';
+import { ChainLinkOutline } from '@tessel/icons';
+import { TesselImage } from '@tessel/image';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { EditScreenWrapper } from '../../../kit/edit-screen/EditScreenWrapper';
+import { ConfirmationModal } from '../../../kit/sheet/ConfirmationModal';
+import { useSaving } from '../../../kit/useSaving';
+import { getDomain } from '../../../links/getDomain';
+import { agentIdAtom } from '../../../state/rootAtoms';
+import { useAgentsTranslation } from '../../../useAgentsTranslation';
+import { useProfileNavigation } from '../../../useProfileNavigation';
+import { RedirectionModal } from '../../social-links/RedirectionModal';
+import { DefaultPost } from '../list/DefaultPost';
+import {
+  clearDeletePostResultAtom,
+  isDeletingPostAtom,
+  triggerDeletePostAtom,
+} from './deletePostAtoms';
+import { PagedPdf } from './PagedPdf';
+import { postDetailsAtom } from './postDetailsAtom';
+import { useActionConfirm } from './useActionConfirm';
+
+function PostMedium({ mediaUrl, isImage }: { mediaUrl?: string; isImage: boolean }) {
+  if (!mediaUrl) return <DefaultPost />;
+  if (!isImage) return <PagedPdf uri={mediaUrl} />;
+  return <TesselImage src={mediaUrl} aspectRatio="4:3" objectFit="contain" />;
+}
+
+function PostLink({ link }: { link: string }) {
+  const translate = useAgentsTranslation();
+  const [isLeaving, setLeaving] = useState(false);
+  return (
+    <>
+      <Button type="secondary" onPress={() => setLeaving(true)} testID="post-external-link">
+        <Button.Icon>
+          <ChainLinkOutline />
+        </Button.Icon>
+        <Button.Text numberOfLines={1}>{getDomain(link)}</Button.Text>
+      </Button>
+      <RedirectionModal
+        title={translate('event_redirection_title')}
+        text={translate('event_redirection_description')}
+        buttonText={translate('cancel')}
+        url={link}
+        isVisible={isLeaving}
+        onClosePress={() => setLeaving(false)}
+      />
+    </>
+  );
+}
+
+/** One post as visitors see it, which the agent can delete. */
+export function PostScreen() {
+  const { postId } = useRoute<RouteProp<{ post: { postId: string } }>>().params;
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { spacing } = useTessel();
+  const finish = useSaving();
+  const agentId = useAtomValue(agentIdAtom) ?? '';
+  const isDeleting = useAtomValue(isDeletingPostAtom);
+  const remove = useSetAtom(triggerDeletePostAtom);
+  const clear = useSetAtom(clearDeletePostResultAtom);
+  const { title, description, mediaUrl, mediaType, externalLink } = useAtomValue(
+    postDetailsAtom(postId),
+  );
+
+  const question = useActionConfirm({
+    async onConfirm() {
+      const isDeleted = await finish(remove({ postId, agentId }), {
+        waiting: translate('deleting_post'),
+        success: translate('deleted_successfully'),
+        failure: translate('delete_post_failure'),
+      });
+      clear();
+      if (isDeleted) navigation.goBack();
+    },
+  });
+
+  return (
+    <EditScreenWrapper
+      header={{ title: translate('post') }}
+      footer={[
+        {
+          title: translate('delete_post'),
+          type: 'secondary',
+          disabled: isDeleting,
+          testID: 'delete-post',
+          onPress: question.show,
+        },
+      ]}
+    >
+      <View style={{ gap: spacing('x4') }}>
+        <PostMedium mediaUrl={mediaUrl} isImage={mediaType === MediaTypes.Image} />
+        <Text role="heading" typography="title/s">
+          {title}
+        </Text>
+        {description ? <Text typography="body/s">{description}</Text> : null}
+        {externalLink ? <PostLink link={externalLink} /> : null}
+      </View>
+      <ConfirmationModal
+        isVisible={question.isVisible}
+        title={translate('delete_post')}
+        description={translate('delete_post_question')}
+        confirmButtonText={translate('delete_post_confirm')}
+        onClose={question.hide}
+        onConfirm={question.confirm}
+      />
+    </EditScreenWrapper>
+  );
+}

@@ -1,0 +1,100 @@
+import { photos } from '@platform/photos';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { profilesOf } from '../../../../sandbox/data/agentProfiles';
+import { agentProfileAtom } from '../../state/profileAtoms';
+import { launch, sandbox, until } from '../../testing/sandbox';
+import { showInProfile } from '../../testing/showInProfile';
+import { CreatePost, PostScreen, PostsDetails } from '.';
+
+jest.mock('@core/services/form/formValue');
+jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
+
+const user = userEvent.setup();
+const posts = () => profilesOf(sandbox.world).get(1001)?.posts ?? [];
+
+async function open(part: React.ReactNode, params?: object) {
+  const { store } = launch();
+  await act(() => until(store, agentProfileAtom, Boolean));
+  await showInProfile(store, part, params);
+}
+
+const save = () => screen.getByTestId('save-button');
+const photo = { uri: 'file:///a.jpg', fileName: 'a.jpg', mimeType: 'image/jpeg' };
+
+test('the section shows the posts, and opens them and the form of a new one', async () => {
+  jest.mocked(photos.pick).mockResolvedValue([{ ...photo, width: 1, height: 1 }]);
+  await open(<PostsDetails />);
+  expect(screen.getByText('harbour-hill.example')).toBeOnTheScreen();
+
+  await user.press(screen.getByTestId('add-post'));
+  await user.press(await screen.findByTestId('new-photo-post'));
+
+  expect(await screen.findByText(/CREATE_POST/)).toHaveTextContent(
+    `routes/CREATE_POST ${JSON.stringify({ postType: 'photo', data: photo })}`,
+  );
+});
+
+test('a photo is checked, uploaded and posted', async () => {
+  await open(<CreatePost />, { postType: 'photo', data: photo });
+  await user.type(screen.getByTestId('post-title-input'), 'Open house');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await user.press(save());
+
+  expect(await screen.findByText('Saved')).toBeOnTheScreen();
+  expect(posts()[0]).toMatchObject({
+    title: 'Open house',
+    featuredMedia: [{ mimeType: 'image/jpeg', mediaUrl: expect.stringContaining('/media/files') }],
+  });
+});
+
+test.each([
+  ['breaks the guidelines', { ...photo, fileName: 'forbidden.jpg' }, /content guidelines/],
+  ['is of another type', { ...photo, mimeType: 'image/heic' }, /JPG or PNG/],
+])('a photo that %s cannot be posted', async (_, data, reason) => {
+  await open(<CreatePost />, { postType: 'photo', data });
+  await user.type(screen.getByTestId('post-title-input'), 'Open house');
+
+  expect(await screen.findByText(reason)).toBeOnTheScreen();
+  expect(save()).toBeDisabled();
+});
+
+test('a link post takes its texts from the page, within their limits', async () => {
+  const page = `<title>${'Long title '.repeat(9)}</title><meta name="description" content="Why">`;
+  jest
+    .spyOn(global, 'fetch')
+    .mockResolvedValue(new Response(page, { headers: { 'Content-Type': 'text/html' } }));
+  await open(<CreatePost />, { postType: 'link' });
+
+  await user.type(screen.getByTestId('post-link-input'), 'homes.example');
+  expect(screen.getByText(/full address/)).toBeOnTheScreen();
+  await user.clear(screen.getByTestId('post-link-input'));
+  await user.type(screen.getByTestId('post-link-input'), 'https://homes.example');
+  await user.press(screen.getByTestId('generate-preview'));
+  await user.press(save());
+
+  expect(await screen.findByText('Saved')).toBeOnTheScreen();
+  expect(posts()[0]).toMatchObject({
+    title: 'Long title '.repeat(9).slice(0, 50).trim(),
+    description: 'Why',
+    link: 'https://homes.example',
+    featuredMedia: [],
+  });
+});
+
+test('a post is deleted after a question, and stays when that fails', async () => {
+  await open(<PostScreen />, { postId: '9001' });
+  sandbox.faults.order({ request: 'DELETE .*/posts', status: 500 });
+
+  const remove = async () => {
+    await user.press(screen.getByTestId('delete-post'));
+    await user.press(await screen.findByTestId('confirmation-modal-confirm-button'));
+  };
+  await remove();
+  expect(await screen.findByText('The post could not be deleted')).toBeOnTheScreen();
+  expect(posts()).toHaveLength(1);
+
+  await remove();
+  expect(await screen.findByText('Deleted')).toBeOnTheScreen();
+  expect(posts()).toHaveLength(0);
+  expect(screen.getByText(/before/)).toBeOnTheScreen();
+});

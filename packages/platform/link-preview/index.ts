@@ -1,0 +1,2 @@
+export { fetchLinkPreview } from './fetchLinkPreview';
+export type { LinkPreview } from './readLinkPreview';
