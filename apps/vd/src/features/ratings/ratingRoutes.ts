@@ -1,23 +1,50 @@
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
+import { lazyScreen } from '@core/navigation';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { modalPage } from '@vd/shell/navigation/screenOptions';
+import { modalPage, textParam, withHeader } from '@vd/shell/navigation/screenOptions';
 import {
   AGENT_RATING_REVIEW,
   AGENT_RATING_REVIEW_DETAIL,
   AGENT_RATING_REVIEW_REPLY,
 } from './routes';
 
+const reviewsOptions = ({ formatMessage }: OptionsContext) => ({
+  ...withHeader,
+  title: formatMessage({ id: 'agent_rating_review.empty.faq' }),
+});
+
 const arrDetailNavigationOption = ({ formatMessage }: OptionsContext) => ({
   ...modalPage(),
   title: formatMessage({ id: 'agent_rating_review.detail.title' }),
 });
 
+const replyOptions = ({ route }: OptionsContext) => ({
+  ...modalPage(),
+  title: textParam(route, 'headerTitle'),
+});
+
 export const ratingRoutes: FeatureRoutes = {
   modals: {
-    [AGENT_RATING_REVIEW_DETAIL]: { screen: NotBuiltScreen, options: arrDetailNavigationOption },
-    [AGENT_RATING_REVIEW_REPLY]: { screen: NotBuiltScreen },
+    [AGENT_RATING_REVIEW_DETAIL]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./detail/AgentRatingReviewDetailScreen')).AgentRatingReviewDetailScreen,
+      ),
+      options: arrDetailNavigationOption,
+    },
+    [AGENT_RATING_REVIEW_REPLY]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./reply/AgentRatingReviewReplyScreen')).AgentRatingReviewReplyScreen,
+      ),
+      options: replyOptions,
+    },
   },
   main: {
-    [AGENT_RATING_REVIEW]: { screen: NotBuiltScreen },
+    [AGENT_RATING_REVIEW]: {
+      screen: lazyScreen(
+        async () => (await import('./list/AgentRatingReviewScreen')).AgentRatingReviewScreen,
+      ),
+      options: reviewsOptions,
+    },
   },
 };

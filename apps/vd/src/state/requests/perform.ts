@@ -13,7 +13,7 @@ interface Operation<Reply> {
   fail?: (failure: unknown) => void;
   progress?: Pick<Progress, 'begin' | 'end'>;
   /** Numbers the requests for one thing: when they overlap, only the newest may write. */
-  fetches?: Newest;
+  fetches?: Pick<Newest, 'begin'>;
 }
 
 /** Runs a request of a store to its end. Never rejects, but tells whether all went well. */

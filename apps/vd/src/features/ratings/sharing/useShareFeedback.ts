@@ -1,0 +1,36 @@
+import { sharing } from '@platform/sharing';
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+
+/** The sheet of apps opens once the press that asked for it has faded. */
+const SHEET_DELAY = 50;
+
+/** Hands the page where clients write reviews to another app. */
+export function useShareFeedback() {
+  const { agentRatingReview } = useStore();
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+
+  const share = (link?: string) => {
+    setTimeout(async () => {
+      try {
+        await sharing.share({ url: link?.replaceAll(' ', '%20') });
+      } catch {
+        // There is nothing that the agent could do about it but to press again.
+      }
+    }, SHEET_DELAY);
+  };
+
+  const handleShareButtonOnPress = () =>
+    agentRatingReview.fetchShareUrl(
+      () => share(agentRatingReview.shareUrlData?.responseData),
+      () =>
+        snackbar.show({
+          message:
+            agentRatingReview.shareUrlData?.statusInfo?.errorMessage ||
+            formatMessage({ id: 'agent_rating.share_url.error' }),
+        }),
+    );
+
+  return { handleShareButtonOnPress, share };
+}

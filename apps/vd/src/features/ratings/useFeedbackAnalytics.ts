@@ -1,0 +1,17 @@
+import { useAnalytics, useStore } from '@vd/shell/hooks';
+
+/** Tells which agent did something with the reviews, and on which screen. */
+export function useFeedbackAnalytics() {
+  const { agentId } = useStore().auth;
+  const { agentFeedbackAnalytics } = useAnalytics();
+  return (
+    event: string,
+    details: { screen_name: string; [key: string]: unknown },
+    label = 'Event',
+  ) =>
+    agentFeedbackAnalytics.sendAnalytics(
+      event,
+      { eventPayLoad: JSON.stringify({ agent_id: agentId, ...details }) },
+      label,
+    );
+}
