@@ -23,7 +23,7 @@ journey('an agent makes the most of the profile', async ({ page, sandbox }) => {
   // Another review in front, after a page that did not load.
   sandbox.faults.order({ request: 'GET .*/reviews', status: 503 });
   await page.getByRole('button', { name: 'Edit: Featured review' }).click();
-  await page.getByText('Try again').click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('radio', { name: 'Patient and honest' }).first().click();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByTestId('featured-review')).toContainText('Patient and honest');
@@ -37,7 +37,7 @@ journey('an agent makes the most of the profile', async ({ page, sandbox }) => {
 
   await expect(page.getByText('Sale(14)')).toBeVisible();
   await page.getByRole('button', { name: 'Open the map' }).click();
-  await page.getByRole('button', { name: '8', exact: true }).last().click();
+  await page.getByRole('button', { name: '8 listings' }).last().click();
   await page.getByRole('button', { name: 'Close the map' }).click();
   await expect(page.getByText('Sale(11)')).toBeVisible();
 });

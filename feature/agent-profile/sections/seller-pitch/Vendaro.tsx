@@ -117,7 +117,7 @@ function SellerPitch() {
       edited_ai_summary: aiGenerated,
       final_text: finalText,
       initial_text: period.current.initialText,
-      rewrite_limit_reached: remaining && remaining > 0 ? N : Y,
+      rewrite_limit_reached: (remaining ?? 0) > 0 ? N : Y,
       rewrites: period.current.rewrites,
       summary_type: 'accepted_ai_summary',
     });
@@ -133,8 +133,8 @@ function SellerPitch() {
   };
 
   const onCancel = () => {
-    const { initialText, rewrites } = period.current;
-    actions.cancel();
+    const { rewrites } = period.current;
+    period.current = { initialText: actions.cancel(), rewrites: 0 };
     leaveField();
     report.kwmEditCancel({
       action: 'cancel',
@@ -142,7 +142,6 @@ function SellerPitch() {
       ai_generated: aiGenerated,
       rewrites,
     });
-    period.current = { initialText, rewrites: 0 };
   };
 
   return (

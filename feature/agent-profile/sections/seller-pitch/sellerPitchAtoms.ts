@@ -107,11 +107,12 @@ export const generateSellerPitchActionAtom = atom(null, async (get, set) => {
 });
 export const regenerateSellerPitchActionAtom = generateSellerPitchActionAtom;
 
-/** Goes back to the saved pitch. */
-export const cancelGeneratedPitchActionAtom = atom(null, (_, set) => {
+/** Goes back to the saved pitch, and tells it. */
+export const cancelGeneratedPitchActionAtom = atom(null, (get, set) => {
   set(draftAtom, undefined);
   set(modeAtom, SellerPitchMode.Idle);
   set(validationErrorAtom, undefined);
+  return get(savedPitchAtom).text;
 });
 
 export const saveGeneratedPitchActionAtom = atom(null, async (get, set) => {
