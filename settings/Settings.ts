@@ -27,6 +27,8 @@ export interface Settings {
   OWN_DOMAINS: string;
   /** Short addresses that open a chat, with commas between: contact details in disguise. */
   CHAT_DOMAINS: string;
+  /** The word in the host of the Thai site of agents' offers that "-en" follows for English. */
+  AGENT_OFFERS_SITE: string;
   WHATSAPP: string;
   /** How addresses begin that open a chat: those with a query, and the short ones. */
   WHATSAPP_API: string;

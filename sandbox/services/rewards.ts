@@ -12,7 +12,11 @@ export const routes: Routes = (app, world) => {
     }
     return c.json({
       id: agentId,
-      tier: { code: 'GOLD', rewardUrl: '/rewards/how-to', tierRewardUrl: '/rewards/gold' },
+      tier: {
+        code: 'GOLD',
+        rewardUrl: `${world.settings.ORIGINS['help-web']}/collect-points`,
+        tierRewardUrl: `${world.settings.ORIGINS['help-web']}/agent-offers`,
+      },
       rewardPoint: 2480,
       nextUpdate: { date: '2030-01-01' },
     });

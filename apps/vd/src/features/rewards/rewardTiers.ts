@@ -1,5 +1,6 @@
+import { Config } from '@core/env';
 import { type IconName, Icons } from '@vd/shell/constants/Icons';
-import { ofMarket } from '@vd/shell/constants/markets';
+import { Countries, ofMarket } from '@vd/shell/constants/markets';
 import { RewardCode } from './RewardCode';
 
 const { StarRank, DiamondRank } = Icons;
@@ -39,3 +40,17 @@ export const AVAILABLE_REWARD_TIERS = ofMarket<readonly RewardCode[]>({
 });
 
 export const getIsHighestTier = (tier: string) => tier === HIGHEST_TIER;
+
+/** The first tier has no rewards of its own in Thailand. */
+export const getIsRewardsVisible = (tier: string) =>
+  !(Config.COUNTRY === Countries.Th && tier === Elite);
+
+export const REWARD_TIER_DESCRIPTION_MAP: Record<RewardCode, string> = {
+  [Elite]: 'allyloop_rewards.description_elite',
+  [Silver]: 'allyloop_rewards.description_silver',
+  [Gold]: 'allyloop_rewards.description_gold',
+  [Platinum]: 'allyloop_rewards.description_platinum',
+  [Titanium]: 'allyloop_rewards.description_titanium',
+  [Solitaire]: 'allyloop_rewards.description_solitaire',
+  [Black]: 'allyloop_rewards.description_black',
+};

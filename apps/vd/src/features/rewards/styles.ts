@@ -15,7 +15,10 @@ export const rewardStyles = ({ colors, text, ...box }: StylePieces) => {
         common: {
           container: box.screen,
           contentContainer: { ...box.content, gap: 16 },
-          description: text.bodyRegular2,
+          tier: { ...box.row, gap: 8 },
+          points: { ...text.bodyBold2, color: colors.white },
+          line: { ...box.line, backgroundColor: colors.white, opacity: 0.4 },
+          description: { ...text.bodyRegular2, color: colors.white },
         },
       }).common,
       ELITE: tier(colors.shuttleGray),

@@ -1,4 +1,5 @@
 export const rewardsTexts = {
+  'allyloop_rewards.title': 'Allyloop rewards',
   'allyloop_rewards.row_title': '{tier}: {points} points',
   'allyloop_rewards.row_title_no_points': '{tier}',
   'allyloop_rewards.view_rewards': 'View rewards',

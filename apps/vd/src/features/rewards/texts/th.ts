@@ -1,4 +1,5 @@
 export const rewardsTexts = {
+  'allyloop_rewards.title': 'รางวัล Allyloop',
   'allyloop_rewards.row_title': '{tier}: {points} คะแนน',
   'allyloop_rewards.row_title_no_points': '{tier}',
   'allyloop_rewards.view_rewards': 'ดูรางวัล',
