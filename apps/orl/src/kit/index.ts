@@ -1,5 +1,4 @@
-// `RedDot`, `Divider`, `Label`, `RootView`, `SingleCheckBox`, `ActionButtonsFooter`, `Paginator` and
-// `CalendarPicker` are imported from their own folders.
+// What the first screens do without is imported from its own folder.
 export { Button } from './button';
 export { ErrorView } from './error-view';
 export { FloatingLabelInput } from './floating-label-input';

@@ -31,7 +31,6 @@ export function Dashboard({ route }: { route: object }) {
     loadContract();
   }
 
-  if (accountExpired) return <ExpiredAccount />;
   if (loading) return <Progress style={styles.rest} />;
   return (
     <ScrollView
@@ -40,16 +39,16 @@ export function Dashboard({ route }: { route: object }) {
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refreshAll} />}
     >
       <DeepLinkHandler route={route} />
-      {error ? (
+      {accountExpired && <ExpiredAccount />}
+      {error && (
         <ErrorView
           style={styles.rest}
           title={ApolloHelper.getErrorMessage({ graphQLErrors: error })}
           actionLabel={t('try_again')}
           action={refreshAll}
         />
-      ) : (
-        data && <DashboardContent data={data} contract={contract} />
       )}
+      {data && <DashboardContent data={data} contract={contract} />}
     </ScrollView>
   );
 }

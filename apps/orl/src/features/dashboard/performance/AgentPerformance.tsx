@@ -6,30 +6,20 @@ import type { Performance } from '../data/DashboardData';
 import { formatDate, NO_VALUE } from '../data/dashboardDate';
 import { Items, type Tile } from '../tiles/Items';
 
-const tilesOf = (overview: Performance): Tile[] => [
-  {
-    iconName: 'listings',
-    label: 'dashboard_listings',
-    value: overview.totalListings || NO_VALUE,
-  },
-  {
-    iconName: 'impression',
-    label: 'dashboard_impressions',
-    value: overview.totalImpressions || NO_VALUE,
-    noBorder: true,
-  },
-  {
-    iconName: 'views',
-    label: 'dashboard_pageviews',
-    value: overview.totalPageViews || NO_VALUE,
-  },
-  {
-    iconName: 'enquiry',
-    label: 'dashboard_enquiries',
-    value: overview.totalEnquiries || NO_VALUE,
-    noBorder: true,
-  },
-];
+const figures = [
+  { iconName: 'listings', label: 'dashboard_listings', field: 'totalListings' },
+  { iconName: 'impression', label: 'dashboard_impressions', field: 'totalImpressions' },
+  { iconName: 'views', label: 'dashboard_pageviews', field: 'totalPageViews' },
+  { iconName: 'enquiry', label: 'dashboard_enquiries', field: 'totalEnquiries' },
+] as const;
+
+const tilesOf = (overview: Performance): Tile[] =>
+  figures.map(({ iconName, label, field }, index) => ({
+    iconName,
+    label,
+    value: overview[field] || NO_VALUE,
+    noBorder: index % 2 === 1,
+  }));
 
 /** How all listings of the agent did together. */
 export function AgentPerformance({ agentPerformance }: { agentPerformance?: Performance | null }) {

@@ -5,7 +5,8 @@ import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnified
 import { useAppStates, useFeatureToggle } from '@orl/shell/providers';
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInventoryTitle } from '../credits/shaping/getInventory';
 import { formatDate, NO_VALUE } from '../data/dashboardDate';
@@ -34,15 +35,19 @@ export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }
       </View>
       {subscribed && tiles ? (
         <View style={styles.box}>
-          <RemainingBalance />
+          <Text style={[styles.text, styles.heading]}>{t('dashboard_remaining_balance')}</Text>
           <Text style={styles.text}>
             {t('dashboard_package_expiry', { date: formatDate(subscribed.endDate) })}
           </Text>
-          <Items
-            items={tiles}
-            pendingAdCredits={pendingCredits > 0}
-            hasMultipleSubscribedPackages={tiles.some((tile) => tile.subscribedPackagesData.length)}
-          />
+          <WithTip>
+            <Items
+              items={tiles}
+              pendingAdCredits={pendingCredits > 0}
+              hasMultipleSubscribedPackages={tiles.some(
+                (tile) => tile.subscribedPackagesData.length,
+              )}
+            />
+          </WithTip>
           {pendingCredits > 0 && (
             <PendingCredits
               count={pendingCredits}
@@ -100,18 +105,25 @@ function useTiles(inventory: ContractData['inventory']) {
   return isUnified ? [ad, totavo] : [listing, ad, { ...feature, fullWidth: true }];
 }
 
-/** The heading of the balances, which is pointed out once to agents with the new prices. */
-function RemainingBalance() {
+/** The balances, which are pointed out once when the agent has seen all other news. */
+function WithTip({ children }: PropsWithChildren) {
   const { displayRemainingCreditsTooltip, setDisplayRemainingCreditsTooltip } = useAppStates();
   const { anchor, measure, place } = useBubblePlace();
+  const isVisible = useIsFocused() && displayRemainingCreditsTooltip;
+
+  const point = useEffectEvent(() => measure());
+  useEffect(() => {
+    if (isVisible) point();
+  }, [isVisible]);
+
   return (
     <>
-      <View ref={anchor} onLayout={() => measure()} style={styles.hinted}>
-        <Text style={styles.text}>{t('dashboard_remaining_balance')}</Text>
+      <View ref={anchor} onLayout={() => measure()} style={styles.balances}>
+        {children}
       </View>
       <IntroTooltipModal
         asyncStorageKey={StringifyAsyncStorage.KEY.displayRemainingCreditsIntroTooltipV2}
-        isVisible={displayRemainingCreditsTooltip}
+        isVisible={isVisible}
         setVisibility={setDisplayRemainingCreditsTooltip}
         title={t('remaining_credits_tooltip_title')}
         description={t('remaining_credits_tooltip_description')}
@@ -126,8 +138,15 @@ const styles = StyleSheet.create({
   section: { marginTop: 24, marginHorizontal: 16 },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   title: { ...Fonts.weight700_18, color: Colors.text },
-  box: { marginTop: 16, padding: 16, borderWidth: 1, borderColor: Colors.borderSubscription },
-  hinted: { alignSelf: 'flex-start', marginBottom: 4 },
+  box: {
+    marginTop: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 16,
+    borderWidth: 1,
+    borderColor: Colors.borderSubscription,
+  },
+  balances: { marginRight: -8 },
+  heading: { marginBottom: 4 },
   text: { ...Fonts.weight500_16, color: Colors.text },
   button: { alignSelf: 'flex-start', marginTop: 8 },
   link: { ...Fonts.weight500_16, color: Colors.tintColor },

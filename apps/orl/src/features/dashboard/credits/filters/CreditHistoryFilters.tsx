@@ -46,7 +46,12 @@ export function CreditHistoryFilters({ navigation, route }: Props) {
 
   // The days that the agent chooses count whole.
   const changeStart = (date = lastMonth().dateFrom) =>
-    setPeriod({ dateFrom: dayjs(date).startOf('day').toDate(), dateTo });
+    setPeriod({
+      dateFrom: dayjs(Math.min(Number(date), Number(dateTo)))
+        .startOf('day')
+        .toDate(),
+      dateTo,
+    });
   const changeEnd = (date = lastMonth().dateTo) =>
     setPeriod({ dateFrom, dateTo: dayjs(date).endOf('day').toDate() });
 
