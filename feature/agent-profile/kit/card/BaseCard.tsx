@@ -5,7 +5,7 @@ import { TesselImage } from '@tessel/image';
 import { Surface, type SurfacePressableProps } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
 import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Skeleton } from './Skeleton';
 
@@ -13,7 +13,7 @@ interface BaseCardProps extends Omit<SurfacePressableProps, 'children' | 'style'
   /** The address of the picture. */
   image?: string;
   imageAlt?: string;
-  /** Drawn in place of a picture that the card does not have. */
+  /** Drawn in place of a picture that the card does not have, or that cannot be shown. */
   FallbackImage?: ComponentType;
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -45,6 +45,8 @@ function Card({
   children,
   ...surface
 }: BaseCardProps) {
+  const [brokenImage, setBrokenImage] = useState<string>();
+  const picture = image === brokenImage ? undefined : image;
   return (
     <Surface.Pressable
       borderRadius="medium"
@@ -59,9 +61,10 @@ function Card({
         <Skeleton height={imageHeight} width="100%" />
       ) : (
         <View style={styles.image}>
-          {!image && FallbackImage && <FallbackImage />}
+          {!picture && FallbackImage && <FallbackImage />}
           <TesselImage
-            src={image}
+            src={picture}
+            onError={() => setBrokenImage(image)}
             alt={imageAlt}
             aspectRatio="auto"
             objectFit="cover"

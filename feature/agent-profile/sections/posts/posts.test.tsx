@@ -1,5 +1,5 @@
 import { photos } from '@platform/photos';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
@@ -37,7 +37,7 @@ test('the section shows the posts, and opens them and the form of a new one', as
 test('a photo is checked, uploaded and posted', async () => {
   await open(<CreatePost />, { postType: 'photo', data: photo });
   await user.type(screen.getByTestId('post-title-input'), 'Open house');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await waitFor(() => expect(save()).toBeEnabled());
   await user.press(save());
 
   expect(await screen.findByText('Saved')).toBeOnTheScreen();

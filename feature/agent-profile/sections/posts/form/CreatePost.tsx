@@ -13,6 +13,7 @@ import { type PostType, PostTypes } from '../model/PostTypes';
 import { resetModerationAtom } from '../moderation/moderationAtoms';
 import { useMediaModeration } from '../moderation/useMediaModeration';
 import {
+  clearPreviewAtom,
   DESCRIPTION_MAX_LENGTH,
   postFormAtom,
   previewDataAtom,
@@ -66,6 +67,7 @@ export function CreatePost() {
   const agentId = useAtomValue(agentIdAtom) ?? '';
   const { title, description } = useAtomValue(postFormAtom);
   const preview = useAtomValue(previewDataAtom);
+  const clearPreview = useSetAtom(clearPreviewAtom);
   const { triggerFlow } = useCreatePostFlow();
   const { link, setLink, isGeneratingPreview, generatePreview } = useLinkPreview();
   const { isSaveDisabled, isGeneratePreviewDisabled } = useButtonDisabled({
@@ -77,6 +79,11 @@ export function CreatePost() {
   useMediaModeration({ postType, ...file, fileName: file?.fileName ?? file?.name });
 
   const isLink = postType === PostTypes.Link;
+  const changeLink = (text: string) => {
+    setLink(text);
+    // The picture of one page is not to stand for another.
+    if (preview && !preview.isLocalImage && preview.link !== text.trim()) clearPreview();
+  };
   const save = () =>
     triggerFlow({
       title: title.trim(),
@@ -90,7 +97,7 @@ export function CreatePost() {
       <View style={{ gap: spacing('x5') }}>
         {isLink && (
           <>
-            <LinkInputForm onLinkChange={setLink} />
+            <LinkInputForm onLinkChange={changeLink} />
             <Button
               type="secondary"
               loading={isGeneratingPreview}

@@ -3,6 +3,7 @@ import { TesselImage } from '@tessel/image';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
+import { CountedTextField } from '../../../kit/CountedTextField';
 import { EditButton } from '../../../kit/edit-screen/EditButton';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { DefaultPost } from '../list/DefaultPost';
@@ -22,7 +23,6 @@ import {
   previewDataAtom,
   TITLE_MAX_LENGTH,
 } from './formAtoms';
-import { PostTextField } from './PostTextField';
 import { useReplaceLinkImage } from './useReplaceLinkImage';
 
 interface Props {
@@ -90,14 +90,14 @@ export function PostInfoForm(props: Props) {
   return (
     <View style={{ gap: useTessel().spacing('x5') }}>
       <Medium {...props} />
-      <PostTextField
+      <CountedTextField
         textAtom={postTitleAtom}
         title={translate('post_title')}
         placeholder={translate('post_title_placeholder')}
         maxLength={TITLE_MAX_LENGTH}
         testID="post-title-input"
       />
-      <PostTextField
+      <CountedTextField
         textAtom={postDescriptionAtom}
         title={translate('post_description')}
         placeholder={translate('post_description_placeholder')}

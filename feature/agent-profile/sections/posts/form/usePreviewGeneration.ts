@@ -1,5 +1,6 @@
+import { Newest } from '@core/lifecycle';
 import { fetchLinkPreview } from '@platform/link-preview';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { LinkPreviewData } from './formAtoms';
 
 interface Options {
@@ -9,15 +10,26 @@ interface Options {
 
 /** Takes the texts and the picture of a post from the page that it links to. */
 export function usePreviewGeneration({ onPreviewGenerated, onPreviewGenerationFailed }: Options) {
-  const [link, setLink] = useState('');
+  const [link, setTypedLink] = useState('');
   const [isGeneratingPreview, setGenerating] = useState(false);
+  const [requests] = useState(() => new Newest());
+  useEffect(() => () => requests.forget(), [requests]);
+
+  /** Nobody waits for the preview of the link before. */
+  const setLink = (text: string) => {
+    requests.forget();
+    setGenerating(false);
+    setTypedLink(text);
+  };
 
   const generatePreview = async () => {
     const address = link.trim();
     if (address === '') return;
+    const isNewest = requests.begin();
     setGenerating(true);
     try {
       const { title = '', description = '', images } = await fetchLinkPreview(address);
+      if (!isNewest()) return;
       onPreviewGenerated({
         title,
         description,
@@ -26,9 +38,9 @@ export function usePreviewGeneration({ onPreviewGenerated, onPreviewGenerationFa
         isLocalImage: false,
       });
     } catch {
-      onPreviewGenerationFailed?.();
+      if (isNewest()) onPreviewGenerationFailed?.();
     } finally {
-      setGenerating(false);
+      if (isNewest()) setGenerating(false);
     }
   };
 

@@ -26,5 +26,11 @@ export const DefaultPost = ({ style, ...drawing }: SvgProps) => (
 );
 
 const styles = StyleSheet.create({
-  drawing: { width: '100%', aspectRatio: 328 / 254, maxWidth: '100%', maxHeight: '100%' },
+  drawing: {
+    width: '100%',
+    aspectRatio: 328 / 254,
+    maxWidth: '100%',
+    maxHeight: '100%',
+    flexShrink: 0,
+  },
 });

@@ -1,6 +1,6 @@
 import { useTessel } from '@tessel/theme';
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseCard } from '../../../kit/card';
 
 interface Props extends Omit<ComponentProps<typeof BaseCard>, 'children' | 'imageAlt'> {
@@ -17,7 +17,7 @@ export function PostCard({ title, link, description, ...card }: Props) {
         <BaseCard.Title numberOfLines={2} testID="post-title">
           {title}
         </BaseCard.Title>
-        <View testID="post-content">
+        <View testID="post-content" style={styles.content}>
           {link ? <BaseCard.Description testID="post-link">{link}</BaseCard.Description> : null}
           {description ? (
             <BaseCard.Description
@@ -33,3 +33,5 @@ export function PostCard({ title, link, description, ...card }: Props) {
     </BaseCard>
   );
 }
+
+const styles = StyleSheet.create({ content: { maxWidth: '100%' } });

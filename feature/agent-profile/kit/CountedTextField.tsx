@@ -9,8 +9,8 @@ interface Props extends InputProps {
   maxLength: number;
 }
 
-/** One of the texts of a post, and how much of it is used. */
-export function PostTextField({ textAtom, title, maxLength, ...input }: Props) {
+/** A text that lies in an atom, and how much of its room is used. */
+export function CountedTextField({ textAtom, title, maxLength, ...input }: Props) {
   const [text, setText] = useAtom(textAtom);
   return (
     <TextField maxLength={maxLength} currentLength={text.length}>
