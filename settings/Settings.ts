@@ -18,6 +18,8 @@ export interface Settings {
   SANDBOX_ENV: string;
   SCOPE: string;
   APP_NAME: string;
+  /** How the names of the products begin that agents buy in the app stores. */
+  STORE_ID: string;
   APP_STORE: string;
   GOOGLE_PLAY: string;
   APP_STORE_HOST: string;
@@ -63,6 +65,8 @@ export interface Settings {
   GEOCODING_REFERER: string;
   /** The address of each service, without a trailing slash. */
   ORIGINS: Record<ServiceName, string>;
+  /** The same in each environment, for builds of the team of the second brand. */
+  ENVIRONMENTS?: Record<'Production' | 'Staging' | 'Integration', Record<ServiceName, string>>;
   /** The addresses that the main shell builds, as templates with "<ENV>" and "<locale>". */
   ENDPOINTS: Record<EndpointKey, string>;
 }

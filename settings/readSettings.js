@@ -7,6 +7,7 @@ const { services } = require('./services');
 const optional = {
   FLAVOR: '',
   SANDBOX_ENV: 'sandbox',
+  STORE_ID: 'app.deskora',
   APP_STORE: '',
   GOOGLE_PLAY: '',
   APP_STORE_HOST: 'apps.apple.com',
@@ -88,6 +89,15 @@ function readSettings(variables) {
     else if (isSandbox) origins[service] = `${sandboxUrl}/${service}`;
   }
 
+  /** @param {string} name */
+  const originsIn = (name) =>
+    Object.fromEntries(
+      Object.entries(origins).map(([service, origin]) => [
+        service,
+        origin.replace('<ENV>', name === 'production' ? '' : `${name}.`),
+      ]),
+    );
+
   const missing = [
     ...['CLIENT_ID', 'CLIENT_SECRET'].filter((key) => !texts[key]),
     ...Object.keys(services)
@@ -104,12 +114,15 @@ function readSettings(variables) {
       VERSION: version,
       BUILD_PROFILE: profile,
       ENV: environment,
-      ORIGINS: Object.fromEntries(
-        Object.entries(origins).map(([service, origin]) => [
-          service,
-          origin.replace('<ENV>', environment === 'production' ? '' : `${environment}.`),
-        ]),
-      ),
+      ORIGINS: originsIn(environment),
+      ...(profile === 'orl' &&
+        texts.FLAVOR === 'internal' && {
+          ENVIRONMENTS: {
+            Production: originsIn('production'),
+            Staging: originsIn('staging'),
+            Integration: originsIn('development'),
+          },
+        }),
       ENDPOINTS: readEndpoints(origins, profiles[profile].COUNTRY),
     })
   );

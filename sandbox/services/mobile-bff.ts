@@ -6,6 +6,7 @@ import { areaText, type Listing, priceText, titleOf, typeText } from '../data/li
 import { findListing, managementOf } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import type { Routes } from '../World';
+import { routes as adCreditOrders } from './mobile-bff/adCreditOrders';
 import { routes as dashboard } from './mobile-bff/dashboard';
 import { routes as listingManagement } from './mobile-bff/listingManagement';
 
@@ -46,6 +47,7 @@ export const routes: Routes = (app, world) => {
   });
 
   app.use(signedIn(world));
+  adCreditOrders(app, world);
   dashboard(app, world);
   listingManagement(app, world);
 

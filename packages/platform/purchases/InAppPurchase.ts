@@ -1,9 +1,14 @@
-import type { Product, Purchase } from 'expo-iap';
+import type { Product, Purchase, PurchaseAndroid, PurchaseIOS } from 'expo-iap';
+import { Platform } from 'react-native';
 
 export type StoreProduct = Pick<Product, 'id' | 'title' | 'displayPrice'>;
 
 /** "pending": the store still waits for the money, and tells later. */
-export type StorePurchase = Pick<Purchase, 'id' | 'productId' | 'purchaseState' | 'purchaseToken'>;
+export interface StorePurchase
+  extends Pick<Purchase, 'id' | 'productId' | 'purchaseState' | 'purchaseToken'> {
+  /** For whom it was bought, where `buyProduct` was told. */
+  buyer?: string;
+}
 
 type Library = typeof import('expo-iap');
 
@@ -23,6 +28,20 @@ async function connect() {
   return library;
 }
 
+type Buyer = Pick<PurchaseIOS, 'appAccountToken'> &
+  Pick<PurchaseAndroid, 'obfuscatedAccountIdAndroid'>;
+
+const withBuyer = (purchase: Purchase): StorePurchase => {
+  const { appAccountToken, obfuscatedAccountIdAndroid }: Buyer = purchase;
+  return { ...purchase, buyer: appAccountToken ?? obfuscatedAccountIdAndroid ?? undefined };
+};
+
+/** Among the purchases that an iPhone calls available is nothing that is used up. */
+const heldPurchases = async (): Promise<Purchase[]> => {
+  const { getAvailablePurchases, getPendingTransactionsIOS } = await store();
+  return Platform.OS === 'ios' ? getPendingTransactionsIOS() : getAvailablePurchases();
+};
+
 /** Purchases through the phone's app store. All products are used up and can be bought again. */
 export const InAppPurchase = {
   /** What the store offers of these; products that it does not know are left out. */
@@ -31,19 +50,25 @@ export const InAppPurchase = {
     return (await fetchProducts({ skus: ids, type: 'in-app' })) ?? [];
   },
 
-  /** Resolves once the agent has paid; fails with the code "user-cancelled" when they turn back. */
-  async buyProduct(id: string): Promise<StorePurchase> {
+  /**
+   * Resolves once the agent has paid; fails with the code "user-cancelled" when they turn back.
+   * The store remembers the buyer, a UUID, with the purchase.
+   */
+  async buyProduct(id: string, buyer?: string): Promise<StorePurchase> {
     const { purchaseErrorListener, purchaseUpdatedListener, requestPurchase } = await store();
     const listeners: { remove(): void }[] = [];
     try {
       return await new Promise<StorePurchase>((resolve, reject) => {
         listeners.push(
           purchaseUpdatedListener((purchase) => {
-            if (purchase.productId === id) resolve(purchase);
+            if (purchase.productId === id) resolve(withBuyer(purchase));
           }),
           purchaseErrorListener(reject),
         );
-        const request = { apple: { sku: id }, google: { skus: [id] } };
+        const request = {
+          apple: { sku: id, appAccountToken: buyer },
+          google: { skus: [id], obfuscatedAccountId: buyer },
+        };
         requestPurchase({ request, type: 'in-app' }).catch(reject);
       });
     } finally {
@@ -53,13 +78,13 @@ export const InAppPurchase = {
 
   /** Paid for, but not yet finished: what the app did not get to credit before it ended. */
   async unfinished(): Promise<StorePurchase[]> {
-    return (await store()).getAvailablePurchases();
+    return (await heldPurchases()).map(withBuyer);
   },
 
   /** To be called when the credits are on the account; until then the store keeps the purchase. */
   async finish({ id }: Pick<StorePurchase, 'id'>) {
-    const { finishTransaction, getAvailablePurchases } = await store();
-    const purchase = (await getAvailablePurchases()).find((held) => held.id === id);
+    const { finishTransaction } = await store();
+    const purchase = (await heldPurchases()).find((held) => held.id === id);
     if (purchase) await finishTransaction({ purchase, isConsumable: true });
   },
 };

@@ -7,13 +7,14 @@ let unfinished: StorePurchase[] = [];
 export const InAppPurchase: typeof import('./InAppPurchase').InAppPurchase = {
   requestProducts: async (ids) => ids.map((id) => ({ id, title: id, displayPrice: '$ 100.00' })),
 
-  buyProduct: (productId) =>
+  buyProduct: (productId, buyer) =>
     new Promise((resolve, reject) => {
       const cancel = () =>
         reject(Object.assign(new Error('Cancelled'), { code: 'user-cancelled' }));
       const buy = () => {
         const id = crypto.randomUUID();
-        const purchase = { id, productId, purchaseState: 'purchased', purchaseToken: id } as const;
+        const paid = { purchaseState: 'purchased', purchaseToken: id } as const;
+        const purchase = { id, productId, buyer, ...paid };
         unfinished.push(purchase);
         resolve(purchase);
       };

@@ -3,6 +3,7 @@ import { AgentScope } from '@core/lifecycle';
 import { BulkAction } from '@vd/features/ad-products/stores/BulkAction';
 import { ListingPrices } from '@vd/features/ad-products/stores/ListingPrices';
 import { UpsellService } from '@vd/features/ad-products/upsell/UpsellService';
+import { AdCreditPurchases } from '@vd/features/credits/AdCreditPurchases';
 import {
   DownloadLeadsService,
   LabelsService,
@@ -60,6 +61,7 @@ export class AppStore {
   readonly profile = this.auth.profile;
   readonly features = new Features(this.auth, this.appState);
   readonly balanceCredit = new BalanceCredit(this.auth, this.appState);
+  readonly inAppPurchase = new AdCreditPurchases(this.auth, this.appState, this.balanceCredit);
   readonly agentProfile = new AgentProfile(this.auth, this.appState);
   readonly listingFeedback = new ListingFeedback(this.auth, this.appState);
   readonly listingIssues = new ListingIssues(this.auth, this.appState, this.listingFeedback);
@@ -149,6 +151,7 @@ export class AppStore {
     this.upsellService.clear();
     this.appState.clear();
     this.balanceCredit.clear();
+    this.inAppPurchase.clear();
     this.leads.clear();
     this.features.clear();
     this.downloadLeadsService.clear();

@@ -14,7 +14,7 @@ import { ChangeLanguageRow } from './ChangeLanguageRow';
 import type { MenuNavigation } from './MenuNavigation';
 
 /** What an agent does now and then: money, settings, help. The caller observes the stores. */
-export function useGeneralMenu(navigation: MenuNavigation) {
+export function useGeneralMenu(navigation: MenuNavigation, { hasTopUp = true } = {}) {
   const { appState, features, profile, clearStore } = useStore();
   const { formatMessage } = useLocalize();
   const alertDialog = useAlertDialog();
@@ -40,11 +40,12 @@ export function useGeneralMenu(navigation: MenuNavigation) {
       icon: Icons.Notification,
       onPress: () => navigation.navigate(NOTIFICATION_CENTER),
     },
-    isInAppPurchaseEnabled(code, Config.COUNTRY) && {
-      id: 'menu.buy_credits',
-      icon: Icons.AdCredits,
-      onPress: () => navigation.navigate(BUY_AD_CREDITS),
-    },
+    hasTopUp &&
+      isInAppPurchaseEnabled(code, Config.COUNTRY) && {
+        id: 'menu.buy_credits',
+        icon: Icons.AdCredits,
+        onPress: () => navigation.navigate(BUY_AD_CREDITS),
+      },
     {
       id: 'menu.credit_report',
       icon: Icons.VdChartBar,

@@ -1,5 +1,6 @@
 import { adProductStyles } from '@vd/features/ad-products/styles';
 import { apexaAgentStyles } from '@vd/features/apexa-agent/styles';
+import { creditStyles } from '@vd/features/credits/styles';
 import { dashboardStyles } from '@vd/features/dashboard/styles';
 import { leadStyles } from '@vd/features/leads/styles';
 import { listingEditorStyles } from '@vd/features/listing-editor/styles';
@@ -39,6 +40,7 @@ export function createTheme(colors: ThemeColors) {
     ...kitStyles(pieces),
     ...adProductStyles(pieces),
     ...apexaAgentStyles(pieces),
+    ...creditStyles(pieces),
     ...dashboardStyles(pieces),
     ...leadStyles(pieces),
     ...listingEditorStyles(pieces),

@@ -1,4 +1,6 @@
 import { Avatar } from '@tessel/avatar';
+import { AdCreditBalance } from '@vd/features/credits/components/AdCreditBalance';
+import { useTopUp } from '@vd/features/credits/useTopUp';
 import type { MenuNavigation } from '@vd/features/more/MenuNavigation';
 import { useAgentSummary } from '@vd/features/more/useAgentSummary';
 import { useGeneralMenu } from '@vd/features/more/useGeneralMenu';
@@ -15,42 +17,48 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { EDIT_PROFILE } from '../routes';
 
-/** The agent's account: profile, rewards, credits, settings and help. */
-export const AccountSettingsMoreScreen = observer(
-  ({ navigation }: { navigation: MenuNavigation }) => {
-    const { accountSettingStyle, separator } = useTheme();
-    const { formatMessage } = useLocalize();
-    const { photo, name, packageStatus } = useAgentSummary();
-    const { isAgentRatingAvailable } = useIsAgentRatingAvailable();
-    const editProfileRoute = useNativeAgentProfile() ? AGENT_PROFILE : EDIT_PROFILE;
+interface Props {
+  navigation: MenuNavigation;
+  route: { params?: { isTopUp?: boolean } };
+}
 
-    return (
-      <SafeAreaView style={accountSettingStyle.container} edges={['bottom']}>
-        <ScrollView>
-          <View style={accountSettingStyle.profile}>
-            <Avatar size="lg" src={photo} />
-            <View style={accountSettingStyle.profileText}>
-              <Text type="h3" numberOfLines={2}>
-                {name}
+/** The agent's account: profile, rewards, credits, settings and help. */
+export const AccountSettingsMoreScreen = observer(({ navigation, route }: Props) => {
+  const { accountSettingStyle, separator } = useTheme();
+  const { formatMessage } = useLocalize();
+  const { photo, name, packageStatus } = useAgentSummary();
+  const { isAgentRatingAvailable } = useIsAgentRatingAvailable();
+  const topUp = useTopUp(navigation, route.params?.isTopUp);
+  const editProfileRoute = useNativeAgentProfile() ? AGENT_PROFILE : EDIT_PROFILE;
+
+  return (
+    <SafeAreaView style={accountSettingStyle.container} edges={['bottom']}>
+      <ScrollView>
+        <View style={accountSettingStyle.profile}>
+          <Avatar size="lg" src={photo} />
+          <View style={accountSettingStyle.profileText}>
+            <Text type="h3" numberOfLines={2}>
+              {name}
+            </Text>
+            {!!packageStatus && <Text type="sectionLabel">{packageStatus}</Text>}
+            <Touchable
+              id="account-edit-profile"
+              style={accountSettingStyle.link}
+              onPress={() => navigation.navigate(editProfileRoute)}
+            >
+              <Text style={accountSettingStyle.linkText}>
+                {formatMessage({ id: 'menu.edit_profile' })}
               </Text>
-              {!!packageStatus && <Text type="sectionLabel">{packageStatus}</Text>}
-              <Touchable
-                id="account-edit-profile"
-                style={accountSettingStyle.link}
-                onPress={() => navigation.navigate(editProfileRoute)}
-              >
-                <Text style={accountSettingStyle.linkText}>
-                  {formatMessage({ id: 'menu.edit_profile' })}
-                </Text>
-              </Touchable>
-            </View>
-            {isAgentRatingAvailable && <RatingEntryView entrySource="menu-profile" />}
+            </Touchable>
           </View>
-          <View style={separator.container} />
-          {useRewardsRow(navigation)}
-          {useGeneralMenu(navigation)}
-        </ScrollView>
-      </SafeAreaView>
-    );
-  },
-);
+          {isAgentRatingAvailable && <RatingEntryView entrySource="menu-profile" />}
+        </View>
+        <View style={separator.container} />
+        {useRewardsRow(navigation)}
+        <AdCreditBalance {...topUp} />
+        <View style={separator.container} />
+        {useGeneralMenu(navigation, { hasTopUp: false })}
+      </ScrollView>
+    </SafeAreaView>
+  );
+});

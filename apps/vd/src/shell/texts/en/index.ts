@@ -1,6 +1,7 @@
 import { adProductsTexts } from '@vd/features/ad-products/texts/en';
 import { apexaAgentTexts } from '@vd/features/apexa-agent/texts/en';
 import { canvasserTexts } from '@vd/features/canvasser/texts/en';
+import { creditsTexts } from '@vd/features/credits/texts/en';
 import { dashboardTexts } from '@vd/features/dashboard/texts/en';
 import { leadsTexts } from '@vd/features/leads/texts/en';
 import { listingEditorTexts } from '@vd/features/listing-editor/texts/en';
@@ -31,6 +32,7 @@ export const texts: Texts = {
   ...adProductsTexts,
   ...apexaAgentTexts,
   ...canvasserTexts,
+  ...creditsTexts,
   ...dashboardTexts,
   ...leadsTexts,
   ...listingEditorTexts,

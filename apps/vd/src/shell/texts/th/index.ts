@@ -1,6 +1,7 @@
 import { adProductsTexts } from '@vd/features/ad-products/texts/th';
 import { apexaAgentTexts } from '@vd/features/apexa-agent/texts/th';
 import { canvasserTexts } from '@vd/features/canvasser/texts/th';
+import { creditsTexts } from '@vd/features/credits/texts/th';
 import { dashboardTexts } from '@vd/features/dashboard/texts/th';
 import { leadsTexts } from '@vd/features/leads/texts/th';
 import { listingEditorTexts } from '@vd/features/listing-editor/texts/th';
@@ -31,6 +32,7 @@ export const texts: Texts = {
   ...adProductsTexts,
   ...apexaAgentTexts,
   ...canvasserTexts,
+  ...creditsTexts,
   ...dashboardTexts,
   ...leadsTexts,
   ...listingEditorTexts,

@@ -1,0 +1,36 @@
+import { links } from '@platform/links';
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { Icons } from '@vd/shell/constants/Icons';
+import { contactAccountManagerUrl } from '@vd/shell/endpoints';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { Colors, useTheme } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+/** Tells agents who have bought all that they can, and who sells them more. */
+export const PurchaseWarning = observer(() => {
+  const { locale } = useStore().appState;
+  const { purchaseWarning } = useTheme();
+  const { formatMessage } = useLocalize();
+  const contact = () => {
+    const address = contactAccountManagerUrl(locale);
+    if (address) links.open(address);
+  };
+  return (
+    <View style={purchaseWarning.container}>
+      <IconDeskora
+        name={Icons.WarningOutlined}
+        style={[purchaseWarning.icon, { color: Colors.goldDark }]}
+      />
+      <Text style={purchaseWarning.text}>
+        <Text type="bodyBold2">{formatMessage({ id: 'purchase-limit-title' })}</Text>
+        {formatMessage({ id: 'purchase-limit-description' })}
+        <Text role="link" type="pressableTitle" onPress={contact}>
+          {formatMessage({ id: 'purchase-limit-contact' })}
+        </Text>
+      </Text>
+    </View>
+  );
+});

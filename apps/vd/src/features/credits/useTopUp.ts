@@ -1,0 +1,35 @@
+import { Config } from '@core/env';
+import { BUY_AD_CREDITS } from '@vd/features/dashboard/routes';
+import { useStore } from '@vd/shell/hooks';
+import { isInAppPurchaseEnabled } from '@vd/shell/utilities/accounts';
+import { useEffect, useEffectEvent } from 'react';
+
+interface Navigation {
+  navigate: (route: string) => void;
+}
+
+/** What `AdCreditBalance` shows in the account settings. The caller observes the stores. */
+export function useTopUp(navigation: Navigation, isTopUp = false) {
+  const { balanceCredit, inAppPurchase, profile } = useStore();
+  const { settle } = inAppPurchase;
+  const { code } = profile.profileData.webUser?.accountRule ?? {};
+  const showTopUpNow = isInAppPurchaseEnabled(code, Config.COUNTRY);
+
+  useEffect(() => void balanceCredit.getAvailableCredit(), [balanceCredit]);
+
+  useEffect(() => {
+    if (showTopUpNow) settle();
+  }, [showTopUpNow, settle]);
+
+  // Web pages that sell credits lead here.
+  const topUp = useEffectEvent(() => navigation.navigate(BUY_AD_CREDITS));
+  useEffect(() => {
+    if (isTopUp && showTopUpNow) topUp();
+  }, [isTopUp, showTopUpNow]);
+
+  return {
+    balanceCredit: balanceCredit.data,
+    showTopUpNow,
+    onPress: () => navigation.navigate(BUY_AD_CREDITS),
+  };
+}
