@@ -1,4 +1,5 @@
 import { query } from '../../checks';
+import { profilesOf } from '../../data/agentProfiles';
 import { leadRecord, leadsOfAgent } from '../../data/leads';
 import { listingsOf } from '../../data/listings';
 import { managementOf, pastStatuses } from '../../data/managedListings';
@@ -50,6 +51,25 @@ const thai: typeof english = {
 
 /** What the home screen is made of. */
 export const routes: Routes = (app, world) => {
+  /** For Singapore, whose agents read English. */
+  const reviewsOf = (agentId: number) => ({
+    layoutType: 'agentRatingReview',
+    title: 'Ratings and reviews',
+    data: {
+      reviews: {
+        averageRating: 4.6,
+        averageOutOf: 5,
+        reviewsReceived: `${profilesOf(world).get(agentId)?.reviews.length ?? 0} reviews`,
+        cta: '/agentratings',
+      },
+      shareReviewLink: {
+        title: 'Ask your clients for a review',
+        description: 'Reviews help new clients to trust you.',
+        cta: `${world.settings.ORIGINS['portal-web']}/agent-review/${agentId}`,
+      },
+    },
+  });
+
   app.get('/v1/dashboard', (c) => {
     const { locale } = query(c, 'locale', 'region', 'agentId');
     const { agentId } = c.var.agent.user;
@@ -123,6 +143,7 @@ export const routes: Routes = (app, world) => {
           },
         },
       },
+      ...(world.settings.COUNTRY === 'sg' && { agentRatingReview: reviewsOf(agentId) }),
     };
 
     return c.json({

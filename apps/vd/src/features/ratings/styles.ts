@@ -21,6 +21,11 @@ export const ratingStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       shareIcon: icon(24, colors.primary),
       newTag: { ...box.tag, backgroundColor: colors.positiveMuted },
     },
+    ratingOnboarding: {
+      pageContainer: { ...box.centered, gap: 24, padding: 24 },
+      descriptions: { ...text.bodyRegular2, textAlign: 'center' },
+      centerImage: { width: '100%', height: 240 },
+    },
     reviewList: {
       container: box.screen,
     },

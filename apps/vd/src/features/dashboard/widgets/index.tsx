@@ -27,3 +27,8 @@ export const LeadManagement = lazyScreen(
   async () => (await import('./leads/LeadManagement')).LeadManagement,
   <LeadsPlaceholder />,
 );
+
+/** For few agents. */
+export const AgentRatingReview = lazyScreen(
+  async () => (await import('@vd/features/ratings/widget/AgentRatingReview')).AgentRatingReview,
+);

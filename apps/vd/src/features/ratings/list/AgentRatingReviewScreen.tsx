@@ -9,6 +9,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RatingOnboarding } from '../onboarding/RatingOnboarding';
 import type { Review } from '../Review';
 import { isHidden } from '../reviewRules';
 import { AppealedReviewEmpty } from './AppealedReviewEmpty';
@@ -22,13 +23,15 @@ const keyOf = ({ recordId }: Review) => `${recordId}`;
 
 /** All that clients say of the agent. */
 export const AgentRatingReviewScreen = observer(() => {
-  const { agentRatingReview } = useStore();
+  const { agentRatingReview, appState } = useStore();
   const { fetchReviewsData, isListed, reviews } = agentRatingReview;
   const { reviewList } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const openReview = useOpenReview();
 
   useEffect(fetchReviewsData, [fetchReviewsData]);
+
+  if (!appState.hasAgentRatingOnboardingShown) return <RatingOnboarding />;
 
   const renderItem = ({ item, index }: ListRenderItemInfo<Review>) => {
     const [overall] = item.ratings ?? [];

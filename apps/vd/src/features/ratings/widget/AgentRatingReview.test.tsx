@@ -1,0 +1,67 @@
+import { sharing } from '@platform/sharing';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { UI } from '@vd/shell/links';
+import { LocaleProvider } from '@vd/shell/locale';
+import { globalSnackbarContext } from '@vd/shell/providers/contexts';
+import { englishForSingapore } from '@vd/shell/texts/loaders';
+import { StoreProvider } from '@vd/state';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import type { ReactElement } from 'react';
+import { RequestReview } from '../list/RequestReview';
+import { AgentRatingReview } from './AgentRatingReview';
+
+jest.mock('@platform/sharing', () => ({ sharing: { share: jest.fn() } }));
+
+const share = jest.mocked(sharing.share);
+const snackbar = { show: jest.fn() };
+
+async function open(block: ReactElement) {
+  await englishForSingapore();
+  render(
+    <StoreProvider value={await launchWithAgent()}>
+      <LocaleProvider>
+        <globalSnackbarContext.Provider value={snackbar as never}>
+          {block}
+        </globalSnackbarContext.Provider>
+      </LocaleProvider>
+    </StoreProvider>,
+  );
+}
+
+test('the widget leads to the reviews, and shares its link though the sheet is closed', async () => {
+  const openCTA = jest.spyOn(UI, 'openCTA').mockImplementation();
+  share.mockRejectedValueOnce(new Error('closed'));
+  const shareReviewLink = { title: 'Ask for more', cta: 'https://portal.example/a b c' };
+  const reviews = { averageRating: 4.6, averageOutOf: 5, cta: '/agentratings' };
+  await open(<AgentRatingReview title="Ratings" data={{ reviews, shareReviewLink }} />);
+
+  fireEvent.press(screen.getByText(/4\.6/));
+  expect(openCTA).toHaveBeenCalledWith('/agentratings', undefined, { entrySource: 'home-review' });
+
+  fireEvent.press(screen.getByLabelText('Ask for more'));
+  await waitFor(() =>
+    expect(share).toHaveBeenCalledWith({ url: 'https://portal.example/a%20b%20c' }),
+  );
+  expect(snackbar.show).not.toHaveBeenCalled();
+});
+
+test('a link that cannot be had is told of, and can be asked for again', async () => {
+  await open(<RequestReview />);
+  const ask = () => fireEvent.press(screen.getByText('Ask for a review'));
+  share.mockClear();
+  sandbox.faults.order({ request: 'generateAgentUrl', status: 500 });
+
+  ask();
+  await waitFor(() =>
+    expect(snackbar.show).toHaveBeenCalledWith({
+      message: 'The link could not be created. Please try again.',
+    }),
+  );
+  expect(share).not.toHaveBeenCalled();
+
+  await new Promise((resolve) => setTimeout(resolve, 600)); // presses at once are dropped
+  ask();
+  await waitFor(() =>
+    expect(share).toHaveBeenCalledWith({ url: expect.stringMatching(/agent-review.*app%20link$/) }),
+  );
+});
