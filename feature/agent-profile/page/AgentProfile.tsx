@@ -81,7 +81,6 @@ export function AgentProfile() {
           </CoverMediaSection>
           {isUpgradeOffered ? (
             <>
-              <ProfileDetails />
               <PackUpgrade />
               {about}
               <AwardsDetails />

@@ -1,22 +1,18 @@
-// What the page and the navigator take from the sections, each of which has a folder here. Those named
-// from "./coming" are still to come: their builder takes them out there and adds a line of their own,
-// and one for their texts in AgentsTranslation.ts.
+// What the page and the navigator take from the sections, each of which has a folder here.
 
 export { AboutDetails, EditAboutDetails } from './about';
 export { ActiveListingsDetails, ActiveListingsMapScreen } from './active-listings';
 export { AwardsDetails, AwardsScreen } from './awards';
 export {
-  ComingScreen as CoverMediaScreen,
-  ComingScreen as AddBackgroundVideo,
-  ComingScreen as ImagePreview,
-  ComingScreen as SlideshowPreview,
-  ComingScreen as VideoPreview,
-  ComingScreen as CreateEvent,
-  ComingScreen as SelectListing,
-  ComingSection as CoverMediaSection,
-  ComingSection as EventDetails,
-} from './coming';
+  AddBackgroundVideo,
+  CoverMediaScreen,
+  CoverMediaSection,
+  ImagePreview,
+  SlideshowPreview,
+  VideoPreview,
+} from './cover';
 export { CropImageScreen } from './crop';
+export { CreateEvent, EventDetails, SelectListing } from './events';
 export { AddFeedback, Feedback } from './feedback';
 export {
   ContentMediaGuidelines,

@@ -4,9 +4,9 @@ import { files } from '@platform/files';
 
 export const isRemoteUrl = (url: string) => /^https?:\/\//.test(url);
 
-/** What the last segment of an address says of a file. */
+/** What an address says of a file, at its end. A browser's address holds the name behind "#". */
 export function parseFileInfo(uri: string) {
-  const fileName = uri.slice(uri.lastIndexOf('/') + 1);
+  const fileName = uri.replace(/^.*[/#]/s, '');
   const dot = fileName.lastIndexOf('.');
   return dot < 0
     ? { fileName, name: fileName, extension: '' }

@@ -1,0 +1,99 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { CropOutline, DeleteRemoveGarbageWasteTrashCanOutline, ImagesOutline } from '@tessel/icons';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { StyleSheet } from 'react-native';
+import { useSaving } from '../../../kit/useSaving';
+import { carouselMediaAtom } from '../../../state/profileAtoms';
+import { agentIdAtom } from '../../../state/rootAtoms';
+import { useAgentsTranslation } from '../../../useAgentsTranslation';
+import { useProfileNavigation } from '../../../useProfileNavigation';
+import { cropAgentMediaAction } from '../media/coverAtoms';
+import { filePartOf } from '../media/fileInfo';
+import { useModerate } from '../media/moderationAtoms';
+import { photoUpload } from '../media/uploadParams';
+import { useCoverMediaData } from '../media/useCoverMediaData';
+import { ActionRow } from './ActionRow';
+import { croppedUrlAtom, uploadedImageUriAtom } from './imagePreviewAtoms';
+import { MediaPreviewWrapper } from './MediaPreviewWrapper';
+import { ModeratedPhoto } from './ModeratedPhoto';
+import { PreviewMode } from './PreviewMode';
+import { useCropping } from './useCropping';
+import { useDeleteMedia } from './useDeleteMedia';
+import { useImagePreview } from './useImagePreview';
+import { useReplaceCover } from './useReplaceCover';
+
+/** Saves a new crop of the stored photo, and goes back. */
+function useCropMedia() {
+  const navigation = useProfileNavigation();
+  const agentId = useAtomValue(agentIdAtom);
+  const crop = useSetAtom(cropAgentMediaAction);
+  const finish = useSaving();
+  return async (mediaId: number, uri: string) => {
+    if (!agentId) return;
+    const cropRequest = { modifiedFile: filePartOf(uri), agentId };
+    if (await finish(crop({ mediaId: String(mediaId), cropRequest }))) navigation.goBack();
+  };
+}
+
+/** One cover photo: a new one before it is saved, or the stored one. */
+export function ImagePreviewScreen() {
+  const { params } = useRoute<RouteProp<{ preview?: { mode: PreviewMode } }>>();
+  const isNew = params?.mode === PreviewMode.New;
+  const translate = useAgentsTranslation();
+  const picked = useAtomValue(uploadedImageUriAtom);
+  const [cropped, setCropped] = useAtom(croppedUrlAtom);
+  const stored = useCoverMediaData(useAtomValue(carouselMediaAtom));
+  const original = isNew ? picked : stored.originalImageUrl || stored.imageUrl;
+  const shown = cropped ?? (isNew ? picked : stored.imageUrl) ?? undefined;
+  const { isLoading, isSuspended } = useModerate([shown]);
+
+  const { crop, isDownloading } = useCropping();
+  const saveCrop = useCropMedia();
+  const replaceCover = useReplaceCover();
+  const remove = useDeleteMedia(translate('delete_cover_photo_question'));
+  const { pickImage } = useImagePreview(() => {});
+
+  const save = () => {
+    if (isNew && picked) {
+      replaceCover((agentId) => photoUpload(agentId, picked, cropped ?? undefined));
+    } else if (cropped && stored.imageMediaId) {
+      saveCrop(stored.imageMediaId, cropped);
+    }
+  };
+
+  return (
+    <MediaPreviewWrapper
+      title={translate('cover_photo')}
+      onSave={save}
+      isSaveDisabled={!cropped || isLoading || isSuspended}
+      contentStyle={styles.content}
+    >
+      <ModeratedPhoto uri={shown} isSuspended={isSuspended} style={styles.photo} />
+      <ActionRow
+        actions={[
+          {
+            icon: CropOutline,
+            label: translate('crop'),
+            onPress: () => original && crop(original, setCropped),
+            disabled: !original || isDownloading,
+          },
+          { icon: ImagesOutline, label: translate('upload_photo'), onPress: pickImage },
+          ...(isNew
+            ? []
+            : [
+                {
+                  icon: DeleteRemoveGarbageWasteTrashCanOutline,
+                  label: translate('delete'),
+                  onPress: () => remove([stored.imageMediaId]),
+                },
+              ]),
+        ]}
+      />
+    </MediaPreviewWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { justifyContent: 'center', gap: 24 },
+  photo: { height: '60%' },
+});

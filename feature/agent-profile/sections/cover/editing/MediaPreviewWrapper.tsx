@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { EditScreenWrapper } from '../../../kit/edit-screen/EditScreenWrapper';
+import { useAgentsTranslation } from '../../../useAgentsTranslation';
+
+interface Props {
+  title: string;
+  onSave: () => void;
+  isSaveDisabled?: boolean;
+  saveButtonTitle?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The dark frame around media of the cover, with one button to save them. */
+export function MediaPreviewWrapper({
+  title,
+  onSave,
+  isSaveDisabled,
+  saveButtonTitle,
+  contentStyle,
+  children,
+}: Props) {
+  const translate = useAgentsTranslation();
+  return (
+    <EditScreenWrapper
+      theme="dark"
+      isContentScrollable={false}
+      header={{ title, titlePosition: 'left' }}
+      footer={[
+        {
+          title: saveButtonTitle ?? translate('save'),
+          onPress: onSave,
+          disabled: isSaveDisabled,
+          testID: 'save-button',
+        },
+      ]}
+      style={contentStyle}
+    >
+      {children}
+    </EditScreenWrapper>
+  );
+}

@@ -1,0 +1,34 @@
+import { useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { useToast } from '../../../kit/toast/useToast';
+import { Screen } from '../../../Screen';
+import { useAgentsTranslation } from '../../../useAgentsTranslation';
+import { useProfileNavigation } from '../../../useProfileNavigation';
+import { cropCompleteCallbackAtom } from '../../crop';
+import { downloadImage, isRemoteUrl } from '../media/fileInfo';
+
+/** Lets the agent cut a photo, and comes back with what is left of it. */
+export function useCropping(options?: { showDiscardConfirmation?: boolean }) {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { showError } = useToast();
+  const setCropComplete = useSetAtom(cropCompleteCallbackAtom);
+  const [isDownloading, setDownloading] = useState(false);
+
+  const crop = async (url: string, onCropped: (uri: string) => void) => {
+    setDownloading(true);
+    try {
+      const imageUri = isRemoteUrl(url) ? await downloadImage(url) : url;
+      setCropComplete(({ uri }) => {
+        onCropped(uri);
+        navigation.pop();
+      });
+      navigation.navigate(Screen.CropImage, { imageUri, ...options });
+    } catch {
+      showError({ title: translate('something_went_wrong') });
+    } finally {
+      setDownloading(false);
+    }
+  };
+  return { crop, isDownloading };
+}

@@ -1,0 +1,82 @@
+import { HttpFailure } from '@core/http';
+import { type Result, success } from '@core/result';
+import type { FormFields } from '@core/services/form';
+import type { UploadedMedia } from '@core/services/media';
+import { type Invoke, requestAtoms } from '@core/usecase';
+import { atom } from 'jotai';
+import { forkJoin, last, map, type Observable, of, switchMap } from 'rxjs';
+import type { CoverMedia } from '../../../data/storedForms';
+import { carouselMediaAtom } from '../../../state/profileAtoms';
+import { RefreshAgentProfileUseCase } from '../../../state/refreshAtoms';
+import { normalizeMediaIds } from './coverMedia';
+import {
+  CropAgentMediaUseCase,
+  type CropRequest,
+  DeleteAgentMediaUseCase,
+  UploadAgentMediaBatchUseCase,
+} from './mediaUseCases';
+
+interface Deletion {
+  mediaIds: number[];
+  agentId: number;
+}
+
+interface Replacement {
+  mediaIdsToDelete: number[];
+  uploadParamsList: FormFields[];
+  existingMedia: CoverMedia[];
+  agentId: number;
+}
+
+/** The ids by which the service knows the media of the cover. */
+export const mediaIds = atom((get) =>
+  normalizeMediaIds(get(carouselMediaAtom)?.map(({ mediaId }) => mediaId)),
+);
+
+/** One that is gone already would fail every new attempt. */
+const isGone = (exception: unknown) =>
+  exception instanceof HttpFailure && exception.response.status === 404;
+
+function deleteAll(invoke: Invoke, { mediaIds: ids, agentId }: Deletion) {
+  if (ids.length === 0) return of<Result>(success());
+  return forkJoin(
+    ids.map((id) => invoke(DeleteAgentMediaUseCase, { id, agentId }).pipe(last())),
+  ).pipe(
+    map(
+      (results): Result =>
+        results.find((one) => one.status === 'failure' && !isGone(one.exception)) ?? success(),
+    ),
+  );
+}
+
+export const [cropAgentMediaAction, cropAgentMediaResultAtom] = requestAtoms(
+  (invoke, crop: { mediaId: string; cropRequest: CropRequest }) =>
+    invoke(CropAgentMediaUseCase, crop),
+);
+
+export const [deleteMultipleAgentMediaAction, deleteMultipleAgentMediaResultAtom] = requestAtoms(
+  (invoke, deletion: Deletion) => deleteAll(invoke, deletion),
+);
+
+/** The service takes a new cover only where there is room, so what is to go goes first. */
+export const [deleteThenUploadMultipleAction, deleteThenUploadMultipleResultAtom] = requestAtoms(
+  (invoke, { mediaIdsToDelete, agentId, ...upload }: Replacement): Observable<Result<unknown>> => {
+    const uploadAll = invoke(UploadAgentMediaBatchUseCase, upload).pipe(
+      switchMap((result: Result<UploadedMedia[]>) =>
+        result.status === 'failure'
+          ? // The profile is not to go on showing what has been deleted.
+            invoke(RefreshAgentProfileUseCase).pipe(
+              last(),
+              map(() => result),
+            )
+          : of(result),
+      ),
+    );
+    return deleteAll(invoke, { mediaIds: mediaIdsToDelete, agentId }).pipe(
+      switchMap(
+        (deleted): Observable<Result<unknown>> =>
+          deleted.status === 'success' ? uploadAll : of(deleted),
+      ),
+    );
+  },
+);

@@ -1,0 +1,39 @@
+import { Video } from '@platform/video';
+import { WebView } from '@platform/web-view';
+import { useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CoverMedia } from '../../../data/storedForms';
+import { isVideoMedia } from '../media/coverMedia';
+import { playingVideoURL } from '../media/videoLinks';
+
+interface Props {
+  media: Pick<CoverMedia, 'mediaType' | 'mediaUrl'>;
+  referer: string;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Plays a video at once: an uploaded one, or by the player of its site. */
+export function VideoCover({ media, referer, style }: Props) {
+  const { mediaUrl } = media;
+  const linked = useMemo(
+    () => ({ uri: playingVideoURL(mediaUrl), headers: { referer } }),
+    [mediaUrl, referer],
+  );
+  return (
+    <View style={style}>
+      {isVideoMedia(media) ? (
+        <Video source={mediaUrl} controls style={styles.filling} />
+      ) : (
+        <WebView
+          source={linked}
+          style={styles.filling}
+          javaScriptEnabled
+          allowsInlineMediaPlayback
+          mediaPlaybackRequiresUserAction={false}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ filling: { width: '100%', height: '100%' } });
