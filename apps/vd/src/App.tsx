@@ -1,6 +1,7 @@
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { SheetHost } from '@core/sheets/SheetHost';
 import type { InitialState } from '@react-navigation/native';
+import { HeldPurchases } from '@vd/features/credits/HeldPurchases';
 import { NewLeadStream } from '@vd/features/leads/new-leads/NewLeadStream';
 import { BrazeProvider } from '@vd/features/notifications/content-cards/BrazeProvider';
 import { GlobalLoader } from '@vd/kit/global-loader';
@@ -93,6 +94,7 @@ export function App({ initialDeepLink, initialState }: AppProps) {
       <NewLeadStream />
       <SessionListener />
       <Rewards />
+      <HeldPurchases />
       <ProfileData />
     </Nested>
   );

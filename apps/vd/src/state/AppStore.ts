@@ -119,6 +119,7 @@ export class AppStore {
     persistFields(this.listingPerformanceInsightsService, 'listing-performance', [
       'isPerformanceBtnTooltipDismissed',
     ]),
+    persistFields(this.inAppPurchase, 'ad-credit-purchases', ['mayHoldPurchases']),
     persistFields(this.tooltipStore, 'tooltip', [
       'currentStep',
       'maxSteps',

@@ -30,6 +30,8 @@ export class AdCreditPurchases {
   adCreditOrder: AdCreditOrder | null = null;
   /** One purchase at a time. */
   isBusy = false;
+  /** The app store may hold purchases, whoever's they are: kept, so that the next launch looks. */
+  mayHoldPurchases = false;
 
   constructor(
     private readonly authStore: Auth,
@@ -43,6 +45,7 @@ export class AdCreditPurchases {
   buy(productId: string) {
     return this.runAlone(async (isAgentHere) => {
       this.clear();
+      this.mayHoldPurchases = true;
       try {
         const purchase = await InAppPurchase.buyProduct(productId, this.buyer);
         const isCredited = isAgentHere() && (await this.credit(purchase));
@@ -98,6 +101,7 @@ export class AdCreditPurchases {
       logFailure('reading purchases of ad credits', error);
       return false;
     }
+    this.mayHoldPurchases = held.length > 0;
     const own = held.filter(({ buyer }) => !buyer || buyer === this.buyer);
     let credited = 0;
     for (const purchase of own) {

@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { BUY_AD_CREDITS } from '@vd/features/dashboard/routes';
 import { useStore } from '@vd/shell/hooks';
 import { isInAppPurchaseEnabled } from '@vd/shell/utilities/accounts';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 interface Navigation {
   navigate: (route: string) => void;
@@ -22,10 +22,9 @@ export function useTopUp(navigation: Navigation, isTopUp = false) {
   }, [showTopUpNow, settle]);
 
   // Web pages that sell credits lead here.
-  const topUp = useEffectEvent(() => navigation.navigate(BUY_AD_CREDITS));
   useEffect(() => {
-    if (isTopUp && showTopUpNow) topUp();
-  }, [isTopUp, showTopUpNow]);
+    if (isTopUp && showTopUpNow) navigation.navigate(BUY_AD_CREDITS);
+  }, [isTopUp, showTopUpNow, navigation]);
 
   return {
     balanceCredit: balanceCredit.data,

@@ -4,6 +4,7 @@ import { NotificationDashIcon } from '@vd/kit/notification-dash-icon';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { ACCOUNT_SETTINGS, NOTIFICATION_CENTER } from '@vd/shell/constants/routes';
+import { NotificationAnalyticsActions, useAnalytics } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
@@ -23,6 +24,7 @@ export const HomeHeader = observer(() => {
   const { home } = useTheme();
   const { formatMessage } = useLocalize();
   const { name, photo } = useAgentSummary();
+  const { notificationCenterAnalytics } = useAnalytics();
 
   return (
     <View style={home.header}>
@@ -35,7 +37,10 @@ export const HomeHeader = observer(() => {
           </Text>
         </View>
         <NotificationDashIcon
-          onPressNotification={() => NavigationService.navigate(NOTIFICATION_CENTER)}
+          onPressNotification={() => {
+            notificationCenterAnalytics.sendAnalytics(NotificationAnalyticsActions.BellClicked);
+            NavigationService.navigate(NOTIFICATION_CENTER);
+          }}
         />
         <Touchable
           id="home-account"
