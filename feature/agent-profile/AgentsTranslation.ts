@@ -3,6 +3,7 @@ import * as about from './sections/about/texts';
 import * as activeListings from './sections/active-listings/texts';
 import * as awards from './sections/awards/texts';
 import * as cover from './sections/cover/texts';
+import * as events from './sections/events/texts';
 import * as feedback from './sections/feedback/texts';
 import * as guidelines from './sections/guidelines/texts';
 import * as highlightedListings from './sections/highlighted-listings/texts';
@@ -39,6 +40,7 @@ const texts = [
   sellerPitch,
   profilePhoto,
   posts,
+  events,
   cover,
 ];
 const inLanguage = (language: 'en' | 'th') =>

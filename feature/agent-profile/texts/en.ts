@@ -15,6 +15,5 @@ export const en = {
   failed_to_save: 'Your changes could not be saved',
   view_n_more: 'View {{n}} more',
   retry: 'Try again',
-  coming_soon: 'Coming soon',
   something_went_wrong: 'Something went wrong. Please try again.',
 };

@@ -16,6 +16,5 @@ export const th: typeof en = {
   failed_to_save: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ',
   view_n_more: 'ดูอีก {{n}} รายการ',
   retry: 'ลองอีกครั้ง',
-  coming_soon: 'เร็วๆ นี้',
   something_went_wrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
 };

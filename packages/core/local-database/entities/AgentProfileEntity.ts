@@ -65,7 +65,9 @@ interface AgentEvent {
   endDate: string;
   startTime: string;
   endTime: string;
-  eventLocation: string;
+  eventLocation?: string;
+  eventLink?: string;
+  eventImage?: string;
 }
 
 interface Post {

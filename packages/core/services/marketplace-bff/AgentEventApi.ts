@@ -25,6 +25,10 @@ export interface AgentEvent {
   endDate: string;
   endTime: string;
   eventLocation?: string;
+  /** Where an online event takes place. */
+  eventLink?: string;
+  /** The address of its picture. */
+  eventImage?: string;
 }
 
 /** The events that the agent invites to. */

@@ -11,6 +11,8 @@ interface Props {
   onPress?: (postId: string) => void;
 }
 
+const Placeholder = () => <DefaultPost style={styles.placeholder} />;
+
 export const PostCardList = memo(({ data, onPress }: Props) => (
   <CardRow
     data={data}
@@ -21,7 +23,7 @@ export const PostCardList = memo(({ data, onPress }: Props) => (
         description={description}
         image={image}
         link={getDomain(link ?? '')}
-        FallbackImage={DefaultPost}
+        FallbackImage={Placeholder}
         onPress={() => onPress?.(id ?? '')}
         testID={`post-card-${id}`}
         style={styles.card}
@@ -31,4 +33,7 @@ export const PostCardList = memo(({ data, onPress }: Props) => (
 ));
 PostCardList.displayName = 'PostCardList';
 
-const styles = StyleSheet.create({ card: { minHeight: 260 } });
+const styles = StyleSheet.create({
+  card: { minHeight: 260 },
+  placeholder: { height: '100%', aspectRatio: undefined },
+});

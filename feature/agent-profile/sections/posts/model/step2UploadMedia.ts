@@ -35,15 +35,16 @@ function addressOf(invoke: Invoke, { media, cdn }: UploadedMedia): Observable<Ou
   );
 }
 
-/** Uploads the medium of a post. A picture that is on the web already stays there. */
+/** Uploads the medium of a post or an event. A picture that is on the web already stays there. */
 export function step2UploadMedia(
   invoke: Invoke,
   params: PostUploadParams,
+  Upload = LoadMediaForPostUseCase,
 ): Observable<UploadedPostMedia> {
   const { isHttpUrl, uri, type: mimeType } = params.mediaFile;
   if (isHttpUrl) return of({ type: 'skip', mediaUrl: uri, mimeType, sortOrder: 1, mediaId: 0 });
 
-  return invoke(LoadMediaForPostUseCase, params).pipe(
+  return invoke(Upload, params).pipe(
     first(isOutcome),
     switchMap((upload): Observable<UploadedPostMedia> => {
       if (upload.status === 'failure') return of({ type: 'error', error: upload });

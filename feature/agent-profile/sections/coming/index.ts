@@ -1,2 +1,0 @@
-export { ComingScreen } from './ComingScreen';
-export { ComingSection } from './ComingSection';

@@ -1,0 +1,111 @@
+import { Button } from '@tessel/button';
+import {
+  CalendarTimeClockOutline,
+  ChainLinkOutline,
+  InfoCircleTooltipOutline,
+  PinLocationOutline,
+} from '@tessel/icons';
+import { TesselImage } from '@tessel/image';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ConfirmationModal } from '../../kit/sheet/ConfirmationModal';
+import {
+  TesselBottomModalWrapper,
+  type TesselBottomModalWrapperProps,
+} from '../../kit/sheet/TesselBottomModalWrapper';
+import { useSaving } from '../../kit/useSaving';
+import { getDomain } from '../../links/getDomain';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { DefaultEvent } from './DefaultEvent';
+import { deleteEventActionAtom, deleteEventResultAtom, type ShownEvent } from './data/eventAtoms';
+import { IconWithText } from './IconWithText';
+import { formatEventTime } from './time/formatEventTime';
+
+interface Props extends TesselBottomModalWrapperProps {
+  event: ShownEvent;
+  onEventLinkPress: () => void;
+}
+
+function DeleteEvent({ id, onDeleted }: { id: ShownEvent['id']; onDeleted: () => void }) {
+  const translate = useAgentsTranslation();
+  const finish = useSaving();
+  const remove = useSetAtom(deleteEventActionAtom);
+  const isLoading = useAtomValue(deleteEventResultAtom)?.status === 'loading';
+  const [isAsking, setAsking] = useState(false);
+
+  const confirm = async () => {
+    const isDeleted = await finish(remove({ id }), {
+      waiting: translate('deleting_event'),
+      success: translate('updated_successfully'),
+      failure: translate('delete_event_failure'),
+    });
+    remove(null);
+    if (!isDeleted) return;
+    setAsking(false);
+    onDeleted();
+  };
+
+  return (
+    <>
+      <Button type="secondary" onPress={() => setAsking(true)} testID="delete-event">
+        <Button.Text>{translate('delete_event')}</Button.Text>
+      </Button>
+      <ConfirmationModal
+        isVisible={isAsking}
+        isLoading={isLoading}
+        title={translate('delete_event')}
+        description={translate('delete_event_question')}
+        confirmButtonText={translate('delete_event_confirm')}
+        onClose={() => setAsking(false)}
+        onConfirm={confirm}
+      />
+    </>
+  );
+}
+
+/** Everything about one event, which the agent can delete. */
+export function EventCardModal({ event, onEventLinkPress, ...sheet }: Props) {
+  const translate = useAgentsTranslation();
+  const { spacing } = useTessel();
+  const { id, eventName, description, eventFormat, eventImage, eventLocation, eventLink } = event;
+  const { startDate, startTime, endDate, endTime } = event;
+  return (
+    <TesselBottomModalWrapper id="event-details" title={translate('event_details')} {...sheet}>
+      <ScrollView style={styles.scroll} contentContainerStyle={{ gap: spacing('x3') }}>
+        {eventImage ? (
+          <TesselImage src={eventImage} aspectRatio="4:3" objectFit="cover" />
+        ) : (
+          <DefaultEvent />
+        )}
+        <Text role="heading" typography="label/l">
+          {eventName}
+        </Text>
+        <View style={{ gap: spacing('x2') }}>
+          <IconWithText
+            icon={CalendarTimeClockOutline}
+            text={formatEventTime(startDate, startTime, endDate, endTime)}
+          />
+          <IconWithText
+            icon={InfoCircleTooltipOutline}
+            text={translate(`event_format_${eventFormat}`)}
+          />
+          <IconWithText icon={PinLocationOutline} text={eventLocation} />
+          <IconWithText
+            underline
+            icon={ChainLinkOutline}
+            text={getDomain(eventLink ?? '')}
+            onPress={onEventLinkPress}
+            testID="event-link"
+          />
+        </View>
+        {description !== '' && <Text typography="body/s">{description}</Text>}
+        <DeleteEvent id={id} onDeleted={sheet.onClosePress} />
+      </ScrollView>
+    </TesselBottomModalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ scroll: { maxHeight: 560 } });

@@ -1,0 +1,75 @@
+import { photos } from '@platform/photos';
+import { TesselImage } from '@tessel/image';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { EditButton } from '../../../kit/edit-screen/EditButton';
+import { useToast } from '../../../kit/toast/useToast';
+import { Screen } from '../../../Screen';
+import { useAgentsTranslation } from '../../../useAgentsTranslation';
+import { useProfileNavigation } from '../../../useProfileNavigation';
+import { MAX_FILE_SIZE_BYTES } from '../../cover/media/limits';
+import { hasUnsupportedImageType } from '../../cover/media/pickedPhotos';
+import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom';
+import { DefaultEvent } from '../DefaultEvent';
+import { eventListingAtom, eventThumbnailAtom } from './eventFormAtoms';
+
+/** The picture of the event: a chosen one, or else that of its listing. */
+export function EventThumbnailInput() {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { spacing } = useTessel();
+  const { showError } = useToast();
+  const [thumbnail, setThumbnail] = useAtom(eventThumbnailAtom);
+  const listing = useAtomValue(eventListingAtom);
+  const afterCrop = useSetAtom(cropCompleteCallbackAtom);
+  const picture = thumbnail?.mediaUrl ?? listing?.media?.cover?.V550;
+
+  const refuse = (message: string) =>
+    showError({ title: translate('upload_photo_error'), message });
+
+  const pick = async () => {
+    const [photo] = await photos.pick().catch(() => []);
+    if (!photo) return;
+    const { uri, fileSize, mimeType } = photo;
+    if (hasUnsupportedImageType([photo])) {
+      refuse(translate('upload_photo_file_type_error'));
+    } else if (!fileSize || fileSize > MAX_FILE_SIZE_BYTES) {
+      refuse(translate('upload_photo_file_size_error'));
+    } else {
+      afterCrop((cropped) => {
+        setThumbnail({ mediaUrl: cropped.uri, mimeType });
+        navigation.goBack();
+      });
+      navigation.navigate(Screen.CropImage, { imageUri: uri, aspectRatio: [4, 3] });
+    }
+  };
+
+  return (
+    <View style={{ gap: spacing('x3') }}>
+      <Text typography="label/s">{translate('create_event_thumbnail_title')}</Text>
+      <View>
+        <Pressable
+          accessibilityRole="button"
+          aria-label={translate('create_event_thumbnail_title')}
+          onPress={pick}
+          testID="event-thumbnail"
+        >
+          {picture ? (
+            <TesselImage src={picture} aspectRatio="4:3" objectFit="cover" />
+          ) : (
+            <DefaultEvent />
+          )}
+        </Pressable>
+        <EditButton
+          accessibilityLabel={`${translate('edit')}: ${translate('create_event_thumbnail_title')}`}
+          onPress={pick}
+          style={[styles.edit, { top: spacing('x2'), right: spacing('x2') }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ edit: { position: 'absolute' } });

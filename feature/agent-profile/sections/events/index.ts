@@ -1,0 +1,3 @@
+export { EventDetails } from './EventDetails';
+export { CreateEvent } from './form/CreateEvent';
+export { SelectListing } from './form/SelectListing';

@@ -1,0 +1,34 @@
+import type { ListingCard } from '@core/services/marketplace-bff';
+import { TesselImage } from '@tessel/image';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import { StyleSheet, View } from 'react-native';
+
+const stylesOf = oncePerTheme(({ spacing, borderRadius }) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing('x3') },
+    picture: { width: 72, height: 72, borderRadius: borderRadius('small'), overflow: 'hidden' },
+    texts: { flex: 1 },
+  }),
+);
+
+/** A listing on one line of a picker. */
+export function ListingSummary({ media, price, name, fullAddress }: ListingCard) {
+  const styles = stylesOf(useTessel());
+  return (
+    <View style={styles.row}>
+      <View style={styles.picture}>
+        <TesselImage src={media?.cover?.V550} aspectRatio="1:1" objectFit="cover" />
+      </View>
+      <View style={styles.texts}>
+        <Text typography="label/s">{price?.pretty}</Text>
+        <Text typography="body/xs" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
+          {fullAddress}
+        </Text>
+      </View>
+    </View>
+  );
+}
