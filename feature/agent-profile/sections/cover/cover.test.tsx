@@ -1,0 +1,150 @@
+import { type PickedMedium, photos } from '@platform/photos';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { type Medium, mediaOf } from '../../../../sandbox/data/media';
+import { carouselMediaAtom } from '../../state/profileAtoms';
+import { launch, sandbox, until } from '../../testing/sandbox';
+import { showInProfile, track } from '../../testing/showInProfile';
+import { CoverMediaSection } from './CoverMediaSection';
+import { ImagePreviewScreen } from './editing/ImagePreviewScreen';
+import { croppedUrlAtom, uploadedImageUriAtom } from './editing/imagePreviewAtoms';
+import { PreviewMode } from './editing/PreviewMode';
+import { SlideshowPreviewScreen } from './slideshow/SlideshowPreviewScreen';
+import { cropItemAtom, initSlideshowItemsAtom } from './slideshow/slideshowAtoms';
+import { AddBackgroundVideo } from './video/AddBackgroundVideo';
+
+jest.mock('@core/services/form/formValue');
+jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
+jest.mock('@platform/files', () => ({ files: { size: async () => 5 } }));
+const mockAnswer = jest.fn();
+jest.mock('@platform/dialogs', () => ({
+  showDialog: ({ buttons }: { buttons: { onPress?: () => void }[] }) => {
+    mockAnswer();
+    buttons.at(-1)?.onPress?.();
+  },
+}));
+
+const user = userEvent.setup();
+const cover = () => mediaOf(sandbox.world).of(1001, 'ABGPH', 'ABVID');
+const idsOf = (media: Medium[]) => media.map(({ id }) => id);
+
+const picked = (...names: string[]) =>
+  jest
+    .mocked(photos.pick)
+    .mockResolvedValue(
+      names.map((name) => ({ uri: `file:///${name}`, mimeType: 'image/jpeg' }) as PickedMedium),
+    );
+
+/** The agent's cover holds this many photos. */
+async function open(count = 1) {
+  const media = mediaOf(sandbox.world);
+  for (let i = 1; i < count; i += 1) {
+    media.add({ ...(cover()[0] as Medium), id: undefined, sortOrder: i + 1 } as never);
+  }
+  const { store } = launch();
+  await act(() => until(store, carouselMediaAtom, Boolean));
+  return store;
+}
+
+test('a new cover photo takes the place of a whole slideshow, once it can be uploaded', async () => {
+  const store = await open(3);
+  store.set(uploadedImageUriAtom, 'file:///new.jpg');
+  store.set(croppedUrlAtom, 'file:///cut.jpg');
+  await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.New });
+  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+
+  sandbox.faults.order({ request: 'POST .*/v0/original', status: 500 });
+  await user.press(screen.getByTestId('save-button'));
+  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  expect(store.get(carouselMediaAtom)).toEqual([]);
+  await user.press(screen.getByTestId('save-button'));
+
+  expect(await screen.findByText(/AGENT_PROFILE_SCREEN/)).toBeTruthy();
+  expect(cover()).toMatchObject([{ caption: 'new.jpg', modified: expect.any(File) }]);
+});
+
+test('a photo that breaks the guidelines cannot be saved', async () => {
+  const store = await open();
+  store.set(uploadedImageUriAtom, 'file:///new.jpg');
+  store.set(croppedUrlAtom, 'file:///forbidden.jpg');
+  await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.New });
+
+  expect(await screen.findByText(/does not keep to our content guidelines/)).toBeTruthy();
+  expect(screen.getByTestId('save-button')).toBeDisabled();
+});
+
+test('a slideshow is saved with its new crops, without what was removed, and with what was added', async () => {
+  const store = await open(3);
+  const [first, second, third] = idsOf(cover());
+  store.set(initSlideshowItemsAtom, store.get(carouselMediaAtom) ?? []);
+  store.set(cropItemAtom, second as number, 'file:///cut.jpg');
+  await showInProfile(store, <SlideshowPreviewScreen />, { mode: PreviewMode.Existing });
+
+  await user.press(screen.getByText('Remove'));
+  picked('new.heic');
+  await user.press(screen.getByText('Add'));
+  expect(await screen.findByText(/JPG or PNG/)).toBeTruthy();
+  picked('new.jpg');
+  await user.press(screen.getByText('Add'));
+  expect(await screen.findByLabelText('Photo 3')).toBeTruthy();
+  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+  await user.press(screen.getByTestId('save-button'));
+
+  expect(await screen.findByText(/AGENT_PROFILE_SCREEN/)).toBeTruthy();
+  expect(idsOf(cover())).toEqual([second, third, expect.any(Number)]);
+  expect(idsOf(cover())).not.toContain(first);
+  expect(cover().map(({ modified }) => Boolean(modified))).toEqual([true, false, false]);
+});
+
+test('a slideshow needs two photos; it goes as a whole when the agent is sure', async () => {
+  const store = await open(2);
+  store.set(initSlideshowItemsAtom, store.get(carouselMediaAtom) ?? []);
+  await showInProfile(store, <SlideshowPreviewScreen />, { mode: PreviewMode.Existing });
+
+  await user.press(screen.getByText('Remove'));
+  await user.press(screen.getByTestId('save-button'));
+  expect(await screen.findByText('A slideshow needs two photos')).toBeTruthy();
+  expect(cover()).toHaveLength(2);
+
+  await user.press(screen.getByText('Delete all'));
+  expect(await screen.findByText(/^before/)).toBeTruthy();
+  expect(mockAnswer).toHaveBeenCalledTimes(1);
+  expect(cover()).toHaveLength(0);
+});
+
+test.each([
+  [['a.jpg'], /needs two photos/],
+  [['a.jpg', 'b.heic'], /JPG or PNG/],
+  [['a.jpg', 'b.png'], /SLIDESHOW_PREVIEW_SCREEN.*NEW/],
+])('a slideshow begun with %s', async (names, expected) => {
+  const store = await open();
+  await showInProfile(store, <CoverMediaSection referer="https://portal.example" />);
+  await user.press(screen.getByTestId('edit-cover'));
+  picked(...names);
+  await user.press(await screen.findByText('New slideshow'));
+  expect(await screen.findByText(expected)).toBeTruthy();
+});
+
+test('the cover opens large, and its options say what they change', async () => {
+  const store = await open(2);
+  await showInProfile(store, <CoverMediaSection referer="https://portal.example" />);
+  await user.press(screen.getByTestId('edit-cover'));
+  await user.press(await screen.findByText('Edit slideshow'));
+  expect(await screen.findByText(/SLIDESHOW_PREVIEW_SCREEN.*EXISTING/)).toBeTruthy();
+  const eventData = { agent_id: 1001, package_type: 'PLATINUM', button: 'edit_slideshow' };
+  expect(track.mock.calls.at(-1)?.[1]).toMatchObject({ eventData: { eventData } });
+});
+
+test('a link to a video is checked before the agent goes on with it', async () => {
+  const store = await open();
+  await showInProfile(store, <AddBackgroundVideo />);
+  const input = screen.getByTestId('video-link-input');
+  await user.type(input, 'https://other.example/1');
+  expect(screen.getByText(/Please enter a link/)).toBeTruthy();
+
+  await user.clear(input);
+  await user.paste(input, 'https://vimeo.com/123');
+  await waitFor(() => expect(screen.getByText('Next')).toBeEnabled(), { timeout: 3000 });
+  await user.press(screen.getByText('Next'));
+
+  expect(await screen.findByText(/VIDEO_PREVIEW_SCREEN.*"isLink":true/)).toBeTruthy();
+});
