@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
-import { form, json, query, signedIn } from '../checks';
+import { clientCredentials, form, json, query, refuse, requireOwn, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
+import { agentRecordsOf } from '../data/agentRecords';
 import { creditsOf } from '../data/credits';
 import { areaText, type Listing, priceText, titleOf, typeText } from '../data/listings';
 import { findListing, managementOf } from '../data/managedListings';
@@ -11,6 +12,14 @@ import { routes as dashboard } from './mobile-bff/dashboard';
 import { routes as listingManagement } from './mobile-bff/listingManagement';
 
 const videoSites = /\b(youtube\.com|youtu\.be|vimeo\.com|tiktok\.com|matterport\.com)\b/;
+
+interface AgentChanges {
+  id: string;
+  description?: string;
+  jobTitle?: string;
+  website?: string;
+  webUser: { person: { contactInformation: object } };
+}
 
 export const routes: Routes = (app, world) => {
   const media = mediaOf(world);
@@ -56,6 +65,18 @@ export const routes: Routes = (app, world) => {
   app.get('/v1/message/count', (c) => {
     query(c, 'region');
     return c.json({ archived: 4, inbox: 9, new: 2 });
+  });
+
+  app.patch('/v1/profile', clientCredentials(world), async (c) => {
+    query(c, 'region', 'locale');
+    const { agent } = await json<{ agent: AgentChanges }>(c, 'agent');
+    requireOwn(c, agent.id);
+    const record = agentRecordsOf(world).get(Number(agent.id));
+    if (!record) throw refuse(404, 'No such agent.');
+    const { description, jobTitle, website, webUser } = agent;
+    Object.assign(record, { description, jobTitle, website });
+    Object.assign(record.webUser.person.contactInformation, webUser.person.contactInformation);
+    return c.json([record.id]);
   });
 
   const credits = creditsOf(world);

@@ -1,50 +1,38 @@
 import { form, json, query, refuse, requireOwn, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
+import { agentRecordsOf } from '../data/agentRecords';
 import { listingsOf } from '../data/listings';
+import { fileOf, mediaOf, mediaUrl } from '../data/media';
 import type { Routes } from '../World';
 import { features } from './features';
-
-const packages = ['PREMIUM', 'STANDARD'];
 
 export const routes: Routes = (app, world) => {
   app.get('/v3/agent/:id', signedIn(world), (c) => {
     query(c, 'region', 'locale');
-    const index = world.agents.findIndex(({ user }) => user.agentId === Number(c.req.param('id')));
-    const agent = world.agents[index];
-    if (!agent) throw refuse(404, 'No such agent.');
-    const { id, agentId } = agent.user;
-    return c.json({
-      id: agentId,
-      description: 'I help families find a home that still fits in ten years.',
-      jobTitle: 'Senior Associate Director',
-      website: 'https://harbour-hill.example',
-      agency: { id: 31, name: 'Harbour & Hill Realty', ceaLicenseNo: 'L3009999Z' },
-      photo: [],
-      overlapAgent: [],
-      isListingV3FlowOpted: true,
-      webUser: {
-        id,
-        accountRule: {
-          code: packages[index] ?? 'LITE',
-          accountType: 'NORMAL',
-          accountSubtype: 'AGENT',
-          description: 'Agent package',
-        },
-        person: {
-          contactInformation: {
-            street1: '5 Harbour Road',
-            street2: '#05-01',
-            city: 'Central',
-            postcode: '098632',
-            region: { code: 'C', description: 'Central' },
-            fax: { subscriberNumber: '' },
-            mobile: { countryCode: '65', subscriberNumber: agent.mobile.slice(-8) },
-            lineId: '',
-          },
-        },
-        subscriptionEnd: { date: '2030-12-31 23:59:59' },
-      },
-    });
+    const record = agentRecordsOf(world).get(Number(c.req.param('id')));
+    if (!record) throw refuse(404, 'No such agent.');
+    return c.json(record);
+  });
+
+  app.post('/v0/media', signedIn(world), async (c) => {
+    query(c, 'region');
+    const { mediaFile, mediaType, mediaClass, ownerId } = await form(
+      c,
+      'mediaFile',
+      'mediaType',
+      'mediaClass',
+      'statusCode',
+      'ownerId',
+      'userId',
+    );
+    requireOwn(c, ownerId);
+    const original = fileOf(mediaFile);
+    if (!original) throw refuse(400, 'There is no file.');
+    const medium = mediaOf(world).add({ ownerId, mediaType, mediaClass, caption: '', original });
+    agentRecordsOf(world)
+      .get(Number(ownerId))
+      ?.photo.unshift(mediaUrl(c, medium, 'V550'));
+    return c.json({ media: medium.id });
   });
 
   app.get('/v1/agent/:id/features', signedIn(world), (c) => {

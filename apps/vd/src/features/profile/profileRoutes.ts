@@ -1,18 +1,51 @@
 import { lazyScreen } from '@core/navigation';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { withHeader } from '@vd/shell/navigation/screenOptions';
-import { ACCOUNT_SETTINGS, EDIT_PROFILE, EDIT_STREET_ADDRESS } from './routes';
+import { textParam, withHeader } from '@vd/shell/navigation/screenOptions';
+import {
+  ACCOUNT_SETTINGS,
+  EDIT_PROFILE,
+  EDIT_PROFILE_SUMMARY,
+  EDIT_STREET_ADDRESS,
+} from './routes';
 
 const accountOptions = ({ formatMessage }: OptionsContext) => ({
   ...withHeader,
   title: formatMessage({ id: 'menu.account' }),
 });
 
+const editProfileOptions = ({ formatMessage }: OptionsContext) => ({
+  ...withHeader,
+  title: formatMessage({ id: 'menu.edit_profile' }),
+});
+
+const summaryOptions = ({ formatMessage }: OptionsContext) => ({
+  ...withHeader,
+  title: formatMessage({ id: 'editprofile.summary' }),
+});
+
+const valueOptions = ({ route }: OptionsContext) => ({
+  ...withHeader,
+  title: textParam(route, 'headerTitle'),
+});
+
 export const profileRoutes: FeatureRoutes = {
   main: {
-    [EDIT_PROFILE]: { screen: NotBuiltScreen },
-    [EDIT_STREET_ADDRESS]: { screen: NotBuiltScreen },
+    [EDIT_PROFILE]: {
+      screen: lazyScreen(
+        async () => (await import('./screens/EditProfileScreen')).EditProfileScreen,
+      ),
+      options: editProfileOptions,
+    },
+    [EDIT_PROFILE_SUMMARY]: {
+      screen: lazyScreen(
+        async () => (await import('./screens/EditProfileSummaryScreen')).EditProfileSummaryScreen,
+      ),
+      options: summaryOptions,
+    },
+    [EDIT_STREET_ADDRESS]: {
+      screen: lazyScreen(async () => (await import('./screens/ValueEditScreen')).ValueEditScreen),
+      options: valueOptions,
+    },
     [ACCOUNT_SETTINGS]: {
       screen: lazyScreen(
         async () => (await import('./screens/AccountSettingsMoreScreen')).AccountSettingsMoreScreen,

@@ -1,0 +1,29 @@
+import { MessageBox } from '@vd/kit/message-box';
+import { Text } from '@vd/kit/text';
+import { Icons } from '@vd/shell/constants/Icons';
+import { useLocalize } from '@vd/shell/locale';
+import { getCustomerCareEmail } from '@vd/shell/support';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+
+/** Sends the agent to customer service with what cannot be changed here. */
+export function PersonalInformationHeaderView() {
+  const { editProfileScreen } = useTheme();
+  const { formatMessage } = useLocalize();
+  return (
+    <View style={editProfileScreen.notice}>
+      <Text id="profile-personal-information-section-title" type={Text.types.H3} role="heading">
+        {formatMessage({ id: 'editprofile.personal_information' })}
+      </Text>
+      <MessageBox
+        testId="profile-personal-information-container"
+        iconName={Icons.Warning1}
+        title={formatMessage({ id: 'editprofile.change_personal_information' })}
+        description={formatMessage(
+          { id: 'editprofile.contact_customer_service_part' },
+          { email: getCustomerCareEmail() ?? '' },
+        )}
+      />
+    </View>
+  );
+}

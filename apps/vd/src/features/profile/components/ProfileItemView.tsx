@@ -1,0 +1,39 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { View } from 'react-native';
+
+interface Props {
+  id: string;
+  title: string;
+  context?: string;
+  /** Opens the editor of the value; without it the agent cannot change it here. */
+  onPress?: () => void;
+}
+
+/** A value of the profile. */
+export function ProfileItemView({ id, title, context, onPress }: Props) {
+  const { profileItem } = useTheme();
+  const { formatMessage } = useLocalize();
+  return (
+    <Touchable id={id} disabled={!onPress} style={profileItem.container} onPress={onPress}>
+      <View style={profileItem.content}>
+        <Text id={`${id}-item-title`} type={Text.types.Caption}>
+          {title}
+        </Text>
+        <Text
+          id={`${id}-item-${context ? 'context-title' : 'placeholder'}`}
+          type={context && onPress ? Text.types.ContextBold2 : Text.types.BodyRegular2}
+          numberOfLines={1}
+        >
+          {context || formatMessage({ id: 'common.optional' })}
+        </Text>
+      </View>
+      {onPress && (
+        <IconDeskora id={`${id}-icon`} name={IconDeskora.icons.Edit} style={profileItem.icon} />
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,69 @@
+import type { AppStore } from '@vd/state/AppStore';
+import type { ProfileData } from '@vd/state/account/ProfileData';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { ClonedProfileManager } from './ClonedProfileManager';
+import { EditProfileNetworkModule } from './EditProfileNetworkModule';
+import { isProfileChanged } from './isProfileChanged';
+
+let store: AppStore;
+let copy: ClonedProfileManager;
+const agentId = 1001;
+
+beforeEach(async () => {
+  store = await launchWithAgent();
+  await store.profile.fetchProfile({ agentId });
+  copy = new ClonedProfileManager(store.profile.profileData);
+});
+
+async function save(profile: ProfileData) {
+  let outcome = 'unknown';
+  await EditProfileNetworkModule.updateAgentProfile(
+    profile,
+    'en',
+    () => {
+      outcome = 'saved';
+    },
+    () => {
+      outcome = 'failed';
+    },
+  );
+  return outcome;
+}
+
+test('changes stay in the copy until they are saved, and come back from the service', async () => {
+  const { profileData } = store.profile;
+  expect(isProfileChanged(copy.profile, profileData)).toBe(false);
+  copy.updateDescription('I find homes.');
+  copy.updateStreet('9 Hill Street');
+  copy.updateFax('61234567');
+  expect(isProfileChanged(copy.profile, profileData)).toBe(true);
+  expect(profileData.webUser?.person?.contactInformation?.street1).toBe('5 Harbour Road');
+
+  sandbox.faults.order({ request: 'PATCH .*/profile', status: 500 });
+  expect(await save(copy.profile)).toBe('failed');
+  expect(await save(copy.profile)).toBe('saved');
+  await store.profile.fetchProfile({ agentId });
+  expect(store.profile.profileData.description).toBe('I find homes.');
+  expect(isProfileChanged(copy.profile, store.profile.profileData)).toBe(false);
+});
+
+test('what the profile lacks is not sent, and ids are sent as text', async () => {
+  await save({
+    id: agentId,
+    webUser: { person: { contactInformation: { region: { code: '' } } } },
+  });
+  expect(JSON.parse(sandbox.requests.at(-1)?.body ?? '')).toEqual({
+    agent: {
+      id: '1001',
+      agency: {},
+      webUser: { person: { contactInformation: { mobile: {} } } },
+    },
+  });
+});
+
+test('a profile without contacts takes its first address', () => {
+  const bare = new ClonedProfileManager({ id: agentId });
+  bare.updateStreet('9 Hill Street', '#02-01');
+  bare.updateCity();
+  expect(bare.contact).toEqual({ street1: '9 Hill Street', street2: '#02-01', city: '' });
+});

@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { HeaderRightButton } from '@vd/kit/headers';
+import { useLocalize } from '@vd/shell/locale';
+import { useLayoutEffect } from 'react';
+
+/** Puts the button that saves into the header. */
+export function useSaveButton(id: string, isEnabled: boolean, save: () => void) {
+  const navigation = useNavigation<{ setOptions(options: NativeStackNavigationOptions): void }>();
+  const { formatMessage } = useLocalize();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderRightButton
+          id={id}
+          withThrottle
+          disabled={!isEnabled}
+          title={formatMessage({ id: 'common.save' })}
+          onPress={save}
+        />
+      ),
+    });
+  });
+}

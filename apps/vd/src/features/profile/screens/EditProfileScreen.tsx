@@ -1,0 +1,14 @@
+import { OverlayLoadingView } from '@vd/kit/overlay-loading-view';
+import { ServerErrorView } from '@vd/kit/server-error-view';
+import { useStore } from '@vd/shell/hooks';
+import { observer } from 'mobx-react-lite';
+import { ProfileForm } from '../editing/ProfileForm';
+
+/** The agent's profile. Nothing can be changed before it is there: the whole of it is saved. */
+export const EditProfileScreen = observer(() => {
+  const { auth, profile } = useStore();
+  const { agentId } = auth;
+  if (profile.profileData.id) return <ProfileForm />;
+  if (profile.fetchInfo.loading || !agentId) return <OverlayLoadingView />;
+  return <ServerErrorView onPressTryAgain={() => void profile.fetchProfile({ agentId })} />;
+});

@@ -1,0 +1,58 @@
+import { FormScrollView } from '@platform/form-scroll-view';
+import { useNavigation } from '@react-navigation/native';
+import { Input } from '@vd/kit/input';
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { useEffect, useState } from 'react';
+import { useConfirmedLeave } from '../editing/useConfirmedLeave';
+import { useSaveButton } from '../editing/useSaveButton';
+
+const MAX_LENGTH = 1000;
+
+export interface EditProfileSummaryParams {
+  description?: string;
+  onSavePressAtProfileSummary: (text: string) => void;
+}
+
+/** What the agent says of himself or herself. */
+export function EditProfileSummaryScreen({
+  route: { params },
+}: {
+  route: { params: EditProfileSummaryParams };
+}) {
+  const { description = '', onSavePressAtProfileSummary } = params;
+  const { valueEdit } = useTheme();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation();
+  const [text, setText] = useState(description);
+  const [isSaved, setIsSaved] = useState(false);
+
+  useConfirmedLeave(text !== description && !isSaved);
+  useSaveButton('profile-summary-save-cta', !!text, () => {
+    onSavePressAtProfileSummary(text.trim());
+    setIsSaved(true);
+  });
+  useEffect(() => {
+    if (isSaved) navigation.goBack();
+  }, [isSaved, navigation]);
+
+  return (
+    <FormScrollView style={valueEdit.container} contentContainerStyle={valueEdit.contentContainer}>
+      <Text id="profile-summary-limit-title" type={Text.types.Caption} style={valueEdit.counter}>
+        {`${text.length}/${MAX_LENGTH}`}
+      </Text>
+      <Input
+        id="profile-summary-input"
+        value={text}
+        multiline
+        autoFocus
+        maxLength={MAX_LENGTH}
+        placeholder={formatMessage({ id: 'editprofile.write_your_profile_summary' })}
+        accessibilityLabel={formatMessage({ id: 'editprofile.summary' })}
+        style={valueEdit.summary}
+        onChangeText={setText}
+      />
+    </FormScrollView>
+  );
+}

@@ -1,0 +1,73 @@
+import { FormScrollView } from '@platform/form-scroll-view';
+import { useNavigation } from '@react-navigation/native';
+import { Input } from '@vd/kit/input';
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { useState } from 'react';
+import type { KeyboardTypeOptions } from 'react-native';
+import { useSaveButton } from '../editing/useSaveButton';
+
+export interface ValueEditParams {
+  headerTitle?: string;
+  firstValue?: string;
+  secondValue?: string;
+  firstValueName: string;
+  /** Without it there is one field. */
+  secondValueName?: string;
+  keyboardType?: KeyboardTypeOptions;
+  onSavePressed: (first: string, second?: string) => void;
+  goBackOnSave?: boolean;
+}
+
+/** Edits one value of the profile, or two that belong together. */
+export function ValueEditScreen({ route: { params } }: { route: { params: ValueEditParams } }) {
+  const { firstValue = '', secondValue = '', firstValueName, secondValueName } = params;
+  const { keyboardType = 'default', onSavePressed, goBackOnSave = true } = params;
+  const { valueEdit } = useTheme();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation();
+  const [first, setFirst] = useState(firstValue);
+  const [second, setSecond] = useState(secondValue);
+  const [isEdited, setIsEdited] = useState(false);
+
+  useSaveButton('save-cta', isEdited, () => {
+    onSavePressed(first, secondValueName ? second : undefined);
+    if (goBackOnSave) navigation.goBack();
+  });
+
+  const optional = formatMessage({ id: 'common.optional' });
+  return (
+    <FormScrollView style={valueEdit.container} contentContainerStyle={valueEdit.contentContainer}>
+      <Input
+        id="value-editor-input"
+        label={firstValueName}
+        value={first}
+        keyboardType={keyboardType}
+        onChangeText={(text) => {
+          setFirst(text);
+          if (text !== firstValue) setIsEdited(true);
+        }}
+      />
+      <Text id="value-editor-message-count-title" type={Text.types.Caption}>
+        {optional}
+      </Text>
+      {!!secondValueName && (
+        <>
+          <Input
+            id="value-editor-second-input"
+            label={secondValueName}
+            value={second}
+            onChangeText={(text) => {
+              setSecond(text);
+              if (text !== secondValue) setIsEdited(true);
+            }}
+          />
+          <Text id="value-editor-second-value-count-title" type={Text.types.Caption}>
+            {optional}
+          </Text>
+        </>
+      )}
+    </FormScrollView>
+  );
+}
