@@ -54,6 +54,13 @@ journey.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
 
 journey('a listing is created, and waits among the drafts', async ({ page }) => {
   await describe(page);
+  await enter(page, 'Reference note', 'Keys with the owner');
+  await press(page, 'Back');
+  await expect(page.getByLabel('Selling price', { exact: true }).last()).toHaveValue('2,400,000');
+  await next(page);
+  await expect(page.getByLabel('Reference note', { exact: true })).toHaveValue(
+    'Keys with the owner',
+  );
   await writeTexts(page);
   await next(page);
   await expect(page.getByText('Photos', { exact: true })).toBeVisible();

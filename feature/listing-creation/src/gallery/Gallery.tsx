@@ -85,9 +85,7 @@ export function Gallery() {
         <ListingCreationAlertHost />
       </View>
       <Footer>
-        <Footer.SecondaryAction onPress={handleBackPress}>
-          {t('back_to_description')}
-        </Footer.SecondaryAction>
+        <Footer.SecondaryAction onPress={handleBackPress}>{t('back')}</Footer.SecondaryAction>
         <Footer.PrimaryAction onPress={handleNext}>{t('next')}</Footer.PrimaryAction>
       </Footer>
       <GalleryModals modals={modals} />

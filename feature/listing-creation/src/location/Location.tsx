@@ -60,6 +60,7 @@ export function Location() {
         views={views}
         renderViewItem={renderViewItem}
         next={[nextActionAtom, nextActionResultAtom]}
+        back={Screen.ListingType}
         to={Screen.Details}
         eventAtom={locationEventTrackingAtom}
       />

@@ -62,7 +62,7 @@ export const Pickers = () => {
         {...picker}
         title="Title"
         placeholder="Select an option"
-        error="Title is missing"
+        error="Title required"
       />
       <SheetPicker {...picker} title="Lease" placeholder="Select an option" disabled value="L" />
     </>

@@ -1,7 +1,6 @@
 export const en = {
   common_something_went_wrong: 'Something went wrong',
   cancel: 'Cancel',
-  back_to_description: 'Back',
 
   // The cards at the top, one for each kind of media
   upload_media_cards_heading: 'Show the home at its best',

@@ -3,7 +3,6 @@ import type { en } from './en';
 export const th: Record<keyof typeof en, string> = {
   common_something_went_wrong: 'เกิดข้อผิดพลาด',
   cancel: 'ยกเลิก',
-  back_to_description: 'ย้อนกลับ',
 
   upload_media_cards_heading: 'แสดงบ้านให้ดูดีที่สุด',
   upload_media_cards_sub_heading: 'รูปที่ดีทำให้มีคนสนใจมากขึ้น ดูวิธีถ่ายได้ที่นี่',

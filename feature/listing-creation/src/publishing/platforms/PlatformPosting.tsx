@@ -48,6 +48,7 @@ export function PlatformPosting() {
       views={['platforms']}
       renderViewItem={() => <Content />}
       next={[nextActionAtom, nextActionResultAtom]}
+      back={Screen.Gallery}
       to={Screen.Preview}
       eventAtom={platformStepEventAtom}
     />

@@ -49,6 +49,7 @@ export function Description() {
       renderViewItem={renderViewItem}
       next={[nextActionAtom, nextActionResultAtom]}
       onHeldBack={tellBrands}
+      back={Screen.Price}
       to={isListingExisted ? Screen.Gallery : Screen.SaveListing}
       destination={isListingExisted ? undefined : Screen.Gallery}
       eventAtom={descriptionEventTrackingAtom}

@@ -39,6 +39,7 @@ export const Details = () => (
     views={views}
     renderViewItem={renderViewItem}
     next={[nextActionAtom, nextActionResultAtom]}
+    back={Screen.Location}
     to={Screen.Price}
     eventAtom={detailsEventTrackingAtom}
   />

@@ -1,7 +1,7 @@
 import { useScreenEventTracker } from '@core/analytics';
 import { useTranslate } from '@core/i18n';
 import { FormScrollView } from '@platform/form-scroll-view';
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import { useTessel } from '@tessel/theme';
 import { type Atom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
@@ -28,6 +28,8 @@ export interface StepFrameProps<ViewType extends string> {
   renderViewItem: (entry: { item: ViewType }) => ReactNode;
   /** The step's next action, and its result. */
   next: ReturnType<typeof nextOf>;
+  /** The step before this one. */
+  back?: Screen;
   /** Where "Next" leads once all is well. */
   to: Screen;
   /** For the save screen: where it goes on to. */
@@ -45,6 +47,7 @@ export function StepFrame<ViewType extends string>({
   views,
   renderViewItem,
   next: [nextActionAtom, nextActionResultAtom],
+  back,
   to,
   destination,
   eventAtom,
@@ -101,6 +104,11 @@ export function StepFrame<ViewType extends string>({
         <ListingCreationAlertHost />
       </View>
       <Footer>
+        {back && (
+          <Footer.SecondaryAction onPress={() => navigation.dispatch(StackActions.popTo(back))}>
+            {t('back')}
+          </Footer.SecondaryAction>
+        )}
         <Footer.PrimaryAction onPress={pressNext}>{t('next')}</Footer.PrimaryAction>
       </Footer>
     </View>

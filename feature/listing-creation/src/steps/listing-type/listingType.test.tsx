@@ -47,9 +47,9 @@ test('the agent says what is offered, and hears what is missing', async () => {
 
   const user = userEvent.setup();
   wizard.store.set(nextActionAtom);
-  expect(await screen.findByText('Listing type is missing')).toBeOnTheScreen();
+  expect(await screen.findByText('Listing type required')).toBeOnTheScreen();
   await user.press(screen.getByTestId('test-sale-surface'));
-  await waitFor(() => expect(screen.queryByText('Listing type is missing')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Listing type required')).toBeNull());
 
   await user.press(screen.getByTestId('test-availability-chip-now'));
   await waitFor(async () =>

@@ -27,6 +27,7 @@ export const Price = () => (
     views={VIEWS}
     renderViewItem={renderViewItem}
     next={[nextActionAtom, nextActionResultAtom]}
+    back={Screen.Details}
     to={Screen.Description}
     eventAtom={priceEventTrackingAtom}
   />

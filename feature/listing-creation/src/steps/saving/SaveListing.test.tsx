@@ -31,7 +31,10 @@ async function visit(key: string, destination?: Screen) {
   const navigation = {
     goBack: () => ways.push('back'),
     dispatch: ({ payload }: { payload: object }) => ways.push(payload),
-    getParent: () => ({ goBack: () => ways.push('out') }),
+    getParent: () => ({
+      getState: () => ({ key: 'host' }),
+      dispatch: ({ type, target }: Record<string, string>) => ways.push(`${type} in ${target}`),
+    }),
   };
   await showInWizard(
     wizard,
@@ -58,7 +61,7 @@ test('an agent who leaves finds the listing in the lists', async () => {
   const listener = backportListingManagementSyncSubject.subscribe((it) => told.push(it));
   const { ways } = await visit('2');
   act(() => answers[0]?.next(success()));
-  expect(ways).toEqual(['out']);
+  expect(ways).toEqual(['GO_BACK in host']);
   expect(told).toEqual([{ listingId: '5', listingStatus: 'DRAFT' }]);
   listener.unsubscribe();
 });

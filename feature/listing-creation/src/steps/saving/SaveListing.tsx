@@ -1,5 +1,6 @@
 import { useTranslate } from '@core/i18n';
 import {
+  CommonActions,
   type NavigationProp,
   type RouteProp,
   StackActions,
@@ -48,7 +49,7 @@ export function SaveListing() {
       navigation.dispatch(StackActions.replace(params.destination, {}));
     } else {
       tellHost();
-      navigation.getParent()?.goBack();
+      leave();
     }
   });
   const tellHost = () => {
@@ -57,6 +58,11 @@ export function SaveListing() {
     backportListingManagementSyncSubject.next(
       isKnown ? { listingId: String(listingId), listingStatus } : undefined,
     );
+  };
+  /** Closes the wizard, and not a screen that a message has brought over it meanwhile. */
+  const leave = () => {
+    const host = navigation.getParent();
+    host?.dispatch({ ...CommonActions.goBack(), target: host.getState().key });
   };
   const status = result?.status;
   useEffect(() => {

@@ -20,7 +20,7 @@ export const th: Record<keyof typeof en, string> = {
   headline_punctuation_error: 'ตรวจสอบเครื่องหมายวรรคตอน',
   headline_abbreviation_error: 'ใช้ตัวพิมพ์ใหญ่เฉพาะตัวอักษรแรกของคำ',
   headline_repetitive_word_error: 'ใช้แต่ละคำเพียงครั้งเดียว',
-  description_min_word_error: 'ใช้อย่างน้อย 20 คำ',
+  description_min_word_error: 'ใช้อย่างน้อย 20 คำ และเว้นวรรคระหว่างคำ',
   description_max_length_error: 'ใช้ได้ไม่เกิน 2000 ตัวอักษร',
   description_racist_error: 'ลบคำที่อาจทำให้ผู้อื่นขุ่นเคือง',
 };

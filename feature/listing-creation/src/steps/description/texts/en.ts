@@ -15,7 +15,7 @@ export const en = {
   description_tooltip_description:
     'Describe the rooms, the view and the neighbourhood, and what is special about them. Leave out your phone number: it stands beside the listing.',
 
-  word_count: '{{count}} of {{minimum}} words',
+  word_count: 'Words: {{count}} (at least {{minimum}})',
   description_word_count_modal_title: 'At least {{count}} words',
   description_word_count_modal_description:
     'Buyers look longer at listings that tell them something, and ask more often.',

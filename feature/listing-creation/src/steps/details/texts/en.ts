@@ -34,7 +34,7 @@ export const en = {
   seller_ethnicity: 'Ethnic group of the seller',
 
   tenancy_rules: 'Rules for tenants',
-  max_tenants: 'Most tenants',
+  max_tenants: 'Maximum tenants',
   tenant_gender: 'Gender of tenants',
   owner_stays: 'Does the owner live in the unit?',
   cooking_rule: 'Cooking',
@@ -61,7 +61,7 @@ export const en = {
   ceiling_height: 'Ceiling height',
   ceiling_height_unit: 'm',
   ceiling_height_error: 'Enter no more than 99 m',
-  floor_loading_category: 'Kind of floor load',
+  floor_loading_category: 'Floor load category',
   floor_loading_capacity: 'Floor load',
   floor_loading_capacity_unit: 'kN/m²',
   property_use: 'Permitted use',
@@ -74,7 +74,7 @@ export const en = {
   lift: 'Lifts',
   total_cargo_lifts: 'Cargo lifts',
   total_passenger_lifts: 'Passenger lifts',
-  maximum_lift_capacity: 'Highest lift load',
+  maximum_lift_capacity: 'Maximum lift load',
   lift_capacity_unit: 'kg',
 
   air_conditioning: 'Central air conditioning',

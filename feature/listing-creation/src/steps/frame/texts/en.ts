@@ -8,6 +8,7 @@ export const en = {
   platform_posting: 'Platform posting',
   preview: 'Preview',
 
+  back: 'Back',
   next: 'Next',
   your_progress: 'Your progress',
   close_progress: 'Close your progress',

@@ -3,13 +3,13 @@ export const en = {
   residential_caption: 'Homes, flats and rooms',
   commercial_caption: 'Offices, shops and factories',
   for: 'For',
-  rental_type: 'What is let',
+  rental_type: 'Rental type',
 
   auction: 'This is an auction',
   auction_date: 'Date of the auction',
   auction_date_past_error: 'Choose a day that lies ahead',
 
-  availability: 'Available',
+  availability: 'Availability',
   availability_now: 'Now',
   availability_later: 'From a later date',
 

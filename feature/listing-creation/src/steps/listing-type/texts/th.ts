@@ -5,13 +5,13 @@ export const th: Record<keyof typeof en, string> = {
   residential_caption: 'บ้าน คอนโด และห้องพัก',
   commercial_caption: 'สำนักงาน ร้านค้า และโรงงาน',
   for: 'ประกาศเพื่อ',
-  rental_type: 'สิ่งที่ให้เช่า',
+  rental_type: 'ประเภทการเช่า',
 
   auction: 'ประกาศนี้เป็นการประมูล',
   auction_date: 'วันที่ประมูล',
   auction_date_past_error: 'เลือกวันที่ยังมาไม่ถึง',
 
-  availability: 'เข้าอยู่ได้',
+  availability: 'วันที่เข้าอยู่ได้',
   availability_now: 'ทันที',
   availability_later: 'เลือกวันที่',
 
