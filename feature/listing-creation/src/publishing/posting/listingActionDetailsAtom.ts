@@ -1,6 +1,7 @@
 import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
 import { isPastListingAtom, isRepostEnabledAtom, listingAtom } from '../../core/listingAtoms';
+import { unifiedAdProductAppEnabledAtom } from '../../core/parameterAtoms';
 import { currentUserResultAtom } from '../../core/resultAtoms';
 import { ListingStatus } from '../../data/listings-wrapper/codes';
 import { offeringsReviewDetailsAtom } from '../offerings/offeringsReviewDetailsAtom';
@@ -35,7 +36,9 @@ const isDraftChosenAtom = atom((get) => {
 const baseActionTypeAtom = atom((get): ListingActionType => {
   const status = get(listingAtom)?.statusCode;
   const isDraftChosen = get(isDraftChosenAtom);
-  const isRepostEnabled = get(isRepostEnabledAtom);
+  // Without unified products a repost names no portal: it would not reach the one that is new.
+  const isRepostEnabled =
+    get(isRepostEnabledAtom) && (get(unifiedAdProductAppEnabledAtom) || !isDraftChosen);
   const hasOtherAccount = succeededOr(get(currentUserResultAtom), undefined)?.overlappedUserId;
 
   if (status === ListingStatus.Suspended) return Save;

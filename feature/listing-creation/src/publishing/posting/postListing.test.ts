@@ -86,6 +86,17 @@ test.each<
     ['publishListing', 5, [{ brand: 'vd' }, { brand: 'orl' }]],
   ],
   [
+    'so that what is online still comes to the other portal',
+    {
+      isUnified: false,
+      status: 'ACT',
+      products: [vd({ ...active, cost: 3 }), orl()],
+    },
+    'post',
+    5,
+    ['publishListing', 5, [{ brand: 'orl' }]],
+  ],
+  [
     'and a repost names the price that the agent has read',
     { isUnified: false, status: 'ACT', hasBoth: false, products: [vd({ ...active, cost: 3 })] },
     'repost',
