@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import { HeaderRightButton } from '@vd/kit/headers';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
@@ -28,7 +29,12 @@ export const listingEditorRoutes: FeatureRoutes = {
   },
   modals: {
     [EDIT_LISTING]: { screen: NotBuiltScreen },
-    [TEXT_ENTRY]: { screen: NotBuiltScreen, options: textEntryNavigationOptions },
+    [TEXT_ENTRY]: {
+      screen: lazyScreen(
+        async () => (await import('@vd/features/profile/screens/TextEntryScreen')).TextEntryScreen,
+      ),
+      options: textEntryNavigationOptions,
+    },
     [MEDIA_CAPTION]: { screen: NotBuiltScreen },
     [MEDIA_GALLERY]: { screen: NotBuiltScreen },
   },

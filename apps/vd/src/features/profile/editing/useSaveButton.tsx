@@ -5,7 +5,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { useLayoutEffect } from 'react';
 
 /** Puts the button that saves into the header. */
-export function useSaveButton(id: string, isEnabled: boolean, save: () => void) {
+export function useSaveButton(id: string, isEnabled: boolean, save: () => void, title = '') {
   const navigation = useNavigation<{ setOptions(options: NativeStackNavigationOptions): void }>();
   const { formatMessage } = useLocalize();
   useLayoutEffect(() => {
@@ -15,7 +15,7 @@ export function useSaveButton(id: string, isEnabled: boolean, save: () => void) 
           id={id}
           withThrottle
           disabled={!isEnabled}
-          title={formatMessage({ id: 'common.save' })}
+          title={title || formatMessage({ id: 'common.save' })}
           onPress={save}
         />
       ),
