@@ -13,7 +13,7 @@ export const creditStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       packText: { flex: 1, gap: 4 },
       header: { ...box.row, gap: 8, paddingHorizontal: 16, paddingTop: 16 },
       tag: { ...box.tag, backgroundColor: colors.warningMuted, color: colors.textPrimary },
-      message: { paddingHorizontal: 16 },
+      message: { paddingHorizontal: 16, paddingVertical: 12 },
     },
     adCreditsPending: {
       container: { backgroundColor: Colors.purpleLightest, borderColor: Colors.purpleLighter },

@@ -148,6 +148,7 @@ export const dashboardStyles = ({ colors, text, icon, ...box }: StylePieces) => 
       container: { ...box.row, gap: 8, padding: 12, backgroundColor: colors.warningMuted },
       icon: icon(18, colors.warning),
       text: { ...text.bodyRegular3, flexShrink: 1 },
+      link: { color: colors.primary },
     },
     waringStyles: {
       container: { ...widget, backgroundColor: colors.warningMuted },

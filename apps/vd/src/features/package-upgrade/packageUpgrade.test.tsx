@@ -1,7 +1,7 @@
 import { SheetHost } from '@core/sheets';
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { links } from '@platform/links';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
 import { localeContext } from '@vd/shell/locale';
 import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
@@ -17,6 +17,7 @@ import {
   getRvxPackUpgradeScreenInfo,
   getTrendwellPackUpgradeScreenInfo,
   getZipponProPackUpgradeScreenInfo,
+  type PackUpgradeScreenInfo,
 } from './packUpgradeScreenInfo';
 import { PackUpgradeScreen } from './screens/PackUpgradeScreen';
 
@@ -53,16 +54,7 @@ test('without an account manager the agent is led to customer support', () => {
   });
 });
 
-test('an agent reaches the account manager from the screen of a feature', async () => {
-  const sendEvent = jest.fn();
-  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
-  const manager = { name: 'Daniel Koh', email: 'daniel@deskora.example' };
-  const params = getTrendwellPackUpgradeScreenInfo(
-    formatMessage,
-    'priceChange',
-    'trendwell',
-    manager,
-  );
+const openScreen = (params: PackUpgradeScreenInfo, sendEvent = jest.fn()) =>
   render(
     <StoreProvider>
       <localeContext.Provider value={{ locale: 'en', formatMessage }}>
@@ -77,6 +69,18 @@ test('an agent reaches the account manager from the screen of a feature', async 
       </localeContext.Provider>
     </StoreProvider>,
   );
+
+test('an agent reaches the account manager from the screen of a feature', async () => {
+  const sendEvent = jest.fn();
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const manager = { name: 'Daniel Koh', email: 'daniel@deskora.example' };
+  const params = getTrendwellPackUpgradeScreenInfo(
+    formatMessage,
+    'priceChange',
+    'trendwell',
+    manager,
+  );
+  openScreen(params, sendEvent);
 
   fireEvent.press(screen.getByText('Contact us to upgrade'));
   expect(screen.getByText('Daniel Koh')).toBeVisible();
@@ -93,4 +97,21 @@ test('an agent reaches the account manager from the screen of a feature', async 
     ['cta_click', { ...common, cta_type: 'click_email' }],
     ['cta_click', { ...common, cta_type: 'copy_email' }],
   ]);
+});
+
+test('a copy is confirmed for five seconds, however often the agent copies meanwhile', async () => {
+  jest.useFakeTimers();
+  openScreen(getTrendwellPackUpgradeScreenInfo(formatMessage, 'share', 'trendwell', null));
+  fireEvent.press(screen.getByText('Contact us to upgrade'));
+  const copyAndWait = async (time: number) => {
+    fireEvent.press(screen.getByLabelText('Copy support@deskora.example'));
+    await act(() => jest.advanceTimersByTimeAsync(time));
+    return screen.queryByText('Copied to clipboard') !== null;
+  };
+
+  expect([await copyAndWait(3000), await copyAndWait(2100)]).toEqual([true, false]);
+  expect(await copyAndWait(100)).toBe(true);
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(screen.queryByText('Copied to clipboard')).toBeNull();
+  jest.useRealTimers();
 });

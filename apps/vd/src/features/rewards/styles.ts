@@ -23,7 +23,8 @@ export const rewardStyles = ({ colors, text, ...box }: StylePieces) => {
       }).common,
       ELITE: tier(colors.shuttleGray),
       SILVER: tier(colors.emperor, colors.gray),
-      GOLD: tier(colors.darkGold, colors.lightGold),
+      // Darker than the gold of the palette: white text has to be readable on it.
+      GOLD: tier('#996926', colors.lightGold),
       PLATINUM: tier(colors.teal),
       TITANIUM: tier(colors.purpleDark, colors.purple),
       SOLITAIRE: tier(colors.stiletto),

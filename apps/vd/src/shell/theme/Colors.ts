@@ -78,7 +78,7 @@ export const Colors = {
   lightGold: '#E3AA49',
   red: '#C20000',
   darkBlue: '#0E2638',
-  darkGold: '#996926',
+  darkGold: '#A6732B',
   purpleLighter: '#A99CB1',
   purple: '#845D9C',
   goldLighter: '#FFE9B6',

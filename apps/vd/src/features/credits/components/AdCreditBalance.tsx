@@ -34,9 +34,11 @@ export const AdCreditBalance = observer(({ balanceCredit, onPress, showTopUpNow 
         subDescriptionStyle={{ color: colors.cinnabar }}
         onPress={onPress}
       />
-      <View style={adCredits.message}>
-        <OrderMessage />
-      </View>
+      {hasOrder && (
+        <View style={adCredits.message}>
+          <OrderMessage />
+        </View>
+      )}
     </>
   );
 });

@@ -25,9 +25,9 @@ export const PurchaseWarning = observer(() => {
         style={[purchaseWarning.icon, { color: Colors.goldDark }]}
       />
       <Text style={purchaseWarning.text}>
-        <Text type="bodyBold2">{formatMessage({ id: 'purchase-limit-title' })}</Text>
+        <Text type="bodyBold3">{formatMessage({ id: 'purchase-limit-title' })}</Text>
         {formatMessage({ id: 'purchase-limit-description' })}
-        <Text role="link" type="pressableTitle" onPress={contact}>
+        <Text role="link" type="bodyBold3" style={purchaseWarning.link} onPress={contact}>
           {formatMessage({ id: 'purchase-limit-contact' })}
         </Text>
       </Text>

@@ -11,11 +11,14 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { useAnalytics, useGlobalToast, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ContactCard } from '../getContactInfo';
 
 const id = 'pack-upgrade-screen-contact-info';
+
+/** How long the sheet says that something was copied, in milliseconds. */
+const toastTime = 5000;
 
 interface Props extends ContactCard {
   isVisible: boolean;
@@ -65,7 +68,19 @@ export const AccountManagerInfoModal = observer(
         eventPayLoad: JSON.stringify({ ...context, cta_type }),
       });
 
-    const confirmCopy = () =>
+    const [isCopied, setCopied] = useState(false);
+    useEffect(() => {
+      if (!isCopied) return;
+      const hide = setTimeout(() => setCopied(false), toastTime);
+      return () => {
+        clearTimeout(hide);
+        toast.close();
+      };
+    }, [isCopied, toast]);
+
+    const confirmCopy = () => {
+      if (isCopied) return; // it still says so
+      setCopied(true);
       toast.show({
         message: toastText,
         icon: (
@@ -81,6 +96,7 @@ export const AccountManagerInfoModal = observer(
           bottom: contactInfo.contactMethods.length === 2 ? 340 : 300,
         },
       });
+    };
 
     return (
       <BottomModalView
@@ -88,9 +104,12 @@ export const AccountManagerInfoModal = observer(
         title={headerTitle}
         isVisible={isVisible}
         onBackButtonPress={onBackButtonPress}
-        onDismiss={onDismiss}
+        onDismiss={() => {
+          setCopied(false);
+          onDismiss?.();
+        }}
         onClosePress={() => {
-          toast.close();
+          setCopied(false);
           onClosePress?.();
         }}
       >
