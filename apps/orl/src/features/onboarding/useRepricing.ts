@@ -9,17 +9,21 @@ import { useEffect, useEffectEvent, useState } from 'react';
 /** When the agent's package began: null without one, nothing until it is known. */
 function useSubscriptionStart(isAsked: boolean) {
   const client = useGraphqlClient();
-  const variables = useInventoryVariables();
+  const { inventoryVersion, subscriptionVersion, skipReadvertise } = useInventoryVariables();
   const [start, setStart] = useState<string | null>();
   useEffect(() => {
     if (!isAsked) return;
     client
-      .query<ContractData>({ query: contractQuery, variables, fetchPolicy: 'network-only' })
+      .query<ContractData>({
+        query: contractQuery,
+        variables: { inventoryVersion, subscriptionVersion, skipReadvertise },
+        fetchPolicy: 'network-only',
+      })
       .then(
         ({ subscription }) => setStart(subscription?.[0]?.startDate ?? null),
         () => setStart((known) => known ?? null),
       );
-  }, [client, variables, isAsked]);
+  }, [client, inventoryVersion, subscriptionVersion, skipReadvertise, isAsked]);
   return start;
 }
 
