@@ -20,7 +20,7 @@ journey('an agent logs in, and finds the report on their listings', async ({ pag
   await page.getByRole('button', { name: 'close', exact: true }).click(); // the tip at the listings
   await page.getByRole('button', { name: 'menu' }).click();
   await page.getByRole('button', { name: 'Try it now' }).click();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Close' }).first().click();
   await page.getByRole('button', { name: 'menu' }).click();
   await page.getByRole('button', { name: 'Insights' }).click();
   await page.getByRole('button', { name: 'Listing report' }).click();
@@ -29,6 +29,12 @@ journey('an agent logs in, and finds the report on their listings', async ({ pag
   // The next visit begins where this one would have gone on.
   await page.reload();
   await expect(page.getByRole('tab')).toHaveCount(4);
+  await page.getByRole('button', { name: 'Not now' }).click(); // nobody allowed notifications
+  await page.goto('/#deskora://app/profile');
+  await expect(page.frameLocator('iframe').getByText('farah@deskora.example')).toBeVisible();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'YES' }).click();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
 });
 
 journey('who is no agent is told so, and can log in as another', async ({ page }) => {

@@ -7,11 +7,8 @@ import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { init } from './shell/launch/init';
 
 const AppLauncher = lazyScreen(async () => {
-  const [{ ApolloInitiator }] = await Promise.all([
-    import('./shell/graphql/ApolloInitiator'),
-    init(),
-  ]);
-  return ApolloInitiator;
+  const [launcher] = await Promise.all([import('./shell/launch/AppLauncher'), init()]);
+  return launcher.AppLauncher;
 });
 
 /** In milliseconds. On a poor network the app does not wait longer to hear of a newer bundle. */

@@ -1,4 +1,11 @@
-import { buildSettings } from '@platform/settings';
+import { buildSettings, type Settings } from '@platform/settings';
+import { DebugApiEnvironmentRecord } from './DebugApiEnvironmentRecord';
 
-/** The settings of this build. */
-export const Config = buildSettings;
+const { FLAVOR, ENVIRONMENTS, ORIGINS } = buildSettings;
+
+/** The settings of this build. One of the team talks to the environment that a developer has chosen. */
+export const Config: Settings = {
+  ...buildSettings,
+  ORIGINS:
+    FLAVOR === 'internal' && ENVIRONMENTS ? ENVIRONMENTS[DebugApiEnvironmentRecord.get()] : ORIGINS,
+};

@@ -1,3 +1,4 @@
+import { DeveloperRegister } from '@orl/atelion-dev-drawer/DeveloperRegister';
 import { Text } from '@orl/kit/text';
 import { Application } from '@orl/shell/application';
 import { t } from '@orl/shell/texts';
@@ -8,10 +9,12 @@ const { version, versionSuffix, build, OS } = Application;
 
 /** What the support team asks an agent for. */
 export const DrawerFooter = () => (
-  <Text selectable style={styles.text}>
-    {`${Platform.OS.toUpperCase()} ${OS.version}, ${OS.model}\n`}
-    {`${t('version_template', { version })}${versionSuffix} | ${t('build_template', { build })}`}
-  </Text>
+  <DeveloperRegister>
+    <Text selectable style={styles.text}>
+      {`${Platform.OS.toUpperCase()} ${OS.version}, ${OS.model}\n`}
+      {`${t('version_template', { version })}${versionSuffix} | ${t('build_template', { build })}`}
+    </Text>
+  </DeveloperRegister>
 );
 
 const styles = StyleSheet.create({

@@ -1,10 +1,15 @@
-import { Config } from '@core/env';
+import { Config, DebugApiEnvironmentRecord } from '@core/env';
+import { Application } from '@orl/shell/application';
 import { createContext, useContext } from 'react';
 import { type AppContextRecord, createAppContext } from './createAppContext';
 
-/** A build of the team puts the record of another environment in its place. */
+/** As the login service calls them. */
+const names = { Production: 'PROD', Staging: 'STG', Integration: 'DEV' } as const;
+
+const name = Application.isInternal ? names[DebugApiEnvironmentRecord.get()] : 'PROD';
+
 export const AppContext = createContext<AppContextRecord>(
-  createAppContext({ origins: Config.ORIGINS, name: 'PROD' }),
+  createAppContext({ origins: Config.ORIGINS, name }),
 );
 
 export const useAppContext = () => useContext(AppContext);

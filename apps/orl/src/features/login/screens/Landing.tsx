@@ -1,3 +1,4 @@
+import { DeveloperRegister } from '@orl/atelion-dev-drawer/DeveloperRegister';
 import { Button } from '@orl/kit/button';
 import { ExpiredAccount } from '@orl/kit/expired-account';
 import { Progress } from '@orl/kit/progress';
@@ -75,9 +76,11 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
             style={styles.button}
           />
         )}
-        <Text style={styles.version}>
-          {t('version_template', { version: Application.version }) + Application.versionSuffix}
-        </Text>
+        <DeveloperRegister>
+          <Text style={styles.version}>
+            {t('version_template', { version: Application.version }) + Application.versionSuffix}
+          </Text>
+        </DeveloperRegister>
       </View>
       {Application.isInternal && (
         <Touchable aria-label="automation" onPress={markForAutomation} style={styles.hidden} />

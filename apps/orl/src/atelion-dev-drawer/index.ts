@@ -1,0 +1,2 @@
+export { CustomFetchLogger } from './CustomFetchLogger';
+export { DevDrawer } from './DevDrawer';
