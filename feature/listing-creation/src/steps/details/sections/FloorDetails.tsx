@@ -3,6 +3,7 @@ import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../fields/details';
 import { detailsUIAtom } from '../../../fields/details/detailsStep';
+import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
 import { PickerField } from '../../fields/PickerField';
 import { Section } from '../Section';
@@ -14,6 +15,7 @@ const FloorLevelComponent = fieldOf(PickerField, {
   field: FieldName.UnitDetailsFloorLevel,
   permission: ListingEditPermissionsKey.FloorLevel,
   title: 'floor_level',
+  isOptionalAtom: trueAtom,
   testID: 'test-floor-level',
   valueAtom: uiOf('floorLevelCode'),
   input: [details.setFloorLevelActionAtom, details.setFloorLevelResultAtom],

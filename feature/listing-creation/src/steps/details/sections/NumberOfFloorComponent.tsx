@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import { setNumberOfFloorActionAtom, setNumberOfFloorResultAtom } from '../../../fields/details';
 import { integerOf } from '../../../fields/state';
-import type { Field } from '../../fields/Field';
+import { type Field, trueAtom } from '../../fields/Field';
 import { FieldFrame } from '../../fields/FieldFrame';
 import { fieldOf } from '../../fields/fieldOf';
 import { TypedField } from '../../fields/TypedField';
@@ -55,6 +55,7 @@ export const NumberOfFloorComponent = fieldOf(NumberOfFloor, {
   field: FieldName.ProjectFloors,
   permission: ListingEditPermissionsKey.Floors,
   title: 'number_of_floor',
+  isOptionalAtom: trueAtom,
   testID: 'test-number-of-floor',
   valueAtom: uiOf('numberOfFloor'),
   input: [setNumberOfFloorActionAtom, setNumberOfFloorResultAtom],

@@ -2,6 +2,7 @@ import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../fields/details';
+import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
 import { InputField } from '../../fields/InputField';
 import { PickerField } from '../../fields/PickerField';
@@ -62,6 +63,7 @@ const ExtraroomComponent = fieldOf(StepperField, {
   field: FieldName.UnitDetailsExtrarooms,
   permission: ListingEditPermissionsKey.StoreRooms,
   title: 'extra_rooms',
+  isOptionalAtom: trueAtom,
   testID: 'test-extra-rooms',
   valueAtom: uiOf('extraroom'),
   input: [details.setExtraroomActionAtom, details.setExtraroomResultAtom],

@@ -3,6 +3,7 @@ import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../fields/details';
 import { ChipsField } from '../../fields/ChipsField';
+import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
 import { PickerField } from '../../fields/PickerField';
 import { YesNoField } from '../../fields/YesNoField';
@@ -44,6 +45,7 @@ const SellerEthnicComponent = fieldOf(PickerField, {
   field: FieldName.UnitDetailsSellerEthnic,
   permission: ListingEditPermissionsKey.SellerEthnicity,
   title: 'seller_ethnicity',
+  isOptionalAtom: trueAtom,
   testID: 'test-seller-ethnicity',
   valueAtom: uiOf('sellerEthnicCode'),
   input: [details.setSellerEthnicActionAtom, details.setSellerEthnicResultAtom],

@@ -2,6 +2,7 @@ import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../fields/details';
+import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
 import { PickerField } from '../../fields/PickerField';
 import { StepperField } from '../../fields/StepperField';
@@ -36,6 +37,7 @@ const OwnerStayComponent = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsOwnerStays,
   permission: ListingEditPermissionsKey.OwnerStayUnit,
   title: 'owner_stays',
+  isOptionalAtom: trueAtom,
   testID: 'test-owner-stays',
   valueAtom: uiOf('isOwnerStaying'),
   input: [details.setOwnerStayActionAtom, details.setOwnerStayResultAtom],
@@ -45,6 +47,7 @@ const CookingRuleComponent = fieldOf(PickerField, {
   field: FieldName.UnitDetailsCookingType,
   permission: ListingEditPermissionsKey.CookingRules,
   title: 'cooking_rule',
+  isOptionalAtom: trueAtom,
   testID: 'test-cooking-rule',
   valueAtom: uiOf('cookingRuleCode'),
   input: [details.setCookingRuleActionAtom, details.setCookingRuleResultAtom],
@@ -55,6 +58,7 @@ const PetAllowedComponent = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsPetFriendly,
   permission: ListingEditPermissionsKey.PetsAllowed,
   title: 'pets_allowed',
+  isOptionalAtom: trueAtom,
   testID: 'test-pets-allowed',
   valueAtom: uiOf('arePetsAllowed'),
   input: [details.setPetAllowedActionAtom, details.setPetAllowedResultAtom],
@@ -64,6 +68,7 @@ const WifiIncludedComponent = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsWifiIncluded,
   permission: ListingEditPermissionsKey.WifiIncluded,
   title: 'wifi_included',
+  isOptionalAtom: trueAtom,
   testID: 'test-wifi-included',
   valueAtom: uiOf('isWifiIncluded'),
   input: [details.setWifiIncludedActionAtom, details.setWifiIncludedResultAtom],
@@ -73,6 +78,7 @@ const UtilitiesIncludedComponent = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsUtilitiesIncluded,
   permission: ListingEditPermissionsKey.UtilitiesIncluded,
   title: 'utilities_included',
+  isOptionalAtom: trueAtom,
   testID: 'test-utilities-included',
   valueAtom: uiOf('areUtilitiesIncluded'),
   input: [details.setUtilitiesIncludedActionAtom, details.setUtilitiesIncludedResultAtom],
@@ -82,6 +88,7 @@ const VisitorsAllowedComponent = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsVisitorsAllowed,
   permission: ListingEditPermissionsKey.VisitorsAllowed,
   title: 'visitors_allowed',
+  isOptionalAtom: trueAtom,
   testID: 'test-visitors-allowed',
   valueAtom: uiOf('areVisitorsAllowed'),
   input: [details.setVisitorsAllowedActionAtom, details.setVisitorsAllowedResultAtom],

@@ -1,6 +1,7 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../fields/details';
+import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
 import { YesNoField } from '../../fields/YesNoField';
 import { uiOf } from '../uiOf';
@@ -9,6 +10,7 @@ export const TenantEligibility = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsTenantEligibility,
   permission: ListingEditPermissionsKey.TenantEligibility,
   title: 'tenant_eligibility',
+  isOptionalAtom: trueAtom,
   testID: 'test-tenant-eligibility',
   valueAtom: uiOf('tenantEligibility'),
   input: [details.setTenantEligibilityActionAtom, details.setTenantEligibilityResultAtom],
