@@ -7,7 +7,11 @@ const mockListen = (listeners: Set<Listener>) => (listener: Listener) => {
   listeners.add(listener);
   return { remove: () => listeners.delete(listener) };
 };
+const mockFinish = jest.fn();
 jest.mock('expo-iap', () => ({
+  getAvailablePurchases: async () => [], // on an iPhone without what is used up
+  getPendingTransactionsIOS: async () => [{ id: '7', appAccountToken: 'Mei' }],
+  finishTransaction: mockFinish,
   initConnection: async () => true,
   requestPurchase: async () => null,
   purchaseUpdatedListener: mockListen(mockListeners.paid),
@@ -36,4 +40,13 @@ test('an agent who turns back has bought nothing', async () => {
 
   await expect(bought).rejects.toMatchObject({ code: 'user-cancelled' });
   expect(mockListeners.paid.size + mockListeners.failed.size).toBe(0);
+});
+
+test('an iPhone holds a purchase for its buyer until it is finished', async () => {
+  expect(await InAppPurchase.unfinished()).toMatchObject([{ id: '7', buyer: 'Mei' }]);
+  await InAppPurchase.finish({ id: '7' });
+  expect(mockFinish).toHaveBeenCalledWith({
+    purchase: expect.objectContaining({ id: '7' }),
+    isConsumable: true,
+  });
 });
