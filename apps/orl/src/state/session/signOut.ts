@@ -2,11 +2,13 @@ import { AgentScope } from '@core/lifecycle';
 import { errorReporter } from '@orl/shell/analytics/errorReporter';
 import { productAnalytics } from '@orl/shell/analytics/productAnalytics';
 import { Application, StringifyAsyncStorage } from '@orl/shell/application';
+import { clearCookies } from '@platform/web-view/clearCookies';
 import { AuthenticationHandler } from './AuthenticationHandler';
 
 /** Forgets who is signed in, on the phone and towards the services that follow the agent. */
 export async function forgetAgent() {
   const emptied = AgentScope.empty().catch(errorReporter.reportHandledException);
+  clearCookies().catch(() => {}); // those that the web pages were given
   await StringifyAsyncStorage.clearToken();
   await emptied;
   errorReporter.setUser();
