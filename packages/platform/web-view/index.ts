@@ -1,5 +1,5 @@
 export { clearCookies } from './clearCookies';
-export { pageEvent, scriptLiteral } from './pageEvent';
+export { pageEvent } from './pageEvent';
 export {
   type WebPage,
   type WebSource,
