@@ -15,7 +15,11 @@ function describeModule(module) {
   const code = codeOf(module);
   const uses = [];
   const passesOn = {};
-  const toUse = (index, name = everything) => [dependencies[index].absolutePath, name];
+  // What is opened later may be used now as well: then it stands in the list twice.
+  const toUse = (index, name = everything) => [
+    isOpened(dependencies[index]) ? undefined : dependencies[index].absolutePath,
+    name,
+  ];
 
   // In code that has not been made small everything counts as used.
   const [, r] = /^__d\(function\(\w+,(\w+),[^)]*,d\)/.exec(code) ?? [];
@@ -33,12 +37,11 @@ function describeModule(module) {
     }
   } else uses.push(...dependencies.map((_, index) => toUse(index)));
 
-  const opens = dependencies.filter(isOpened).map(({ absolutePath }) => absolutePath);
   return {
     size: code.length,
-    uses: uses.filter(([path]) => path && !opens.includes(path)),
+    uses: uses.filter(([path]) => path),
     passesOn,
-    opens,
+    opens: dependencies.filter(isOpened).map(({ absolutePath }) => absolutePath),
   };
 }
 

@@ -30,6 +30,25 @@ test.each([
   expect(found.opens).toEqual(['later']);
 });
 
+test('a module may use now what it also opens later', () => {
+  const module = moduleOf('__d(function(g,r,i,a,m,e,d){r(d[0]).one,r(d[2])(d[1],d.paths)});', 'a');
+  const again = { absolutePath: 'a', data: { data: { asyncType: 'async' } } };
+  module.dependencies.set('a again', again);
+  module.dependencies.set('open', {
+    ...again,
+    absolutePath: 'open',
+    data: { data: { asyncType: null } },
+  });
+
+  expect(describeModule(module)).toMatchObject({
+    uses: [
+      ['a', 'one'],
+      ['open', '*'],
+    ],
+    opens: ['a'],
+  });
+});
+
 test('an index file passes on what others ask for by name', () => {
   const getter = (name: string, value: string) =>
     `Object.defineProperty(e,"${name}",{enumerable:!0,get:function(){return ${value}}})`;
