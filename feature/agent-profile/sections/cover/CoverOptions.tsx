@@ -8,13 +8,13 @@ import {
 } from '@tessel/icons';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
+import type { MediaAction } from '../../kit/ActionRow';
 import { IconLabelButton } from '../../kit/IconLabelButton';
 import { TesselBottomModalWrapper } from '../../kit/sheet/TesselBottomModalWrapper';
 import { Screen } from '../../Screen';
 import { agentProfileAtom, carouselMediaAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import type { MediaAction } from './editing/ActionRow';
 import { useImagePreview } from './editing/useImagePreview';
 import { isLinkedVideo } from './media/coverMedia';
 import { useCoverMediaData } from './media/useCoverMediaData';

@@ -10,8 +10,8 @@ import {
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ActionRow } from '../../kit/ActionRow';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
-import { IconLabelButton } from '../../kit/IconLabelButton';
 import { useToast } from '../../kit/toast/useToast';
 import { useConfirmation } from '../../kit/useConfirmation';
 import { useSaving } from '../../kit/useSaving';
@@ -171,17 +171,11 @@ export function EditProfilePhoto() {
       <View style={styles.photo}>
         <ProfilePhoto src={cropped.uri ?? profileImageUrl} frameType={frameType} isXxl />
       </View>
-      <View style={styles.options}>
-        {options.map((option) => (
-          <IconLabelButton key={option.label} {...option} style={styles.option} />
-        ))}
-      </View>
+      <ActionRow actions={options} />
     </EditScreenWrapper>
   );
 }
 
 const styles = StyleSheet.create({
   photo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  options: { flexDirection: 'row', gap: 8 },
-  option: { flex: 1, paddingHorizontal: 4 },
 });

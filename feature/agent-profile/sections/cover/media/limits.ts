@@ -3,11 +3,6 @@ export const bgMediaConfig = {
   photo: { maxFileSizeBytes: 10 * 1024 * 1024, acceptedMimePrefixes: ['image/'] },
   video: { maxFileSizeBytes: 50 * 1024 * 1024, acceptedMimePrefixes: ['video/'] },
   slideshow: { minItems: 2, maxItems: 5 },
-  moderation: {
-    backgroundPhotoEnabled: true,
-    backgroundVideoEnabled: true,
-    slideshowEnabled: true,
-  },
 } as const;
 
 export const MIN_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.minItems;

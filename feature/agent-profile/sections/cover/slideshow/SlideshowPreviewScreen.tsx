@@ -7,8 +7,8 @@ import {
 } from '@tessel/icons';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ActionRow, type MediaAction } from '../../../kit/ActionRow';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { ActionRow, type MediaAction } from '../editing/ActionRow';
 import { MediaPreviewWrapper } from '../editing/MediaPreviewWrapper';
 import { ModeratedPhoto } from '../editing/ModeratedPhoto';
 import { PreviewMode } from '../editing/PreviewMode';

@@ -1,6 +1,6 @@
 import type { TesselIcon } from '@tessel/icons';
 import { StyleSheet, View } from 'react-native';
-import { IconLabelButton } from '../../../kit/IconLabelButton';
+import { IconLabelButton } from './IconLabelButton';
 
 export interface MediaAction {
   icon: TesselIcon;
