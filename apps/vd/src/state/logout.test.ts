@@ -1,6 +1,7 @@
 import { inspect } from 'node:util';
 import { Newest } from '@core/lifecycle';
 import { defaultStore, deviceStorage } from '@platform/storage';
+import { FilterStatus } from '@vd/features/ratings/reviewStatuses';
 import { isObservableMap, isObservableSet, toJS } from 'mobx';
 import { receiveLead } from '../../../../sandbox/data/leads';
 import { listingsOf } from '../../../../sandbox/data/listings';
@@ -69,6 +70,7 @@ test('after a logout the stores are as new, and the phone keeps nothing of the a
     store.entitlementEngine.fetchAccountManagerInfo(),
     store.accountManager.fetchAccountManagerDetails(),
     store.agentRatingReview.fetchReviewOverview(),
+    store.agentRatingReview.fetchReviews(FilterStatus.All),
     store.agency.getchAgencyList(
       () => {},
       () => {},

@@ -1,0 +1,1 @@
+export { fileField as photoField } from '@platform/uploads';
