@@ -30,7 +30,7 @@ export const PickerField = ({
         value={value}
         placeholder={placeholder}
         onPress={onPress}
-        style={styles.value}
+        style={!Icon && styles.value}
       />
       {Icon && (
         <TextField.InputLayout.Icon>
