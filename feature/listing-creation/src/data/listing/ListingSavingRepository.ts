@@ -55,8 +55,8 @@ export class ListingSavingRepository {
     });
   }
 
-  updateListing(draft: Draft, visibility: FieldsVisibility) {
-    return this.saves.run(() => this.update(draft, visibility));
+  updateListing({ id }: Draft, visibility: FieldsVisibility) {
+    return this.saves.run(async () => this.update(await this.dao.get(id), visibility));
   }
 
   /** Says which media of its project the listing shows. */
