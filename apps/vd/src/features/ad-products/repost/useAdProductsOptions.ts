@@ -63,6 +63,7 @@ export function useAdProductsOptions() {
       if (isAnswered || !isSameAgent() || netinfo.isSnackbarVisible) return;
       tellFailure();
       reload();
+      refreshCredits();
     },
   };
 }

@@ -10,6 +10,7 @@ import { MrtApexaAgent } from './MrtApexaAgent';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const close = jest.fn();
+const readSlots = jest.fn();
 const stationOf = (transitName: string, creditToBeCharged: number) => ({
   objectId: transitName,
   transitName,
@@ -26,11 +27,12 @@ async function open(bookSlot: ApexaAgentStore['bookSlot'], amount = 100) {
     listingDataByProperty: { Bedok: { objectId: 'Bedok', creditCharge: { '30d': 40 } } },
     bookSlot,
     updateSlotData: async (_, onSuccess) => onSuccess(),
-    fetchListingSlots: jest.fn(),
+    fetchListingSlots: readSlots,
   };
   Object.assign(store, { apexaAgent });
   navigate.mockClear();
   close.mockClear();
+  readSlots.mockClear();
   await renderInApp(
     store,
     <AlertDialogProvider>
@@ -75,6 +77,8 @@ test('a station that is not open yet says when it is', async () => {
   fireEvent.press(await screen.findByText('Confirm'));
 
   expect(await screen.findByText('3 May 2027')).toBeVisible();
+  // Had only the answer got lost, the slot would not be sold twice.
+  expect(readSlots).toHaveBeenCalledWith('TRANSIT', ['Bedok']);
   expect(close).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
   expect(store.appState.isLoading).toBe(false);

@@ -126,8 +126,9 @@ export function useSlotBooking(typeCode: string, onBackPress: () => void) {
       if (!isSameAgent()) return;
       appState.isLoading = false;
       onBackPress();
-      if (updated.isDone) apexaAgent.fetchListingSlots(slotsKey, [placeId]);
-      else tellFailure(booked.reason);
+      // Also after a failure, whose answer may have got lost: a slot that is paid is not offered again.
+      apexaAgent.fetchListingSlots(slotsKey, [placeId]);
+      if (!updated.isDone) tellFailure(booked.reason);
       if (!booked.isDone) return;
       // Without an entry of its own, the screen shows the slot as it was offered.
       showBooking((updated.isDone && apexaAgent.listingDataByProperty[placeId]) || slot);
