@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     paddingBottom: MARGIN,
     pointerEvents: 'box-none',
   },
-  distance: { flexShrink: 1 },
+  // A press there is one beside the content, and closes it.
+  distance: { flexShrink: 1, pointerEvents: 'none' },
   row: { flexDirection: 'row', pointerEvents: 'box-none' },
 });

@@ -54,6 +54,7 @@ export const en = {
   location_district_title: 'District',
   location_choose_state_first: 'Choose the state first.',
   location_choose_city_first: 'Choose the city first, or enter the township yourself.',
+  location_choose_type_first: 'Choose the property type first.',
   location_choose_sub_type_first: 'Choose the property sub-type first.',
   location_places_failed: 'The list did not load.',
   location_area_title: 'Area',

@@ -56,6 +56,7 @@ export const th: Record<keyof typeof en, string> = {
   location_district_title: 'ย่าน',
   location_choose_state_first: 'เลือกจังหวัดก่อน',
   location_choose_city_first: 'เลือกเขตหรืออำเภอก่อน หรือกรอกแขวงหรือตำบลเอง',
+  location_choose_type_first: 'เลือกประเภทอสังหาริมทรัพย์ก่อน',
   location_choose_sub_type_first: 'เลือกประเภทย่อยก่อน',
   location_places_failed: 'โหลดรายการไม่สำเร็จ',
   location_area_title: 'พื้นที่',

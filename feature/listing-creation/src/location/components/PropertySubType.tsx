@@ -6,6 +6,7 @@ import { PickerField } from '../../steps/fields/PickerField';
 import { validatePropertySubTypeResultAtom } from '../../steps/frame/checks/locationChecks';
 import * as kind from '../state/propertyKind';
 import { kindPickerOf } from './kindPickerOf';
+import { PropertyTypeNotice } from './PropertyTypeNotice';
 
 export const PropertySubType = fieldOf(PickerField, {
   ...kindPickerOf(kind.propertySubTypeUIAtom, ({ code }) => code),
@@ -17,4 +18,5 @@ export const PropertySubType = fieldOf(PickerField, {
   optionTestID: 'test-property-sub-type-option-',
   input: [kind.setPropertySubTypeActionAtom, kind.setPropertySubTypeResultAtom],
   checkAtom: validatePropertySubTypeResultAtom,
+  footer: <PropertyTypeNotice />,
 });
