@@ -1,9 +1,11 @@
+import { useFeatureTexts } from '@core/i18n';
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { listingOverviewAgentIdAtom, listingOverviewPackageTypeAtom } from './atoms';
 import { type ListingOverviewConfig, ListingOverviewProvider } from './ListingOverviewProvider';
+import { ListingOverviewTranslation } from './ListingOverviewTranslation';
 import { PerformanceReportScreen } from './report/PerformanceReportScreen';
 import type { ReportRoutes } from './routes';
 import { PerformanceReportSearchScreen } from './search/PerformanceReportSearchScreen';
@@ -26,6 +28,7 @@ export function ListingOverviewNavigator({
   showExportError,
   showFeedbackSuccess,
 }: ListingOverviewNavigatorProps) {
+  useFeatureTexts(ListingOverviewTranslation);
   const config = useMemo(
     () => ({ onBack, onViewInsights, viewInsightsRoute, showExportError, showFeedbackSuccess }),
     [onBack, onViewInsights, viewInsightsRoute, showExportError, showFeedbackSuccess],

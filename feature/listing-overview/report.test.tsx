@@ -1,4 +1,4 @@
-import { initializeI18n, registerNamespace } from '@core/i18n';
+import { initializeI18n } from '@core/i18n';
 import { FakeServices } from '@core/services/testing/FakeServices';
 import { SheetProvider } from '@core/sheets';
 import { setUpContainer } from '@core/usecase';
@@ -12,7 +12,6 @@ import {
   ListingOverviewNavigator,
   type ListingOverviewNavigatorProps,
 } from './ListingOverviewNavigator';
-import { ListingOverviewTranslation } from './ListingOverviewTranslation';
 
 require('@shopify/flash-list/jestSetup');
 
@@ -61,7 +60,6 @@ const report = (...data: object[]) => ({ data, total: data.length });
 beforeEach(async () => {
   jest.clearAllMocks();
   await initializeI18n('en-SG');
-  await registerNamespace('ListingOverview', new ListingOverviewTranslation().resource());
   services = new FakeServices();
   services.answers[path] = () => report(listing(1, 'Parkway Crest'));
 });

@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { failure, success } from '@core/result';
 import { FakeServices } from '@core/services/testing/FakeServices';
 import { files } from '@platform/files';
@@ -81,6 +82,21 @@ test('the file is handed on, and what the agent does with it is no failure', asy
   expect(share).toHaveBeenCalledWith(
     expect.objectContaining({ url: 'file:///report.csv', type: 'text/csv', fileName }),
   );
+});
+
+test('the next agent is not shown the report of the one before', async () => {
+  services.answers['/export'] = () => ({ downloadUrl: 'https://files.example/report' });
+  const share = jest.spyOn(sharing, 'share').mockClear();
+  const remove = jest.spyOn(files, 'delete').mockResolvedValue();
+  jest.spyOn(files, 'download').mockImplementation(async () => {
+    await AgentScope.empty();
+    return 'file:///report.csv';
+  });
+
+  await exportReport();
+
+  expect(share).not.toHaveBeenCalled();
+  expect(remove).toHaveBeenCalledWith('file:///report.csv');
 });
 
 test('a report without a file is a failure', async () => {
