@@ -1,4 +1,4 @@
-import { initializeI18n, registerNamespace } from '@core/i18n';
+import { initializeI18n } from '@core/i18n';
 import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
 import { type SegmentClient, SegmentProvider, segmentClient } from '@platform/analytics';
@@ -7,7 +7,6 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { createStore, Provider } from 'jotai';
 import { onNavigateToLeadsAtom } from './state';
 import { UnifiedLPINavigator } from './UnifiedLPINavigator';
-import { UnifiedLPITranslation } from './UnifiedLPITranslation';
 
 const track = jest.fn<Promise<void>, Parameters<SegmentClient['track']>>(async () => {});
 const navigation = { canGoBack: () => true, goBack: jest.fn() };
@@ -38,7 +37,6 @@ const titled = (en: string) => () => ({ title: { en } });
 
 beforeEach(async () => {
   await initializeI18n('en-SG');
-  await registerNamespace('UnifiedLPI', new UnifiedLPITranslation().resource());
   services = new FakeServices();
   store = createStore();
   setUpContainer(store, services.container());

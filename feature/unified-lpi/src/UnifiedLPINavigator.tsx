@@ -1,7 +1,9 @@
+import { useFeatureTexts } from '@core/i18n';
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
 import type { Atom } from 'jotai';
 import { useEffect, useState } from 'react';
+import { LCATranslation } from './LCATranslation';
 import type { LpiEntrySource } from './LpiEntrySource';
 import { UnifiedLPIScreen } from './screen/UnifiedLPIScreen';
 import {
@@ -18,6 +20,7 @@ import {
   packageTypeAtom,
   renderCoachmarkAtom,
 } from './state';
+import { UnifiedLPITranslation } from './UnifiedLPITranslation';
 
 type ValueOf<Source> = Source extends Atom<infer Value> ? NonNullable<Value> : never;
 
@@ -56,6 +59,7 @@ export function UnifiedLPINavigator({
   onError = null,
   renderCoachmark = null,
 }: UnifiedLPINavigatorProps) {
+  useFeatureTexts(UnifiedLPITranslation, LCATranslation);
   // A link may bring another listing to the open screen. The one before leaves first.
   const visit = `${agentId}-${listingId}`;
   const [openVisit, open] = useState(visit);

@@ -16,10 +16,7 @@ test('the container puts the app together, each list in its order', () => {
   ]);
   expect(container.getAll(TranslationRegistry).map((registry) => registry.namespace())).toEqual([
     'Kelpio',
-    'ListingOverview',
     'AgentProfile',
     'VerifiedAgent',
-    'UnifiedLPI',
-    'LCA',
   ]);
 });

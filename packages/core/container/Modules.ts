@@ -6,8 +6,6 @@ import { StorageModule } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
 import { AgentsModule } from '@feature/agent-profile/AgentsModule';
 import { KelpioModule } from '@feature/kelpio/src/KelpioModule';
-import { ListingOverviewModule } from '@feature/listing-overview/ListingOverviewModule';
-import { UnifiedLPIModule } from '@feature/unified-lpi/src/UnifiedLPIModule';
 import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule';
 import { getDefaultStore } from 'jotai';
 import { AppInitializerModule } from './AppInitializerModule';
@@ -23,10 +21,8 @@ export const Modules = {
     StorageModule,
     AppInitializerModule,
     KelpioModule,
-    ListingOverviewModule,
     AgentsModule,
     VerifiedAgentModule,
-    UnifiedLPIModule,
   ],
 
   /** The container of this run, from which the result atoms take their use cases as well. */

@@ -6,7 +6,7 @@ export interface Texts {
 
 export type Translations = Record<SupportedLanguage, Texts>;
 
-/** The texts that a feature brings; every one bound to this token is registered at start. */
+/** The texts that a feature brings, when it is opened; those bound to this token come at start. */
 export abstract class TranslationRegistry {
   abstract namespace(): string;
   abstract resource(): Translations;

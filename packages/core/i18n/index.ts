@@ -7,4 +7,5 @@ export { toRFC3339 } from './toRFC3339';
 export { transformCompactNumber } from './transformCompactNumber';
 export { transformLeaseTermTitle } from './transformLeaseTermTitle';
 export { translationOf } from './translationOf';
+export { useFeatureTexts } from './useFeatureTexts';
 export { useTranslate } from './useTranslate';

@@ -1,5 +1,5 @@
 import { BuildProfile } from '@core/env';
-import { registerNamespace, useTranslate } from '@core/i18n';
+import { useFeatureTexts, useTranslate } from '@core/i18n';
 import { ResultLoader, ResultNavHeader } from '@core/result-ui';
 import { orlentaTheme } from '@tessel/orlenta-theme';
 import { createProvider, useTessel } from '@tessel/theme';
@@ -27,11 +27,7 @@ const themeOfBrand = () =>
 /** The wizard in which an agent creates or edits a listing. The shells mount it as one screen. */
 export function ListingCreationNavigator({ route: { params = {} }, host }: Props) {
   const [TesselProvider] = useState(themeOfBrand);
-  useState(() => {
-    // The texts come with the wizard, so that the app starts without them.
-    const texts = new ListingCreationTranslation();
-    registerNamespace(texts.namespace(), texts.resource());
-  });
+  useFeatureTexts(ListingCreationTranslation);
   return (
     <TesselProvider>
       <HostShellContext value={host}>
