@@ -78,6 +78,19 @@ test('what could not be loaded can be asked for again', async () => {
   expect(await screen.findByText('740*')).toBeVisible();
 });
 
+test('a late failure takes nothing away that came after it was asked for', async () => {
+  sandbox.faults.order({ request: 'dashboardQuery$', status: 503 });
+  sandbox.faults.order({ request: 'dashboardQuery$', status: 503, hold: true });
+  open();
+  await press('Try again');
+  await waitFor(() => expect(asked('dashboardQuery')).toHaveLength(2));
+  await press('Try again');
+  expect(await screen.findByText('Get support')).toBeVisible();
+
+  sandbox.faults.release();
+  await expect(screen.findByText('Try again', {}, { timeout: 300 })).rejects.toThrow();
+});
+
 test('the announcements go on where a page was missing', async () => {
   open();
   sandbox.faults.order({ request: 'announcementQuery$', status: 503 });

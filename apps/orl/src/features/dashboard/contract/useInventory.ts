@@ -1,3 +1,4 @@
+import { Newest } from '@core/lifecycle';
 import type { GraphqlFailure } from '@orl/shell/graphql';
 import { useGraphqlClient } from '@orl/shell/graphql';
 import { inventory } from '@orl/shell/graphql/documents/inventory';
@@ -28,9 +29,11 @@ function afterFailure(held: State, failure: GraphqlFailure): State {
 export function useInventory() {
   const client = useGraphqlClient();
   const variables = useInventoryVariables();
+  const [requests] = useState(() => new Newest());
   const [state, setState] = useState<State>({});
 
   const load = useCallback(() => {
+    const isNewest = requests.begin();
     client
       .query<InventoryData>({
         query: inventory,
@@ -38,10 +41,10 @@ export function useInventory() {
         fetchPolicy: 'network-only',
       })
       .then(
-        (data) => setState({ summary: handleData(data) }),
-        (failure: GraphqlFailure) => setState((held) => afterFailure(held, failure)),
+        (data) => isNewest() && setState({ summary: handleData(data) }),
+        (failure: GraphqlFailure) => isNewest() && setState((held) => afterFailure(held, failure)),
       );
-  }, [client, variables]);
+  }, [client, requests, variables]);
 
   const retry = () => {
     setState({});

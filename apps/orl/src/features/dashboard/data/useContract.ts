@@ -1,3 +1,4 @@
+import { Newest } from '@core/lifecycle';
 import { useGraphqlClient } from '@orl/shell/graphql';
 import { useCallback, useState } from 'react';
 import { contractQuery } from './contractQuery';
@@ -8,13 +9,18 @@ import { useInventoryVariables } from './useInventoryVariables';
 export function useContract() {
   const client = useGraphqlClient();
   const variables = useInventoryVariables();
+  const [requests] = useState(() => new Newest());
   const [contract, setContract] = useState<ContractData>({});
 
   const loadContract = useCallback(() => {
+    const isNewest = requests.begin();
     client
       .query<ContractData>({ query: contractQuery, variables, fetchPolicy: 'network-only' })
-      .then(setContract, () => {});
-  }, [client, variables]);
+      .then(
+        (data) => isNewest() && setContract(data),
+        () => {},
+      );
+  }, [client, requests, variables]);
 
   return { contract, loadContract };
 }

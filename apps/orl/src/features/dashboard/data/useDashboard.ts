@@ -1,3 +1,4 @@
+import { Newest } from '@core/lifecycle';
 import { type GraphqlError, GraphqlFailure, useGraphqlClient } from '@orl/shell/graphql';
 import { useCallback, useState } from 'react';
 import type { DashboardData } from './DashboardData';
@@ -33,16 +34,19 @@ function failed(failure: unknown): DashboardState {
 
 export function useDashboard() {
   const client = useGraphqlClient();
+  const [requests] = useState(() => new Newest());
   const [state, setState] = useState<DashboardState>({ ...settled, loading: true });
 
   const load = useCallback(async () => {
+    const isNewest = requests.begin();
     const answer = client.query<DashboardData>({
       query: dashboardQuery,
       variables,
       fetchPolicy: 'no-cache',
     });
-    setState(await answer.then((data) => ({ ...settled, data }), failed));
-  }, [client]);
+    const next = await answer.then((data) => ({ ...settled, data }), failed);
+    if (isNewest()) setState(next);
+  }, [client, requests]);
 
   const refresh = useCallback(() => {
     setState((shown) => ({ ...shown, refreshing: true }));
