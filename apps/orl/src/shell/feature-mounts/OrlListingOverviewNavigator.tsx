@@ -51,7 +51,7 @@ export function OrlListingOverviewNavigator({
 
   return (
     <ListingOverviewNavigator
-      key={packageType}
+      key={packageType ?? ''}
       agentId={agentId}
       packageType={packageType ?? ''}
       onBack={navigation.goBack}
