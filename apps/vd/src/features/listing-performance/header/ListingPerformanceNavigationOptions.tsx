@@ -3,12 +3,14 @@ import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { modal, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import { Platform } from '@vd/shell/theme';
 import type { ComponentType } from 'react';
-import { ListingPerformanceHeader } from './ListingPerformanceHeader';
 import type { LpiHeaderLeftProps } from './LpiHeaderLeft';
 
 // The routes of all features are there from the start, what their headers draw is not.
 const LpiHeaderLeft: ComponentType<LpiHeaderLeftProps> = lazyScreen(
   async () => (await import('./LpiHeaderLeft')).LpiHeaderLeft,
+);
+const ListingPerformanceHeader = lazyScreen(
+  async () => (await import('./ListingPerformanceHeader')).ListingPerformanceHeader,
 );
 
 export const ListingPerformanceNavigationOptions = ({
