@@ -21,13 +21,16 @@ function creditConversionUrlFor(locale: string) {
 export const VdListingCreationNavigator = observer(({ route }: { route: { params?: object } }) => {
   const { appState, listings, upsellService } = useStore();
   const { refreshCredits } = useRefreshAfterPurchase();
-  const { show: showAlert } = useGlobalAlertTessel();
+  const { show: showAlert, close: closeAlert } = useGlobalAlertTessel();
   const feedback = useFeedback();
   const creditConversionUrl = creditConversionUrlFor(appState.locale);
   const host = useValue({
     showAlert,
     openFeedbackForm: (metadata: string) => feedback.show({ type: FeedbackType.Lcv3, metadata }),
   });
+
+  // The question about the listing before would lie over the steps of this one.
+  useEffect(() => closeAlert(), [closeAlert]);
 
   const refresh = useValue(() => {
     listings.fetchListing({ isUpdate: true });
