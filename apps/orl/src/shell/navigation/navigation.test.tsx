@@ -13,6 +13,12 @@ import { CONFIG } from '../deep-links/CONFIG';
 import { GraphqlProvider } from '../graphql/GraphqlProvider';
 import { SignedIn } from '../launch/SignedIn';
 
+// What the first test opens: on a busy machine its code comes later than that test waits.
+require('@orl/features/leads/details/LeadDetailsScreen');
+require('@orl/features/leads/new-leads/NewLeadStream');
+require('@orl/features/onboarding/Prompts');
+require('@orl/features/dashboard/DashboardNavigator');
+
 const app = 'deskora://app';
 const site = 'http://localhost:4400/orlenta-web';
 
