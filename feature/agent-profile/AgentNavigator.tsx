@@ -1,5 +1,6 @@
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
+import { DrawingBoard } from '@platform/drawing';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { LoadingContainer } from './kit/loading/LoadingContainer';
@@ -72,6 +73,7 @@ export const AgentNavigator = ({ agentId, originPage, leadIntent, onRatingsPress
         <Stack.Screen key={key} name={Screen[key]} getComponent={screens[key]} />
       ))}
     </Stack.Navigator>
+    <DrawingBoard />
     <ToastContainer />
     <LoadingContainer />
   </HydrateAtoms>

@@ -1,1 +1,1 @@
-export { type Drawing, type Graphics, loadGraphics } from './loadGraphics';
+export { DrawingBoard, drawOver } from './DrawingBoard';

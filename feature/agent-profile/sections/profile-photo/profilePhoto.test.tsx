@@ -61,10 +61,7 @@ test('a frame is saved with the photo, but never over one that cannot be read', 
   const store = await open();
   await showInProfile(store, <EditProfileFrame />, { uri: 'https://photo.example/1' });
   const generate = jest.mocked(generateFramedImageFile);
-  generate.mockResolvedValue({
-    framedUri: 'file:///f.jpg',
-    originalUri: 'file:///agent-default-1.jpg',
-  });
+  generate.mockRejectedValue(new Error('The photo cannot be read.'));
 
   await user.press(screen.getByTestId('edit-profile-frame-option-call_now'));
   await user.press(screen.getByText('Apply'));

@@ -5,7 +5,6 @@ import {
   FRAMED_PROFILE_MIME,
   type generateFramedImageFile,
 } from './generateFramedImageFile';
-import { isDefaultAvatar } from './imageFiles';
 
 type Generated = Awaited<ReturnType<typeof generateFramedImageFile>>;
 
@@ -14,8 +13,6 @@ export function framedPictureOf(
   { framedUri, originalUri }: Generated,
   frameType: FrameType,
 ): ProfilePicture['file'] {
-  // A photo that cannot be read is drawn as a silhouette, which is not to replace it.
-  if (isDefaultAvatar(originalUri)) throw new Error('The photo cannot be read.');
   const described = { type: FRAMED_PROFILE_MIME, name: FRAMED_PROFILE_FILENAME };
   return frameType === FrameType.Default
     ? { ...described, uri: originalUri }
