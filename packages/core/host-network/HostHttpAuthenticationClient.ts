@@ -6,6 +6,7 @@ import {
   OnInit,
 } from '@core/http';
 import { all, injects } from '@core/injection';
+import { whileMoving } from '@platform/uploads/whileMoving';
 
 const defaultTimeout = 30_000;
 
@@ -34,17 +35,22 @@ injects(HostHttpAuthenticationClient, [all(OnInit), OnBeforeError]);
 async function transmit(request: HttpRequest): Promise<HttpResponse> {
   const { default: axios } = await import('axios');
   const { method, url, searchParams, headers, json, body, timeout = defaultTimeout } = request;
-  const response = await axios.request<string>({
+  const call = {
     method,
     url,
     params: searchParams,
     headers: json === undefined ? headers : { 'Content-Type': 'application/json', ...headers },
     data: json === undefined ? body : JSON.stringify(json),
-    timeout,
-    responseType: 'text',
-    transformResponse: (text) => text ?? '',
+    responseType: 'text' as const,
+    transformResponse: (text?: string) => text ?? '',
     validateStatus: () => true,
-  });
+  };
+  // Forms carry photos and videos.
+  const response = await (body instanceof FormData
+    ? whileMoving((signal, onUploadProgress) =>
+        axios.request<string>({ ...call, signal, onUploadProgress }),
+      )
+    : axios.request<string>({ ...call, timeout }));
   return {
     status: response.status,
     headers: { get: (name) => response.headers[name.toLowerCase()]?.toString() ?? null },

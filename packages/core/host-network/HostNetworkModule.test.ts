@@ -190,3 +190,22 @@ test('an answer that comes after the agent has left reaches nobody', async () =>
   await expect(api().get('v1/a').json()).rejects.toBeInstanceOf(UnauthorizedFailure);
   await expect(api({ unauthenticated: true }).get('v1/a').json()).resolves.toEqual({});
 });
+
+test('an upload may take its time as long as it moves', async () => {
+  jest.useFakeTimers();
+  answer = ({ signal }) =>
+    new Promise((_, reject) => signal?.addEventListener?.('abort', () => reject(new Error())));
+  const failure = api({ unauthenticated: true })
+    .post('v1/video', { body: new FormData() })
+    .json()
+    .catch((error) => error);
+  await jest.advanceTimersByTimeAsync(100_000);
+  const [upload] = requests;
+  upload?.onUploadProgress?.({ loaded: 1, bytes: 1, lengthComputable: false });
+  await jest.advanceTimersByTimeAsync(100_000);
+  expect([upload?.timeout, upload?.signal?.aborted]).toEqual([0, false]);
+
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await failure).toBeInstanceOf(ConnectionFailure);
+  jest.useRealTimers();
+});

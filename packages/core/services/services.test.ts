@@ -385,12 +385,12 @@ test('forms hold the fields that have a value, in their order', async () => {
     [['file', file]],
     [['file', file]],
   ]);
-  expect(sent.map(({ line, timeout }) => [line, timeout])).toEqual([
-    ['POST media/v0/original', undefined],
-    ['POST media/v0/original', 20_000],
-    ['POST mobile-bff/v1/media/crop/3', undefined],
-    ['POST media-moderation/agent-background/file', undefined],
-    ['POST media-moderation/process-pdf/file', undefined],
+  expect(sent.map(({ line }) => line)).toEqual([
+    'POST media/v0/original',
+    'POST media/v0/original',
+    'POST mobile-bff/v1/media/crop/3',
+    'POST media-moderation/agent-background/file',
+    'POST media-moderation/process-pdf/file',
   ]);
 });
 

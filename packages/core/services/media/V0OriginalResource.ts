@@ -22,7 +22,6 @@ export interface ProfilePicture {
 }
 
 const source = 'Deskora';
-const uploadTimeout = 20_000;
 
 const editedBy = (editor?: string) => ({ 'x-logger-edited-by': editor });
 
@@ -35,7 +34,7 @@ export class V0OriginalResource {
   }
 
   uploadAgentMedia({ source: _, ...fields }: FormFields) {
-    return this.upload({ ...fields, source }, uploadTimeout);
+    return this.upload({ ...fields, source });
   }
 
   postNewAgentProfilePicture({ agentId, agentName, file }: ProfilePicture) {
@@ -57,7 +56,7 @@ export class V0OriginalResource {
       mediaFile: part(file.originalUri || file.uri),
       modifiedFile: file.originalUri ? part(file.uri) : undefined,
     };
-    return this.upload(fields, uploadTimeout);
+    return this.upload(fields);
   }
 
   updateMedia(mediaId: string | number, body: object, editor?: string) {
@@ -88,9 +87,9 @@ export class V0OriginalResource {
     return this.api.post('v1/media/rotate', { json: { data }, headers: editedBy(editor) }).json();
   }
 
-  private async upload(fields: FormFields, timeout?: number) {
+  private async upload(fields: FormFields) {
     const body = await formOf(fields);
-    return this.api.post('v0/original', { body, timeout }).json<UploadedMedia>();
+    return this.api.post('v0/original', { body }).json<UploadedMedia>();
   }
 }
 injects(V0OriginalResource, [MediaApi], 'Singleton');
