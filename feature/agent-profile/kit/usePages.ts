@@ -10,7 +10,7 @@ interface Page {
 
 /**
  * A list that grows by a page with each call of `loadMore`, until an empty one comes. A page that
- * failed is asked for again by the next call.
+ * failed is asked for again by the next call, the first one by `retry`.
  */
 export function usePages<Entry>(
   fetch: (page: Page) => Promise<Outcome<Entry[]> | undefined>,
@@ -20,7 +20,7 @@ export function usePages<Entry>(
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const next = useRef({ number: 1, offset: 0, isAwaited: false, isLast: false });
 
-  const loadMore = async () => {
+  const load = async () => {
     const page = next.current;
     if (page.isAwaited || page.isLast) return;
     page.isAwaited = true;
@@ -39,10 +39,14 @@ export function usePages<Entry>(
     setState('ready');
   };
 
-  const begin = useEffectEvent(loadMore);
+  const begin = useEffectEvent(load);
   useEffect(() => {
     begin();
   }, []);
 
-  return { entries, state, loadMore };
+  // A list that is still empty says, too, that its end is reached: that is no wish to try again.
+  const loadMore = async () => {
+    if (next.current.offset > 0) await load();
+  };
+  return { entries, state, loadMore, retry: load };
 }

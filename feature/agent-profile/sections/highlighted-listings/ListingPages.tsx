@@ -34,7 +34,7 @@ interface Props {
 }
 
 export function ListingPages({
-  pages: { entries, state, loadMore, errorTitle },
+  pages: { entries, state, loadMore, retry, errorTitle },
   extraData,
   renderListing,
 }: Props) {
@@ -45,7 +45,7 @@ export function ListingPages({
         title={errorTitle}
         description={translate('something_went_wrong')}
         retryText={translate('retry')}
-        onRetry={loadMore}
+        onRetry={retry}
       />
     );
   }

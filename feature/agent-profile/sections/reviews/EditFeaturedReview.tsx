@@ -17,7 +17,7 @@ export function EditFeaturedReview() {
   const { showError } = useToast();
   const fetchPage = useSetAtom(getFeaturedReviewsActionAtom);
   const save = useSetAtom(updateFeaturedReviewActionAtom);
-  const { entries, state, loadMore } = usePages<Review>(
+  const { entries, state, loadMore, retry } = usePages<Review>(
     ({ offset }) => fetchPage({ offset }),
     () => showError({ title: translate('something_went_wrong') }),
   );
@@ -40,7 +40,7 @@ export function EditFeaturedReview() {
           title={translate('reviews_not_loaded')}
           description={translate('something_went_wrong')}
           retryText={translate('retry')}
-          onRetry={loadMore}
+          onRetry={retry}
         />
       ) : (
         <SelectFeaturedReview

@@ -56,10 +56,13 @@ test('the choice of the agent outlives the page that brings the featured review'
 });
 
 test('reviews that do not load are not said to be missing', async () => {
-  sandbox.faults.order({ request: 'GET .*/reviews', status: 500 });
+  sandbox.faults.order({ request: 'GET .*/reviews', status: 500, delay: 200 });
   await open(<EditFeaturedReview />);
+  const { onEndReached } = list();
 
-  await user.press(await screen.findByText('Try again'));
+  const again = await screen.findByText('Try again');
+  await act(() => onEndReached());
+  await user.press(again);
 
   expect(await screen.findAllByRole('radio')).not.toHaveLength(0);
 });
