@@ -1,8 +1,10 @@
+import { useFeatureTexts } from '@core/i18n';
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
 import { DrawingBoard } from '@platform/drawing';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { AgentsTranslation } from './AgentsTranslation';
 import { LoadingContainer } from './kit/loading/LoadingContainer';
 import { ToastContainer } from './kit/toast/ToastContainer';
 import { AgentProfileScreen } from './page/AgentProfileScreen';
@@ -55,26 +57,29 @@ const screens: Record<keyof typeof Screen, () => ComponentType> = {
 const Stack = createNativeStackNavigator();
 
 /** The agent's public profile, and the editors of its sections. */
-export const AgentNavigator = ({ agentId, originPage, leadIntent, onRatingsPress }: Props) => (
-  <HydrateAtoms
-    atomValues={[
-      [agentIdAtom, agentId],
-      [originPageAtom, originPage],
-      [leadIntentAtom, leadIntent],
-      [ratingsPressAtom, () => onRatingsPress],
-    ]}
-  >
-    <Stack.Navigator
-      initialRouteName={Screen.AgentProfile}
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
+export function AgentNavigator({ agentId, originPage, leadIntent, onRatingsPress }: Props) {
+  useFeatureTexts(AgentsTranslation);
+  return (
+    <HydrateAtoms
+      atomValues={[
+        [agentIdAtom, agentId],
+        [originPageAtom, originPage],
+        [leadIntentAtom, leadIntent],
+        [ratingsPressAtom, () => onRatingsPress],
+      ]}
     >
-      {(Object.keys(screens) as (keyof typeof Screen)[]).map((key) => (
-        <Stack.Screen key={key} name={Screen[key]} getComponent={screens[key]} />
-      ))}
-    </Stack.Navigator>
-    <DrawingBoard />
-    <ToastContainer />
-    <LoadingContainer />
-  </HydrateAtoms>
-);
+      <Stack.Navigator
+        initialRouteName={Screen.AgentProfile}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
+      >
+        {(Object.keys(screens) as (keyof typeof Screen)[]).map((key) => (
+          <Stack.Screen key={key} name={Screen[key]} getComponent={screens[key]} />
+        ))}
+      </Stack.Navigator>
+      <DrawingBoard />
+      <ToastContainer />
+      <LoadingContainer />
+    </HydrateAtoms>
+  );
+}

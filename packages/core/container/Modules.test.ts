@@ -16,7 +16,6 @@ test('the container puts the app together, each list in its order', () => {
   ]);
   expect(container.getAll(TranslationRegistry).map((registry) => registry.namespace())).toEqual([
     'Kelpio',
-    'AgentProfile',
     'VerifiedAgent',
   ]);
 });

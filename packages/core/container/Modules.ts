@@ -4,7 +4,6 @@ import { CoreIdentityModule } from '@core/identity';
 import { type Container, createContainer } from '@core/injection';
 import { StorageModule } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
-import { AgentsModule } from '@feature/agent-profile/AgentsModule';
 import { KelpioModule } from '@feature/kelpio/src/KelpioModule';
 import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule';
 import { getDefaultStore } from 'jotai';
@@ -21,7 +20,6 @@ export const Modules = {
     StorageModule,
     AppInitializerModule,
     KelpioModule,
-    AgentsModule,
     VerifiedAgentModule,
   ],
 
