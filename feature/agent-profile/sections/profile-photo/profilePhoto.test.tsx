@@ -54,7 +54,8 @@ test('a cropped photo is uploaded by itself, and again when that fails', async (
   await user.press(screen.getByText('Save'));
 
   await waitFor(() => expect(photosOfAgent()).toHaveLength(2));
-  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  // Printing what is still there would take longer than the request that is waited for.
+  await waitFor(() => expect(Boolean(screen.queryByText('Save'))).toBe(false));
 });
 
 test('a frame is saved with the photo, but never over one that cannot be read', async () => {
