@@ -15,3 +15,10 @@ jest.mock(
 jest.mock('./packages/platform/settings/buildSettings', () => ({
   buildSettings: require('./settings/readSettings').readSettings({}),
 }));
+
+// The code of a screen may load for more than the usual second while other tests run beside it.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});

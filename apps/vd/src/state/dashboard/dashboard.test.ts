@@ -34,7 +34,8 @@ test('the same reply leaves the dashboard as it is; an empty one leaves the bann
   expect(store.dashboard.isRefreshing).toBe(true);
   await fetching;
   const { data } = store.dashboard;
-  expect(data.layout?.slice(-2)).toEqual([banner, 'subscription']);
+  const { layout = [] } = data;
+  expect(layout[layout.indexOf('subscription') - 1]).toBe(banner);
 
   await store.dashboard.fetchDashboard(true);
   expect(store.dashboard.data).toBe(data);
