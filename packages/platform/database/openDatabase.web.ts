@@ -9,7 +9,9 @@ import type { RunStatement } from './RunStatement';
  */
 export async function openDatabase(): Promise<RunStatement> {
   const { default: initSqlJs } = await import('sql.js');
-  const { Database } = await initSqlJs({ locateFile: () => wasm });
+  // Not by the library: when the network goes meanwhile, it also throws where nobody can catch it.
+  const wasmBinary = await (await fetch(wasm)).arrayBuffer();
+  const { Database } = await initSqlJs({ wasmBinary });
   const database = new Database();
 
   return async (sql, parameters = []) => database.exec(sql, parameters)[0]?.values ?? [];
