@@ -61,7 +61,9 @@ export class AdCreditPurchases {
         logFailure('buying ad credits', error);
         // The store also refuses while an earlier purchase is still to be credited.
         const isCredited = await this.creditHeld(isAgentHere);
-        this.paymentNotificationError = !isCredited && !this.paymentNotificationFailure;
+        if (isAgentHere()) {
+          this.paymentNotificationError = !isCredited && !this.paymentNotificationFailure;
+        }
         return isCredited;
       }
     });

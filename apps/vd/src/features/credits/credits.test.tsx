@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { InAppPurchase, type StorePurchase } from '@platform/purchases';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { localeContext } from '@vd/shell/locale';
@@ -103,6 +104,17 @@ test.each([
   buyProduct.mockRejectedValue(Object.assign(new Error(code), { code }));
   expect(await store.inAppPurchase.buy(productId)).toBe(false);
   expect([stateOf(store), posted(), store.inAppPurchase.isBusy]).toEqual([state, 0, false]);
+});
+
+test('a purchase that fails while the agent logs out is not told to the next one', async () => {
+  const store = await launchWithAgent();
+  buyProduct.mockRejectedValue(new Error('network-error'));
+  jest.mocked(InAppPurchase.unfinished).mockImplementation(async () => {
+    await AgentScope.empty();
+    return [];
+  });
+  expect(await store.inAppPurchase.buy(productId)).toBe(false);
+  expect(stateOf(store)).toEqual({ isPending: false, hasFailed: false });
 });
 
 test('the balance tells how the last order stands; only a failure can be put away', async () => {
