@@ -1,3 +1,13 @@
+export {
+  type DatePickerCode,
+  DatePickerCodes,
+  FeedbackRating,
+  FeedbackType,
+  type OverviewCard as OverviewCardType,
+  OverviewCards,
+  ResolutionLevel,
+} from '@core/services/agent-insights/performanceCodes';
+
 type ValueOf<Table> = Table[keyof Table];
 
 /** What the insights report of the agent. */
@@ -36,27 +46,6 @@ export type LpiMetric = ValueOf<typeof LpiMetric>;
 export const SupportedLocales = { En: 'en', Th: 'th' } as const;
 export type SupportedLocale = ValueOf<typeof SupportedLocales>;
 
-/** The periods on offer. A number is that of its days. */
-export const DatePickerCodes = {
-  Past180Days: '180',
-  Past60Days: '60',
-  Past30Days: '30',
-  Past7Days: '7',
-  /** The wish to pick a range. */
-  Custom: 'custom',
-  /** The range that was picked last. */
-  Selected: 'selected',
-} as const;
-export type DatePickerCode = ValueOf<typeof DatePickerCodes>;
-
-/** The size of the area whose listings are compared, by cells of the H3 grid. */
-export const ResolutionLevel = { H3Res8: 'h3_res_8', H3Res7: 'h3_res_7' } as const;
-
-export const FeedbackRating = { Positive: 'positive', Negative: 'negative' } as const;
-export type FeedbackRating = ValueOf<typeof FeedbackRating>;
-
-export const FeedbackType = { Like: 'LIKE', Dislike: 'DISLIKE' } as const;
-
 export const FeedbackProduct = { Lpi: 'LPI' } as const;
 
 export const SelectedTabIds = {
@@ -78,14 +67,6 @@ export const GraphLegends = {
   ZipponBoostRepost: 'zipponBoostRepost',
 } as const;
 export type GraphLegend = ValueOf<typeof GraphLegends>;
-
-/** The metrics that an agent chooses from. */
-export const OverviewCards = {
-  Impressions: 'impressions',
-  Views: 'views',
-  Leads: 'leads',
-} as const;
-export type OverviewCardType = ValueOf<typeof OverviewCards>;
 
 export const CountryCode = { Thailand: 'th' } as const;
 
