@@ -1,5 +1,4 @@
 import type { ProfilePicture } from '@core/services/media';
-import { photos } from '@platform/photos';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import {
   CropOutline,
@@ -20,8 +19,7 @@ import { agentIdAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { downloadImage } from '../cover/media/fileInfo';
-import { MAX_FILE_SIZE_BYTES } from '../cover/media/limits';
-import { hasUnsupportedImageType } from '../cover/media/pickedPhotos';
+import { usePhotoToCrop } from '../crop/usePhotoToCrop';
 import { FrameType } from './FrameType';
 import { framedPictureOf } from './framing/framedPictureOf';
 import { useGenerateFramedImage } from './framing/useGenerateFramedImage';
@@ -52,26 +50,15 @@ function useCropping() {
 }
 
 function usePhotoLibrary() {
-  const translate = useAgentsTranslation();
-  const { showError } = useToast();
   const { trackEditProfilePhotoOption } = useTrackingEditProfilePhoto();
+  const pickPhoto = usePhotoToCrop();
   const crop = useCropping();
 
-  const refuse = (message: string) =>
-    showError({ title: translate('upload_photo_error'), message });
-
   return async function handleUploadBtnPress() {
-    const [photo] = await photos.pick().catch(() => []);
+    const photo = await pickPhoto();
     if (!photo) return;
-    const { uri, fileSize, mimeType, fileName } = photo;
-    if (hasUnsupportedImageType([photo])) {
-      refuse(translate('upload_photo_file_type_error'));
-    } else if (!fileSize || fileSize > MAX_FILE_SIZE_BYTES) {
-      refuse(translate('upload_photo_file_size_error'));
-    } else {
-      trackEditProfilePhotoOption({ button: ButtonVariant.UploadFromGallery });
-      crop(uri, { type: mimeType, name: fileName });
-    }
+    trackEditProfilePhotoOption({ button: ButtonVariant.UploadFromGallery });
+    crop(photo.uri, { type: photo.mimeType, name: photo.fileName });
   };
 }
 

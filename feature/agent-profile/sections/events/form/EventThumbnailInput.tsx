@@ -1,17 +1,14 @@
-import { photos } from '@platform/photos';
 import { TesselImage } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { EditButton } from '../../../kit/edit-screen/EditButton';
-import { useToast } from '../../../kit/toast/useToast';
 import { Screen } from '../../../Screen';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
-import { MAX_FILE_SIZE_BYTES } from '../../cover/media/limits';
-import { hasUnsupportedImageType } from '../../cover/media/pickedPhotos';
 import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom';
+import { usePhotoToCrop } from '../../crop/usePhotoToCrop';
 import { DefaultEvent } from '../DefaultEvent';
 import { eventListingAtom, eventThumbnailAtom } from './eventFormAtoms';
 
@@ -20,30 +17,21 @@ export function EventThumbnailInput() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const { spacing } = useTessel();
-  const { showError } = useToast();
   const [thumbnail, setThumbnail] = useAtom(eventThumbnailAtom);
   const listing = useAtomValue(eventListingAtom);
   const afterCrop = useSetAtom(cropCompleteCallbackAtom);
   const picture = thumbnail?.mediaUrl ?? listing?.media?.cover?.V550;
 
-  const refuse = (message: string) =>
-    showError({ title: translate('upload_photo_error'), message });
+  const pickPhoto = usePhotoToCrop();
 
   const pick = async () => {
-    const [photo] = await photos.pick().catch(() => []);
+    const photo = await pickPhoto();
     if (!photo) return;
-    const { uri, fileSize, mimeType } = photo;
-    if (hasUnsupportedImageType([photo])) {
-      refuse(translate('upload_photo_file_type_error'));
-    } else if (!fileSize || fileSize > MAX_FILE_SIZE_BYTES) {
-      refuse(translate('upload_photo_file_size_error'));
-    } else {
-      afterCrop((cropped) => {
-        setThumbnail({ mediaUrl: cropped.uri, mimeType });
-        navigation.goBack();
-      });
-      navigation.navigate(Screen.CropImage, { imageUri: uri, aspectRatio: [4, 3] });
-    }
+    afterCrop((cropped) => {
+      setThumbnail({ mediaUrl: cropped.uri, mimeType: photo.mimeType });
+      navigation.goBack();
+    });
+    navigation.navigate(Screen.CropImage, { imageUri: photo.uri, aspectRatio: [4, 3] });
   };
 
   return (
