@@ -56,6 +56,21 @@ test.each([
   },
 );
 
+test('a late answer does not replace the newest count of unread notifications', async () => {
+  await signIn();
+  const { result } = renderHook(useTrendwell, { wrapper: around({ enableTrendwell: true }) });
+  const body = { data: { twNotificationUnreadCount: { count: 9 } } };
+  sandbox.faults.order({ request: 'UnreadCount$', status: 200, body, hold: true });
+
+  const late = result.current.fetchUnreadNotificationsCount();
+  await waitFor(() => expect(sandbox.requests).toHaveLength(1));
+  await act(() => result.current.fetchUnreadNotificationsCount());
+  sandbox.faults.release();
+  await act(() => late);
+
+  expect(result.current.unreadNotificationsCount.unread).toBe(3);
+});
+
 test.each<[() => unknown]>([[useAppStates], [useTrendwell]])(
   '%p asks for its provider',
   (useIt) => {
