@@ -7,6 +7,7 @@ import { openWizard } from '../frame/testing/openWizard';
 import { showInWizard } from '../testing/showInWizard';
 import { PricePerArea, SaleRentPrice } from './fields';
 import { loadPriceInsightActionAtom, priceInsightResultAtom } from './insights/priceInsightAtoms';
+import { setPriceActionAtom, setPriceResultAtom } from './state/priceInputs';
 import { priceUIAtom } from './state/priceUIAtom';
 
 const flat = { listingTypeCode: 'SALE', propertySubType: 'CONDO', unitDetailsFloorSizeValue: 1000 };
@@ -70,4 +71,15 @@ test('nothing is asked about a price that cannot be published', async () => {
   store.set(loadPriceInsightActionAtom);
   await waitFor(() => expect(store.get(priceInsightResultAtom)).toEqual(Loading));
   expect(load).not.toHaveBeenCalled();
+});
+
+test('the insights are those of the price that was typed last', async () => {
+  const { store, show, container } = await openWizard({ ...flat, priceValue: 5 });
+  const load = jest.spyOn(container.get(ListingPricingRepository), 'loadPriceInsight');
+  load.mockResolvedValue(undefined);
+  show(setPriceResultAtom);
+  show(priceInsightResultAtom);
+  store.set(setPriceActionAtom, { price: '500000' });
+  store.set(loadPriceInsightActionAtom);
+  await waitFor(() => expect(load).toHaveBeenCalled());
 });

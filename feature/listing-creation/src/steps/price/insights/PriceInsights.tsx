@@ -32,8 +32,8 @@ export function PriceInsights() {
   if (!ui.isPriceInsightsVisible) return null;
 
   function ask() {
-    validate();
     load();
+    validate();
     if (!tracking) return;
     track(tracking.event, { ...tracking.priceInsightsPayload, label: 'click_price_insights' });
   }

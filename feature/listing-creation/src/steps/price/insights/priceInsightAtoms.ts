@@ -1,15 +1,18 @@
 import { Loading, type Result } from '@core/result';
 import { atom } from 'jotai';
 import { of, Subject, switchMap } from 'rxjs';
+import { endPauses } from '../../../fields/state';
 import { atomOfDraft } from '../../../fields/state/atomOfDraft';
 import { ValidatePriceUseCase } from '../../../fields/validation/priceValidators';
 import { LoadPriceInsightUseCase } from './LoadPriceInsightUseCase';
 
 const requests = new Subject<void>();
 
-export const loadPriceInsightActionAtom = atom(null, (_get, _set, _value?: unknown) =>
-  requests.next(),
-);
+/** Asks for the insights of the price that is typed, also when the draft does not have it yet. */
+export const loadPriceInsightActionAtom = atom(null, (_get, _set, _value?: unknown) => {
+  endPauses();
+  requests.next();
+});
 
 /** How the newest request went. One for a price that cannot be published never begins. */
 export const priceInsightResultAtom = atomOfDraft<Result>((draftId, invoke) =>
