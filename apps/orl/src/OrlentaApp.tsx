@@ -1,9 +1,8 @@
 import { lazyScreen } from '@core/navigation';
 import { followRefreshes } from '@orl/state/session';
 import { splash } from '@platform/splash';
-import { updateBundle } from '@platform/updates';
+import { UpdateIndicator, updateBundle } from '@platform/updates';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { init } from './shell/launch/init';
 
 const AppLauncher = lazyScreen(async () => {
@@ -45,21 +44,8 @@ export function OrlentaApp() {
 
   return (
     <>
-      <Modal transparent visible={isUpdating}>
-        <View style={styles.updating}>
-          <ActivityIndicator size="large" color="black" />
-        </View>
-      </Modal>
+      <UpdateIndicator visible={isUpdating} />
       {isReady && <AppLauncher />}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  updating: {
-    ...StyleSheet.absoluteFill,
-    bottom: 200,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-  },
-});

@@ -1,3 +1,4 @@
+import { UpdateIndicator } from '@platform/updates';
 import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
 import { MAIN_MODALS } from '@vd/shell/constants/routes';
 import { useBundleUpdate } from '@vd/shell/launch/useBundleUpdate';
@@ -6,7 +7,6 @@ import { firstRoute } from '@vd/shell/navigation/firstRoute';
 import { MainScreens } from '@vd/shell/navigation/MainScreens';
 import { appStore } from '@vd/state/AppStore';
 import { useLayoutEffect, useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { App } from './App';
 
 const loadTexts = () => LOCALIZATION_CONFIG[appStore.appState.locale]?.();
@@ -35,22 +35,8 @@ export function VandeloApp() {
 
   return (
     <>
-      <Modal transparent visible={isUpdating}>
-        <View style={styles.updating}>
-          <ActivityIndicator size="large" color="black" />
-        </View>
-      </Modal>
+      <UpdateIndicator visible={isUpdating} />
       {isPrepared && <App initialDeepLink={initialDeepLink} />}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  updating: {
-    ...StyleSheet.absoluteFill,
-    bottom: 200,
-    zIndex: 1,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-  },
-});

@@ -1,2 +1,3 @@
+export { UpdateIndicator } from './UpdateIndicator';
 export { updateBundle } from './updateBundle';
 export { updates } from './updates';

@@ -1,0 +1,19 @@
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+
+/** Covers the app while a newer bundle is being downloaded. */
+export const UpdateIndicator = ({ visible }: { visible: boolean }) => (
+  <Modal transparent visible={visible}>
+    <View style={styles.updating}>
+      <ActivityIndicator size="large" color="black" />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  updating: {
+    ...StyleSheet.absoluteFill,
+    bottom: 200,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+});
