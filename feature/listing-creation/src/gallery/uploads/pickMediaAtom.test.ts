@@ -1,8 +1,11 @@
+import { ListingDao } from '@core/local-database';
 import { editImage } from '@platform/image-editing';
 import { type PickedMedium, photos } from '@platform/photos';
 import { waitFor } from '@testing-library/react-native';
+import { listingCreationIdAtom, openListingCreationAtom } from '../../core/parameterAtoms';
 import { MediaSection } from '../../data/media/codes';
 import { alertAtom } from '../alert/alertAtoms';
+import { galleryUIAtom } from '../state/galleryUIAtom';
 import { openGallery } from '../testing/openGallery';
 import { pickMediaAtom } from './pickMediaAtom';
 
@@ -55,4 +58,20 @@ test('the agent may choose as many as the section still takes', async () => {
   const full = await openGallery({ mediaListing: photosOf(40) });
   await full.store.set(pickMediaAtom, Photo);
   expect(pick).toHaveBeenCalledTimes(1);
+});
+
+test('photos that were picked for one listing are not sent to the next', async () => {
+  const { store, container, sent } = await openGallery();
+  jest.mocked(editImage).mockImplementation(async (uri) => {
+    const next = await container.get(ListingDao).upsertListing(null, (draft) => {
+      draft.listingId = 6;
+    });
+    store.set(openListingCreationAtom, {});
+    store.set(listingCreationIdAtom, next.id);
+    await waitFor(() => expect(store.get(galleryUIAtom).listingId).toBe(6));
+    return { uri, width: 1, height: 1 };
+  });
+  pick.mockResolvedValue([medium('/1.png', 12_000_000)]);
+  await store.set(pickMediaAtom, Photo);
+  expect(sent).toEqual([]);
 });
