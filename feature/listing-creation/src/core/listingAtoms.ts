@@ -1,9 +1,10 @@
-import { BuildProfile, marketOf } from '@core/env';
+import { marketOf } from '@core/env';
 import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
 import { Platform } from 'react-native';
 import { ListingStatus, Marketplace } from '../data/listings-wrapper/codes';
 import { buildProfileAtom } from '../fields/state/buildProfileAtom';
+import { otherPortalOf } from './portals';
 import { currentLocaleResultAtom, currentUserResultAtom, listingResultAtom } from './resultAtoms';
 
 /** The draft, as soon as it is there. */
@@ -21,18 +22,15 @@ export const isPastListingAtom = atom((get) => pastStatuses.includes(get(statusA
 /** Only what is online can be posted again. */
 export const isRepostEnabledAtom = isActiveListingAtom;
 
-const otherPortals: Partial<Record<string, { brand: Marketplace; market: string }>> = {
-  [BuildProfile.Malaysia]: { brand: Marketplace.Orl, market: 'Orlenta' },
-  [BuildProfile.Orlenta]: { brand: Marketplace.Vd, market: 'Vandelo' },
-};
+const portalNames = { [Marketplace.Orl]: 'Orlenta', [Marketplace.Vd]: 'Vandelo' };
 
 /** An edit of a listing that stands on both Malaysian portals changes it on the other one, too. */
 export const editCrossListedListingModalAtom = atom((get) => {
-  const other = otherPortals[get(buildProfileAtom)];
+  const other = otherPortalOf(get(buildProfileAtom));
   const brands = get(listingAtom)?.postedOnBrands ?? [];
   return {
-    shouldShowModal: other !== undefined && brands.includes(other.brand),
-    market: other?.market ?? '',
+    shouldShowModal: other !== undefined && brands.includes(other),
+    market: other ? portalNames[other] : '',
   };
 });
 

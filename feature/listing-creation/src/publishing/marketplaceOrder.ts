@@ -1,11 +1,5 @@
-import { BuildProfile, type BuildProfileId, Config } from '@core/env';
-import { Marketplace } from '../data/listings-wrapper/codes';
-
-/** The portals, that of the build first. */
-export const getMarketplaceOrder = (profile: BuildProfileId) =>
-  profile === BuildProfile.Orlenta
-    ? [Marketplace.Orl, Marketplace.Vd]
-    : [Marketplace.Vd, Marketplace.Orl];
+import { Config } from '@core/env';
+import { getMarketplaceOrder } from '../core/portals';
 
 /** A new list in the order of the portals. What belongs to none comes last. */
 export function sortByAppMarketplaceOrder<T>(items: readonly T[], keyOf: (item: T) => string) {

@@ -1,15 +1,9 @@
-import { type BuildProfileId, brandOf } from '@core/env';
 import { atom } from 'jotai';
 import { flowAtom } from '../../core/flowAtom';
 import { listingAtom } from '../../core/listingAtoms';
-import { Marketplace } from '../../data/listings-wrapper/codes';
+import { getMarketplaceOrder } from '../../core/portals';
+import type { Marketplace } from '../../data/listings-wrapper/codes';
 import { buildProfileAtom } from '../state/buildProfileAtom';
-
-/** The agent's own brand and the other one, each with a tab. */
-export const orderedBrandsOf = (buildProfile: BuildProfileId): [Marketplace, Marketplace] =>
-  brandOf(buildProfile) === Marketplace.Orl
-    ? [Marketplace.Orl, Marketplace.Vd]
-    : [Marketplace.Vd, Marketplace.Orl];
 
 /** The tab that the agent has chosen. */
 export const descriptionBrandTabAtom = flowAtom<Marketplace | undefined>(undefined);
@@ -22,7 +16,7 @@ export const isCrossListedAtom = atom((get) => {
 
 export const activeBrandTabAtom = atom((get) => {
   const isBrandTabVisible = get(isCrossListedAtom);
-  const orderedBrands = orderedBrandsOf(get(buildProfileAtom));
+  const orderedBrands = getMarketplaceOrder(get(buildProfileAtom));
   const [ownBrand, counterpartBrand] = orderedBrands;
   const activeBrand = (isBrandTabVisible && get(descriptionBrandTabAtom)) || ownBrand;
   return {

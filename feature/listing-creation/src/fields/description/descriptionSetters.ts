@@ -1,7 +1,7 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
+import { getMarketplaceOrder } from '../../core/portals';
 import { setterOf } from '../state/setterOf';
 import { writerOf } from '../state/writerOf';
-import { orderedBrandsOf } from './brandTabs';
 
 interface Side {
   id: string;
@@ -10,7 +10,7 @@ interface Side {
 
 /** Thai agents write in Thai first, then in English; others for their own brand, then for the other. */
 function languageAndBrandOf(isPrimary: boolean, buildProfile: BuildProfileId) {
-  const [own, counterpart] = orderedBrandsOf(buildProfile);
+  const [own, counterpart] = getMarketplaceOrder(buildProfile);
   if (buildProfile === BuildProfile.Thailand) return [isPrimary ? 'th' : 'en', own] as const;
   return ['en', isPrimary ? own : counterpart] as const;
 }

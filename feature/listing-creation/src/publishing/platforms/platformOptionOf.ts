@@ -1,11 +1,12 @@
-import { BuildProfile, type BuildProfileId } from '@core/env';
+import type { BuildProfileId } from '@core/env';
 import { type TesselIcon, TotavoCreditFill } from '@tessel/icons';
 import type { ColorToken } from '@tessel/theme';
+import { otherPortalOf } from '../../core/portals';
 import {
   CurrencyTypeCode,
   DenialReasonType,
   ListingStatus,
-  Marketplace,
+  type Marketplace,
 } from '../../data/listings-wrapper/codes';
 import type { OfferingProduct } from '../../data/listings-wrapper/OfferingProduct';
 import { portalLooks } from '../portalLooks';
@@ -62,12 +63,6 @@ const harmlessReasons: DenialReasonType[] = [
   DenialReasonType.StateGroupMismatch,
 ];
 
-/** On its own brand's build a portal needs no advertising. */
-const otherPortals: Partial<Record<BuildProfileId, Marketplace>> = {
-  [BuildProfile.Malaysia]: Marketplace.Orl,
-  [BuildProfile.Orlenta]: Marketplace.Vd,
-};
-
 export function platformOptionOf(
   product: OfferingProduct,
   { isUnified, creditType, profile, isShort, describe }: Situation,
@@ -103,7 +98,7 @@ export function platformOptionOf(
       const textKey = (listingStatusCode && describe(listingStatusCode)) || listingStatusCode;
       return { textKey: textKey ?? '', type: 'secondary', color: isActive ? 'green' : 'neutral' };
     }
-    return !isDisabled && brand === otherPortals[profile]
+    return !isDisabled && brand === otherPortalOf(profile)
       ? { textKey: 'platform_posting_boost_visibility', type: 'secondary', color: 'green' }
       : undefined;
   }

@@ -5,12 +5,12 @@ import { atom } from 'jotai';
 import { EMPTY } from 'rxjs';
 import { flowAtom } from '../../core/flowAtom';
 import { listingAtom } from '../../core/listingAtoms';
+import { getMarketplaceOrder } from '../../core/portals';
 import { authTokenResultAtom } from '../../core/resultAtoms';
 import { ListingStatus, Marketplace } from '../../data/listings-wrapper/codes';
 import { buildProfileAtom } from '../../fields/state';
 import { getValidImages } from '../../gallery/state/galleryUIAtom';
 import { galleryValidationAtom } from '../../gallery/state/galleryValidation';
-import { getMarketplaceOrder } from '../marketplaceOrder';
 import { adsProductsAtom, validatePlatformPostingResultAtom } from '../offerings/adsProducts';
 import {
   effectiveSelectedPlatformsAtom,

@@ -1,17 +1,12 @@
-import { BuildProfile, type BuildProfileId, buildProfileId } from '@core/env';
+import { type BuildProfileId, buildProfileId } from '@core/env';
 import { injects } from '@core/injection';
 import { Loading, type Result, success } from '@core/result';
 import { ObservableUseCase, type ReportException } from '@core/usecase';
 import { concat, defer, type Observable, of } from 'rxjs';
 import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import { otherPortalOf } from '../../core/portals';
 import { ListingRepository } from '../../data/listing/ListingRepository';
-import { Marketplace } from '../../data/listings-wrapper/codes';
-
-/** The portal that the first save writes texts for, too. */
-const otherPortals: Partial<Record<BuildProfileId, Marketplace>> = {
-  [BuildProfile.Malaysia]: Marketplace.Orl,
-  [BuildProfile.Orlenta]: Marketplace.Vd,
-};
+import type { Marketplace } from '../../data/listings-wrapper/codes';
 
 type Parameters = [
   draftId: string,
@@ -41,7 +36,7 @@ export class SaveListingUseCase extends ObservableUseCase<Parameters, undefined>
   }
 
   private async save(...[draftId, userId, hasOverlappedUser, visibility]: Parameters) {
-    const otherPortal = hasOverlappedUser && otherPortals[this.buildProfile];
+    const otherPortal = hasOverlappedUser && otherPortalOf(this.buildProfile);
     if (otherPortal) await this.writeTextsFor(otherPortal, draftId, userId);
 
     const draft = await this.listings.get(draftId);
