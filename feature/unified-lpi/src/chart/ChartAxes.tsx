@@ -1,7 +1,7 @@
 import { useTessel } from '@tessel/theme';
 import { Fragment } from 'react';
-import { Path, Text } from 'react-native-svg';
-import type { ChartOption } from './ChartOption';
+import { Path, Text, TSpan } from 'react-native-svg';
+import type { ChartOption, Fill } from './ChartOption';
 import type { ChartLayout } from './chartLayout';
 
 interface Props {
@@ -93,9 +93,16 @@ export function ChartAxes({ option, layout, width, height }: Props) {
           textAnchor="middle"
           fill={xAxis.axisLabel?.color}
         >
-          {series.map(({ name }) => name).join('   ')}
+          {series.map(({ name, itemStyle }) => (
+            <Fragment key={name}>
+              <TSpan fill={solidOf(itemStyle?.color)}>{'  ● '}</TSpan>
+              <TSpan>{name}</TSpan>
+            </Fragment>
+          ))}
         </Text>
       )}
     </>
   );
 }
+
+const solidOf = (fill?: Fill) => (typeof fill === 'object' ? fill.colorStops[0]?.color : fill);

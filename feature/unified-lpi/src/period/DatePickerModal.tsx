@@ -1,8 +1,10 @@
 import { BuildProfile } from '@core/env';
 import { useTranslate } from '@core/i18n';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Banner } from '@tessel/banner';
 import { BottomSheet } from '@tessel/bottom-sheet';
 import { RadioGroup } from '@tessel/selection';
+import { useTessel } from '@tessel/theme';
 import { type DatePickerCode, DatePickerCodes } from '../constants';
 import { LPIBottomSheet } from '../sheet/LPIBottomSheet';
 import { useUnifiedLPIUIState } from '../state';
@@ -18,6 +20,7 @@ const calendarRoute = BuildProfile.select({
 
 /** The sheet in which the agent chooses the period that the numbers cover. */
 export function DatePickerModal() {
+  const { spacing } = useTessel();
   const t = useTranslate(UnifiedLPITranslation.namespace);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const options = useDatePickerOptions();
@@ -64,6 +67,7 @@ export function DatePickerModal() {
           </RadioGroup.Radio>
         ))}
       </RadioGroup>
+      <Banner body={t('datePicker.reach')} style={{ margin: spacing('x4') }} />
     </LPIBottomSheet>
   );
 }

@@ -33,6 +33,7 @@ export const en = {
   'numbers.error_title': "Some numbers couldn't be loaded",
   'numbers.none': 'Nothing to show for this period yet.',
   'datePicker.title': 'Period',
+  'datePicker.reach': 'The numbers go back 180 days.',
   'datePicker.startDate': 'Start date',
   'datePicker.endDate': 'End date',
   'datePicker.clear': 'Clear',

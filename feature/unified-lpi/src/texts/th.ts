@@ -34,6 +34,7 @@ export const th: Record<keyof typeof en, string> = {
   'numbers.error_title': 'โหลดตัวเลขบางส่วนไม่ได้',
   'numbers.none': 'ยังไม่มีข้อมูลสำหรับช่วงเวลานี้',
   'datePicker.title': 'ช่วงเวลา',
+  'datePicker.reach': 'ดูข้อมูลย้อนหลังได้ 180 วัน',
   'datePicker.startDate': 'วันที่เริ่มต้น',
   'datePicker.endDate': 'วันที่สิ้นสุด',
   'datePicker.clear': 'ล้าง',
