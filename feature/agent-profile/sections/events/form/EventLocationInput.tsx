@@ -1,7 +1,7 @@
 import { EventTypes } from '@core/services/marketplace-bff';
-import { TextField } from '@tessel/text-field';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
+import { CheckedTextField } from '../../../kit/CheckedTextField';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { eventLinkAtom, eventLocationAtom, eventTypeAtom } from './eventFormAtoms';
 import { isValidEventLink } from './isValidEventLink';
@@ -23,29 +23,15 @@ function LocationField({ isOnline }: { isOnline: boolean }) {
   };
 
   return (
-    <TextField error={hasError}>
-      <TextField.TitleLayout>
-        <TextField.TitleLayout.Title>
-          {translate(`create_event_${kind}_title`)}
-        </TextField.TitleLayout.Title>
-      </TextField.TitleLayout>
-      <TextField.InputLayout>
-        <TextField.InputLayout.Input
-          value={text}
-          onChangeText={change}
-          placeholder={translate(`create_event_${kind}_placeholder`)}
-          testID="event-location-input"
-          {...(isOnline && { keyboardType: 'url', autoCapitalize: 'none', autoCorrect: false })}
-        />
-      </TextField.InputLayout>
-      {hasError && (
-        <TextField.HelperLayout>
-          <TextField.HelperLayout.HelpText>
-            {translate('create_event_link_error')}
-          </TextField.HelperLayout.HelpText>
-        </TextField.HelperLayout>
-      )}
-    </TextField>
+    <CheckedTextField
+      isLink={isOnline}
+      title={translate(`create_event_${kind}_title`)}
+      error={hasError && translate('create_event_link_error')}
+      value={text}
+      onChangeText={change}
+      placeholder={translate(`create_event_${kind}_placeholder`)}
+      testID="event-location-input"
+    />
   );
 }
 
