@@ -1,8 +1,9 @@
 import { useTranslate } from '@core/i18n';
+import { Newest } from '@core/lifecycle';
 import { succeededOr } from '@core/result';
 import { TextField } from '@tessel/text-field';
 import { useSetAtom } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { TesselCompactModal } from '../../widgets';
 import { validateLinkedMediaActionAtom } from '../actions/lookups';
@@ -23,12 +24,17 @@ function EmbedMediaForm({ onClose, onAdd }: Omit<Props, 'isVisible'>) {
   const validate = useSetAtom(validateLinkedMediaActionAtom);
   const [text, setText] = useState('');
   const [state, setState] = useState<'idle' | 'checking' | 'invalid' | 'failed'>('idle');
+  // Who closes the modal or types on no longer wants what is being checked.
+  const [checks] = useState(() => new Newest());
+  useEffect(() => () => checks.forget(), [checks]);
 
   async function add() {
     const html = embedCodeOf(text);
     if (!html) return setState('invalid');
+    const isNewest = checks.begin();
     setState('checking');
     const outcome = await validate(html);
+    if (!isNewest()) return;
     if (outcome.status === 'failure') return setState('failed');
     if (!succeededOr(outcome, undefined)?.isValid) return setState('invalid');
     onAdd(html);
@@ -56,6 +62,7 @@ function EmbedMediaForm({ onClose, onAdd }: Omit<Props, 'isVisible'>) {
               placeholder="https://"
               value={text}
               onChangeText={(typed) => {
+                checks.forget();
                 setText(typed);
                 setState('idle');
               }}
