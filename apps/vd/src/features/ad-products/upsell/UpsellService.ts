@@ -61,6 +61,7 @@ export class UpsellService {
 
   private readonly contentFetches = new Newest();
   private readonly eligibilityFetches = new Newest();
+  private readonly statusFetches = new Newest();
 
   constructor(
     private readonly authStore: Auth,
@@ -115,6 +116,7 @@ export class UpsellService {
     await perform({
       task: 'fetchAdProductStatus',
       progress: this.fetchProductStatusInfo,
+      fetches: this.statusFetches,
       send: async () => {
         const status = await this.askStatus(listingId);
         if (!status) throw new Error('The service knows no products of the listing.');
@@ -132,6 +134,7 @@ export class UpsellService {
   clear() {
     this.contentFetches.forget();
     this.eligibilityFetches.forget();
+    this.statusFetches.forget();
     this.upsellContent = INITIAL_UPSELL_CONTENT;
     this.progressPercentage = 0;
     this.productInfo = [];
