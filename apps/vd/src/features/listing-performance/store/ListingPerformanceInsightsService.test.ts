@@ -74,6 +74,15 @@ test('a price is changed in the listing as it is now, and one too low says what 
   expect(store.status.minValueError).toBeUndefined();
 });
 
+test('a price that is refused late says nothing of the listing opened since', async () => {
+  const { store, listing } = await open();
+  sandbox.faults.order({ request: 'PUT', status: 500 });
+  const update = store.updatePriceOfSelectedListing(1001, listing, 5);
+  store.setListingId('1');
+  await update;
+  expect(store.status).toEqual({ loading: false, error: false, isSuccess: false });
+});
+
 test('a listing that cannot be read keeps its price', async () => {
   const { store, listing } = await open();
   sandbox.faults.order({ request: 'GET /listing-state', status: 500 });

@@ -183,14 +183,17 @@ export class ListingPerformanceInsightsService {
 
   /** Writes the listing as it is now, with another price. */
   async updatePriceOfSelectedListing(editorId: number, { id }: { id: number }, price: number) {
+    const isShown = () => this.data.listingId === String(id);
     this.status = { ...initialUpdate, loading: true, minValueError: this.status.minValueError };
     const listing = await this.fetchSelectedListing(id);
     if (!listing) {
-      this.status = { ...this.status, loading: false, error: true };
+      if (isShown()) this.status = { ...this.status, loading: false, error: true };
       return;
     }
     await perform({
       task: 'updating the price of a listing',
+      // The agent may have turned to another listing, which has a price of its own.
+      fetches: { begin: () => isShown },
       send: () =>
         NetworkService.put(
           this.listingPath(id),
