@@ -69,9 +69,10 @@ export const [rotateImageActionAtom, rotateImageAtom] = actionOf(
     }),
 );
 
+/** Without a `draftId` it is the cover of the open listing. */
 export const [setCoverImageActionAtom, setCoverImageAtom] = actionOf(
-  (invoke, medium: { mediaId: MediaId }, get) =>
-    invoke(SetCoverImageUseCase, { ...medium, listingId: draftIdIn(get) }),
+  (invoke, { mediaId, draftId }: { mediaId: MediaId; draftId?: string }, get) =>
+    invoke(SetCoverImageUseCase, { mediaId, listingId: draftId ?? draftIdIn(get) }),
 );
 
 export const [updateImageCaptionActionAtom, updateImageCaptionAtom] = actionOf(

@@ -2,6 +2,7 @@ import { AgentScope } from '@core/lifecycle';
 import type { ListingImage, ListingVideo } from '@core/local-database';
 import type { Result } from '@core/result';
 import { atom, type Getter } from 'jotai';
+import { listingCreationIdAtom } from '../../core/parameterAtoms';
 import { ListingCreationFeatureKey } from '../../data/entitlements/codes';
 import { MediaSection } from '../../data/media/codes';
 import type { MediaItem } from '../../data/media/ListingMediaRepository';
@@ -24,11 +25,17 @@ export const sendUploadsAtom = atom(null, async (get, set, batch: readonly Uploa
 
   const outcomes = batch.map((): Result<ListingImage | ListingVideo> | undefined => undefined);
   let covering: Promise<unknown> | undefined;
+  const draftId = get(listingCreationIdAtom);
+  let needsCover = lacksCover(get, batch);
   /** The first medium of a listing is its cover, once nothing that goes before it is on its way. */
   const giveCover = () => {
     const first = outcomes.find((outcome) => outcome?.status !== 'failure');
-    if (first?.status !== 'success' || covering || !lacksCover(get, batch)) return;
-    covering = set(setCoverImageActionAtom, { mediaId: first.data.id }).then(({ status }) => {
+    // What is known of a listing that the agent has left for another one stays as it was.
+    const isOpen = get(galleryUIAtom).listingId === batch[0]?.listingId;
+    if (isOpen) needsCover = lacksCover(get, batch);
+    if (first?.status !== 'success' || covering || !needsCover) return;
+    const cover = { mediaId: first.data.id, draftId: isOpen ? undefined : draftId };
+    covering = set(setCoverImageActionAtom, cover).then(({ status }) => {
       if (status === 'failure') covering = undefined;
     });
   };

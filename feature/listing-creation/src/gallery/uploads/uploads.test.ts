@@ -1,5 +1,7 @@
 import { AgentScope } from '@core/lifecycle';
+import { ListingDao } from '@core/local-database';
 import { waitFor } from '@testing-library/react-native';
+import { listingCreationIdAtom, openListingCreationAtom } from '../../core/parameterAtoms';
 import { MediaSection } from '../../data/media/codes';
 import { alertAtom } from '../alert/alertAtoms';
 import { galleryEventsAtom } from '../state/galleryEvents';
@@ -80,6 +82,24 @@ test('the cover is the first photo that arrives when those before it fail', asyn
   const [failed] = gallery.store.get(uploadBatchStateAtom);
   if (failed) gallery.store.set(dropUploadAtom, failed);
   expect(gallery.store.get(uploadBatchStateAtom)).toEqual([]);
+});
+
+test('a listing gets its cover also when the agent has gone on to another one', async () => {
+  const { store, container, media, draft } = gallery;
+  const sending = send(1);
+  const [first] = await sent(1);
+  const next = await container.get(ListingDao).upsertListing(null, (it) => {
+    Object.assign(it, { listingId: 6, mediaCover: { id: 9 } });
+  });
+  store.set(openListingCreationAtom, {});
+  store.set(listingCreationIdAtom, next.id);
+  await waitFor(() => expect(store.get(galleryUIAtom).listingId).toBe(6));
+
+  first?.arrive();
+  await sending;
+  expect(media.setMediaAsCover.mock.calls).toEqual([[101]]);
+  expect(await draft()).toMatchObject({ mediaCover: { id: 101 } });
+  expect(store.get(galleryUIAtom).cover?.id).toBe(9);
 });
 
 test('more photos follow those that are there, and change no cover', async () => {
