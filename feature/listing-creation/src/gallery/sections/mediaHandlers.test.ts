@@ -1,8 +1,9 @@
-import type { ListingCreationEntity } from '@core/local-database';
+import { type ListingCreationEntity, ListingDao } from '@core/local-database';
 import { type PickedMedium, photos } from '@platform/photos';
 import { waitFor } from '@testing-library/react-native';
+import { listingCreationIdAtom, openListingCreationAtom } from '../../core/parameterAtoms';
 import { MediaSection } from '../../data/media/codes';
-import { alertAtom } from '../alert/alertAtoms';
+import { alertAtom, hideAlertAtom } from '../alert/alertAtoms';
 import { galleryEventsAtom } from '../state/galleryEvents';
 import { galleryUIAtom } from '../state/galleryUIAtom';
 import { openGallery } from '../testing/openGallery';
@@ -62,6 +63,22 @@ test('when the cover goes, the next photo that buyers see takes its place', asyn
 
   await store.set(deleteMediumAtom, photo(1), Photo);
   await shows(3, 3, 2, 4);
+});
+
+test('the next cover is one of the same listing, also when another one is open by then', async () => {
+  const { store, container, photo, media, draft } = await open();
+  media.deleteMedia.mockImplementationOnce(async () => {
+    const next = await container.get(ListingDao).upsertListing(null, (it) => {
+      Object.assign(it, { listingId: 6, mediaListing: [{ id: 8 }, { id: 9 }] });
+    });
+    store.set(hideAlertAtom);
+    store.set(openListingCreationAtom, {});
+    store.set(listingCreationIdAtom, next.id);
+    await waitFor(() => expect(store.get(galleryUIAtom).listingId).toBe(6));
+  });
+  await store.set(deleteMediumAtom, photo(1), Photo);
+  expect(media.setMediaAsCover.mock.calls).toEqual([[2]]);
+  expect(await draft()).toMatchObject({ mediaCover: { id: 2 } });
 });
 
 test.each<[from: number, to: number, cover: number, order: number[]]>([

@@ -100,7 +100,8 @@ const deleted = {
 export const deleteMediumAtom = atom(
   null,
   async (get, set, medium: Medium, section: MediaSection) => {
-    const { isActiveListing, validImages, cover } = get(galleryUIAtom);
+    const gallery = get(galleryUIAtom);
+    const { isActiveListing, validImages, cover, id: draftId } = gallery;
     const { minUnitPhotos } = get(galleryValidationAtom);
     const isNeeded =
       section === MediaSection.Photo &&
@@ -121,9 +122,12 @@ export const deleteMediumAtom = atom(
       set(deleteImageActionAtom, { mediaId: medium.id, section }),
     );
     if (!isDeleted || cover?.id !== medium.id) return;
-    const others = get(galleryUIAtom).orderedImages.filter(({ id }) => id !== medium.id);
+    // The agent may have gone on to another listing, which keeps its cover.
+    const current = get(galleryUIAtom);
+    const { orderedImages } = current.id === draftId ? current : gallery;
+    const others = orderedImages.filter(({ id }) => id !== medium.id);
     const [next] = [...getValidImages(others), ...others];
-    if (next) await set(setCoverImageActionAtom, { mediaId: next.id });
+    if (next) await set(setCoverImageActionAtom, { mediaId: next.id, draftId });
   },
 );
 
