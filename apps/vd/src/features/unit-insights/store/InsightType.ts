@@ -1,0 +1,4 @@
+import type { ValueOf } from '@vd/shell/constants/ValueOf';
+
+export const InsightType = { Unit: 'unit', Project: 'project' } as const;
+export type InsightType = ValueOf<typeof InsightType>;

@@ -1,0 +1,378 @@
+import { AgentScope } from '@core/lifecycle';
+import { useStore } from '@vd/shell/hooks';
+import { featureStore } from '@vd/state/featureStore';
+import { makeAutoObservable } from 'mobx';
+import { ChartType, IntentType, ScreenType, type TransactionTypeSg } from './chartCodes';
+import { DateRange, DateRangeFilter } from './DateRange';
+import { InsightType } from './InsightType';
+import { ResolutionLevels } from './presentation';
+import type {
+  GraphMonth,
+  Project,
+  PropertyListing,
+  RentalTransactions,
+  SalesTransactions,
+  TransactionAggregation,
+  TransactionEdge,
+  TransactionFilters,
+  TransactionMetadata,
+  UnitDetails,
+  UnitLeaseInfo,
+  ValuationEstimate,
+} from './records';
+
+interface ValuationEstimateData {
+  projectValuationEstimates?: ValuationEstimate[];
+  unitValuationEstimates?: ValuationEstimate;
+  isLoadingProjectValuation: boolean;
+  isLoadingUnitValuation: boolean;
+  projectValuationError?: string;
+  unitValuationError?: string;
+}
+
+const noValuation = (): ValuationEstimateData => ({
+  projectValuationEstimates: undefined,
+  unitValuationEstimates: undefined,
+  isLoadingProjectValuation: false,
+  isLoadingUnitValuation: false,
+  projectValuationError: undefined,
+  unitValuationError: undefined,
+});
+
+const pastYear = (): TransactionFilters => ({
+  contractDate: DateRangeFilter(DateRange.Past1Year),
+});
+
+/** What the pages of unit insights know of the property that the agent looks at. */
+export class UnitInsightsData {
+  projectDetails?: Project = undefined;
+  projectDetailsError = false;
+  insightType?: InsightType = InsightType.Unit;
+  intentType: IntentType = IntentType.Sale;
+
+  unitDetails?: UnitDetails = undefined;
+  unitAddress = '';
+  unitAreaSqft?: number = undefined;
+  unitBedrooms?: number = undefined;
+  unitBathrooms?: number = undefined;
+  unitLeaseInfo?: UnitLeaseInfo = undefined;
+
+  haldenData?: SalesTransactions = undefined;
+  haldenRentalData?: RentalTransactions = undefined;
+  haldenUnitMetaData: TransactionMetadata = {};
+  haldenProjectMetaData: TransactionMetadata = {};
+  haldenSalesAggregationData: TransactionAggregation = {};
+  isLoadingHalden = false;
+  haldenError?: string = undefined;
+
+  similarSalesTransaction?: SalesTransactions = undefined;
+  similarRentalTransaction?: RentalTransactions = undefined;
+  similarProjects: TransactionEdge[] = [];
+  /** The nearest comes first. */
+  similarProjectNames: string[] = [];
+  currentProject?: TransactionEdge = undefined;
+  tenureType = '';
+  similarListings?: { listings: PropertyListing[]; resolution: ResolutionLevels; count: number } =
+    undefined;
+
+  /** Of the similar transactions. */
+  filters = pastYear();
+  selectedDatelabel: DateRange = DateRange.Past1Year;
+  selectedBedBathValues: string[] = [];
+  projectInsightsBedBath = { bed: '', bath: '', title: '' };
+
+  valuationEstimateData = noValuation();
+  aiSummary = new Map<string, string>();
+
+  pastTransactions?: TransactionAggregation = undefined;
+  pastTransactionsForGraph?: TransactionAggregation = undefined;
+  /** Read once they are complete: nobody is told of changes. */
+  pastTransactionsForAiSummary?: ReadonlyMap<TransactionTypeSg, TransactionAggregation> = undefined;
+
+  screenType: ScreenType = ScreenType.HistoricalCard;
+  chartType: ChartType = ChartType.MedianPsf;
+  graphData: GraphMonth[] = [];
+  years = '';
+  salesAreaSqftMetaData: number[] = [];
+  rentalAreaSqftMetaData: number[] = [];
+
+  constructor() {
+    makeAutoObservable(this, { pastTransactionsForAiSummary: false }, { autoBind: true });
+  }
+
+  get getUnitInsightsProjectDetails() {
+    return this.projectDetails;
+  }
+
+  setUnitInsightsProjectDetails(project: Project) {
+    this.projectDetails = project;
+  }
+
+  clearUnitInsightsProjectDetails() {
+    this.projectDetails = undefined;
+  }
+
+  setProjectDetailsError(hasFailed: boolean) {
+    this.projectDetailsError = hasFailed;
+  }
+
+  setInsightType(insightType: InsightType) {
+    this.insightType = insightType;
+  }
+
+  setIntentType(intentType: IntentType) {
+    this.intentType = intentType;
+  }
+
+  setUnitDetails(unit: UnitDetails) {
+    this.unitDetails = unit;
+  }
+
+  setUnitAddress(address: string) {
+    this.unitAddress = address;
+  }
+
+  setUnitAreaSqft(area?: number) {
+    this.unitAreaSqft = area;
+  }
+
+  setBedrooms(count?: number) {
+    this.unitBedrooms = count;
+  }
+
+  setBathrooms(count?: number) {
+    this.unitBathrooms = count;
+  }
+
+  setUnitLeaseInfo(lease: UnitLeaseInfo) {
+    this.unitLeaseInfo = { ...this.unitLeaseInfo, ...lease };
+  }
+
+  setSsdMopDate(ssdMopDate: string) {
+    this.setUnitLeaseInfo({ ssdMopDate });
+  }
+
+  setHaldenLoading(isLoading: boolean) {
+    this.isLoadingHalden = isLoading;
+  }
+
+  setHaldenError(message: string) {
+    this.haldenError = message;
+    this.isLoadingHalden = false;
+  }
+
+  setHaldenData(sales: SalesTransactions) {
+    this.haldenData = sales;
+    this.haldenError = undefined;
+  }
+
+  setHaldenRentalData(rentals: RentalTransactions) {
+    this.haldenRentalData = rentals;
+    this.haldenError = undefined;
+  }
+
+  sethaldenUnitMetaData(metadata: TransactionMetadata) {
+    this.haldenUnitMetaData = metadata;
+    this.haldenError = undefined;
+  }
+
+  setHaldenProjectMetaData(metadata: TransactionMetadata) {
+    this.haldenProjectMetaData = metadata;
+    this.haldenError = undefined;
+  }
+
+  setHaldenSalesAggregationData(aggregation: TransactionAggregation) {
+    this.haldenSalesAggregationData = aggregation;
+    this.haldenError = undefined;
+  }
+
+  clearHaldenData() {
+    this.haldenData = undefined;
+    this.haldenError = undefined;
+    this.isLoadingHalden = false;
+  }
+
+  clearMetaData() {
+    this.salesAreaSqftMetaData = [];
+    this.rentalAreaSqftMetaData = [];
+    this.haldenUnitMetaData = {};
+    this.haldenProjectMetaData = {};
+  }
+
+  setSimilarSalesTransaction(sales: SalesTransactions) {
+    this.similarSalesTransaction = sales;
+  }
+
+  setSimilarRentalTransaction(rentals: RentalTransactions) {
+    this.similarRentalTransaction = rentals;
+  }
+
+  setSimilarProjects(edges: TransactionEdge[]) {
+    this.similarProjects = edges;
+  }
+
+  setSimilarProjectNames(names: string[]) {
+    this.similarProjectNames = names;
+  }
+
+  setCurrentProject(edge?: TransactionEdge) {
+    this.currentProject = edge;
+  }
+
+  setTenureType(tenure: string) {
+    this.tenureType = tenure;
+  }
+
+  setSimilarListings(listings: PropertyListing[], resolution: ResolutionLevels, count: number) {
+    this.similarListings = { listings, resolution, count };
+  }
+
+  setFilters(filters: TransactionFilters) {
+    this.filters = { ...this.filters, ...filters };
+  }
+
+  setSelectedDatelabel(range: DateRange) {
+    this.selectedDatelabel = range;
+  }
+
+  setSelectedBedBathValues(items: string[]) {
+    this.selectedBedBathValues = items;
+  }
+
+  setProjectInsightsBedBath(bed: string, bath: string, title: string) {
+    this.projectInsightsBedBath = { bed, bath, title };
+  }
+
+  setProjectValuationEstimates(estimates: ValuationEstimate[]) {
+    this.valuationEstimateData.projectValuationEstimates = estimates;
+    this.valuationEstimateData.projectValuationError = undefined;
+  }
+
+  setUnitValuationEstimates(estimate: ValuationEstimate) {
+    this.valuationEstimateData.unitValuationEstimates = estimate;
+    this.valuationEstimateData.unitValuationError = undefined;
+  }
+
+  setProjectValuationLoading(isLoading: boolean) {
+    this.valuationEstimateData.isLoadingProjectValuation = isLoading;
+  }
+
+  setUnitValuationLoading(isLoading: boolean) {
+    this.valuationEstimateData.isLoadingUnitValuation = isLoading;
+  }
+
+  setProjectValuationError(message: string) {
+    this.valuationEstimateData.projectValuationError = message;
+    this.valuationEstimateData.isLoadingProjectValuation = false;
+  }
+
+  setUnitValuationError(message: string) {
+    this.valuationEstimateData.unitValuationError = message;
+    this.valuationEstimateData.isLoadingUnitValuation = false;
+  }
+
+  clearValuationEstimateData() {
+    this.valuationEstimateData = noValuation();
+  }
+
+  setAiSummary(summary: string, requestType: string) {
+    this.aiSummary = new Map(this.aiSummary).set(requestType, summary);
+  }
+
+  clearAiSummary() {
+    this.aiSummary = new Map();
+  }
+
+  setPastTransactions(aggregation?: TransactionAggregation) {
+    this.pastTransactions = aggregation;
+  }
+
+  setPastTransactionsForGraph(aggregation?: TransactionAggregation) {
+    this.pastTransactionsForGraph = aggregation;
+  }
+
+  setPastTransactionsForAiSummary(type: TransactionTypeSg, aggregation: TransactionAggregation) {
+    this.pastTransactionsForAiSummary = new Map(this.pastTransactionsForAiSummary).set(
+      type,
+      aggregation,
+    );
+  }
+
+  setScreenType(screenType: ScreenType) {
+    this.screenType = screenType;
+  }
+
+  setChartType(chartType: ChartType) {
+    this.chartType = chartType;
+  }
+
+  setGraphData(months: GraphMonth[]) {
+    this.graphData = months;
+  }
+
+  setYears(label: string) {
+    this.years = label;
+  }
+
+  setSalesAreaSqftMetaData(areas: number[]) {
+    this.salesAreaSqftMetaData = areas;
+  }
+
+  setRentalAreaSqftMetaData(areas: number[]) {
+    this.rentalAreaSqftMetaData = areas;
+  }
+
+  /** Back to the search within one visit: what a page has loaded of the project itself stays. */
+  clear() {
+    this.clearUnitInsightsProjectDetails();
+    this.clearHaldenData();
+    this.clearMetaData();
+    this.clearValuationEstimateData();
+    this.clearAiSummary();
+    this.selectedBedBathValues = [];
+    this.unitDetails = undefined;
+    this.unitAreaSqft = undefined;
+    this.unitBedrooms = undefined;
+    this.unitBathrooms = undefined;
+    this.unitLeaseInfo = undefined;
+    this.similarSalesTransaction = undefined;
+    this.similarRentalTransaction = undefined;
+    this.selectedDatelabel = DateRange.Past1Year;
+    this.filters = pastYear();
+    this.setIntentType(IntentType.Sale);
+    this.setSimilarListings([], ResolutionLevels.ProjectId, 0);
+  }
+
+  /** Also forgets whether a unit or a project was looked at. */
+  clearAll() {
+    this.clear();
+    this.insightType = undefined;
+  }
+
+  /** Turns to another project, or to none: nothing of the last one may be read under its name. */
+  openProject(project?: Project) {
+    this.clear();
+    this.projectDetails = project;
+    this.projectDetailsError = false;
+    this.haldenRentalData = undefined;
+    this.haldenSalesAggregationData = {};
+    this.similarProjects = [];
+    this.similarProjectNames = [];
+    this.currentProject = undefined;
+    this.tenureType = '';
+    this.unitAddress = '';
+    this.pastTransactions = undefined;
+    this.pastTransactionsForGraph = undefined;
+    this.pastTransactionsForAiSummary = undefined;
+    this.graphData = [];
+    this.projectInsightsBedBath = { bed: '', bath: '', title: '' };
+  }
+}
+
+export const unitInsightsDataOf = featureStore(() => {
+  const data = new UnitInsightsData();
+  AgentScope.add(() => data.openProject());
+  return data;
+});
+
+export const useUnitInsightsData = () => unitInsightsDataOf(useStore());
