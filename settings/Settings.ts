@@ -40,6 +40,8 @@ export interface Settings {
   /** Where it is another than `SUPPORT_PHONE`. */
   GENERAL_ENQUIRIES_PHONE: string;
   TECHNICAL_ASSISTANCE_PHONE: string;
+  /** The name of an account. */
+  TECHNICAL_ASSISTANCE_LINE: string;
   CLIENT_ID: string;
   CLIENT_SECRET: string;
   /** For a test build in which a developer selects production. */

@@ -22,6 +22,7 @@ const optional = {
   SUPPORT_PHONE: '',
   GENERAL_ENQUIRIES_PHONE: '',
   TECHNICAL_ASSISTANCE_PHONE: '',
+  TECHNICAL_ASSISTANCE_LINE: '',
   PRODUCTION_CLIENT_ID: '',
   PRODUCTION_CLIENT_SECRET: '',
   EXCHANGE_CLIENT_ID: '',
@@ -50,6 +51,7 @@ const sandboxValues = {
   SUPPORT_PHONE: '+65 6000 0000',
   NATIVE_AUTH_TAG: 'desk',
   TECHNICAL_ASSISTANCE_PHONE: '6500000000',
+  TECHNICAL_ASSISTANCE_LINE: 'deskora-help',
 };
 
 /** @param {string} service */
