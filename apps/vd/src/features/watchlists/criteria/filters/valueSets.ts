@@ -1,0 +1,102 @@
+import type { Option } from '@vd/kit/selection-list';
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import { ListingTypeConst, PropertyGroupTypeConst } from '../../model/listingAttributes';
+import {
+  addDefaultPropertyTypeSelection,
+  addDefaultValue,
+  appendDefaultOption,
+  findChildren,
+  mergeMultiSelectionList,
+  processLeaseTerm,
+  removeExcessDescription,
+} from '../optionLists';
+import type { FilterReference } from './FILTER_REFERENCE';
+
+export interface ValueSetRequest {
+  formatMessage: FormatMessage;
+  /** The criterion. */
+  id: string;
+  propertyGroupType: string;
+  listingType?: string;
+  /** The property type group whose types are asked for. */
+  propertyType?: string;
+}
+
+type Options = readonly Option[];
+
+/** Asks for the list of the service by its name, and gives the other one when it has none. */
+export type FetchOptions = (code: string, fallback?: Options) => Options | undefined;
+
+type ValueSet = (
+  lists: Partial<FilterReference>,
+  request: ValueSetRequest,
+  fetch: FetchOptions,
+) => Options | undefined;
+
+const isCommercial = ({ propertyGroupType }: ValueSetRequest) =>
+  propertyGroupType === PropertyGroupTypeConst.Commercial;
+
+const isRent = ({ listingType }: ValueSetRequest) => listingType === ListingTypeConst.Rent;
+
+const byMarket =
+  (name: 'FLOOR_SIZE' | 'LEASE_TERM' | 'TENURE' | 'FURNISHING'): ValueSet =>
+  (lists, request) =>
+    lists[name]?.[isCommercial(request) ? 'COMMERCIAL' : 'RESIDENTIAL'];
+
+/** The lists of the service are those of homes. */
+const fetched =
+  (code: string, own: ValueSet): ValueSet =>
+  (lists, request, fetch) => {
+    const options = own(lists, request, fetch);
+    return isCommercial(request) ? options : fetch(code, options);
+  };
+
+const price: ValueSet = (lists, request) => (isRent(request) ? lists.RENT_PRICE : lists.SALE_PRICE);
+const psf: ValueSet = (lists, request) => (isRent(request) ? lists.RENT_PSF : lists.SALE_PSF);
+const floorSize = byMarket('FLOOR_SIZE');
+const landSize: ValueSet = (lists) => lists.LAND_SIZE;
+const year: ValueSet = (lists) => lists.BUILT_YEAR;
+const leaseTerm = fetched('leaseTerms', byMarket('LEASE_TERM'));
+
+const groupsOf = (lists: Partial<FilterReference>, market: string) =>
+  findChildren([market], lists.PROPERTY_TYPE) ?? [];
+
+/** What can be chosen for each criterion. */
+export const valueSets: Partial<Record<string, ValueSet>> = {
+  minPrice: price,
+  maxPrice: price,
+  minPricePerArea: psf,
+  maxPricePerArea: psf,
+  minSize: floorSize,
+  maxSize: floorSize,
+  minLandSize: landSize,
+  maxLandSize: landSize,
+  minTopYear: year,
+  maxTopYear: year,
+  distance: (lists) => lists.DISTANCE,
+  propertyTypeGroup: (lists, { formatMessage, propertyGroupType }) =>
+    addDefaultValue(groupsOf(lists, propertyGroupType), formatMessage({ id: 'common.any' })),
+  propertyTypeCode: (lists, { formatMessage, propertyGroupType, propertyType = '' }) => {
+    const parentList = groupsOf(lists, propertyGroupType);
+    return addDefaultPropertyTypeSelection({
+      parentList,
+      selectedPropertyType: propertyType,
+      list: findChildren([propertyType], parentList),
+      formatMessage,
+    });
+  },
+  rentalType: (lists) => appendDefaultOption(lists.RENTAL_TYPE),
+  bedrooms: ({ BEDROOM = [] }) => mergeMultiSelectionList(removeExcessDescription(BEDROOM)),
+  bathrooms: ({ BATHROOM = [] }) => mergeMultiSelectionList(removeExcessDescription(BATHROOM), 4),
+  furnishing: fetched('furnishing', byMarket('FURNISHING')),
+  floorLevel: fetched('floorLevels', (lists) => lists.FLOOR_LEVEL),
+  tenureCode: fetched('tenure', byMarket('TENURE')),
+  leaseTerm: (...request) => processLeaseTerm(leaseTerm(...request)),
+  availability: (lists) => lists.AVAILABILITY,
+  unitFeatures: (lists) => lists.UNIT_FEATURES,
+  projectFeatures: (lists) => lists.PROJECT_FEATURES,
+  listing_features: (lists) => lists.LISTING_FEATURES,
+  distanceToMRT: (lists) => lists.DISTANCE_TO_MRT,
+  lastPosted: (lists) => lists.LISTED_ON,
+  propertyUnitType: (lists) => lists.PROPERTY_UNIT_TYPE,
+};

@@ -1,0 +1,67 @@
+import { Config } from '@core/env';
+import { LeadSourceAction, LeadType } from '@vd/features/leads/model';
+import type { User } from '@vd/state/session/Session';
+import type { NotifiedListing, ShownNotification } from './WatchlistNotification';
+
+type Sender = Pick<User, 'agentId' | 'umstid' | 'email' | 'fullName'>;
+
+/** The enquiry of an agent about the listing of another one. */
+export const prepareCreateLeadPayload = (
+  { listingId, agent }: NotifiedListing,
+  contactSource: LeadSourceAction,
+  sender?: Sender,
+) => ({
+  leadType: LeadType.AgentListing,
+  listingId,
+  agentId: agent.id,
+  contactSource,
+  isCoBrokeLead: true,
+  region: Config.COUNTRY,
+  consumerAgentId: sender?.agentId,
+  consumerUmstid: sender?.umstid,
+  consumerEmail: sender?.email,
+  consumerName: sender?.fullName,
+});
+
+const listingsOf = (notifications: readonly ShownNotification[], listingIds: readonly number[]) =>
+  listingIds.flatMap(
+    (id) =>
+      notifications.find(({ listingDetails }) => listingDetails.listingId === id)?.listingDetails ??
+      [],
+  );
+
+/** An enquiry about each of the listings. */
+export const prepareGenerateListingLeadsPayload = (
+  listingIds: readonly number[],
+  notifications: readonly ShownNotification[],
+  sender?: Sender,
+) =>
+  listingsOf(notifications, listingIds).map((listing) =>
+    prepareCreateLeadPayload(listing, LeadSourceAction.Whatsapp, sender),
+  );
+
+export interface CreatedLead {
+  listingId: number;
+  leadId: string;
+}
+
+/** What the watchlist service writes to the agents of the listings. */
+export const prepareEnquiryBotTemplate = (
+  leads: readonly CreatedLead[],
+  notifications: readonly ShownNotification[],
+  watchlistId: string,
+  sender?: Sender,
+) => ({
+  watchlistId,
+  sender: { agentId: sender?.agentId, name: sender?.fullName, email: sender?.email },
+  enquiries: leads.flatMap(({ listingId, leadId }) =>
+    listingsOf(notifications, [listingId]).map(({ localizedTitle, urls, agent }) => ({
+      listingId,
+      leadId,
+      listingTitle: localizedTitle,
+      listingUrl: urls?.listing?.mobile ?? '',
+      agentName: agent.name,
+      agentMobile: agent.mobile,
+    })),
+  ),
+});

@@ -1,0 +1,77 @@
+import type { AppState } from '@vd/state/AppState';
+import { featureStore } from '@vd/state/featureStore';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable } from 'mobx';
+import { type TrendwellService, trendwellServiceOf } from './TrendwellService';
+import { requireSuccess, WatchlistClient } from './WatchlistClient';
+
+/** How the agent hears of all watchlists together. */
+export class AlertSettings {
+  /** A summary comes every day. */
+  summarySettings = false;
+  settingsFetchInfo = new Progress();
+  notificationFetchInfo = new Progress();
+
+  private readonly client: WatchlistClient;
+
+  constructor(
+    authStore: Auth,
+    appStateStore: AppState,
+    private readonly watchlists: TrendwellService,
+  ) {
+    this.client = new WatchlistClient(authStore, appStateStore);
+    makeAutoObservable<this, 'watchlists'>(this, { watchlists: false }, { autoBind: true });
+  }
+
+  async getSummarySettings() {
+    await perform({
+      task: 'fetching summary settings',
+      progress: this.settingsFetchInfo,
+      send: async () =>
+        requireSuccess(await this.client.get<{ isEnabled: boolean }>('/summary/settings')),
+      show: ({ data }) => {
+        this.summarySettings = !!data?.isEnabled;
+      },
+    });
+  }
+
+  /** Turns the summary on or off. Resolves with whether it is done. */
+  async updateSummarySettings() {
+    if (this.settingsFetchInfo.loading) return false;
+    const isEnabled = !this.summarySettings;
+    return perform({
+      task: 'updating summary settings',
+      progress: this.settingsFetchInfo,
+      send: async () =>
+        requireSuccess(await this.client.send('patch', '/summary/settings', { isEnabled })),
+      show: () => {
+        this.summarySettings = isEnabled;
+      },
+    });
+  }
+
+  /** Ends the push alerts of all watchlists. Resolves with whether it is done. */
+  async disableNotifications() {
+    if (this.notificationFetchInfo.loading) return false;
+    return perform({
+      task: 'disabling notifications',
+      progress: this.notificationFetchInfo,
+      send: async () =>
+        requireSuccess(await this.client.send('patch', '/watchlists/notifications/disable')),
+      show: () => {
+        this.watchlists.shouldRefresh = true;
+      },
+    });
+  }
+
+  clear() {
+    this.summarySettings = false;
+    this.settingsFetchInfo = new Progress();
+    this.notificationFetchInfo = new Progress();
+  }
+}
+
+export const alertSettingsOf = featureStore(
+  (app) => new AlertSettings(app.auth, app.appState, trendwellServiceOf(app)),
+);

@@ -1,0 +1,188 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
+import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import { listingSearchUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import { featureStore } from '@vd/state/featureStore';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { SearchParams } from '../criteria/SearchParams';
+import type { NotificationFlags } from '../model/Watchlist';
+import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
+
+/** The steps of the flow. */
+export const CreateWatchlistScreens = { Filter: 'FILTER', Name: 'NAME' } as const;
+type Step = ValueOf<typeof CreateWatchlistScreens>;
+
+const progress: Record<Step, number> = { FILTER: 25, NAME: 75 };
+
+interface Metadata {
+  selectionCriteriaText: string;
+  watchlistName: string;
+}
+
+interface DisplayTexts {
+  /** What the form shows for the chosen place and the chosen agent. */
+  location?: string;
+  agent?: string;
+}
+
+interface Created extends WatchlistReply<{ watchlistId: string }> {
+  notifyOn?: NotificationFlags;
+}
+
+const noNotifications: NotificationFlags = { listingAddition: false, listingPriceChange: false };
+
+/** A watchlist on its way from the criteria to its notifications. */
+export class CreateWatchlistService {
+  currentScreen: Step = CreateWatchlistScreens.Filter;
+  watchlistName = '';
+  watchlistNameError: string | null = null;
+  /** Of the watchlist once it has been created. */
+  watchlistId = '';
+  notifyOn = noNotifications;
+  /** The criteria as an agent reads them. */
+  selectionCriteriaText = '';
+  /** On the portal, for the criteria that are being chosen. */
+  numberOfListingsFound = 0;
+  fetchInfo = new Progress();
+  listingsFetchInfo = new Progress();
+
+  private readonly client: WatchlistClient;
+  private readonly counts = new Newest();
+  private readonly steps = new Newest();
+
+  constructor(
+    authStore: Auth,
+    private readonly appStateStore: AppState,
+  ) {
+    this.client = new WatchlistClient(authStore, appStateStore);
+    makeAutoObservable(this, { notifyOn: observableRef }, { autoBind: true });
+  }
+
+  get progressPercentage() {
+    return progress[this.currentScreen];
+  }
+
+  setCurrentScreen(step: Step) {
+    this.currentScreen = step;
+  }
+
+  setWatchlistName(name: string) {
+    this.watchlistNameError = null;
+    this.watchlistName = name;
+  }
+
+  async getListingsCount(params: SearchParams) {
+    const { locale } = this.appStateStore;
+    await perform({
+      task: 'fetching listings',
+      fetches: this.counts,
+      progress: this.listingsFetchInfo,
+      send: () =>
+        NetworkService.get<{ listings_count?: number }>(
+          '/listings/count',
+          { data: { locale, region: Config.COUNTRY, ...params } },
+          {},
+          listingSearchUrl(locale),
+          'v5',
+        ),
+      show: (reply) => {
+        this.numberOfListingsFound = reply.listings_count ?? 0;
+      },
+    });
+  }
+
+  /** Resolves with whether no watchlist has these criteria yet; with nothing when that stays open. */
+  async checkDuplicateSelectionCriteria(criteria: SearchParams) {
+    let isNew: boolean | undefined;
+    await perform({
+      task: 'checking watchlist criteria',
+      fetches: this.steps,
+      progress: this.fetchInfo,
+      send: () => this.client.send('post', '/watchlists/exist', criteria),
+      show: ({ isSuccess }) => {
+        isNew = !!isSuccess;
+      },
+    });
+    return isNew;
+  }
+
+  /** Asks for a name and a readable text of the criteria. Resolves with whether they came. */
+  getMetadata(criteria: SearchParams, displayTexts: DisplayTexts) {
+    return perform({
+      task: 'fetching selection criteria text and watchlist name',
+      fetches: this.steps,
+      progress: this.fetchInfo,
+      send: async () =>
+        requireSuccess<WatchlistReply<Metadata>>(
+          await this.client.send('post', '/watchlists/getMetaData', {
+            ...criteria,
+            displayTexts,
+          }),
+        ),
+      show: ({ data }) => {
+        this.selectionCriteriaText = data?.selectionCriteriaText ?? '';
+        this.watchlistName = data?.watchlistName ?? '';
+      },
+    });
+  }
+
+  /** Resolves with whether there is a watchlist now. One at a time: a second press does nothing. */
+  async createWatchlist(selectionCriteria: SearchParams, locationDisplayText?: string) {
+    if (this.fetchInfo.loading) return false;
+    const { watchlistName, selectionCriteriaText } = this;
+    return perform({
+      task: 'creating watchlist',
+      fetches: this.steps,
+      progress: this.fetchInfo,
+      send: async () =>
+        requireSuccess<Created>(
+          await this.client.send('post', '/watchlists', {
+            selectionCriteria,
+            watchlistName,
+            selectionCriteriaText,
+            locationDisplayText,
+          }),
+        ),
+      show: ({ data, notifyOn = noNotifications }) => {
+        this.watchlistId = data?.watchlistId ?? '';
+        this.notifyOn = notifyOn;
+      },
+    });
+  }
+
+  /** Resolves with whether the service knows now what to tell the agent of. */
+  updateWatchlistNotifications(watchlistId: string, notifyOn: NotificationFlags) {
+    return perform({
+      task: 'updating watchlist notifications',
+      progress: this.fetchInfo,
+      send: async () =>
+        requireSuccess(
+          await this.client.send('patch', pathOf`/watchlists/${watchlistId}`, { notifyOn }),
+        ),
+    });
+  }
+
+  /** What is still on its way belongs to the watchlist before. */
+  clear() {
+    this.counts.forget();
+    this.steps.forget();
+    this.currentScreen = CreateWatchlistScreens.Filter;
+    this.watchlistName = '';
+    this.watchlistNameError = null;
+    this.watchlistId = '';
+    this.notifyOn = noNotifications;
+    this.selectionCriteriaText = '';
+    this.numberOfListingsFound = 0;
+    this.fetchInfo = new Progress();
+    this.listingsFetchInfo = new Progress();
+  }
+}
+
+export const createWatchlistServiceOf = featureStore(
+  ({ auth, appState }) => new CreateWatchlistService(auth, appState),
+);

@@ -1,0 +1,121 @@
+import { Config } from '@core/env';
+import { leadManagementUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import { featureStore } from '@vd/state/featureStore';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable, observableRef } from 'mobx';
+import {
+  type CreatedLead,
+  prepareEnquiryBotTemplate,
+  prepareGenerateListingLeadsPayload,
+} from '../model/coBrokeLeads';
+import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
+import {
+  type WatchlistNotificationsService,
+  watchlistNotificationServiceOf,
+} from './WatchlistNotificationsService';
+
+const limit = 20;
+
+/** One enquiry to the agents of several listings of a watchlist. */
+export class MassCoBroke {
+  /** The agent is choosing listings. */
+  isActive = false;
+  /** In the order of choosing. */
+  selectedListingIds: readonly number[] = [];
+  /** The last enquiry has not been sent. */
+  hasFailed = false;
+  progress = new Progress();
+
+  private readonly client: WatchlistClient;
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+    private readonly notifications: WatchlistNotificationsService,
+  ) {
+    this.client = new WatchlistClient(authStore, appStateStore);
+    makeAutoObservable<this, 'notifications'>(
+      this,
+      { notifications: false, selectedListingIds: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** Begins with nothing chosen, or ends. */
+  setActive(isActive: boolean) {
+    this.isActive = isActive;
+    this.selectedListingIds = [];
+    this.hasFailed = false;
+  }
+
+  /** Tells whether there was room for one more listing. */
+  toggle(listingId: number) {
+    const others = this.selectedListingIds.filter((id) => id !== listingId);
+    const isSelected = others.length < this.selectedListingIds.length;
+    if (!isSelected && others.length === limit) return false;
+    this.selectedListingIds = isSelected ? others : [...others, listingId];
+    return true;
+  }
+
+  dismissFailure() {
+    this.hasFailed = false;
+  }
+
+  /**
+   * Creates the leads, has their agents written to, and notes the date: each step needs the one
+   * before. Resolves with whether all went well.
+   */
+  async send() {
+    if (this.progress.loading || this.selectedListingIds.length === 0) return false;
+    const { selectedListingIds } = this;
+    const { data, watchlistId } = this.notifications;
+    const user = this.authStore.data?.user;
+    this.hasFailed = false;
+    return perform({
+      task: 'completing mass cobroke',
+      progress: this.progress,
+      send: async () => {
+        const leads = await this.createBulkLeads(
+          prepareGenerateListingLeadsPayload(selectedListingIds, data, user),
+        );
+        requireSuccess(
+          await this.client.send(
+            'post',
+            '/notification/trendwell/notify/whatsapp',
+            prepareEnquiryBotTemplate(leads, data, watchlistId, user),
+          ),
+        );
+        await this.notifications.updateCobrokeEnquiryDate(selectedListingIds);
+      },
+      show: () => this.setActive(false),
+      fail: () => {
+        this.hasFailed = true;
+      },
+    });
+  }
+
+  clear() {
+    this.setActive(false);
+    this.progress = new Progress();
+  }
+
+  private async createBulkLeads(leads: object[]) {
+    const { locale } = this.appStateStore;
+    const query = new URLSearchParams({ region: Config.COUNTRY, locale });
+    const reply = await NetworkService.post<WatchlistReply<CreatedLead[]>>(
+      `/lead-management/leads/multiple?${query}`,
+      { data: { leads } },
+      { headers: { 'Content-Type': 'application/json' } },
+      leadManagementUrl(locale),
+      'v2',
+    );
+    return requireSuccess(reply).data ?? [];
+  }
+}
+
+export const massCoBrokeOf = featureStore(
+  (app) => new MassCoBroke(app.auth, app.appState, watchlistNotificationServiceOf(app)),
+);

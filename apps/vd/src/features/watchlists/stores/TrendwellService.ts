@@ -1,0 +1,121 @@
+import { Newest } from '@core/lifecycle';
+import type { AppState } from '@vd/state/AppState';
+import { featureStore } from '@vd/state/featureStore';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { initialPagination, type Pagination, type Watchlist } from '../model/Watchlist';
+import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
+
+interface WatchlistPage extends WatchlistReply<Watchlist[]> {
+  pagination?: Pagination;
+}
+
+/** The watchlists of the agent. */
+export class TrendwellService {
+  /** Null while it is not known. */
+  agentHasWatchlists: boolean | null = null;
+  watchlistsData: Watchlist[] = [];
+  paginationInfo = initialPagination;
+  /** Of the question whether there are any watchlists. */
+  fetchInfo = new Progress();
+  watchlistsFetchInfo = new Progress();
+  /** The list has changed elsewhere: it is read again when it next shows. */
+  shouldRefresh = false;
+  totalUnreadNotificationsCount = 0;
+
+  private readonly client: WatchlistClient;
+  private readonly checks = new Newest();
+  private readonly fetches = new Newest();
+  private readonly counts = new Newest();
+
+  constructor(authStore: Auth, appStateStore: AppState) {
+    this.client = new WatchlistClient(authStore, appStateStore);
+    makeAutoObservable(
+      this,
+      { watchlistsData: observableRef, paginationInfo: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  async checkAgentHasWatchlists() {
+    await perform({
+      task: 'checking agent has watchlists',
+      fetches: this.checks,
+      progress: this.fetchInfo,
+      send: () => this.client.get<{ hasWatchlists: boolean }>('/watchlists/hasWatchlists'),
+      show: ({ data }) => {
+        this.agentHasWatchlists = data?.hasWatchlists ?? false;
+      },
+    });
+  }
+
+  /** Loads a page: the first one replaces the list, the others continue it. */
+  async fetchWatchlistsWithFilter({ page = 1 } = {}) {
+    const { pageSize } = initialPagination;
+    await perform({
+      task: 'fetching watchlists',
+      fetches: this.fetches,
+      progress: this.watchlistsFetchInfo,
+      send: async () =>
+        requireSuccess<WatchlistPage>(await this.client.get('/watchlists', { page, pageSize })),
+      show: ({ data = [], pagination = initialPagination }) => {
+        const shown = page === 1 ? [] : this.watchlistsData;
+        const known = new Set(shown.map(({ watchlistId }) => watchlistId));
+        this.watchlistsData = [
+          ...shown,
+          ...data.filter(({ watchlistId }) => !known.has(watchlistId)),
+        ];
+        this.paginationInfo = pagination;
+        this.shouldRefresh = false;
+      },
+    });
+  }
+
+  /** Does nothing while a page is on its way, and after the last one. */
+  async loadMoreWatchlists() {
+    const { hasNext, page } = this.paginationInfo;
+    if (hasNext && !this.watchlistsFetchInfo.loading) {
+      await this.fetchWatchlistsWithFilter({ page: page + 1 });
+    }
+  }
+
+  async getUnreadNotificationsCount() {
+    await perform({
+      task: 'fetching the unread notifications count',
+      fetches: this.counts,
+      send: () => this.client.get<{ count: number }>('/watchlists/notifications/unreadCount'),
+      show: ({ data }) => {
+        this.totalUnreadNotificationsCount = data?.count ?? 0;
+      },
+    });
+  }
+
+  updateWatchlist(id: string, change: Partial<Watchlist>) {
+    this.watchlistsData = this.watchlistsData.map((watchlist) =>
+      watchlist.watchlistId === id ? { ...watchlist, ...change } : watchlist,
+    );
+  }
+
+  removeWatchlist(id: string) {
+    this.watchlistsData = this.watchlistsData.filter(({ watchlistId }) => watchlistId !== id);
+    // Another page may hold some more.
+    if (this.watchlistsData.length === 0) this.shouldRefresh = true;
+  }
+
+  /** What is still on its way belongs to the agent before. */
+  clear() {
+    for (const requests of [this.checks, this.fetches, this.counts]) requests.forget();
+    this.agentHasWatchlists = null;
+    this.watchlistsData = [];
+    this.paginationInfo = initialPagination;
+    this.fetchInfo = new Progress();
+    this.watchlistsFetchInfo = new Progress();
+    this.shouldRefresh = false;
+    this.totalUnreadNotificationsCount = 0;
+  }
+}
+
+export const trendwellServiceOf = featureStore(
+  ({ auth, appState }) => new TrendwellService(auth, appState),
+);

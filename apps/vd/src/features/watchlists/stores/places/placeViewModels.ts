@@ -1,0 +1,44 @@
+import { marketplaceBffApiUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import { featureStore } from '@vd/state/featureStore';
+import { referenceDataOf } from '../../criteria/referenceDataOf';
+import {
+  ALL_AREAS_DESCRIPTION,
+  ALL_DISTRICTS_DESCRIPTION,
+  ALL_HDB_ESTATES_DESCRIPTION,
+} from '../../criteria/selectAllLabels';
+import { MultiselectViewModel } from './MultiselectViewModel';
+
+interface AreaReply {
+  data: { results: { areaId: string; name: string }[] };
+}
+
+export const searchByDistrictViewModelOf = featureStore(
+  ({ appState }) =>
+    new MultiselectViewModel(ALL_DISTRICTS_DESCRIPTION, () =>
+      referenceDataOf(appState).getDistricts(),
+    ),
+);
+
+export const searchByHDBEstatesViewModelOf = featureStore(
+  ({ appState }) =>
+    new MultiselectViewModel(ALL_HDB_ESTATES_DESCRIPTION, () =>
+      referenceDataOf(appState).getEstates(),
+    ),
+);
+
+export const searchByAreaViewModelOf = featureStore(
+  ({ appState: { locale } }) =>
+    new MultiselectViewModel(ALL_AREAS_DESCRIPTION, async () => {
+      const { data } = await NetworkService.get<AreaReply>(
+        `/bff/agent/geo/neighborhood/list?locale=${locale}`,
+        {},
+        {},
+        marketplaceBffApiUrl(locale),
+        '',
+      );
+      return data.results
+        .map(({ areaId, name }) => ({ code: areaId, description: name }))
+        .sort((one, other) => one.description.localeCompare(other.description));
+    }),
+);
