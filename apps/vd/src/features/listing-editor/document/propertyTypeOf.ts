@@ -1,0 +1,5 @@
+import type { ListingDocument } from './ListingDocument';
+
+/** The first type counts where the service has several. */
+export const propertyTypeOf = ({ property }: Pick<ListingDocument, 'property'>) =>
+  [property?.typeCode].flat()[0];

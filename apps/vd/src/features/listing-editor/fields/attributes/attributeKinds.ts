@@ -1,0 +1,87 @@
+import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import dayjs from 'dayjs';
+import { read } from '../../document/jsonPath';
+import type { ListingDocument } from '../../document/ListingDocument';
+import { isEmpty } from '../../document/listingPredicates';
+import type { ReferenceDataItem } from '../../reference-data/ReferenceDataItem';
+import { editorInUse } from '../../validation/editorInUse';
+import { Attribute } from './Attribute';
+
+const digitsOf = (value: unknown) => String(value).replace(/\D/g, '');
+const wholePartOf = (value: unknown) => String(value).replace(/\..*$/s, '');
+
+/** "12345" is unit 345 on the twelfth floor. */
+export class UnitNumberAttribute extends Attribute {
+  format(value: unknown) {
+    if (typeof value !== 'string') return value;
+    const start = value.slice(0, 3);
+    const text = digitsOf(start) + value.slice(3);
+    return text.replace(/^(\d\d)(\d)/, '$1-$2');
+  }
+}
+
+export class OnlyIntegerAttribute extends Attribute {
+  format(value: unknown) {
+    return digitsOf(value);
+  }
+}
+
+export class IntegerAttribute extends Attribute {
+  format(value: unknown) {
+    return digitsOf(wholePartOf(value));
+  }
+}
+
+/** A whole number in groups of three digits. */
+class GroupedNumberAttribute extends Attribute {
+  format(value: unknown) {
+    return numberWithCommas(digitsOf(wholePartOf(value)));
+  }
+}
+
+export class PriceFieldAttribute extends GroupedNumberAttribute {}
+export class FloorSizeFieldAttribute extends GroupedNumberAttribute {}
+export class MaintenanceFeeAttribute extends GroupedNumberAttribute {}
+
+/** Something else than the value stands in the listing, and there is nothing to choose from. */
+export class NotEqualsAndNoDataAttribute extends Attribute {
+  isValid(_value: unknown, listing: ListingDocument, options: readonly ReferenceDataItem[] = []) {
+    return (
+      this.field !== undefined && read(listing, this.field) !== this.value && options.length === 0
+    );
+  }
+}
+
+export class HasFloorsValueAttribute extends Attribute {
+  isValid(_value: unknown, listing: ListingDocument) {
+    return Boolean(this.field && read(listing, this.field));
+  }
+}
+
+export class EmptyValueAttribute extends Attribute {
+  isValid(_value: unknown, listing: ListingDocument) {
+    return this.field !== undefined && isEmpty(read(listing, this.field));
+  }
+}
+
+export class DateBeforeReadyMoveAttribute extends Attribute {
+  isValid(_value: unknown, listing: ListingDocument) {
+    if (this.field === undefined) return false;
+    const date = read(listing, this.field);
+    if (date === undefined || date === null) return true;
+    return dayjs(typeof date === 'number' ? date : String(date)).isBefore(dayjs());
+  }
+}
+
+export class IsValidPostalCodeAttribute extends Attribute {
+  isValid(_value: unknown, _listing: ListingDocument) {
+    return editorInUse()?.isPostalCodeValid ?? false;
+  }
+}
+
+/** The height is asked for where the ceiling is said to be high. */
+export class ShowHighCeilingAttribute extends Attribute {
+  isValid(_value: unknown, listing: ListingDocument) {
+    return this.field !== undefined && read(listing, this.field) === true;
+  }
+}

@@ -1,0 +1,39 @@
+import { TypeOfAttributes } from '../../rules/editorEnums';
+import type { AttributeEntry } from '../../rules/RulesConfiguration';
+import { Attribute } from './Attribute';
+import {
+  DateBeforeReadyMoveAttribute,
+  EmptyValueAttribute,
+  FloorSizeFieldAttribute,
+  HasFloorsValueAttribute,
+  IntegerAttribute,
+  IsValidPostalCodeAttribute,
+  MaintenanceFeeAttribute,
+  NotEqualsAndNoDataAttribute,
+  OnlyIntegerAttribute,
+  PriceFieldAttribute,
+  ShowHighCeilingAttribute,
+  UnitNumberAttribute,
+} from './attributeKinds';
+
+const kinds: Partial<Record<TypeOfAttributes, typeof Attribute>> = {
+  [TypeOfAttributes.UnitNumberField]: UnitNumberAttribute,
+  [TypeOfAttributes.PriceField]: PriceFieldAttribute,
+  [TypeOfAttributes.NotEqualsAndNoData]: NotEqualsAndNoDataAttribute,
+  [TypeOfAttributes.HasFloorsValue]: HasFloorsValueAttribute,
+  [TypeOfAttributes.Integer]: IntegerAttribute,
+  [TypeOfAttributes.Empty]: EmptyValueAttribute,
+  [TypeOfAttributes.DateBeforeReadyMove]: DateBeforeReadyMoveAttribute,
+  [TypeOfAttributes.MaintenanceFee]: MaintenanceFeeAttribute,
+  [TypeOfAttributes.FloorSizeField]: FloorSizeFieldAttribute,
+  [TypeOfAttributes.OnlyInteger]: OnlyIntegerAttribute,
+  [TypeOfAttributes.IsValidPostalCode]: IsValidPostalCodeAttribute,
+  [TypeOfAttributes.ShowHighCeiling]: ShowHighCeilingAttribute,
+};
+
+/** The attribute that an entry of the rules describes. */
+export function createAttribute(entry: AttributeEntry | undefined) {
+  if (!entry?.is) return undefined;
+  const { field, is, value, onAction, onSuccess } = entry;
+  return new (kinds[is] ?? Attribute)(field, is, value, onAction, onSuccess);
+}

@@ -1,0 +1,34 @@
+import { parseMultilanguageString } from '@vd/shell/utilities/text';
+import { read } from '../../document/jsonPath';
+import type { ListingDocument } from '../../document/ListingDocument';
+import type { ProjectAddress } from '../../document/Project';
+import { FieldTags } from '../../rules/editorEnums';
+import type { Formatter } from './Formatter';
+
+/** An address as a choice: "460112 (112 Bedok North Street 2)". */
+export class ExistingPostalFormatter implements Formatter {
+  format(listing?: ListingDocument, address?: ProjectAddress, locale = 'en') {
+    if (!listing) return '';
+    const textAt = (path: string) => {
+      const text = read(listing, path);
+      return text ? String(text) : '';
+    };
+    const postalCode = address?.postal_code || textAt('$.location.postalCode');
+    const street =
+      parseMultilanguageString(address?.street_name, locale) || textAt('$.property.name');
+    const number = address?.street_no || textAt('$.location.streetNumber');
+    const place = street.includes(number) ? street : `${number} ${street}`;
+    if (!street) return postalCode;
+    return postalCode ? `${postalCode} (${place})` : street;
+  }
+}
+
+/** A value as it stands. */
+export class ValueFormatter implements Formatter {
+  format(value: unknown) {
+    return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+  }
+}
+
+export const createFormatter = (tag: string | undefined, _locale: string): Formatter =>
+  tag === FieldTags.ExistingPostalCode ? new ExistingPostalFormatter() : new ValueFormatter();

@@ -1,0 +1,14 @@
+import { query } from '../../document/jsonPath';
+import type { ListingDocument } from '../../document/ListingDocument';
+import { FieldSerializer } from './FieldSerializer';
+
+/** The media themselves come and go with their uploads. */
+export class MediaSerializer extends FieldSerializer {
+  deserialize(listing: ListingDocument) {
+    return this.fieldName === undefined ? undefined : query(listing, this.fieldName);
+  }
+
+  serialize(_listing: ListingDocument, value: unknown) {
+    return value;
+  }
+}

@@ -1,0 +1,85 @@
+import { AvailabilityStatusSerializer, DateSerializer } from './dateSerializers';
+import { FieldSerializer } from './FieldSerializer';
+import {
+  ExistingPostalCodeSerializer,
+  FloorNumberSerializer,
+  NewPropertyTypeGroupSerializer,
+  PostalCodeSerializer,
+  UnitNumberSerializer,
+} from './locationSerializers';
+import { MediaSerializer } from './MediaSerializer';
+import {
+  DimensionsSerializer,
+  ElectricityOptionSerializer,
+  FieldNumericSerializer,
+  FloorareaSerializer,
+  NumberSerializer,
+  ThaiFloorareaSerializer,
+} from './numberSerializers';
+import {
+  BumiLotOptionSerializer,
+  FloorLoadingOptionSerializer,
+  HighCeilingOptionSerializer,
+  LeaseTermSerializer,
+  LiveTourOptionSerializer,
+  TenureCodeSerializer,
+  UnitFeaturesSerializer,
+  UnitTypeSerializer,
+  UnspecifiedFieldSerializer,
+} from './optionSerializers';
+import {
+  ListingTypeSerializer,
+  ListingTypeTHSerializer,
+  PriceSerializer,
+  PriceTypeSerializer,
+} from './priceSerializers';
+import type { Serializer } from './Serializer';
+import {
+  DescriptionIdSerializer,
+  HeadlineSerializer,
+  LocalisedHeadlineSerializer,
+  LocalizedTextSerializer,
+} from './textSerializers';
+
+/** By the names that the rules give them. */
+const serializers = {
+  availability: AvailabilityStatusSerializer,
+  bumiLot: BumiLotOptionSerializer,
+  date: DateSerializer,
+  description: DescriptionIdSerializer,
+  dimensions: DimensionsSerializer,
+  electricity: ElectricityOptionSerializer,
+  existingPostalCode: ExistingPostalCodeSerializer,
+  field: FieldSerializer,
+  floorArea: FloorareaSerializer,
+  floorLoading: FloorLoadingOptionSerializer,
+  floorNumber: FloorNumberSerializer,
+  headline: HeadlineSerializer,
+  highCeiling: HighCeilingOptionSerializer,
+  leaseTerm: LeaseTermSerializer,
+  listingType: ListingTypeSerializer,
+  liveTour: LiveTourOptionSerializer,
+  localizedHeadline: LocalisedHeadlineSerializer,
+  localizedText: LocalizedTextSerializer,
+  media: MediaSerializer,
+  number: NumberSerializer,
+  numeric: FieldNumericSerializer,
+  postalCode: PostalCodeSerializer,
+  price: PriceSerializer,
+  priceType: PriceTypeSerializer,
+  propertyTypeGroup: NewPropertyTypeGroupSerializer,
+  tenure: TenureCodeSerializer,
+  thaiFloorArea: ThaiFloorareaSerializer,
+  thaiListingType: ListingTypeTHSerializer,
+  unitFeatures: UnitFeaturesSerializer,
+  unitNumber: UnitNumberSerializer,
+  unitType: UnitTypeSerializer,
+  unspecified: UnspecifiedFieldSerializer,
+} as const;
+
+export type SerializerName = keyof typeof serializers;
+
+export const createSerializer = (entry?: {
+  name: SerializerName;
+  field?: string;
+}): Serializer | undefined => entry && new serializers[entry.name](entry.name, entry.field);

@@ -1,0 +1,93 @@
+import { formatFloorArea } from '../../document/floorArea';
+import { remove, write } from '../../document/jsonPath';
+import type { ListingDocument, Measure } from '../../document/ListingDocument';
+import { FieldSerializer } from './FieldSerializer';
+
+/** As a number, or null for what is none. */
+function numberOf(value: unknown) {
+  if (value === undefined) return null;
+  const number = Number(value);
+  return Number.isNaN(number) ? null : number;
+}
+
+/** A number that the form has as a text. */
+export class FieldNumericSerializer extends FieldSerializer {
+  deserialize(listing: ListingDocument, defaultValue?: unknown) {
+    const value = super.deserialize(listing, defaultValue);
+    return value === undefined ? undefined : String(value);
+  }
+
+  serialize(listing: ListingDocument, value: unknown): unknown {
+    return this.store(listing, numberOf(value));
+  }
+}
+
+/** Here, zero says something. */
+export class ElectricityOptionSerializer extends FieldNumericSerializer {
+  deserialize(listing: ListingDocument, defaultValue?: unknown) {
+    return this.read(listing) === 0 ? '0' : super.deserialize(listing, defaultValue);
+  }
+}
+
+/** The number of floors: a unit cannot lie above the last one. */
+export class NumberSerializer extends FieldSerializer {
+  deserialize(listing: ListingDocument, defaultValue?: unknown) {
+    const value = super.deserialize(listing, defaultValue);
+    return typeof value === 'number' ? String(value) : value;
+  }
+
+  serialize(listing: ListingDocument, value: unknown) {
+    const position = Number.parseInt(String(listing.propertyUnit?.floorPosition), 10);
+    if (value && position > Number.parseInt(String(value), 10)) {
+      remove(listing, '$.propertyUnit.floorPosition');
+    }
+    return this.store(listing, value);
+  }
+}
+
+const firstOf = (measures: unknown): Measure | undefined =>
+  Array.isArray(measures) ? measures[0] : undefined;
+
+/** The length or the width of a unit. Both together make its size. */
+export class DimensionsSerializer extends FieldSerializer {
+  deserialize(listing: ListingDocument) {
+    return firstOf(this.read(listing))?.value;
+  }
+
+  serialize(listing: ListingDocument, value: unknown) {
+    const { unit = 'm' } = firstOf(this.read(listing)) ?? {};
+    this.store(listing, [{ value, unit }]);
+    const { floorX, floorY, floorArea } = listing.sizes ?? {};
+    const [length, width] = [firstOf(floorX)?.value, firstOf(floorY)?.value];
+    if (length && width) {
+      const area = firstOf(floorArea) ?? { unit: 'sqm' };
+      write(listing, '$.sizes.floorArea', [{ ...area, value: Number(length) * Number(width) }]);
+    }
+    return value;
+  }
+}
+
+export class FloorareaSerializer extends FieldSerializer {
+  deserialize(listing: ListingDocument): unknown {
+    return this.fieldName === undefined ? undefined : formatFloorArea(firstOf(this.read(listing)));
+  }
+
+  serialize(listing: ListingDocument, value: unknown): unknown {
+    const area = formatFloorArea(
+      typeof value === 'object' ? (value as Measure | null) : { value: value as Measure['value'] },
+    );
+    this.store(listing, [area]);
+    return area;
+  }
+}
+
+export class ThaiFloorareaSerializer extends FloorareaSerializer {
+  deserialize(listing: ListingDocument) {
+    return firstOf(this.read(listing))?.value;
+  }
+
+  serialize(listing: ListingDocument, value: unknown) {
+    this.store(listing, [{ ...firstOf(this.read(listing)), value, unit: 'sqm' }]);
+    return value;
+  }
+}

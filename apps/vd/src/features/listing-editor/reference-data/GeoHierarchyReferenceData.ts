@@ -1,0 +1,57 @@
+import { deviceStorage } from '@platform/storage';
+import type { ReferenceDataItem } from './ReferenceDataItem';
+import { ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY } from './storageKeys';
+
+interface Place {
+  k: string;
+  v: string;
+}
+
+interface District extends Place {
+  areas?: Place[];
+}
+
+/** By region code. */
+type GeoHierarchy = Record<string, { region: string; districts: District[] }>;
+
+const itemOf = ({ k, v }: Place): ReferenceDataItem => ({ code: k, description: v });
+
+/** Reads the regions, districts and areas that the phone keeps. */
+export class GeoHierarchyReferenceData {
+  private async read(): Promise<GeoHierarchy> {
+    const kept = await deviceStorage.getItem(ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY);
+    return JSON.parse(kept ?? '');
+  }
+
+  async getRegions(): Promise<ReferenceDataItem[]> {
+    const regions = Object.entries(await this.read());
+    return regions.map(([code, { region }]) => ({ code, description: region }));
+  }
+
+  /** Those of every region when none is named, ordered by code. */
+  async getDistricts(region?: string, withAreas = false): Promise<ReferenceDataItem[]> {
+    const hierarchy = await this.read();
+    const regions = region ? [hierarchy[region]] : Object.values(hierarchy);
+    const districts = regions.flatMap((one) => {
+      if (!one) throw new Error('There is no such region.');
+      return one.districts;
+    });
+    return districts
+      .map((district) => ({
+        ...itemOf(district),
+        ...(withAreas && { areas: district.areas?.map(itemOf) }),
+      }))
+      .sort((one, other) => Number(one.code > other.code) - Number(one.code < other.code));
+  }
+
+  async getAreas(districtCode: string): Promise<ReferenceDataItem[]> {
+    const regions = Object.values(await this.read());
+    const district = regions
+      .flatMap(({ districts }) => districts)
+      .find(({ k }) => k === districtCode);
+    if (!district?.areas) {
+      throw new Error(`Could not find any areas with district : ${districtCode}`);
+    }
+    return district.areas.map(itemOf);
+  }
+}

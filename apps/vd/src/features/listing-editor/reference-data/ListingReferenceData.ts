@@ -1,0 +1,46 @@
+import { deviceStorage } from '@platform/storage';
+import type { ReferenceDataItem } from './ReferenceDataItem';
+import { ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY } from './storageKeys';
+
+/** A choice, with those that it opens. */
+export interface ReferenceEntry {
+  code: string;
+  description: string;
+  children?: ReferenceEntry[];
+}
+
+/** The choices for the fields of a listing, by category. */
+export type ListingReferences = Partial<Record<string, ReferenceEntry[]>>;
+
+/** The entries at the end of a path: a category, then the codes that lead down from it. */
+export const findChildren = (references: ListingReferences, path: string) => {
+  const [category = '', ...codes] = path.split('.');
+  return codes.reduce(
+    (entries, code) => entries?.find((entry) => entry.code === code)?.children,
+    references[category],
+  );
+};
+
+export const itemOf = ({ code, description }: ReferenceEntry): ReferenceDataItem => ({
+  code,
+  description,
+});
+
+/** With a depth of two or more, entries give way to their children. */
+export const mapChilds = (entries: ReferenceEntry[] = [], depth = 1): ReferenceDataItem[] =>
+  entries.flatMap((entry) =>
+    depth > 1 && entry.children ? mapChilds(entry.children, depth - 1) : [itemOf(entry)],
+  );
+
+/** Reads the choices that the phone keeps. */
+export class ListingReferenceData {
+  async getListingReferences(): Promise<ListingReferences> {
+    const kept = await deviceStorage.getItem(ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY);
+    if (!kept) throw new Error('Could not getListingReferences');
+    return JSON.parse(kept);
+  }
+
+  async getAllReferenceDataChildrenFor(path: string, depth?: number) {
+    return mapChilds(findChildren(await this.getListingReferences(), path), depth || 1);
+  }
+}

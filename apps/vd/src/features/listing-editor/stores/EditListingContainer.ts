@@ -1,0 +1,539 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
+import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { Countries } from '@vd/shell/constants/markets';
+import { MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
+import { bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
+import { logFailure } from '@vd/shell/logging';
+import { NetworkService, refusalOf } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import type { Features } from '@vd/state/features/Features';
+import type { Auth } from '@vd/state/session/Auth';
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
+import { LayoutAnimation, Platform } from 'react-native';
+import { copyOf } from '../document/copyOf';
+import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
+import { isActive, isPropertyNull } from '../document/listingPredicates';
+import { findCoverPhoto, getMediaFieldName } from '../document/mediaSections';
+import type { DataScreen } from '../fields/DataScreen';
+import { MediaDetailScreen } from '../media/MediaDetailScreen';
+import { FieldTags, Screen } from '../rules/editorEnums';
+import { defaultPosition } from '../rules/marketRules';
+import type { RulesConfiguration } from '../rules/RulesConfiguration';
+import { rulesApiResponse } from '../rules/rulesApiResponse';
+import { provideEditor } from '../validation/editorInUse';
+import { LocationScreen } from './LocationScreen';
+import { SummaryScreen } from './SummaryScreen';
+import { UnitDetailScreen } from './UnitDetailScreen';
+
+export type LibraryFloorPlan = ListingMediaItem & { id: number };
+
+type OnLoaded = (listing: ListingDocument) => void;
+type OnFailure = (message?: string) => void;
+
+const steps = Object.values(Screen);
+
+/** The fields with which an agent describes a place that the reference data does not hold. */
+const temporaryAddressFields = [
+  FieldTags.District,
+  FieldTags.HdbState,
+  FieldTags.PropertyName,
+  FieldTags.StreetName,
+  FieldTags.Top,
+];
+
+/** A listing that nobody has loaded yet has no members. */
+const emptyListing = (): ListingDocument => ({});
+const isUnloaded = (listing: ListingDocument) => Object.keys(listing).length === 0;
+
+/** The listing editor: the listing as it was loaded, and as the agent edits it in four steps. */
+export class EditListingContainer {
+  isHeaderShown = true;
+  originalListing = emptyListing();
+  workingCopyListing = emptyListing();
+  currentStep: Screen = Screen.Location;
+  /** The postal code on the screen is known. */
+  isPostalCodeValid = false;
+  /** The floor plans of the project that the listing shows, by id. */
+  selectedFloorPlans = new Map<number, LibraryFloorPlan>();
+  originalSelectedFloorPlans = new Map<number, LibraryFloorPlan>();
+  isLCv3PopoverShown = false;
+  config: RulesConfiguration;
+
+  readonly locationScreen: LocationScreen;
+  readonly unitDetailScreen: UnitDetailScreen;
+  readonly mediaDetailScreen: MediaDetailScreen;
+  readonly summaryScreen: SummaryScreen;
+
+  /** Begins anew with every listing: what was asked for the one before comes too late. */
+  private readonly sessions = new Newest();
+  private loads = 0;
+  private shownLoad = 0;
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly features: Features,
+  ) {
+    this.config = rulesApiResponse[appStateStore.locale]();
+    makeAutoObservable(
+      this,
+      {
+        authStore: false,
+        appStateStore: false,
+        features: false,
+        config: observableRef,
+        selectedFloorPlans: observableRef,
+        originalSelectedFloorPlans: observableRef,
+      },
+      { autoBind: true },
+    );
+    this.locationScreen = new LocationScreen(appStateStore, features);
+    this.unitDetailScreen = new UnitDetailScreen(appStateStore, features);
+    this.mediaDetailScreen = new MediaDetailScreen(
+      this.fetchListingInfo,
+      appStateStore,
+      this.removeMediaFromListingObject,
+      this.getNextListingInfo,
+    );
+    this.summaryScreen = new SummaryScreen(appStateStore);
+    reaction(
+      () => appStateStore.locale,
+      (locale) => {
+        this.config = rulesApiResponse[locale]();
+      },
+    );
+    provideEditor(this);
+  }
+
+  /** The listing that the steps read and change. */
+  get listing() {
+    return this.workingCopyListing;
+  }
+
+  set listing(listing: ListingDocument) {
+    this.workingCopyListing = listing;
+  }
+
+  get currentScreen() {
+    return this.getScreen(this.currentStep);
+  }
+
+  get previousScreen() {
+    return steps[Math.max(0, steps.indexOf(this.currentStep) - 1)] ?? this.currentStep;
+  }
+
+  get nextScreen() {
+    return steps[steps.indexOf(this.currentStep) + 1] ?? this.currentStep;
+  }
+
+  get hasUnsavedData() {
+    return steps.some((step) => this.getScreen(step).hasUnsavedData);
+  }
+
+  get isTempProperty() {
+    return isPropertyNull(this.listing);
+  }
+
+  get isListingActive() {
+    return isActive(this.listing);
+  }
+
+  get isListingDraft() {
+    return this.listing.statusCode === ListingStatusCodes.Draft;
+  }
+
+  /** The listing was active once. */
+  get isListingPasting() {
+    const { statusCode } = this.listing;
+    return Boolean(statusCode) && ListingStatusCodes.Past.split(',').includes(statusCode ?? '');
+  }
+
+  get isShowCannotEditAnymoreNoteForTempProperty() {
+    return this.currentScreen.fields.some(
+      ({ tag, isVisible }) => isVisible && temporaryAddressFields.some((field) => field === tag),
+    );
+  }
+
+  getScreen(step: Screen): DataScreen {
+    const screens: Partial<Record<Screen, DataScreen>> = {
+      [Screen.Location]: this.locationScreen,
+      [Screen.Media]: this.mediaDetailScreen,
+      [Screen.Summary]: this.summaryScreen,
+    };
+    return screens[step] ?? this.unitDetailScreen;
+  }
+
+  /** Brings the fields of the step on the screen up to date. */
+  show() {
+    return this.currentScreen.showFields(this.listing, this.config);
+  }
+
+  /** Gives every field its options anew. */
+  async renewOptions() {
+    await Promise.all(steps.map((step) => this.getScreen(step).renewOptions(this.listing)));
+  }
+
+  async moveToScreen(step: Screen, _isForced = false, then?: () => void) {
+    this.currentStep = step;
+    then?.();
+    await this.show();
+  }
+
+  moveToNextScreen(then?: () => void) {
+    return this.moveToScreen(this.nextScreen, false, then);
+  }
+
+  toggleHeader(isShown: boolean) {
+    this.isHeaderShown = isShown;
+    if (Platform.OS === 'ios') {
+      const { keyboard } = LayoutAnimation.Types;
+      const { opacity } = LayoutAnimation.Properties;
+      LayoutAnimation.configureNext(LayoutAnimation.create(300, keyboard, opacity));
+    }
+  }
+
+  getMediaFieldName(mediaClass: string) {
+    return getMediaFieldName(mediaClass);
+  }
+
+  removeMediaFromListingObject(mediaId: number, mediaClass: string) {
+    const section = getMediaFieldName(mediaClass);
+    if (!section) return;
+    const listing = copyOf(this.workingCopyListing);
+    const items = listing.media?.[section];
+    const index = items?.findIndex(({ id }) => id === mediaId) ?? -1;
+    if (index >= 0) items?.splice(index, 1);
+    this.workingCopyListing = listing;
+  }
+
+  async getNextListingInfo({ id, statusCode }: Pick<ListingDocument, 'id' | 'statusCode'>) {
+    const { locale } = this.appStateStore;
+    try {
+      return await NetworkService.get<ListingDocument>(
+        pathOf`/listings/${id ?? ''}`,
+        {
+          data: {
+            locale,
+            region: Config.COUNTRY,
+            include_suspended_photos: true,
+            status_code: statusCode,
+          },
+        },
+        {},
+        vdKb9BaseUrl(locale),
+      );
+    } catch (failure) {
+      logFailure('fetching listing info', failure);
+      throw failure;
+    }
+  }
+
+  /** Loads a listing into the editor; the one that is there when none is given. */
+  async fetchListingInfo(
+    listing: Pick<ListingDocument, 'id' | 'statusCode'> = this.workingCopyListing,
+    onLoaded?: OnLoaded,
+    onFailed?: OnFailure,
+    replaceOriginal = false,
+  ) {
+    const isAnother = String(listing.id) !== String(this.workingCopyListing.id);
+    const isOpen = isAnother ? this.sessions.begin() : this.sessions.follow();
+    this.loads += 1;
+    const load = this.loads;
+    let loaded: ListingDocument;
+    try {
+      loaded = await this.getNextListingInfo(listing);
+    } catch (failure) {
+      if (isOpen()) onFailed?.(refusalOf(failure).error?.message);
+      return;
+    }
+    if (!isOpen()) return;
+    runInAction(() => {
+      // An older answer never takes the place of a newer one.
+      if (load < this.shownLoad) return;
+      this.shownLoad = load;
+      if (isAnother || replaceOriginal || isUnloaded(this.originalListing)) {
+        this.originalListing = copyOf(loaded);
+      }
+      this.showListing(loaded);
+      const floorPlans = (loaded.media?.propertyFloorplans ?? []).filter(isIdentified);
+      this.selectedFloorPlans = new Map(floorPlans.map((plan) => [plan.id, plan]));
+      this.originalSelectedFloorPlans = this.selectedFloorPlans;
+    });
+    onLoaded?.(loaded);
+  }
+
+  private showListing(loaded: ListingDocument) {
+    this.workingCopyListing = copyOf(loaded);
+    this.updatePropertyUnit();
+  }
+
+  /** The unit has the tenure of its property. */
+  updatePropertyUnit() {
+    const { property, propertyUnit } = this.workingCopyListing;
+    if (!property?.tenureCode) return;
+    this.workingCopyListing.propertyUnit = { ...propertyUnit, tenureCode: property.tenureCode };
+  }
+
+  /** Creates the listing, or updates the one that is there, and loads it again. */
+  async updateListingInfo(
+    listing: ListingDocument,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+    replaceOriginal = false,
+    keepLoader = false,
+  ) {
+    const isOpen = this.sessions.follow();
+    const end = (report?: () => void) => {
+      // Nobody is left who could end a loader that was to be kept.
+      if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
+      if (isOpen()) report?.();
+    };
+    if (!keepLoader) this.appStateStore.isLoading = true;
+    this.complete(listing);
+    try {
+      const saved = await this.send(listing);
+      if (!isOpen()) return end();
+      runInAction(() => {
+        // From here on the listing exists, also when it cannot be loaded: it is not made twice.
+        if (listing.id === undefined) Object.assign(this.workingCopyListing, saved);
+      });
+      await this.fetchListingInfo(
+        saved,
+        () => end(onSuccess),
+        (message) => end(() => onFailure?.(message)),
+        replaceOriginal,
+      );
+      if (!isOpen()) end();
+    } catch (failure) {
+      end(() => onFailure?.(describeErrors(refusalOf(failure).errors)));
+    }
+  }
+
+  /** Sends the listing, and tells by what it can be loaded. */
+  private async send(listing: ListingDocument) {
+    const { locale } = this.appStateStore;
+    const region = `?region=${Config.COUNTRY}`;
+    const config = { headers: this.editedBy };
+    const base = vdKb9BaseUrl(locale);
+    if (listing.id !== undefined) {
+      const path = pathOf`/listings/${listing.id}` + region;
+      await NetworkService.put(path, { data: listing }, config, base);
+      const { id, statusCode = ListingStatusCodes.Draft } = listing;
+      return { id, statusCode };
+    }
+    const { id, statusCode = ListingStatusCodes.Draft } =
+      await NetworkService.post<ListingDocument>(
+        `/listings${region}`,
+        { data: listing },
+        config,
+        base,
+      );
+    return { id, statusCode };
+  }
+
+  private get editedBy() {
+    return {
+      'Content-Type': 'application/json',
+      'x-logger-edited-by': String(this.authStore.agentId),
+    };
+  }
+
+  /** Adds what the service expects of every listing. */
+  private complete(listing: ListingDocument) {
+    const { agentId = '', fullName = '' } = this.authStore.data?.user ?? {};
+    listing.agent ??= { id: agentId, name: fullName };
+    if (!listing.location?.latitude || !listing.location.longitude) {
+      listing.location = { ...listing.location, ...defaultPosition };
+    }
+    if (Config.COUNTRY === Countries.Th && listing.id !== undefined) listing.localizedHeadline = '';
+    this.dropFloorPlans(listing);
+  }
+
+  /** The floor plans of the project were chosen for other numbers of rooms. */
+  private dropFloorPlans(listing: ListingDocument) {
+    const { media, sizes } = listing;
+    const before = this.originalListing;
+    if (!media || isUnloaded(before)) return;
+    const hasOtherRooms =
+      sizes?.bedrooms?.value !== before.sizes?.bedrooms?.value ||
+      sizes?.bathrooms?.value !== before.sizes?.bathrooms?.value;
+    if (!hasOtherRooms) return;
+    const shown = this.workingCopyListing.media?.propertyFloorplans ?? [];
+    const ids = shown.filter(isIdentified).map(({ id }) => id);
+    media.propertyFloorplans = [];
+    media.excluded = [...(media.excluded ?? []), ...ids];
+  }
+
+  validateAll() {
+    return steps.every((step) => this.getScreen(step).validateBeforeSave(this.listing));
+  }
+
+  validateCurrentScreen() {
+    return this.currentScreen.validateBeforeSave(this.listing);
+  }
+
+  saveListing(
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+    onInvalid?: () => void,
+    keepLoader = false,
+  ) {
+    const isValid =
+      this.currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll();
+    if (!isValid) {
+      onInvalid?.();
+      return;
+    }
+    const changed = steps.map(this.getScreen).filter(({ hasUnsavedData }) => hasUnsavedData);
+    const mark = (hasUnsavedData: boolean) => {
+      for (const screen of changed) screen.hasUnsavedData = hasUnsavedData;
+    };
+    mark(false);
+    this.updateListingInfo(
+      this.workingCopyListing,
+      onSuccess,
+      (message) => {
+        mark(true);
+        onFailure?.(message);
+      },
+      true,
+      keepLoader,
+    );
+  }
+
+  /** Puts a photo in the place of another. A suspended one does not stay the cover. */
+  async exchangeMediaPosition(
+    mediaId: number,
+    replacingMediaId: number,
+    onSuccess?: () => void,
+    onFailure?: (failure: unknown) => void,
+    attempt = 0,
+  ): Promise<void> {
+    const isOpen = this.sessions.follow();
+    this.appStateStore.isLoading = true;
+    try {
+      await NetworkService.put(
+        `/media/order?region=${Config.COUNTRY}`,
+        { data: { mediaId, replacingMediaId } },
+        { headers: this.editedBy },
+        bffUrl(this.appStateStore.locale),
+      );
+      const listing = await this.getNextListingInfo(this.workingCopyListing);
+      const cover = listing.media?.cover;
+      const substitute = findCoverPhoto(listing);
+      if (
+        attempt === 0 &&
+        cover?.statusCode === MediaStatusCodes.Susp &&
+        cover.id !== undefined &&
+        substitute?.id !== undefined &&
+        isOpen()
+      ) {
+        return await this.exchangeMediaPosition(cover.id, substitute.id, onSuccess, onFailure, 1);
+      }
+      if (isOpen()) {
+        runInAction(() => this.showListing(listing));
+        onSuccess?.();
+      }
+    } catch (failure) {
+      if (isOpen()) onFailure?.(failure);
+    }
+    this.appStateStore.isLoading = false;
+  }
+
+  async setCoverPhoto(
+    mediaId: number,
+    listing?: ListingDocument,
+    onSuccess?: () => void,
+    onFailure?: (failure?: unknown) => void,
+  ) {
+    const isOpen = this.sessions.follow();
+    const end = (report?: () => void) => {
+      this.appStateStore.isLoading = false;
+      if (isOpen()) report?.();
+    };
+    this.appStateStore.isLoading = true;
+    try {
+      await NetworkService.post(
+        `${pathOf`/media/coverPhoto/${mediaId}`}?region=${Config.COUNTRY}`,
+        { data: {} },
+        { headers: this.editedBy },
+        bffUrl(this.appStateStore.locale),
+      );
+    } catch (failure) {
+      return end(() => onFailure?.(failure));
+    }
+    const tenureCode = this.workingCopyListing.property?.tenureCode;
+    await this.fetchListingInfo(
+      listing,
+      (loaded) => {
+        if (!tenureCode || loaded.property?.tenureCode === tenureCode) return end(onSuccess);
+        // The service has lost it on the way.
+        const restored = {
+          ...copyOf(loaded),
+          property: { ...loaded.property, tenureCode },
+          propertyUnit: { ...loaded.propertyUnit, tenureCode },
+        };
+        this.updateListingInfo(
+          restored,
+          () => end(onSuccess),
+          (message) => end(() => onFailure?.(message)),
+        );
+      },
+      () => end(onFailure),
+    );
+    if (!isOpen()) end();
+  }
+
+  setSelectedFloorPlan(floorPlan: LibraryFloorPlan) {
+    const selected = new Map(this.selectedFloorPlans);
+    if (!selected.delete(floorPlan.id)) selected.set(floorPlan.id, floorPlan);
+    this.selectedFloorPlans = selected;
+  }
+
+  resetToOriginalSelectedFloorPlans() {
+    this.selectedFloorPlans = this.originalSelectedFloorPlans;
+  }
+
+  /** Takes a floor plan of the project off the listing. */
+  deleteFloorplanLibraryPhoto({ id }: Pick<LibraryFloorPlan, 'id'>, onFailure?: OnFailure) {
+    const listing = copyOf(this.workingCopyListing);
+    const { excluded = [], propertyFloorplans } = listing.media ?? {};
+    listing.media = { ...listing.media, excluded: [...excluded, id] };
+    if (propertyFloorplans) {
+      listing.media.propertyFloorplans = propertyFloorplans.filter((plan) => plan.id !== id);
+    }
+    this.updateListingInfo(listing, undefined, onFailure);
+  }
+
+  /** The editor closes. */
+  async dismiss() {
+    this.sessions.forget();
+    this.originalListing = emptyListing();
+    this.workingCopyListing = emptyListing();
+    this.currentStep = Screen.Location;
+    this.isHeaderShown = true;
+    this.isLCv3PopoverShown = false;
+    await Promise.all(steps.map((step) => this.getScreen(step).dismiss()));
+  }
+
+  /** Another agent may follow. */
+  clear() {
+    this.selectedFloorPlans = new Map();
+    this.originalSelectedFloorPlans = new Map();
+    this.isPostalCodeValid = false;
+    this.summaryScreen.clear();
+    return this.dismiss();
+  }
+}
+
+const isIdentified = (item: ListingMediaItem): item is LibraryFloorPlan => item.id !== undefined;
+
+/** What is wrong with the first field, or the text that the service has for all. */
+function describeErrors(errors: unknown) {
+  if (typeof errors !== 'object' || errors === null) {
+    return typeof errors === 'string' ? errors : undefined;
+  }
+  return Object.entries(errors)[0]?.join(': ') ?? '';
+}

@@ -1,0 +1,187 @@
+import { Config } from '@core/env';
+import { Newest } from '@core/lifecycle';
+import { replaceQuotes } from '@core/services/replaceQuotes';
+import { Countries } from '@vd/shell/constants/markets';
+import { sitewareUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import type { Features } from '@vd/state/features/Features';
+import { perform } from '@vd/state/requests';
+import { observableRef } from 'mobx';
+import type { RefObject } from 'react';
+import type { ListingDocument } from '../document/ListingDocument';
+import {
+  hasPropertyType,
+  isExistingProperty,
+  isPropertyNull,
+  newPropertyNoPropertyTypeSelected,
+  newPropertyPropertyTypeSelected,
+} from '../document/listingPredicates';
+import { mapListing } from '../document/mapListing';
+import type { Project } from '../document/Project';
+import { propertyTypeOf } from '../document/propertyTypeOf';
+import { DataScreen } from '../fields/DataScreen';
+import type { FieldHandle } from '../fields/FieldRecord';
+import { observeStep } from '../fields/observeStep';
+import { ListingTypeCodes } from '../rules/editorEnums';
+import type { RulesConfiguration } from '../rules/RulesConfiguration';
+import { without } from './without';
+
+/** A property that the search has found. */
+export interface LocationSuggestion {
+  objectId: string;
+  objectType?: string;
+  displayText: string;
+  displayDescription?: string;
+}
+
+const noTags: string[] = [];
+
+/** Where the listing is: the search for its property, and the fields of its address. */
+export class LocationScreen extends DataScreen {
+  isFindingLocation = false;
+  isCreatingListingFromSuggestion = false;
+  isSearchHintDisplayed = false;
+  locationSuggestions: LocationSuggestion[] = [];
+  searchText = '';
+  /** The agent enters a place that the search does not know. */
+  isCreatingTemporaryLocation = false;
+  locationRef: RefObject<FieldHandle | null> = { current: null };
+  isScrollingSuggestions = false;
+  private readonly searches = new Newest();
+  private readonly lookUps = new Newest();
+
+  constructor(
+    appStateStore: AppState,
+    readonly features: Features,
+  ) {
+    super(appStateStore);
+    observeStep<LocationScreen>(this, {
+      locationSuggestions: observableRef,
+      locationRef: observableRef,
+      features: false,
+    });
+  }
+
+  /** There is more than the search. */
+  get isDetailsFieldsVisible() {
+    return this.fields.length > 1;
+  }
+
+  getFieldTags(listing: ListingDocument, configuration: RulesConfiguration) {
+    const { location_fields: groups, fieldGroupMap } = configuration;
+    const group = groupOf(listing, groups);
+    const tags = (group && fieldGroupMap[group]) || noTags;
+    return this.features.data['listing-creation-v3'] ? tags : without(tags, 'lc_v3_toggle_view');
+  }
+
+  async findLocation(searchText: string) {
+    const { locale } = this.appStateStore;
+    await perform({
+      task: 'fetching finding location',
+      fetches: this.searches,
+      progress: {
+        begin: () => {
+          this.isFindingLocation = true;
+        },
+        end: () => {
+          this.isFindingLocation = false;
+        },
+      },
+      send: () =>
+        NetworkService.get<LocationSuggestion[]>(
+          '/autocomplete',
+          {
+            data: {
+              query: replaceQuotes(searchText),
+              region: Config.COUNTRY,
+              limit: 25,
+              objectType: 'PROPERTY',
+              locale,
+            },
+          },
+          {},
+          vdKb9BaseUrl(locale),
+        ),
+      show: (suggestions) => {
+        this.locationSuggestions = suggestions ?? [];
+      },
+      fail: () => {
+        this.locationSuggestions = [];
+      },
+    });
+  }
+
+  /** Fetches the addresses among which the agent can choose. */
+  async fetchLocations(propertyId: number | string, _anything?: unknown, onFailure?: () => void) {
+    await perform({
+      fetches: this.lookUps,
+      send: () => this.fetchProject(propertyId),
+      show: ({ addresses = [] }) => {
+        this.propertyAddresses = addresses;
+      },
+      fail: onFailure,
+    });
+  }
+
+  /** Fills a listing with what is known of the property that the agent has chosen. */
+  async createListing(
+    listing: ListingDocument,
+    propertyId: number | string,
+    onCreated: (listing: ListingDocument) => void,
+    onFailure?: () => void,
+  ) {
+    const mark = (isRunning: boolean) => {
+      this.isCreatingListingFromSuggestion = isRunning;
+      this.appStateStore.isLoading = isRunning;
+    };
+    const isNewest = this.lookUps.begin();
+    await perform({
+      task: 'creating listing from suggestions',
+      progress: { begin: () => mark(true), end: () => mark(false) },
+      send: () => this.fetchProject(propertyId),
+      show: (project) => {
+        if (!isNewest()) return;
+        this.propertyAddresses = project.addresses ?? [];
+        const typeCode = Config.COUNTRY === Countries.Sg ? undefined : ListingTypeCodes.Sale;
+        onCreated({ ...listing, ...mapListing(project, listing), typeCode });
+      },
+      fail: () => {
+        if (isNewest()) onFailure?.();
+      },
+    });
+  }
+
+  private fetchProject(propertyId: number | string) {
+    const { locale } = this.appStateStore;
+    return NetworkService.get<Project>(
+      '/project',
+      { data: { property_id: propertyId, country: Config.SCOPE, language: locale } },
+      {},
+      sitewareUrl(locale),
+    );
+  }
+
+  async dismiss() {
+    this.searches.forget();
+    this.lookUps.forget();
+    this.isFindingLocation = false;
+    this.isCreatingListingFromSuggestion = false;
+    this.isSearchHintDisplayed = false;
+    this.isScrollingSuggestions = false;
+    this.locationSuggestions = [];
+    this.searchText = '';
+    this.clearFields();
+  }
+}
+
+/** The name of the group of fields that suits the property. */
+function groupOf(listing: ListingDocument, groups: RulesConfiguration['location_fields']) {
+  const type = propertyTypeOf(listing) ?? '';
+  const hasType = hasPropertyType(listing);
+  if (!isPropertyNull(listing) && !hasType) return groups.default;
+  if (isExistingProperty(listing) && hasType) return groups.existing_property[type];
+  if (newPropertyNoPropertyTypeSelected(listing)) return groups.new_property.default;
+  if (newPropertyPropertyTypeSelected(listing)) return groups.new_property[type];
+  return undefined;
+}

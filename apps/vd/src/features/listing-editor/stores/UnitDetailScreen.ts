@@ -1,0 +1,87 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/shell/constants/markets';
+import type { AppState } from '@vd/state/AppState';
+import type { Features } from '@vd/state/features/Features';
+import type { ListingDocument } from '../document/ListingDocument';
+import { propertyTypeOf } from '../document/propertyTypeOf';
+import { DataScreen } from '../fields/DataScreen';
+import { observeStep } from '../fields/observeStep';
+import { ListingTypeCodes, Validations } from '../rules/editorEnums';
+import { COMMERCIAL_LISTING_PROPERTY_TYPE } from '../rules/propertyTypes';
+import type { FieldEntry, RulesConfiguration } from '../rules/RulesConfiguration';
+import { replaceEntry } from './replaceEntry';
+import { without } from './without';
+
+const noTags: string[] = [];
+
+const multiPurposeRooms = {
+  en: { label: 'Multi-purpose Rooms', placeHolderText: 'Select Multi-purpose Rooms' },
+  th: { label: 'ห้องอเนกประสงค์', placeHolderText: 'เลือกห้องอเนกประสงค์' },
+};
+
+/** What the unit is like: its rooms, sizes, price and description. */
+export class UnitDetailScreen extends DataScreen {
+  constructor(
+    appStateStore: AppState,
+    readonly features: Features,
+  ) {
+    super(appStateStore);
+    observeStep<UnitDetailScreen>(this, { features: false });
+  }
+
+  getFieldTags(listing: ListingDocument, configuration: RulesConfiguration) {
+    const { COUNTRY } = Config;
+    const { fieldGroupMap, unit_details_fields: groups } = configuration;
+    const flags = this.features.data;
+    if (!listing.property) return noTags;
+    const propertyType = propertyTypeOf(listing) ?? '';
+    const listingType = listing.typeCode;
+
+    if (COUNTRY === Countries.Sg && (!listingType || listingType === ListingTypeCodes.RentUi)) {
+      const isCommercial = COMMERCIAL_LISTING_PROPERTY_TYPE.includes(propertyType);
+      const group = isCommercial ? 'unit_details_default_commercial' : 'unit_details_default';
+      const tags = fieldGroupMap[group] ?? noTags;
+      return flags['listing-creation-v3'] ? tags : without(tags, 'lc_v3_toggle_view');
+    }
+
+    const key = listingTypeOf(listing);
+    const group = groups[key]?.[propertyType];
+    let tags = (group && fieldGroupMap[group]) || noTags;
+    // It stands between two lines.
+    if (!flags['diversity-friendly']) tags = without(tags, 'diversity_tag', 1);
+    if (COUNTRY === Countries.My && !flags['listing-creation-v2-changes']) {
+      tags = without(tags, 'unitType');
+    }
+    if (COUNTRY === Countries.Sg) {
+      const isRequired = key !== ListingTypeCodes.Room && flags['listing-creation-v3-changes'];
+      replaceEntry(configuration, 'land_area_v1', isRequired ? requireFirstChild : undefined);
+    }
+    if (COUNTRY === Countries.Th && flags['listing-creation-v3']) {
+      tags = without(tags, 'livetour');
+      const texts = multiPurposeRooms[this.appStateStore.locale];
+      replaceEntry(configuration, 'maidrooms', (entry) => ({ ...entry, ...texts }));
+    }
+    return tags;
+  }
+
+  async dismiss() {
+    this.clearFields();
+  }
+}
+
+/** The type of a listing as the groups of fields go by it. */
+function listingTypeOf({ typeCode, subTypeCode, sizes }: ListingDocument) {
+  const isSpecial =
+    Config.COUNTRY === Countries.Th
+      ? subTypeCode === ListingTypeCodes.Opt
+      : sizes?.bedrooms?.value === -1;
+  const special = Config.COUNTRY === Countries.Th ? ListingTypeCodes.Opt : ListingTypeCodes.Room;
+  return (isSpecial ? special : typeCode) || ListingTypeCodes.Sale;
+}
+
+function requireFirstChild(entry: FieldEntry): FieldEntry {
+  const [first, ...others] = entry.children ?? [];
+  if (!first) return entry;
+  const validations = [...(first.validations ?? []), Validations.Required];
+  return { ...entry, children: [{ ...first, validations }, ...others] };
+}
