@@ -1,5 +1,6 @@
-import { query, signedIn } from '../checks';
-import { findListing, pricesOf } from '../data/managedListings';
+import { query, requireOwn, signedIn } from '../checks';
+import { findListing, managedListing, pricesOf } from '../data/managedListings';
+import { findPlacement, listingsAt } from '../data/placements';
 import type { Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
@@ -13,5 +14,14 @@ export const routes: Routes = (app, world) => {
       return { listingId: Number(id), charges };
     });
     return c.json({ result });
+  });
+
+  app.get('/v1/listings', (c) => {
+    const given = query(c, 'region', 'agent', 'agentId', 'limit');
+    requireOwn(c, given.agentId);
+    const { property_id, hdb_estate, district_code, area_code } = given;
+    const placement = findPlacement(world, property_id ?? hdb_estate ?? district_code ?? area_code);
+    const listings = listingsAt(world, placement, c.var.agent.user.agentId);
+    return c.json({ listings: listings.map((one) => managedListing(c, world, one)) });
   });
 };

@@ -4,8 +4,9 @@ import { agenciesOf } from '../data/agencies';
 import { agentRecordsOf } from '../data/agentRecords';
 import { creditsOf } from '../data/credits';
 import { areaText, type Listing, priceText, titleOf, typeText } from '../data/listings';
-import { findListing, managementOf } from '../data/managedListings';
+import { findListing, managedListing, managementOf } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
+import { listingsAt, placementsOf } from '../data/placements';
 import type { Routes } from '../World';
 import { routes as adCreditOrders } from './mobile-bff/adCreditOrders';
 import { routes as dashboard } from './mobile-bff/dashboard';
@@ -146,6 +147,16 @@ export const routes: Routes = (app, world) => {
     const { status, group } = listing(query(c, 'agent_id', 'listing_id').listing_id);
     const eligible = status === 'ACT' && group !== 'C';
     return c.json(['zippon', 'promoted-listing'].map((product) => ({ product, eligible })));
+  });
+
+  app.get('/v1/listing/es/search', (c) => {
+    const { agentId, mrt_stations } = query(c, 'region', 'agentId', 'mrt_stations');
+    requireOwn(c, agentId);
+    const stations = placementsOf(world).filter(
+      ({ objectId }) => objectId.replaceAll('/', ',') === mrt_stations,
+    );
+    const listings = stations.flatMap((one) => listingsAt(world, one, Number(agentId)));
+    return c.json({ listings: listings.map((one) => managedListing(c, world, one)) });
   });
 
   app.get('/v5/listings/:id', (c) => {

@@ -17,7 +17,6 @@ import { ProfileData } from '@vd/shell/listeners/ProfileData';
 import { Rewards } from '@vd/shell/listeners/Rewards';
 import { SplashScreen } from '@vd/shell/listeners/SplashScreen';
 import { SuccessNotice } from '@vd/shell/listeners/SuccessNotice';
-import { UpdateAxTabsConfig } from '@vd/shell/listeners/UpdateAxTabsConfig';
 import { LocaleProvider } from '@vd/shell/locale';
 import { AppStack } from '@vd/shell/navigation/AppStack';
 import { TracableNativationController } from '@vd/shell/navigation/TracableNativationController';
@@ -89,7 +88,6 @@ export function App({ initialDeepLink, initialState }: AppProps) {
       </Nested>
       <GlobalLoader />
       <Features />
-      <UpdateAxTabsConfig />
       <Messages />
       <NewLeadStream />
       <SessionListener />

@@ -1,4 +1,4 @@
-import { ofMarket } from '@vd/shell/constants/markets';
+import { type Country, ofMarket } from '@vd/shell/constants/markets';
 import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
 import { type ApexaAgentTabKey, ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
 
@@ -107,12 +107,17 @@ export const TABS_CONFIG: readonly SlotTab[] | null = ofMarket({
   th: null,
 });
 
-interface MenuItem {
-  apexaAgentType: { code: string; groupCodes: Record<string, boolean> };
+/** A kind of placement and the groups of property types that it covers. */
+export interface MenuItem {
+  apexaAgentType: { code: string; groupCodes?: Partial<Record<string, unknown>> };
 }
 
 const condo: MenuItem = { apexaAgentType: { code: 'CONDO', groupCodes: { N: true } } };
 const hdb: MenuItem = { apexaAgentType: { code: 'HDB', groupCodes: { H: true } } };
 
 /** The kinds of placements and the property groups that they cover, while nothing can be booked. */
-export const APEXA_AGENT_MENU_ITEMS = { sg: [condo, hdb], my: [condo], th: [] as MenuItem[] };
+export const APEXA_AGENT_MENU_ITEMS: Record<Country, MenuItem[]> = {
+  sg: [condo, hdb],
+  my: [condo],
+  th: [],
+};

@@ -4,9 +4,10 @@ import {
   ListingPriorityTabKeys,
   RankApexaAgentType,
 } from '@vd/features/apexa-agent/placementKeys';
+import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { Countries } from '@vd/shell/constants/markets';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
 import { PropertyTypeCode } from './PropertyTypeCode';
 
@@ -46,7 +47,7 @@ export const getListingType = ({ typeCode }: Pick<ManagedListing, 'typeCode'>) =
 
 /** The type of placement that there is where the listing is. The caller observes the store. */
 export function useAgentPropertyType({ property }: Place): RankApexaAgentType {
-  const menu = useFeatureStores().apexaAgent?.apexaAgentMenuData ?? [];
+  const menu = apexaAgentOf(useStore()).apexaAgentMenuData ?? [];
   const group = property?.typeGroup;
   if (!group || group === PropertyTypeCode.Landed) return RankApexaAgentType.Others;
   const entry = menu.find(({ apexaAgentType }) => apexaAgentType.groupCodes?.[group]);

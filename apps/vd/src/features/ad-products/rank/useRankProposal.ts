@@ -1,3 +1,4 @@
+import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { useStore } from '@vd/shell/hooks';
 import { useEffect, useState } from 'react';
@@ -21,18 +22,27 @@ const activities: Record<RankAction, string> = {
  * once the agent has seen it, whatever that action changes. The caller observes the stores.
  */
 export function useRankProposal(item: ManagedListing) {
-  const { balanceCredit, listings } = useStore();
+  const app = useStore();
+  const { balanceCredit, listings } = app;
+  const apexaAgent = apexaAgentOf(app);
   const typeCode = useAgentPropertyType(item);
   const { adProductData, isCreditInsufficient } = useZippon(item);
   const placements = usePlacements(item, typeCode);
   const [isLoaded, setLoaded] = useState(false);
   const [action, propose] = useState<RankAction>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the agent asks
   useEffect(() => {
     balanceCredit.getAvailableCredit();
+    if (!apexaAgent.apexaAgentMenuData) apexaAgent.fetchApexaAgentTypes();
+  }, [balanceCredit, apexaAgent]);
+
+  // The kinds of placements tell which of them there may be for the listing.
+  const areKindsKnown = apexaAgent.menuFetchInfo.isLoaded;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the agent asks
+  useEffect(() => {
+    if (!areKindsKnown) return;
     Promise.all([balanceCredit.fetchCreditInfo(), placements.load()]).then(() => setLoaded(true));
-  }, []);
+  }, [areKindsKnown]);
 
   if (isLoaded && !action) {
     const { place, stations } = placements;

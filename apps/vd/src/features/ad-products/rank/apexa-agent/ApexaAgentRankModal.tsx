@@ -1,7 +1,13 @@
 import { NewLaunchesKey, RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
+import {
+  calculateBookingStartDate,
+  calculateBookingStartDateFormatted,
+} from '@vd/features/apexa-agent/slots/bookingDates';
+import type { PlacementSlot } from '@vd/features/apexa-agent/slots/PlacementSlot';
+import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { Icons } from '@vd/shell/constants/Icons';
-import { useAnalytics, useFeatureStores } from '@vd/shell/hooks';
+import { useAnalytics, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { observer } from 'mobx-react-lite';
@@ -10,8 +16,6 @@ import { ACTIONS } from '../ACTIONS';
 import { DetailItem } from '../DetailItem';
 import { getListingType, getPropertyId, getPropertyTypeCodeWithCase } from '../listingPlace';
 import { RankActionView, type RankedListing } from '../RankActionView';
-import type { PlacementSlot } from './ApexaAgentStore';
-import { calculateBookingStartDate, calculateBookingStartDateFormatted } from './bookingStart';
 import { useSlotBooking } from './useSlotBooking';
 
 interface ApexaAgentRankModalProps extends RankedListing {
@@ -34,7 +38,7 @@ export const ApexaAgentRankModal = observer(
     onBackPress,
     ...ranked
   }: ApexaAgentRankModalProps) => {
-    const { apexaAgent } = useFeatureStores();
+    const apexaAgent = apexaAgentOf(useStore());
     const { listingRankAnalytics } = useAnalytics();
     const { formatMessage, locale } = useLocalize();
     const { book, confirm } = useSlotBooking(typeCode, onBackPress);
@@ -62,7 +66,7 @@ export const ApexaAgentRankModal = observer(
         slotsKey: tabKey,
         placeId: getPropertyId(typeCode, item),
         onBooked: () =>
-          apexaAgent?.changeListingPriority({
+          apexaAgent.changeListingPriority({
             tabKey: getListingType(item),
             slotData: axData,
             listingId: item.id,

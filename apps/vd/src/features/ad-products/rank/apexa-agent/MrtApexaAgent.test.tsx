@@ -1,44 +1,43 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
+import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
-import { press } from '../../testing/openScreen';
-import type { ApexaAgentStore } from './ApexaAgentStore';
+import { creditsOf } from '../../../../../../../sandbox/data/credits';
+import { findPlacement } from '../../../../../../../sandbox/data/placements';
+import { press, sandbox, sentTo } from '../../testing/openScreen';
 import { MrtApexaAgent } from './MrtApexaAgent';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const close = jest.fn();
-const readSlots = jest.fn();
-const stationOf = (transitName: string, creditToBeCharged: number) => ({
-  objectId: transitName,
+
+const stationOf = (objectId: string, transitName: string) => ({
+  objectId,
   transitName,
-  creditToBeCharged,
+  creditToBeCharged: findPlacement(sandbox.world, objectId).charge,
   startDate: new Date(),
-  axTypeLabel: 'TRANSIT',
+  axTypeLabel: RankApexaAgentType.Transit,
   hasAlreadyBooked: false,
 });
 
-async function open(bookSlot: ApexaAgentStore['bookSlot'], amount = 100) {
+/** Offers two stations, and swipes to the second. */
+async function open(isAffordable = true) {
+  const stations = [stationOf('NS13', 'Yishun'), stationOf('EW5', 'Bedok')];
+  const charge = stations[1]?.creditToBeCharged ?? 0;
+  creditsOf(sandbox.world).crest = isAffordable ? charge : charge - 1;
   const store = await launchWithAgent();
-  store.balanceCredit.crest = { amount };
-  const apexaAgent: Partial<ApexaAgentStore> = {
-    listingDataByProperty: { Bedok: { objectId: 'Bedok', creditCharge: { '30d': 40 } } },
-    bookSlot,
-    updateSlotData: async (_, onSuccess) => onSuccess(),
-    fetchListingSlots: readSlots,
-  };
-  Object.assign(store, { apexaAgent });
+  await store.balanceCredit.fetchCreditInfo();
   navigate.mockClear();
   close.mockClear();
-  readSlots.mockClear();
   await renderInApp(
     store,
     <AlertDialogProvider>
       <GlobalSnackbarProvider>
         <MrtApexaAgent
-          axData={[stationOf('Simei', 30), stationOf('Bedok', 40)]}
+          axData={stations}
           typeCode="CONDO"
           rankData={{ rank: 60, total: 80 }}
           rankPrediction={null}
@@ -53,41 +52,43 @@ async function open(bookSlot: ApexaAgentStore['bookSlot'], amount = 100) {
   const pages = screen.getByTestId('test-mrt-slots');
   fireEvent(pages, 'layout', { nativeEvent: { layout: { width: 300 } } });
   fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 300 } } });
-  await press('Book Bedok for 40 credits');
-  return store;
+  await press(`Book Bedok for ${charge} credits`);
+  return { store, charge };
 }
 
-test('the station in view is booked, for what it costs', async () => {
-  const bookSlot = jest.fn(async (_, onSuccess) => onSuccess());
-  const store = await open(bookSlot);
-  fireEvent.press(await screen.findByText('Confirm'));
+test('the station in view is booked once, for what it costs', async () => {
+  const { store, charge } = await open();
+  const button = await screen.findByText('Confirm');
+  fireEvent.press(button);
+  fireEvent.press(button);
 
-  await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
-  expect(bookSlot).toHaveBeenCalledTimes(1);
-  expect(bookSlot.mock.lastCall?.[0]).toMatchObject({ bookingCharge: 40, tabKey: 'MRT' });
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(sentTo('action=book')).toMatchObject([{ expectedCredits: charge, axEntityId: 'EW5' }]);
+  const booked = expect.objectContaining({ bookings: [expect.objectContaining({})] });
   expect(navigate).toHaveBeenCalledWith(
     'ApexaAgentBookingConfirm',
-    expect.objectContaining({ data: { objectId: 'Bedok', creditCharge: { '30d': 40 } } }),
+    expect.objectContaining({ data: booked }),
   );
   expect(store.appState.isLoading).toBe(false);
 });
 
 test('a station that is not open yet says when it is', async () => {
-  const store = await open(async (_, __, onFailure) => onFailure('3 May 2027'));
+  findPlacement(sandbox.world, 'EW5').opensOn = '2030-05-03T10:00:00';
+  const { store } = await open();
   fireEvent.press(await screen.findByText('Confirm'));
 
-  expect(await screen.findByText('3 May 2027')).toBeVisible();
+  expect(await screen.findByText('This slot opens on 3 May 2030.')).toBeVisible();
   // Had only the answer got lost, the slot would not be sold twice.
-  expect(readSlots).toHaveBeenCalledWith('TRANSIT', ['Bedok']);
+  await waitFor(() => expect(apexaAgentOf(store).listingDataByProperty).toHaveProperty('EW5'));
   expect(close).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
   expect(store.appState.isLoading).toBe(false);
 });
 
 test('an agent without the Crest credits is not asked', async () => {
-  const bookSlot = jest.fn();
-  await open(bookSlot, 39);
+  await open(false);
   expect(await screen.findByText("You don't have enough Crest credits")).toBeVisible();
   expect(screen.queryByText('Confirm')).toBeNull();
-  expect(bookSlot).not.toHaveBeenCalled();
+  expect(sentTo('action=book')).toEqual([]);
 });

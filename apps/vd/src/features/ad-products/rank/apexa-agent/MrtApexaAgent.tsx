@@ -1,9 +1,9 @@
 import { ApexaAgentTabKeys, type RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
+import { calculateBookingStartDateFormatted } from '@vd/features/apexa-agent/slots/bookingDates';
 import { useLocalize } from '@vd/shell/locale';
 import { useState } from 'react';
 import { ACTIONS } from '../ACTIONS';
 import { RankActionView, type RankedListing } from '../RankActionView';
-import { calculateBookingStartDateFormatted } from './bookingStart';
 import { MrtSlotCarousel } from './MrtSlotCarousel';
 import type { MrtSlotItem } from './usePlacements';
 import { useSlotBooking } from './useSlotBooking';

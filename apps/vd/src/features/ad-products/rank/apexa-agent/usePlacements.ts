@@ -1,10 +1,11 @@
 import { ApexaAgentTabKeys, RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
+import { calculateBookingStartDate } from '@vd/features/apexa-agent/slots/bookingDates';
+import type { PlacementSlot } from '@vd/features/apexa-agent/slots/PlacementSlot';
+import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import type { ManagedListing } from '@vd/features/listings/model';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import type { PlaceFacts } from '../getRankConditions';
 import { getPropertyId } from '../listingPlace';
-import type { PlacementSlot } from './ApexaAgentStore';
-import { calculateBookingStartDate } from './bookingStart';
 
 /** The placement on a station near a listing. */
 export interface MrtSlotItem {
@@ -14,7 +15,7 @@ export interface MrtSlotItem {
   creditToBeCharged: number;
   startDate: Date;
   /** Under which the store reads the slots of stations. */
-  axTypeLabel: string;
+  axTypeLabel: typeof RankApexaAgentType.Transit;
   hasAlreadyBooked: boolean;
 }
 
@@ -23,12 +24,14 @@ const isBooked = ({ bookings }: PlacementSlot) => !!bookings?.length;
 
 /** The placements that could show the listing first: on its condominium or estate, and near it. */
 export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType) {
-  const { apexaAgent, appState, balanceCredit } = useFeatureStores();
+  const app = useStore();
+  const apexaAgent = apexaAgentOf(app);
+  const { appState, balanceCredit } = app;
   const { Condo, Hdb, Transit } = RankApexaAgentType;
   const placeId = getPropertyId(typeCode, item);
   const stationIds = (item.pointOfInterest?.mrt ?? []).flatMap(({ objectId }) => objectId ?? []);
-  const slots = apexaAgent?.listingDataByProperty;
-  const slot = slots?.[placeId];
+  const slots = apexaAgent.listingDataByProperty;
+  const slot = slots[placeId];
   const creditToBeCharged = slot ? monthlyChargeOf(slot) : 0;
   const credits = balanceCredit.crest?.amount ?? 0;
 
@@ -39,7 +42,7 @@ export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType
   };
 
   const stations = stationIds.flatMap((objectId): MrtSlotItem[] => {
-    const station = slots?.[objectId];
+    const station = slots[objectId];
     if (!station || isBooked(station)) return [];
     return [
       {
@@ -62,9 +65,7 @@ export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType
       place.noOfAvailableSlots > 0 && !place.isCreditInsufficient && !place.hasAlreadyBooked,
 
     async load() {
-      if (!apexaAgent || apexaAgent.isApexaAgentSunset || typeCode === RankApexaAgentType.Others) {
-        return;
-      }
+      if (apexaAgent.isApexaAgentSunset || typeCode === RankApexaAgentType.Others) return;
       appState.isLoading = true;
       const isUnknown = !slot?.bookings || apexaAgent.isListingSlotsLoading;
       if (isUnknown && (typeCode === Condo || (typeCode === Hdb && placeId))) {

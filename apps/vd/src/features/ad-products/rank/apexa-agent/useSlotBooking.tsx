@@ -1,29 +1,30 @@
-import { AgentScope } from '@core/lifecycle';
+import { useSlotPurchase } from '@vd/features/apexa-agent/booking/useSlotPurchase';
 import {
+  type ApexaAgentTabKey,
   ApexaAgentTabKeys,
   BookingDuration,
   RankApexaAgentType,
 } from '@vd/features/apexa-agent/placementKeys';
+import type { PlacementSlot } from '@vd/features/apexa-agent/slots/PlacementSlot';
+import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { boldMarkup, Text } from '@vd/kit/text';
 import { APEXA_AGENT_BOOKING_CONFIRM } from '@vd/shell/constants/routes';
-import { useAlertDialog, useFeatureStores } from '@vd/shell/hooks';
+import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
-import { useRef } from 'react';
 import { useLackOfCredits } from '../../useLackOfCredits';
-import type { PlacementSlot } from './ApexaAgentStore';
 
 interface SlotBooking {
   slot: PlacementSlot;
   /** In Crest credits, for 30 days. */
   charge: number;
   startDate: Date;
-  tabKey: string;
+  tabKey: ApexaAgentTabKey;
   /** Under which the store reads the slots of the place again. */
-  slotsKey: string;
+  slotsKey: ApexaAgentTabKey;
   placeId: string;
   onBooked?: () => void;
 }
@@ -36,31 +37,17 @@ interface Confirmation {
   axTypeLabel: string;
 }
 
-type Operation = (onSuccess: () => void, onFailure: (reason?: string) => void) => Promise<void>;
-
-/** What came of an operation of the store. While the product is withdrawn it tells of nothing. */
-async function run(operation: Operation) {
-  let outcome: { isDone: boolean; reason?: string } = { isDone: false };
-  await operation(
-    () => {
-      outcome = { isDone: true };
-    },
-    (reason) => {
-      outcome = { isDone: false, reason };
-    },
-  );
-  return outcome;
-}
-
 /** Books a placement for 30 days from the rank of a listing, and shows the booking. */
 export function useSlotBooking(typeCode: string, onBackPress: () => void) {
-  const { apexaAgent, appState, balanceCredit } = useFeatureStores();
+  const app = useStore();
+  const apexaAgent = apexaAgentOf(app);
+  const { balanceCredit } = app;
+  const buy = useSlotPurchase();
   const { apexaAgentBooking, autoRepost } = useTheme();
   const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
   const alertDialog = useAlertDialog();
   const tellLackOfCredits = useLackOfCredits();
-  const isRunning = useRef(false);
 
   const showBooking = (data: PlacementSlot) =>
     NavigationService.navigate(APEXA_AGENT_BOOKING_CONFIRM, {
@@ -107,31 +94,21 @@ export function useSlotBooking(typeCode: string, onBackPress: () => void) {
     },
 
     async book({ slot, charge, startDate, tabKey, slotsKey, placeId, onBooked }: SlotBooking) {
-      if (!apexaAgent || isRunning.current) return;
-      isRunning.current = true;
-      const isSameAgent = AgentScope.watch();
-      appState.isLoading = true;
-      const booking = { slot, duration: 30, bookingCharge: charge, startDate, tabKey };
-      const booked = await run((...answers) => apexaAgent.bookSlot(booking, ...answers));
-      if (booked.isDone && isSameAgent()) {
-        onBooked?.();
-        balanceCredit.fetchCreditInfo();
-      }
-      const updated = booked.isDone
-        ? await run((...answers) =>
-            apexaAgent.updateSlotData({ slotData: slot, tabKey }, ...answers),
-          )
-        : booked;
-      isRunning.current = false;
-      if (!isSameAgent()) return;
-      appState.isLoading = false;
+      const bought = await buy('bookSlot', {
+        slot,
+        duration: 30,
+        bookingCharge: charge,
+        startDate,
+        tabKey,
+      });
+      if (!bought) return;
       onBackPress();
       // Also after a failure, whose answer may have got lost: a slot that is paid is not offered again.
       apexaAgent.fetchListingSlots(slotsKey, [placeId]);
-      if (!updated.isDone) tellFailure(booked.reason);
-      if (!booked.isDone) return;
-      // Without an entry of its own, the screen shows the slot as it was offered.
-      showBooking((updated.isDone && apexaAgent.listingDataByProperty[placeId]) || slot);
+      if (bought.isDone) {
+        onBooked?.();
+        showBooking(bought.slot);
+      } else tellFailure(bought.reason);
     },
   };
 }

@@ -1,0 +1,45 @@
+import { AgentScope } from '@core/lifecycle';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { ApexaAgentTabKeys } from '../placementKeys';
+import { formatDay } from '../slots/bookingDates';
+import type { Purchase } from '../store/ApexaAgent';
+import { apexaAgentOf } from '../store/apexaAgentOf';
+import { outcomeOf } from '../store/outcomeOf';
+
+/**
+ * Pays for a slot under the global loader. Gives the slot as it is then, or why there is none;
+ * nothing for a second press, or when the agent has left meanwhile.
+ */
+export function useSlotPurchase() {
+  const app = useStore();
+  const { formatMessage, locale } = useLocalize();
+  const apexaAgent = apexaAgentOf(app);
+  const { appState, balanceCredit } = app;
+
+  function reasonOf({ reason, problem }: Awaited<ReturnType<typeof outcomeOf>>) {
+    if (problem === 'unclear') return formatMessage({ id: 'apexa_agent.booking.unclear' });
+    if (problem !== 'notOpen' || !reason) return reason;
+    const date = formatDay(reason, locale);
+    return formatMessage({ id: 'apexa_agent.booking.not_open' }, { date });
+  }
+
+  return async (action: 'bookSlot' | 'reserveSlot' | 'extendSlot', purchase: Purchase) => {
+    if (apexaAgent.isPaying) return undefined;
+    const { slot, tabKey } = purchase;
+    const isSameAgent = AgentScope.watch();
+    appState.isLoading = true;
+    const paid = await outcomeOf((...told) => apexaAgent[action](purchase, ...told));
+    if (!isSameAgent()) return undefined;
+
+    // Also after a failure: another agent may have been faster, or the price has changed.
+    balanceCredit.fetchCreditInfo();
+    const read = await outcomeOf<typeof slot | null>((...told) =>
+      apexaAgent.updateSlotData({ slotData: slot, tabKey }, ...told),
+    );
+    if (!isSameAgent()) return undefined;
+    if (tabKey === ApexaAgentTabKeys.NewLaunches) apexaAgent.fetchNewLaunchData();
+    appState.isLoading = false;
+    return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid) };
+  };
+}

@@ -1,0 +1,17 @@
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import { ApexaAgentTypes } from '../placementKeys';
+import type { PlacementSlot } from './PlacementSlot';
+
+/** The slots whose name is a text of the app. */
+const slotNames: Partial<Record<string, string>> = {
+  [ApexaAgentTypes.Expat]: 'apexa_agent.expat_slot_name',
+  [ApexaAgentTypes.Lux]: 'apexa_agent.luxury_slot_name',
+  [ApexaAgentTypes.Land]: 'apexa_agent.landed_slot_name',
+};
+
+export function getSlotName(slot: PlacementSlot, formatMessage?: FormatMessage) {
+  const { objectId, objectName, axName, propertyName, districtName, estateName } = slot;
+  const id = slotNames[objectId ?? ''];
+  const ownName = id && formatMessage ? formatMessage({ id, defaultMessage: axName }) : axName;
+  return objectName || ownName || propertyName || districtName || estateName || '';
+}

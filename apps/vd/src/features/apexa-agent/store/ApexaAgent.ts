@@ -1,0 +1,332 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { observeAll } from '@vd/features/listings/stores/observeAll';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
+import { agentListingUrl, agentServiceUrl, bffUrl, rmpAdsUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import type { AppState } from '@vd/state/AppState';
+import type { Features } from '@vd/state/features/Features';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session/Auth';
+import dayjs from 'dayjs';
+import { observableRef } from 'mobx';
+import { Platform } from 'react-native';
+import {
+  ApexaAgentTabKeys,
+  type ListingPriorityTabKey,
+  ListingPriorityTabKeys,
+} from '../placementKeys';
+import type { PlacementSlot } from '../slots/PlacementSlot';
+import { kindOf, type SlotPlace, typeIdentifier } from '../slots/slotKinds';
+import { messageOf, SlotCatalogue } from './SlotCatalogue';
+
+type Success = () => void;
+type Failure = (reason?: string) => void;
+/** A slot that is not open yet gives the day as its reason. Unclear is whether the agent has paid. */
+export type PaymentProblem = 'notOpen' | 'unclear';
+type PaymentFailure = (reason?: string, problem?: PaymentProblem) => void;
+
+/** What the agent pays for. */
+export interface Purchase extends SlotPlace {
+  slot: PlacementSlot;
+  /** In days. */
+  duration: number;
+  /** The Crest credits that the agent has agreed to. */
+  bookingCharge: number;
+  startDate: Date;
+}
+
+type ManagedSlot = SlotPlace & { slotData: PlacementSlot };
+
+interface Priority {
+  tabKey: ListingPriorityTabKey;
+  slotData: PlacementSlot;
+  listingId: number;
+  prevListingId?: number;
+  parentTabKey: SlotPlace['tabKey'];
+  sectionKey?: SlotPlace['sectionKey'];
+}
+
+/** A listing that a slot shows first. */
+interface PriorityEntry {
+  listingId: number;
+  listingTypeCode: ListingPriorityTabKey;
+  typeCode: string;
+}
+
+/** The service refuses a slot that is not open yet, and tells when it is. */
+const NOT_OPEN = 10_008;
+
+interface Receipt {
+  status: number;
+  result?: { code?: number; values?: { openingDate?: string[] } };
+}
+
+const nothingPrioritised = {
+  [ListingPriorityTabKeys.Sale]: null,
+  [ListingPriorityTabKeys.Rent]: null,
+};
+
+const headers = { 'Content-Type': 'application/json' };
+
+/** The paid placements of an agent. While the product is withdrawn, a change calls nobody back. */
+export class ApexaAgent extends SlotCatalogue {
+  /** The agent's listings at the place of the slot that is managed. */
+  propertyListings: ManagedListing[] | null = null;
+  /** Those that the slot shows first, by their type. */
+  prioritizedListingIds: Record<ListingPriorityTabKey, number[] | null> = nothingPrioritised;
+  agentListingsFetchInfo = new Progress({ loading: true });
+  prioritizedListingsFetchInfo = new Progress({ loading: true });
+  /** A second purchase waits for its own press until the first has ended. */
+  isPaying = false;
+  private readonly agentListingFetches = new Newest();
+  private readonly priorityFetches = new Newest();
+
+  constructor(authStore: Auth, appStateStore: AppState, features: Features) {
+    super(authStore, appStateStore, features);
+    observeAll(this, {
+      bookingData: observableRef,
+      listingData: observableRef,
+      listingDataByProperty: observableRef,
+      searchData: observableRef,
+      searchPropertyData: observableRef,
+      suggestionsData: observableRef,
+      apexaAgentMenuData: observableRef,
+      propertyListings: observableRef,
+      prioritizedListingIds: observableRef,
+    });
+  }
+
+  get isListingPriorityTabLoading() {
+    return this.agentListingsFetchInfo.isLoading || this.prioritizedListingsFetchInfo.isLoading;
+  }
+
+  bookSlot(purchase: Purchase, onSuccess?: Success, onFailure?: PaymentFailure) {
+    return this.pay('book', purchase, onSuccess, onFailure);
+  }
+
+  /** Books a slot from the day on which it opens. */
+  reserveSlot(purchase: Purchase, onSuccess?: Success, onFailure?: PaymentFailure) {
+    return this.pay('reserve', purchase, onSuccess, onFailure);
+  }
+
+  extendSlot(purchase: Purchase, onSuccess?: Success, onFailure?: PaymentFailure) {
+    return this.pay('extend', purchase, onSuccess, onFailure);
+  }
+
+  async fetchAgentListings({ slotData, ...place }: ManagedSlot) {
+    if (this.isApexaAgentSunset) return this.agentListingsFetchInfo.end();
+    const { agentId } = this.authStore;
+    const { locale } = this.appStateStore;
+    const asked = { region: Config.COUNTRY, agent: agentId, agentId, limit: 100 };
+    const isMrt = place.tabKey === ApexaAgentTabKeys.Mrt;
+    await perform({
+      task: 'fetching property listings',
+      progress: this.agentListingsFetchInfo,
+      fetches: this.agentListingFetches,
+      send: () =>
+        NetworkService.get<{ listings?: ManagedListing[] }>(
+          isMrt ? '/listing/es/search' : '/listings',
+          {
+            data: isMrt
+              ? {
+                  ...asked,
+                  locale,
+                  mrt_stations: String(slotData.objectId).replaceAll('/', ','),
+                  market: 'residential',
+                }
+              : { ...asked, ...this.agentListingsIdentifier(slotData, place) },
+          },
+          { headers },
+          (isMrt ? bffUrl : agentListingUrl)(locale),
+        ),
+      show: ({ listings }) => {
+        this.propertyListings = listings ?? [];
+      },
+    });
+  }
+
+  async fetchPrioritizedListings({ slotData: { objectId }, ...place }: ManagedSlot) {
+    if (this.isApexaAgentSunset) return this.prioritizedListingsFetchInfo.end();
+    const type = typeIdentifier(place);
+    await perform({
+      task: 'fetching prioritized listings',
+      progress: this.prioritizedListingsFetchInfo,
+      fetches: this.priorityFetches,
+      send: () =>
+        this.get<{ result?: PriorityEntry[] }>('/propertySpecialists/prioritizedListing', {
+          ...this.place,
+          objectId,
+          apexaAgentType: type,
+        }),
+      show: ({ result = [] }) => {
+        const idsOf = (tabKey: ListingPriorityTabKey) =>
+          result
+            .filter((entry) => entry.typeCode === type && entry.listingTypeCode === tabKey)
+            .map(({ listingId }) => listingId);
+        this.prioritizedListingIds = {
+          [ListingPriorityTabKeys.Sale]: idsOf(ListingPriorityTabKeys.Sale),
+          [ListingPriorityTabKeys.Rent]: idsOf(ListingPriorityTabKeys.Rent),
+        };
+      },
+    });
+  }
+
+  /** Lets a slot show one of the agent's listings first. */
+  async changeListingPriority(priority: Priority, onSuccess?: Success, onFailure?: Failure) {
+    if (this.isApexaAgentSunset) return;
+    const { tabKey, slotData, listingId, prevListingId, parentTabKey, sectionKey } = priority;
+    const typeCode = typeIdentifier({ tabKey: parentTabKey, sectionKey });
+    const { objectId } = slotData;
+    const { agentId } = this.authStore;
+    this.appStateStore.isLoading = true;
+    await perform({
+      task: 'changing the listing priority',
+      send: () =>
+        this.post('/propertySpecialists/prioritizedListing', this.place, {
+          agentId,
+          listingId,
+          typeCode,
+          objectId,
+        }),
+      show: () => {
+        const others = this.prioritizedListingIds[tabKey]?.filter((id) => id !== prevListingId);
+        this.prioritizedListingIds = {
+          ...this.prioritizedListingIds,
+          [tabKey]: [...(others ?? []), listingId],
+        };
+        onSuccess?.();
+      },
+      fail: (failure) => onFailure?.(messageOf(failure)),
+    });
+    this.appStateStore.isLoading = false;
+  }
+
+  /** Tells the agent when a slot is free or can be extended, or no longer. */
+  async toggleNotification(
+    { isEnabled, slotData, ...place }: ManagedSlot & { isEnabled: boolean },
+    onSuccess?: Success,
+    onFailure?: Failure,
+  ) {
+    if (this.isApexaAgentSunset) return;
+    const action = isEnabled ? 'createNotifications' : 'cancelNotifications';
+    await perform({
+      task: 'toggle notification',
+      send: () =>
+        NetworkService.post(
+          pathOf`/${Config.COUNTRY}/property-specialist/${action}`,
+          {
+            data: {
+              agentId: this.authStore.agentId,
+              notifications: [{ type: typeIdentifier(place), objectId: slotData.objectId }],
+            },
+          },
+          { headers },
+          agentServiceUrl(this.appStateStore.locale),
+          'v2',
+        ),
+      show: onSuccess,
+      fail: (failure) => onFailure?.(messageOf(failure)),
+    });
+  }
+
+  clearManageData() {
+    this.agentListingFetches.forget();
+    this.priorityFetches.forget();
+    this.propertyListings = null;
+    this.prioritizedListingIds = nothingPrioritised;
+    this.agentListingsFetchInfo = new Progress({ loading: true });
+    this.prioritizedListingsFetchInfo = new Progress({ loading: true });
+  }
+
+  override clear() {
+    super.clear();
+    this.clearManageData();
+  }
+
+  private agentListingsIdentifier({ objectId }: PlacementSlot, { tabKey }: SlotPlace) {
+    const { code, listedBy } = kindOf(tabKey);
+    const entry = this.apexaAgentMenuData?.find(
+      ({ apexaAgentType }) => apexaAgentType.code === code,
+    );
+    const groups = entry?.apexaAgentType.groupCodes;
+    return {
+      ...(listedBy && { [listedBy]: objectId }),
+      ...(groups && { property_type: Object.keys(groups) }),
+    };
+  }
+
+  private async pay(
+    action: 'book' | 'reserve' | 'extend',
+    purchase: Purchase,
+    onSuccess?: Success,
+    onFailure?: PaymentFailure,
+  ) {
+    if (this.isApexaAgentSunset || this.isPaying) return;
+    this.isPaying = true;
+    let lost: unknown;
+    await perform({
+      task: action === 'extend' ? 'extending slot' : 'booking slot',
+      send: () => this.order(action, purchase),
+      show: ({ status, result }) => {
+        if (status === 0) onSuccess?.();
+        else if (result?.code === NOT_OPEN) onFailure?.(result.values?.openingDate?.[0], 'notOpen');
+        else onFailure?.();
+      },
+      fail: (failure) => {
+        if (failure !== NO_INTERNET_ERROR && isServiceOutage(failure)) lost = failure;
+        else onFailure?.(messageOf(failure));
+      },
+    });
+    // The answer may have got lost after the credits were taken. An agent told of a failure would
+    // pay again.
+    if (lost) {
+      const isPaid = await this.isPaid(purchase).catch(() => undefined);
+      if (isPaid) onSuccess?.();
+      else onFailure?.(messageOf(lost), isPaid === undefined ? 'unclear' : undefined);
+    }
+    this.isPaying = false;
+  }
+
+  private order(action: string, { slot, duration, bookingCharge, startDate, ...place }: Purchase) {
+    const { agentId } = this.authStore;
+    return this.post<Receipt>(
+      '/propertySpecialists',
+      { action, ...this.place },
+      {
+        agentId,
+        type: typeIdentifier(place),
+        noOfDays: duration,
+        expectedCredits: bookingCharge,
+        startDate: dayjs(startDate).format('YYYY-MM-DD'),
+        origin: `apexa-agent-booking-mobile-${Platform.OS}`,
+        [kindOf(place.tabKey).bookedBy]: slot.objectId,
+      },
+    );
+  }
+
+  /** The slot has a booking for the day that it had not before. */
+  private async isPaid({ slot, startDate, tabKey }: Purchase) {
+    const known = slot.bookings?.map(({ id }) => id) ?? [];
+    const now = await this.fetchSlot(slot, tabKey);
+    return !!now?.bookings?.some(
+      (booking) => !known.includes(booking.id) && dayjs(booking.startDate).isSame(startDate, 'day'),
+    );
+  }
+
+  private post<Reply>(path: string, query: object, data: object) {
+    const asked = new URLSearchParams(
+      Object.entries(query).map(([key, value]) => [key, `${value}`]),
+    );
+    return NetworkService.post<Reply>(
+      `${path}?${asked}`,
+      { data },
+      { headers },
+      rmpAdsUrl(this.appStateStore.locale),
+      'v3',
+    );
+  }
+}

@@ -1,0 +1,356 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
+import { Marketplaces } from '@vd/shell/constants/markets';
+import { agentServiceUrl, rmpAdsUrl } from '@vd/shell/endpoints';
+import { NetworkService, refusalOf } from '@vd/shell/network';
+import { getDataByObjectId, mapSlotItems } from '@vd/shell/utilities/placements';
+import type { AppState } from '@vd/state/AppState';
+import type { Features } from '@vd/state/features/Features';
+import { Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session/Auth';
+import { type ApexaAgentTabKey, ApexaAgentTabKeys } from '../placementKeys';
+import type { PlacementLists, PlacementSlot } from '../slots/PlacementSlot';
+import { mapApexaAgentType } from '../slots/slotKinds';
+import { APEXA_AGENT_MENU_ITEMS, type MenuItem, type SlotTab, TABS_CONFIG } from '../slotTabs';
+
+type Reply = Parameters<typeof mapSlotItems<PlacementSlot>>[0];
+
+export interface SlotSuggestion {
+  objectId: string | number;
+  displayText: string;
+  displayType?: string;
+  displayDescription?: string;
+}
+
+interface PropertySearch {
+  objectIds: string;
+  apexaAgentType: string;
+  tabKey: ApexaAgentTabKey;
+}
+
+interface SlotQuery {
+  text: string;
+  tabKey: ApexaAgentTabKey;
+  objectId: string;
+  /** The id comes from outside: a suggestion for the text has to confirm it. */
+  isTextBasedSearch?: boolean;
+}
+
+/** The words of the service; none when it said nothing. */
+export const messageOf = (failure: unknown) => {
+  const { error, message } = refusalOf(failure);
+  return error?.message ?? message;
+};
+
+/** The placements that there are, and those that the agent has booked. */
+export class SlotCatalogue {
+  /** Among `tabs`. The first tab holds the agent's own bookings. */
+  activeTabIndex = 0;
+  bookingData: PlacementLists | null = null;
+  /** Of the tab that was fetched last. */
+  listingData: PlacementLists | null = null;
+  /** Slots that were looked up for a listing, by the id of the place. */
+  listingDataByProperty: Partial<Record<string, PlacementSlot>> = {};
+  searchData: PlacementLists | null = null;
+  searchPropertyData: PropertySearch | null = null;
+  suggestionsData: SlotSuggestion[] | null = null;
+  searchText = '';
+  apexaAgentMenuData: MenuItem[] | null = null;
+  listingFetchInfo = new Progress({ loading: true });
+  bookingFetchInfo = new Progress({ loading: true });
+  searchPropertyFetchInfo = new Progress();
+  suggestionsFetchInfo = new Progress();
+  menuFetchInfo = new Progress();
+  private readonly listingFetches = new Newest();
+  private readonly bookingFetches = new Newest();
+  private readonly searchFetches = new Newest();
+  private readonly suggestionFetches = new Newest();
+  private readonly menuFetches = new Newest();
+
+  constructor(
+    protected readonly authStore: Auth,
+    protected readonly appStateStore: AppState,
+    protected readonly features: Features,
+  ) {}
+
+  /** The product is withdrawn for the agent: nothing is asked of the service. */
+  get isApexaAgentSunset() {
+    return !!this.features.data['apexa-agent-sunset'];
+  }
+
+  /** Those of the market. The stations have a tab unless the agent's flags take it away. */
+  get tabs(): readonly SlotTab[] {
+    const isMRTAvailable = this.features.data['apexa-agent-mrt'] !== false;
+    return (TABS_CONFIG ?? []).filter(
+      ({ tabKey }) => isMRTAvailable || tabKey !== ApexaAgentTabKeys.Mrt,
+    );
+  }
+
+  get isListingSlotsLoading() {
+    return this.listingFetchInfo.isLoading;
+  }
+
+  changeIndex(index: number) {
+    const tabKey = this.tabs[index]?.tabKey;
+    if (index === 0) this.fetchBookingSlots();
+    else if (tabKey) this.fetchListingSlots(tabKey);
+    this.clearSearch();
+    this.searchText = '';
+    this.activeTabIndex = index;
+  }
+
+  async fetchListingSlots(tabKey?: ApexaAgentTabKey, objectIds?: string[]) {
+    if (this.isApexaAgentSunset) return this.listingFetchInfo.end();
+    await perform({
+      task: 'fetching apexa agent listing slots',
+      progress: this.listingFetchInfo,
+      fetches: this.listingFetches,
+      send: async () => {
+        const lists = await this.fetchLists({
+          apexaAgentType: mapApexaAgentType(tabKey),
+          objectIds: objectIds?.join(', '),
+        });
+        // Also of a look-up that another one has overtaken.
+        this.keepByProperty(lists, tabKey, objectIds);
+        return lists;
+      },
+      show: (lists) => {
+        this.listingData = lists;
+      },
+    });
+  }
+
+  async fetchBookingSlots() {
+    if (this.isApexaAgentSunset) return this.bookingFetchInfo.end();
+    await perform({
+      task: 'fetching apexa agent booking slots',
+      progress: this.bookingFetchInfo,
+      fetches: this.bookingFetches,
+      send: () => this.fetchLists(),
+      show: (lists) => {
+        this.bookingData = lists;
+      },
+    });
+  }
+
+  /** Shows the slot of the place that the agent has chosen, or that a link names. */
+  async searchQuery({ text, tabKey, objectId, isTextBasedSearch }: SlotQuery) {
+    const tab = this.tabs.find((one) => one.tabKey === tabKey);
+    if (!tab) return;
+    const isMrt = tabKey === ApexaAgentTabKeys.Mrt;
+    const isConfirmedBy = (suggestion: SlotSuggestion) =>
+      isMrt
+        ? objectId.split('/').includes(suggestion.displayText.split(' ')[0] ?? '')
+        : String(suggestion.objectId) === objectId;
+    if (isTextBasedSearch) {
+      const isNewest = this.searchFetches.begin();
+      this.searchPropertyFetchInfo.begin();
+      const suggestions = await this.getSearchSuggestions(text, tab).catch(() => []);
+      if (!isNewest()) return;
+      this.searchPropertyFetchInfo.end();
+      if (!suggestions.some(isConfirmedBy)) return;
+    }
+    await this.searchPropertySlot({
+      objectIds: objectId,
+      apexaAgentType: mapApexaAgentType(tabKey),
+      tabKey,
+    });
+  }
+
+  /** Without a place: the last one again. */
+  async searchPropertySlot(search = this.searchPropertyData) {
+    if (this.isApexaAgentSunset || !search) return;
+    this.searchPropertyData = search;
+    await perform({
+      task: 'fetching apexa agent booking slots',
+      progress: this.searchPropertyFetchInfo,
+      fetches: this.searchFetches,
+      send: () => this.fetchLists(search),
+      show: (lists) => {
+        this.searchData = lists;
+      },
+    });
+  }
+
+  /** Suggests places for what the agent has typed. */
+  async searchSuggestions(tab: SlotTab) {
+    if (this.isApexaAgentSunset) return;
+    await perform({
+      task: 'fetching search suggestions',
+      progress: this.suggestionsFetchInfo,
+      fetches: this.suggestionFetches,
+      send: () => this.getSearchSuggestions(this.searchText, tab),
+      show: (suggestions) => {
+        this.suggestionsData = suggestions;
+      },
+    });
+  }
+
+  /** Reads a slot again and shows it wherever it stands. Nobody is called for a tab that is gone. */
+  async updateSlotData(
+    { slotData, tabKey }: { slotData: PlacementSlot; tabKey: ApexaAgentTabKey },
+    onSuccess?: (slot: PlacementSlot | null) => void,
+    onFailure?: (reason?: string) => void,
+  ) {
+    if (this.isApexaAgentSunset || !this.tabs.some((tab) => tab.tabKey === tabKey)) return;
+    await perform({
+      task: 'updating slot',
+      send: () => this.fetchSlot(slotData, tabKey),
+      show: (slot) => {
+        if (slot) this.mergedNewSlotData(slot, mapApexaAgentType(tabKey));
+        onSuccess?.(slot);
+      },
+      fail: (failure) => onFailure?.(messageOf(failure)),
+    });
+  }
+
+  /** Fetches all lists on show again: the new launches come as a whole. */
+  async fetchNewLaunchData() {
+    const tabKey = this.tabs[this.activeTabIndex]?.tabKey;
+    await Promise.all([
+      this.bookingData && this.fetchBookingSlots(),
+      this.searchData && this.searchPropertySlot(),
+      this.listingData && this.fetchListingSlots(tabKey),
+    ]);
+  }
+
+  /** The kinds of placements, with the groups of property types that each covers. */
+  async fetchApexaAgentTypes() {
+    if (this.isApexaAgentSunset) {
+      this.apexaAgentMenuData = APEXA_AGENT_MENU_ITEMS[Config.COUNTRY];
+      return this.menuFetchInfo.end();
+    }
+    await perform({
+      task: 'fetching apexa agent types',
+      progress: this.menuFetchInfo,
+      fetches: this.menuFetches,
+      send: () =>
+        this.get<{ result: MenuItem[] }>('/apexaAgentMenus', {
+          brand: Marketplaces.Vd,
+          countryCode: Config.COUNTRY,
+        }),
+      show: ({ result }) => {
+        this.apexaAgentMenuData = result;
+      },
+    });
+  }
+
+  clearSearch() {
+    this.searchFetches.forget();
+    this.suggestionFetches.forget();
+    this.searchPropertyFetchInfo = new Progress();
+    this.suggestionsFetchInfo = new Progress();
+    this.searchData = null;
+    this.suggestionsData = null;
+  }
+
+  clear() {
+    this.listingFetches.forget();
+    this.bookingFetches.forget();
+    this.menuFetches.forget();
+    this.clearSearch();
+    this.activeTabIndex = 0;
+    this.searchText = '';
+    this.listingData = null;
+    this.bookingData = null;
+    this.listingDataByProperty = {};
+    this.searchPropertyData = null;
+    this.apexaAgentMenuData = null;
+    this.listingFetchInfo = new Progress({ loading: true });
+    this.bookingFetchInfo = new Progress({ loading: true });
+    this.menuFetchInfo = new Progress();
+  }
+
+  protected get place() {
+    return {
+      agentId: this.authStore.agentId,
+      brand: Marketplaces.Vd,
+      countryCode: Config.COUNTRY,
+    };
+  }
+
+  protected get<Result>(path: string, data: object) {
+    return NetworkService.get<Result>(
+      path,
+      { data },
+      {},
+      rmpAdsUrl(this.appStateStore.locale),
+      'v3',
+    );
+  }
+
+  protected async fetchSlot({ objectId }: PlacementSlot, tabKey: ApexaAgentTabKey) {
+    const type = mapApexaAgentType(tabKey);
+    const lists = await this.fetchLists({ apexaAgentType: type, objectIds: String(objectId) });
+    const groups = type === 'NEW_LAUNCH' ? (lists.NEW_LAUNCH[0] ?? {}) : { [type]: lists[type] };
+    const slotData = Object.fromEntries(
+      Object.entries(groups).map(([key, data]) => [key, { data }]),
+    );
+    return getDataByObjectId({ slotData, objectId: objectId ?? '' });
+  }
+
+  private async fetchLists(query: object = {}) {
+    const { result } = await this.get<{ result?: Reply }>('/propertySpecialists/slots', {
+      ...this.place,
+      ...query,
+    });
+    return mapSlotItems(result);
+  }
+
+  private mergedNewSlotData(fresh: PlacementSlot, type: keyof PlacementLists) {
+    const merged = (lists: PlacementLists | null) => {
+      if (!lists || type === 'NEW_LAUNCH') return lists;
+      const slots = lists[type].map((slot) =>
+        String(slot.objectId) === String(fresh.objectId) ? fresh : slot,
+      );
+      return { ...lists, [type]: slots };
+    };
+    this.bookingData = merged(this.bookingData);
+    this.searchData = merged(this.searchData);
+    this.listingData = merged(this.listingData);
+  }
+
+  /** What the rank of a listing has asked for. */
+  private keepByProperty(lists: PlacementLists, tabKey?: ApexaAgentTabKey, objectIds?: string[]) {
+    const { Condo, Hdb, NewLaunches, Transit } = ApexaAgentTabKeys;
+    const [id, ...others] = objectIds ?? [];
+    const found: PlacementSlot[] = [];
+    if (tabKey === Transit) found.push(...lists.TRANSIT);
+    else if (id && others.length === 0) {
+      const [slot] =
+        { [Condo]: lists.CONDO, [Hdb]: lists.HDB, [NewLaunches]: lists.NEW_LAUNCH[0]?.CONDO }[
+          tabKey as string
+        ] ?? [];
+      if (slot) found.push({ ...slot, objectId: id });
+    }
+    this.listingDataByProperty = {
+      ...this.listingDataByProperty,
+      ...Object.fromEntries(found.map((slot) => [slot.objectId, slot])),
+    };
+  }
+
+  private async getSearchSuggestions(
+    keyword: string,
+    { searchExclude, searchObjectType, includeNewLaunch }: SlotTab,
+  ) {
+    const { result } = await NetworkService.get<{ result?: SlotSuggestion[] }>(
+      pathOf`/${Config.COUNTRY}/property-specialist/prefix-search`,
+      {
+        data: {
+          keyword,
+          locale: this.appStateStore.locale,
+          limit: 25,
+          from: 'listing',
+          property_type_group_exclude: searchExclude,
+          object_type: searchObjectType,
+          region: Config.COUNTRY,
+          include_new_launch: includeNewLaunch,
+        },
+      },
+      {},
+      agentServiceUrl(this.appStateStore.locale),
+    );
+    return result ?? [];
+  }
+}
