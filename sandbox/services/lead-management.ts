@@ -229,6 +229,16 @@ export const routes: Routes = (app, world) => {
     return c.json({ isSuccess: true, data: receiveLead(world, { listingId, consumerEmail }) });
   });
 
+  app.post('/v2/lead-management/leads/multiple', async (c) => {
+    const { leads } = await json<{ leads: { listingId: number; consumerEmail: string }[] }>(
+      c,
+      'leads',
+    );
+    // They reach the agents of the listings, whom nobody plays here.
+    const data = leads.map(({ listingId }) => ({ listingId, leadId: randomUUID() }));
+    return c.json({ isSuccess: true, data });
+  });
+
   app.get('/v2/lead-management/labels', (c) => {
     query(c, 'locale', 'region', 'agentId');
     return c.json({ isSuccess: true, data: labelsOf(world)(c.var.agent.user.agentId) });
