@@ -1,0 +1,105 @@
+import { useAppStateUtils } from '@core/lifecycle';
+import { photos } from '@platform/photos';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Button } from '@vd/kit/button';
+import { Loader } from '@vd/kit/loader';
+import { Icons } from '@vd/shell/constants/Icons';
+import { MEDIA_GALLERY } from '@vd/shell/constants/routes';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { Colors } from '@vd/shell/theme';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { Platform, ScrollView, View } from 'react-native';
+import { Album } from './Album';
+import type { DeviceAlbum } from './fetching/DeviceMediaAsset';
+import { useFetchMedia } from './fetching/useFetchMedia';
+import { GalleryMessage } from './GalleryMessage';
+import type { AlbumsParams, GalleryParams } from './GalleryParams';
+import { DEFAULT_MEDIA_TYPE } from './galleryTitles';
+import { pickedAsset, selectionOf } from './pickedAsset';
+import { useCommon } from './useCommon';
+import { useGalleryStyles } from './useGalleryStyles';
+
+const layoutFlag = `mobile-new-${Platform.OS === 'ios' ? 'ios' : 'android'}-gallery-logic`;
+
+/** The albums of the phone. The agent chooses media from one of them. */
+export const AlbumsScreen = observer(({ route }: { route: { params?: AlbumsParams } }) => {
+  const { mediaType = DEFAULT_MEDIA_TYPE, isLimitedAccess = false, ...params } = route.params ?? {};
+  const { onAddPress } = params;
+  const { albums: styles } = useGalleryStyles();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isShownAsItArrives = !!useStore().features.data[layoutFlag];
+  const { albums, fetchAlbums } = useFetchMedia();
+  const { renderLimitedAccess } = useCommon();
+  const [isLoading, setIsLoading] = useState(true);
+
+  const load = useCallback(() => {
+    setIsLoading(true);
+    return fetchAlbums({
+      mediaType,
+      includeCoverPhoto: true,
+      includeAllAlbum: true,
+      chunkSize: 5,
+      onLoadEnd: () => setIsLoading(false),
+    });
+  }, [fetchAlbums, mediaType]);
+
+  useEffect(() => {
+    load();
+  }, [load]);
+  // The agent may have let the app see more photos meanwhile.
+  useAppStateUtils(() => {
+    if (isLimitedAccess) load();
+  });
+
+  useLayoutEffect(() => {
+    const pickOne = async () => {
+      const [picked] = await photos.pick().catch(() => []);
+      if (picked) onAddPress?.(selectionOf([pickedAsset(picked, 'image')]), navigation, false);
+    };
+    navigation.setOptions({
+      headerRight: () => (
+        <Button
+          id="home-create-listing"
+          type={Button.types.Textonly}
+          accessibilityLabel={formatMessage({ id: 'common.add' })}
+          icon={{ name: Icons.Plus, style: { color: Colors.brandRed } }}
+          onPress={pickOne}
+        />
+      ),
+    });
+  }, [navigation, onAddPress, formatMessage]);
+
+  const open = useCallback(
+    (album: DeviceAlbum) => {
+      const gallery: GalleryParams = { ...route.params, mediaType, isLimitedAccess, album };
+      navigation.navigate(MEDIA_GALLERY, gallery);
+    },
+    [navigation, route.params, mediaType, isLimitedAccess],
+  );
+
+  const isListShown = isShownAsItArrives || !isLoading;
+  return (
+    <ScrollView style={styles.container} contentContainerStyle={styles.content}>
+      {renderLimitedAccess(isLimitedAccess)}
+      {isListShown && (
+        <View style={styles.tiles}>
+          {albums.map((album) => (
+            <Album
+              key={album.id ?? album.title}
+              id={`album-${album.title}`}
+              album={album}
+              onPress={open}
+            />
+          ))}
+        </View>
+      )}
+      {isLoading && <Loader id="albums-loader" size="large" />}
+      {!isLoading && albums.length === 0 && (
+        <GalleryMessage message="edit_listing.media_gallery_no_albums" onRetry={load} />
+      )}
+    </ScrollView>
+  );
+});

@@ -1,0 +1,2 @@
+export { AlbumsScreen } from './AlbumsScreen';
+export { GalleryScreen } from './GalleryScreen';

@@ -1,0 +1,47 @@
+import { showActionSheet } from '@platform/dialogs';
+import { links } from '@platform/links';
+import { permissions } from '@platform/permissions';
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { Platform, View } from 'react-native';
+import { useGalleryStyles } from './useGalleryStyles';
+
+/** For an agent who lets the app see some photos only: says so, and how to show it more. */
+export function useCommon(onManagePress?: () => void) {
+  const { formatMessage } = useLocalize();
+  const { colors } = useTheme();
+  const { notice } = useGalleryStyles();
+
+  const showLimitedAccessOptions = () =>
+    showActionSheet([
+      {
+        text: formatMessage({ id: 'media_gallery.first_option_title' }),
+        onPress: () => void permissions.chooseVisiblePhotos(),
+      },
+      {
+        text: formatMessage({ id: 'media_gallery.second_option_title' }),
+        onPress: () => void links.openSettings(),
+      },
+      { text: formatMessage({ id: 'common.cancel' }), style: 'cancel' },
+    ]);
+
+  const renderLimitedAccess = (isLimited?: boolean) =>
+    isLimited && Platform.OS === 'ios' ? (
+      <View style={notice.container}>
+        <Text type={Text.types.BodyRegular3}>
+          {formatMessage({ id: 'media_gallery.limited_access_title' })}{' '}
+          <Text
+            type={Text.types.BodyBold3}
+            role="link"
+            style={{ color: colors.primary }}
+            onPress={onManagePress ?? showLimitedAccessOptions}
+          >
+            {formatMessage({ id: 'common.manage' })}
+          </Text>
+        </Text>
+      </View>
+    ) : null;
+
+  return { showLimitedAccessOptions, renderLimitedAccess };
+}

@@ -1,0 +1,347 @@
+import { Config } from '@core/env';
+import { Newest } from '@core/lifecycle';
+import { LogLevel } from '@vd/shell/constants/logLevels';
+import { Countries } from '@vd/shell/constants/markets';
+import { MediaClass, MediaStatusCodes, MediaType } from '@vd/shell/constants/mediaCodes';
+import { RequestRetryType } from '@vd/shell/constants/requests';
+import { bffUrl, sitewareUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
+import { Logger } from '@vd/shell/logging';
+import { BackgroundUploadService, NetworkService } from '@vd/shell/network';
+import { Platform } from '@vd/shell/theme';
+import type { AppState } from '@vd/state/AppState';
+import { perform } from '@vd/state/requests';
+import { randomUUID } from 'expo-crypto';
+import { observable, observableRef, runInAction } from 'mobx';
+import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
+import { DataScreen } from '../fields/DataScreen';
+import { observeStep } from '../fields/observeStep';
+import type { RulesConfiguration } from '../rules/RulesConfiguration';
+import {
+  type FloorPlanLibrary,
+  floorPlansOf,
+  type ProjectFloorPlans,
+} from './library/LibraryFloorPlanEntry';
+import { AndroidImageConverter } from './uploads/AndroidImageConverter';
+import { type ModerationResult, moderationFetch } from './uploads/moderationFetch';
+import type { UploadQueue, UploadQueueEntry } from './uploads/UploadQueueEntry';
+
+type OnUploaded = (listing: ListingDocument, mediaId: number, entry?: UploadQueueEntry) => void;
+/** The message is always empty: callers have one text for all failures. */
+type OnUploadFailed = (message: null, file: UploadQueueEntry) => void;
+
+type Upload = [
+  mediaClass: MediaClass,
+  mediaType: MediaType,
+  listing: ListingDocument,
+  agentId: number,
+  isConverted: boolean,
+  onSuccess?: OnUploaded,
+  onFailure?: OnUploadFailed,
+];
+
+const queues = {
+  [MediaClass.UploadedPhoto]: 'photosForUpload',
+  [MediaClass.UploadedFloorPlan]: 'floorplansForUpload',
+  [MediaClass.UploadedMovie]: 'videosForUpload',
+  [MediaClass.UploadedTour]: 'virtualToursForUpload',
+  [MediaClass.Pphotos]: undefined,
+  [MediaClass.Aphotos]: undefined,
+} as const;
+
+const noTags: string[] = [];
+
+/** The media step: what the listing shows, and what is on its way to it. */
+export class MediaDetailScreen extends DataScreen {
+  photosForUpload: UploadQueue = new Map();
+  floorplansForUpload: UploadQueue = new Map();
+  videosForUpload: UploadQueue = new Map();
+  virtualToursForUpload: UploadQueue = new Map();
+
+  /** The photos of the listing's project, by id. */
+  ourLibraryPhotos: ReadonlyMap<number, ListingMediaItem> = new Map();
+  isOurLibraryPhotosLoading = false;
+  /** Its floor plans, and those of them that fit the listing. */
+  allLibraryFloorPlan: FloorPlanLibrary = new Map();
+  ourLibraryFloorPlan: FloorPlanLibrary = new Map();
+  isOurLibraryFloorPlanLoading = false;
+
+  moderationStatus: ModerationResult[] = [];
+  readonly fetchModerationStatus = moderationFetch(this);
+
+  /** Ends with the editor: what arrives later changes nothing. */
+  private readonly sessions = new Newest();
+  private readonly libraryFetches = new Newest();
+  private readonly floorPlanFetches = new Newest();
+  private readonly transfers = new Map<string, AbortController>();
+
+  constructor(
+    private readonly fetchListingInfo: (
+      listing: ListingDocument,
+      onLoaded?: () => void,
+    ) => Promise<void>,
+    appStateStore: AppState,
+    private readonly removeMediaFromListingObject: (id: number, mediaClass: MediaClass) => void,
+    private readonly getNextListingInfo: (listing: ListingDocument) => Promise<ListingDocument>,
+  ) {
+    super(appStateStore);
+    observeStep<MediaDetailScreen>(this, {
+      photosForUpload: observableRef,
+      floorplansForUpload: observableRef,
+      videosForUpload: observableRef,
+      virtualToursForUpload: observableRef,
+      ourLibraryPhotos: observableRef,
+      allLibraryFloorPlan: observableRef,
+      ourLibraryFloorPlan: observableRef,
+      moderationStatus: observableRef,
+      fetchModerationStatus: false,
+    });
+  }
+
+  getFieldTags(_listing: ListingDocument, { fieldGroupMap }: RulesConfiguration) {
+    return fieldGroupMap.media ?? noTags;
+  }
+
+  /** What is being uploaded of a class. */
+  getMedia(mediaClass: MediaClass) {
+    return this[queues[mediaClass] ?? 'photosForUpload'];
+  }
+
+  setMedia(mediaClass: MediaClass, files: UploadQueue) {
+    const queue = queues[mediaClass];
+    if (!queue) return;
+    const entries = [...files].map(([id, file]) => [id, observable({ ...file })] as const);
+    this[queue] = new Map([...this[queue], ...entries]);
+  }
+
+  removeMediaFromUploadQueue(entry: UploadQueueEntry | string | undefined, mediaClass: MediaClass) {
+    const queue = queues[mediaClass];
+    if (!queue || !entry) return;
+    const entries = new Map(this[queue]);
+    entries.delete(typeof entry === 'string' ? entry : entry.id);
+    this[queue] = entries;
+  }
+
+  /** Uploads files one after the other. Their places are shown at once. */
+  async uploadMedia(files: UploadQueue, ...upload: Upload) {
+    const [mediaClass] = upload;
+    const isOpen = this.sessions.follow();
+    this.setMedia(mediaClass, files);
+    for (const id of files.keys()) this.transfers.set(id, new AbortController());
+    for (const file of files.values()) await this.uploadMediaFile(isOpen, file, ...upload);
+  }
+
+  private async uploadMediaFile(
+    isOpen: () => boolean,
+    file: UploadQueueEntry,
+    ...upload: Upload
+  ): Promise<void> {
+    const [mediaClass, mediaType, listing, agentId, isConverted, onSuccess, onFailure] = upload;
+    const isImage = mediaType === MediaType.Image;
+    const cancelToken = this.transfers.get(file.id);
+    const entry = this.getMedia(mediaClass).get(file.id);
+    const showProgress = (progress?: number) =>
+      runInAction(() => {
+        if (entry) entry.progress = progress;
+      });
+    try {
+      const { path = file.id, ...sent } =
+        isImage && isConverted
+          ? await AndroidImageConverter.imageConvert(file).catch(() => file)
+          : file;
+      if (cancelToken?.signal.aborted) return;
+      showProgress(0);
+      const form = this.formOf(mediaClass, mediaType, listing, agentId);
+      const { media } = await BackgroundUploadService.post<{ media: number }>(
+        '/media',
+        { data: { ...form, mediaFile: { ...sent, path } } },
+        {
+          cancelToken,
+          progressSubscription: ({ progress }) => {
+            showProgress(progress);
+            if (progress === 100) setTimeout(showProgress, 200);
+          },
+          retry: {
+            id: `media-${file.id}`,
+            type: RequestRetryType.Snackbar,
+            request: () => isOpen() && this.uploadMedia(new Map([[file.id, file]]), ...upload),
+          },
+        },
+        bffUrl(),
+      );
+      if (!isOpen()) return;
+      showProgress();
+      runInAction(() => {
+        this.hasUnsavedData = true;
+      });
+      if (isImage) this.fetchModerationStatus(media);
+      const reloaded = await this.getNextListingInfo(listing);
+      if (isOpen()) onSuccess?.(reloaded, media, entry);
+    } catch (failure) {
+      this.removeMediaFromUploadQueue(file, mediaClass);
+      // The agent has thought better of it, or has logged out.
+      if (NetworkService.isCancel(failure)) return;
+      const details = { file, mediaType, mediaClass };
+      const message = 'upload media failed';
+      Logger.log(LogLevel.Error, 'upload media', message, details, '', message, failure);
+      onFailure?.(null, file);
+    } finally {
+      this.transfers.delete(file.id);
+    }
+  }
+
+  /** Ends an upload that has not arrived yet. */
+  cancelUpload(entry: UploadQueueEntry, mediaClass: MediaClass) {
+    this.transfers.get(entry.id)?.abort();
+    this.removeMediaFromUploadQueue(entry, mediaClass);
+  }
+
+  private formOf(
+    mediaClass: MediaClass,
+    mediaType: MediaType,
+    { id }: ListingDocument,
+    agentId: number,
+  ) {
+    return {
+      locale: this.appStateStore.locale,
+      region: Config.COUNTRY,
+      mediaClass,
+      mediaType,
+      ownerId: String(id),
+      sortOrder: '1',
+      source: `Deskora-${Platform.platform}`,
+      statusCode: MediaStatusCodes.Act,
+      userId: String(agentId),
+    };
+  }
+
+  /** Adds a video or virtual tour that lies elsewhere. The listing is loaded again after that. */
+  async embedMedia(
+    videoEmbedHtml: string,
+    mediaClass: MediaClass,
+    mediaType: MediaType,
+    listing: ListingDocument,
+    agentId: number,
+    onDone?: () => void,
+  ) {
+    const id = randomUUID();
+    const isOpen = this.sessions.follow();
+    this.setMedia(mediaClass, new Map([[id, { id }]]));
+    await perform({
+      task: 'embeding media',
+      send: () =>
+        NetworkService.post(
+          '/media',
+          { data: { ...this.formOf(mediaClass, mediaType, listing, agentId), videoEmbedHtml } },
+          { headers: { 'Content-Type': 'multipart/form-data' } },
+          vdKb9BaseUrl(this.appStateStore.locale),
+          'v0',
+        ),
+      show: () => {
+        onDone?.();
+        if (!isOpen()) return;
+        this.hasUnsavedData = true;
+        this.fetchListingInfo(listing, () => this.removeMediaFromUploadQueue(id, mediaClass));
+      },
+      fail: () => this.removeMediaFromUploadQueue(id, mediaClass),
+    });
+  }
+
+  /** Tells whether the service has deleted it. */
+  async deleteMedia(mediaId: number, mediaClass: MediaClass) {
+    const isOpen = this.sessions.follow();
+    this.appStateStore.isLoading = true;
+    const isDeleted = await perform({
+      task: 'deleting media',
+      send: () =>
+        NetworkService.del(
+          '/media',
+          { data: { region: Config.COUNTRY, mediaId: String(mediaId) } },
+          {},
+          bffUrl(this.appStateStore.locale),
+        ),
+      show: () => {
+        if (!isOpen()) return;
+        this.hasUnsavedData = true;
+        this.removeMediaFromListingObject(mediaId, mediaClass);
+      },
+    });
+    this.appStateStore.isLoading = false;
+    return isDeleted;
+  }
+
+  /** The photos that the listing's project has. */
+  async fetchLibraryMedia({ property }: ListingDocument, mediaClass: MediaClass) {
+    await perform({
+      task: 'fetching library media',
+      fetches: this.libraryFetches,
+      progress: {
+        begin: () => this.setLibraryLoading(true),
+        end: () => this.setLibraryLoading(false),
+      },
+      send: async () => {
+        const found = await NetworkService.get<(ListingMediaItem & { id: number })[]>(
+          '/media',
+          {
+            data: { ownerId: property?.id ?? undefined, mediaClass, region: Config.COUNTRY },
+          },
+          {},
+          bffUrl(this.appStateStore.locale),
+        );
+        return new Map(found.map((photo) => [photo.id, photo]));
+      },
+      show: (photos) => {
+        this.ourLibraryPhotos = photos;
+      },
+    });
+  }
+
+  private setLibraryLoading(isLoading: boolean) {
+    this.isOurLibraryPhotosLoading = isLoading;
+  }
+
+  /** The floor plans that the project has. Only Singapore knows them. */
+  async fetchLibraryFloorPlan(propertyId?: number | null) {
+    if (Config.COUNTRY !== Countries.Sg || !propertyId) return;
+    const { locale } = this.appStateStore;
+    await perform({
+      task: 'fetching library floor plan',
+      fetches: this.floorPlanFetches,
+      progress: {
+        begin: () => this.setFloorPlansLoading(true),
+        end: () => this.setFloorPlansLoading(false),
+      },
+      send: () =>
+        NetworkService.get<ProjectFloorPlans>(
+          '/project',
+          { data: { property_id: propertyId, country: Config.SCOPE, language: locale } },
+          {},
+          sitewareUrl(locale),
+        ),
+      show: (project) => {
+        this.allLibraryFloorPlan = floorPlansOf(project);
+      },
+    });
+  }
+
+  private setFloorPlansLoading(isLoading: boolean) {
+    this.isOurLibraryFloorPlanLoading = isLoading;
+  }
+
+  dismiss() {
+    this.sessions.forget();
+    this.libraryFetches.forget();
+    this.floorPlanFetches.forget();
+    this.fetchModerationStatus.cancel();
+    this.photosForUpload = new Map();
+    this.floorplansForUpload = new Map();
+    this.videosForUpload = new Map();
+    this.virtualToursForUpload = new Map();
+    this.ourLibraryPhotos = new Map();
+    this.allLibraryFloorPlan = new Map();
+    this.ourLibraryFloorPlan = new Map();
+    this.isOurLibraryPhotosLoading = false;
+    this.isOurLibraryFloorPlanLoading = false;
+    this.moderationStatus = [];
+    this.clearFields();
+  }
+}

@@ -1,0 +1,32 @@
+import type { ListingMediaItem } from '../../document/ListingDocument';
+
+/** What all floor plans of one type of unit have in common. */
+interface UnitType {
+  name?: string;
+  bed?: number;
+  bath?: number;
+  floor_area?: { from?: { value?: number; unit?: string } };
+  land_area?: { from?: { value?: number; unit?: string } };
+}
+
+/** A floor plan of the listing's project. */
+export type LibraryFloorPlanEntry = ListingMediaItem & { id: number } & UnitType;
+
+export type FloorPlanLibrary = ReadonlyMap<number, LibraryFloorPlanEntry>;
+
+export interface ProjectFloorPlans {
+  unit_types?: (UnitType & {
+    media?: { floorplans?: (ListingMediaItem & { id: number })[] };
+  })[];
+}
+
+/** The floor plans of a project by id. One of several types of unit goes by the last. */
+export const floorPlansOf = ({ unit_types = [] }: ProjectFloorPlans): FloorPlanLibrary =>
+  new Map(
+    unit_types.flatMap(({ name, bed, bath, floor_area, land_area, media }) =>
+      (media?.floorplans ?? []).map((plan) => [
+        plan.id,
+        { ...plan, name, bed, bath, floor_area, land_area },
+      ]),
+    ),
+  );

@@ -1,0 +1,52 @@
+import { MEDIA_ANALYTICS_ACTIONS, useAnalytics } from '@vd/shell/analytics';
+import { MediaAnalyticsMapper, MediaUploadAnalyticsMapper } from '@vd/shell/analytics/mappers';
+import { MediaType } from '@vd/shell/constants/mediaCodes';
+import { useStore } from '@vd/shell/hooks';
+import { editListingOf } from '../../stores/editListingOf';
+import type { DisplayedMedium } from './DisplayedMedium';
+import {
+  extractMediaTypeFromPhoto,
+  extractMediaTypeFromVideo,
+  mediaTypes,
+  type SectionClass,
+} from './mediaClassRules';
+
+const { move, moveSuccess, moveFailure } = MEDIA_ANALYTICS_ACTIONS.MOVE;
+
+/** Counts what the agent does in a section of the media step. */
+export function usePhotoAnalytics(
+  mediaClass: SectionClass,
+  displayedData: readonly DisplayedMedium[],
+) {
+  const { manageListingsAnalytics: analytics } = useAnalytics();
+  const editor = editListingOf(useStore());
+  const isImage = mediaTypes[mediaClass] === MediaType.Image;
+
+  const sendMove = (event: string, from: number) => {
+    const { id } = editor.listing;
+    const medium = displayedData[from];
+    const mediaType = isImage
+      ? extractMediaTypeFromPhoto(medium)
+      : extractMediaTypeFromVideo(medium);
+    const listing = id === undefined ? undefined : { id };
+    analytics.sendAnalytics(event, new MediaAnalyticsMapper().map({ listing, mediaType }));
+  };
+  const uploadOf = (size?: number) => {
+    const { id } = editor.listing;
+    const listing = id === undefined ? undefined : { id };
+    return new MediaUploadAnalyticsMapper({ listing }).map({ size });
+  };
+
+  return {
+    sendMoveMediaAnalytics: ({ from }: { from: number }) => sendMove(move, from),
+    sendMoveMediaResultAnalytics: ({ success, from }: { success: boolean; from: number }) =>
+      sendMove(success ? moveSuccess : moveFailure, from),
+    sendUploadAttemptedEvent: () => analytics.sendUploadAttemptedEvent(mediaClass, uploadOf()),
+    sendUploadSuccessFulEvent: () => analytics.sendUploadSuccessFulEvent(mediaClass, uploadOf()),
+    /** The size of the file in bytes, where there is one. */
+    sendUploadFailureEvent: (size?: number) =>
+      analytics.sendUploadFailureEvent(mediaClass, uploadOf(size)),
+  };
+}
+
+export type MediaAnalytics = ReturnType<typeof usePhotoAnalytics>;

@@ -1,0 +1,49 @@
+import { MediaClass } from '@vd/shell/constants/mediaCodes';
+import { useStore } from '@vd/shell/hooks';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { copyOf } from '../../document/copyOf';
+import type { ListingMedia, ListingMediaItem } from '../../document/ListingDocument';
+import { getMediaFieldName } from '../../document/mediaSections';
+import { editListingOf } from '../../stores/editListingOf';
+import type { DisplayedMedium } from './DisplayedMedium';
+import type { SectionClass } from './mediaClassRules';
+import { useFailureMessage } from './useFailureMessage';
+
+/** The media of a section in the order of the listing. Floor plans of the project stand elsewhere. */
+function listedMedia(media: ListingMedia, mediaClass: SectionClass) {
+  const section = getMediaFieldName(mediaClass);
+  const items = (section && media[section]) ?? [];
+  const elsewhere =
+    mediaClass === MediaClass.UploadedFloorPlan ? (media.propertyFloorplans ?? []) : [];
+  return items
+    .filter((item) => item && !elsewhere.some(({ id }) => id === item.id))
+    .sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0));
+}
+
+/** What a section of the media step shows. Only an `observer` follows the listing. */
+export function usePhotoUtils(mediaClass: SectionClass) {
+  const editor = editListingOf(useStore());
+  const showFailure = useFailureMessage();
+  const { media } = editor.listing;
+  const queue = editor.mediaDetailScreen.getMedia(mediaClass);
+
+  const getPhotoData = (): DisplayedMedium[] => [
+    ...listedMedia(media ?? {}, mediaClass),
+    ...queue.values(),
+  ];
+  // The agent's own order shows until the listing has it too.
+  const [displayedData, setDisplayedData] = useState(getPhotoData);
+  const showListed = useEffectEvent(() => setDisplayedData(getPhotoData()));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the list is made of
+  useEffect(() => showListed(), [media, queue, mediaClass]);
+
+  /** Takes a photo of the project off the listing. */
+  const excludeOurLibraryPhoto = ({ id }: ListingMediaItem) => {
+    if (id === undefined) return;
+    const listing = copyOf(editor.listing);
+    listing.media = { ...listing.media, excluded: [...(listing.media?.excluded ?? []), id] };
+    editor.updateListingInfo(listing, undefined, showFailure);
+  };
+
+  return { getPhotoData, displayedData, setDisplayedData, excludeOurLibraryPhoto };
+}

@@ -1,0 +1,45 @@
+import { useStore } from '@vd/shell/hooks';
+import { editListingOf } from '../../stores/editListingOf';
+import { type DisplayedMedium, isListed } from './DisplayedMedium';
+import { useFailureMessage } from './useFailureMessage';
+import type { MediaAnalytics } from './usePhotoAnalytics';
+
+interface Order {
+  displayedData: readonly DisplayedMedium[];
+  setDisplayedData: (media: DisplayedMedium[]) => void;
+  analytics: MediaAnalytics;
+  /** Whether a medium may come to a place. */
+  isAllowed?: (from: number, to: number) => boolean;
+}
+
+/** Moves a medium to the place of another: at once on the screen, then in the listing. */
+export function useReorder({ displayedData, setDisplayedData, analytics, isAllowed }: Order) {
+  const editor = editListingOf(useStore());
+  const showFailure = useFailureMessage();
+
+  /** `newPositions` has the new place of each medium by its old one. */
+  return (from: number, to: number, newPositions: readonly number[]) => {
+    const before = [...displayedData];
+    const [moved, replaced] = [before[from], before[to]];
+    const reordered = before.map((medium, place) => before[newPositions.indexOf(place)] ?? medium);
+    setDisplayedData(reordered);
+
+    const putBack = (message: string) => {
+      analytics.sendMoveMediaResultAnalytics({ success: false, from });
+      // The list has to have shown the new order to take back the old one.
+      setTimeout(() => setDisplayedData(before));
+      showFailure(undefined, message);
+    };
+    if (isAllowed?.(from, to) === false) return putBack('edit_listings.suspended_cover');
+    if (!moved || !replaced || !isListed(moved) || !isListed(replaced)) {
+      return putBack('edit_listings.move_failed');
+    }
+    analytics.sendMoveMediaAnalytics({ from });
+    editor.exchangeMediaPosition(
+      moved.id,
+      replaced.id,
+      () => analytics.sendMoveMediaResultAnalytics({ success: true, from }),
+      () => putBack('edit_listings.move_failed'),
+    );
+  };
+}

@@ -1,0 +1,44 @@
+import { files } from '@platform/files';
+import { MediaType } from '@vd/shell/constants/mediaCodes';
+import { useStore } from '@vd/shell/hooks';
+import { BackgroundUploadService } from '@vd/shell/network';
+import { useUpdateMediaAfterUpload } from '../../hooks/useUpdateMediaAfterUpload';
+import { editListingOf } from '../../stores/editListingOf';
+import type { UploadQueue, UploadQueueEntry } from '../uploads/UploadQueueEntry';
+import { mediaTypes, type SectionClass } from './mediaClassRules';
+import { useFailureMessage } from './useFailureMessage';
+import type { MediaAnalytics } from './usePhotoAnalytics';
+
+const sizeOf = async ({ id, path = id }: UploadQueueEntry) =>
+  files.size(await BackgroundUploadService.buildFilePath({ path })).catch(() => undefined);
+
+/** Sends files of the phone to the listing. */
+export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalytics) {
+  const store = useStore();
+  const editor = editListingOf(store);
+  const showFailure = useFailureMessage();
+  const { updateMediaAfterUpload } = useUpdateMediaAfterUpload();
+  const mediaType = mediaTypes[mediaClass];
+
+  return (picked: UploadQueue) => {
+    if (picked.size === 0) return;
+    analytics.sendUploadAttemptedEvent();
+    editor.mediaDetailScreen.uploadMedia(
+      picked,
+      mediaClass,
+      mediaType,
+      editor.listing,
+      store.auth.agentId,
+      mediaType === MediaType.Image,
+      (listing, mediaId, entry) => {
+        store.listings.fetchInfo.isUpdate = true;
+        analytics.sendUploadSuccessFulEvent();
+        updateMediaAfterUpload(listing, entry, mediaClass, mediaId);
+      },
+      async (message, file) => {
+        showFailure(message);
+        analytics.sendUploadFailureEvent(await sizeOf(file));
+      },
+    );
+  };
+}
