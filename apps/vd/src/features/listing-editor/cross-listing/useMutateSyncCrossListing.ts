@@ -1,0 +1,32 @@
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { perform } from '@vd/state/requests';
+import { editListingOf } from '../stores/editListingOf';
+import { askCrossListing } from './askCrossListing';
+import { SYNC_CROSS_LISTING } from './crossListingQueries';
+
+interface Answer {
+  orlCrossListing_syncCrossListingFromVD?: { results?: { success?: boolean }[] };
+}
+
+/** Brings the listing on the Orlenta portal in line with this one, or posts it there. */
+export function useMutateSyncCrossListing(listingId?: number) {
+  const { summaryScreen } = editListingOf(useStore());
+  const { locale } = useLocalize();
+  const { tellFailure } = useOutcomes();
+
+  const syncCrossListing = async () => {
+    if (listingId === undefined) return;
+    await perform({
+      task: 'syncing a cross-listing',
+      send: () => askCrossListing<Answer>(locale, SYNC_CROSS_LISTING, { listingIds: [listingId] }),
+      show: ({ orlCrossListing_syncCrossListingFromVD: synced }) => {
+        summaryScreen.handleEnablePostOnOrl(false);
+        if (synced?.results?.some(({ success }) => success === false)) tellFailure();
+      },
+      fail: () => tellFailure(),
+    });
+  };
+  return { syncCrossListing };
+}

@@ -1,0 +1,8 @@
+import type { FieldAttributes } from '../fields/FieldRecord';
+import type { TypeOfAttributes } from '../rules/editorEnums';
+
+/** The parameter of the one attribute of a kind. Several of a kind have none that a control reads. */
+export function attributeValue(attributes: FieldAttributes | undefined, kind: TypeOfAttributes) {
+  const attribute = attributes?.[kind];
+  return Array.isArray(attribute) ? undefined : attribute?.value;
+}

@@ -1,0 +1,28 @@
+import { isPropertyNull } from '../document/listingPredicates';
+import { type FieldRecord, fieldKeyOf } from '../fields/FieldRecord';
+import type { Screen } from '../rules/editorEnums';
+import type { EditListingContainer } from '../stores/EditListingContainer';
+import { recordsOf, storedValue } from './recordsOf';
+
+/** Takes a value from the agent: into the listing, and into the fields that it settles as well. */
+export function changeField(
+  editor: EditListingContainer,
+  step: Screen,
+  record: FieldRecord,
+  value: unknown,
+) {
+  const { listing, config } = editor;
+  const screen = editor.getScreen(step);
+  const read = (other: FieldRecord) => JSON.stringify(storedValue(editor, other));
+  const others = recordsOf(editor)
+    .filter((other) => other !== record)
+    .map((other) => ({ other, before: read(other) }));
+
+  // A place of another kind, which the agent describes, has other details.
+  const isAnotherKind = !!record.value && record.value !== value && isPropertyNull(listing);
+  record.serializer?.serialize(listing, value, screen.propertyAddresses, undefined, isAnotherKind);
+  for (const { other, before } of others) {
+    if (read(other) !== before) other.value = storedValue(editor, other);
+  }
+  screen.assignValue(fieldKeyOf(record), value, listing, config);
+}

@@ -1,0 +1,56 @@
+import { PropertyTypeCode } from '@vd/features/ad-products/rank/PropertyTypeCode';
+import { Icons } from '@vd/shell/constants/Icons';
+import { ofMarket } from '@vd/shell/constants/markets';
+import { DROPDOWN, MAIN_MODALS } from '@vd/shell/constants/routes';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import type { FieldControlProps } from '../FieldControlProps';
+import { useFocusHandle } from '../useFocusHandle';
+import { chosenCode } from './chosenCode';
+import { descriptionOf } from './descriptionOf';
+import { PressableField } from './PressableField';
+
+/** The projects of these are known: an agent doesn't describe one by hand. */
+const DISABLED_PROPERTY_TYPE_GROUPS = ofMarket<readonly string[]>({
+  sg: [],
+  my: [PropertyTypeCode.Condo],
+  th: [PropertyTypeCode.Condo, PropertyTypeCode.Apartment],
+});
+
+/** So many options are searched rather than read. */
+const MANY = 12;
+
+/** One option of a long list, which fills a screen of its own. */
+export function Dropdown({ ref, value, onValueChange, ...props }: FieldControlProps) {
+  const { field, data = [] } = props;
+  const selectedCode = chosenCode(value, field);
+  useFocusHandle(ref);
+
+  const choose = () =>
+    NavigationService.navigate(MAIN_MODALS, {
+      screen: DROPDOWN,
+      params: {
+        headerTitle: field.label || field.placeHolderText,
+        data,
+        selectedCode,
+        disabledCodes:
+          field.serializer?.name === 'propertyTypeGroup'
+            ? DISABLED_PROPERTY_TYPE_GROUPS
+            : undefined,
+        isSearchBarVisible: data.length > MANY,
+        isSeparatorVisible: true,
+        onSaveButtonPress(code: string, navigation: { goBack(): void }) {
+          onValueChange(code);
+          navigation.goBack();
+        },
+      },
+    });
+
+  return (
+    <PressableField
+      {...props}
+      icon={Icons.ChevronRight}
+      value={descriptionOf(data, selectedCode)}
+      onPress={choose}
+    />
+  );
+}

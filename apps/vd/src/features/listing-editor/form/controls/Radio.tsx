@@ -1,0 +1,42 @@
+import { FieldLayout } from '@vd/kit/layouts';
+import { RadioButton } from '@vd/kit/radio-button';
+import type { FieldControlProps } from '../FieldControlProps';
+import { useFocusHandle } from '../useFocusHandle';
+import { chosenCode } from './chosenCode';
+import { greyedOptions } from './greyedOptions';
+import { useBottomSpace } from './useBottomSpace';
+
+/** One of a few options, side by side. */
+export function Radio({
+  id,
+  errorFieldID,
+  field,
+  value,
+  data,
+  attributes,
+  error,
+  isEditable,
+  onValueChange,
+  showTitle = true,
+  withBottomMargin = true,
+  ref,
+}: FieldControlProps) {
+  useFocusHandle(ref);
+  return (
+    <FieldLayout
+      errorFieldID={errorFieldID}
+      title={showTitle ? field.label : undefined}
+      error={error}
+      infoText={field.infoText}
+      style={useBottomSpace(withBottomMargin, attributes)}
+    >
+      <RadioButton
+        id={id}
+        value={chosenCode(value, field)}
+        options={greyedOptions(data, attributes)}
+        onValueChange={onValueChange}
+        isEditable={isEditable}
+      />
+    </FieldLayout>
+  );
+}

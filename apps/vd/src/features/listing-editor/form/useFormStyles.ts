@@ -1,0 +1,51 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+
+export const useFormStyles = themedStyles(({ colors, text, icon, ...box }) =>
+  styleGroups({
+    form: {
+      loader: { ...box.centered, minHeight: 240 },
+      content: { ...box.content, gap: 4 },
+      footer: { ...box.footer, ...box.raised },
+      footerButton: { flex: 1 },
+    },
+    field: {
+      bottomSpace: { marginBottom: 24 },
+      smallBottomSpace: { marginBottom: 14 },
+      pressable: { minHeight: 48 },
+      chevron: { ...icon(20, colors.textThird), marginRight: 12 },
+      /** The fonts of the app lack some signs. */
+      systemFont: { fontFamily: 'System' },
+      adornment: { ...text.bodyRegular2, color: colors.textThird, marginHorizontal: 12 },
+      checkRow: { ...box.row, gap: 12, minHeight: 48 },
+      checkTitle: { flexShrink: 1 },
+    },
+    multiline: {
+      input: { minHeight: 56, maxHeight: 120 },
+      largeInput: { minHeight: 120, maxHeight: 280 },
+    },
+    sideBySide: {
+      row: { flexDirection: 'row', alignItems: 'flex-start' },
+      slot: { flex: 1 },
+      separator: { minHeight: 48, marginHorizontal: 8, lineHeight: 48 },
+      gap: { width: 12 },
+    },
+    listingType: {
+      hint: { marginBottom: 8, color: colors.textThird },
+      description: { marginBottom: 24 },
+      bold: { fontFamily: text.bodyBold2.fontFamily },
+    },
+    viewMore: {
+      link: { minHeight: 44, justifyContent: 'center' },
+      title: { color: colors.primary },
+    },
+    searchHint: {
+      text: { padding: 12, backgroundColor: colors.backgroundMuted },
+      action: { color: colors.primary },
+    },
+    toggleButton: {
+      button: { minHeight: 44 },
+      tick: { ...icon(16, colors.primary), marginRight: 4 },
+    },
+  }),
+);

@@ -1,0 +1,24 @@
+import type { ManagedListing, SingleStatusCode } from '@vd/features/listings/model';
+import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import type { ListingDocument } from '../document/ListingDocument';
+import { propertyTypeOf } from '../document/propertyTypeOf';
+
+const statusCodes = Object.values(ListingStatusCodes);
+const isStatusCode = (code?: string): code is SingleStatusCode =>
+  code !== ListingStatusCodes.Past && statusCodes.some((known) => known === code);
+
+/** What the actions of My Listings need to know of the listing in the editor. */
+export function managedListingOf(document: ListingDocument): ManagedListing | undefined {
+  const { id, statusCode, localizedTitle, titles, isCommercial, dates, property } = document;
+  if (id === undefined) return undefined;
+  const expiry = dates?.expiry?.unix;
+  return {
+    id,
+    statusCode: isStatusCode(statusCode) ? statusCode : undefined,
+    localizedTitle,
+    titles,
+    isCommercial,
+    property: { id: property?.id, name: property?.name, typeCode: propertyTypeOf(document) },
+    dates: expiry === undefined ? undefined : { expiry: { unix: expiry } },
+  };
+}

@@ -1,0 +1,58 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/shell/constants/markets';
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useCallback } from 'react';
+import type { ListingDocument } from '../document/ListingDocument';
+import { editListingOf } from '../stores/editListingOf';
+
+/** As the agent knows it. */
+function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: string) {
+  if (Config.COUNTRY !== Countries.Th) return property?.name ?? localizedTitle;
+  return (locale === 'en' && titles?.en) || titles?.th;
+}
+
+/** Saves the listing and tells how it went. */
+export function useSaveListing() {
+  const store = useStore();
+  const { listings } = store;
+  const editor = editListingOf(store);
+  const { formatMessage, locale } = useLocalize();
+  const { show } = useGlobalSnackbar();
+
+  /** Rejects when the listing was not saved; the agent knows why by then. */
+  const save = useCallback(
+    (onInvalid?: () => void, keepLoader = false, afterSuccess?: () => void) =>
+      new Promise<void>((resolve, reject) => {
+        const listing = nameOf(editor.listing, locale) ?? '';
+        const tell = (message: string, action = 'outage.btn.dismiss') =>
+          show({ message, actionText: formatMessage({ id: action }) });
+
+        editor.saveListing(
+          () => {
+            tell(formatMessage({ id: 'edit_listings.saved_successful' }, { listing }), 'common.ok');
+            afterSuccess?.();
+            setTimeout(() => {
+              listings.fetchInfo.isUpdate = true;
+              resolve();
+            });
+          },
+          (reason) => {
+            const text = reason?.includes('Duplicate listing detected')
+              ? formatMessage({ id: 'common.error.duplicate_listing' })
+              : reason;
+            tell(text || formatMessage({ id: 'common.unexpected_error' }));
+            reject(reason);
+          },
+          () => {
+            tell(formatMessage({ id: 'edit_listing.fix_errors' }));
+            onInvalid?.();
+            reject();
+          },
+          keepLoader,
+        );
+      }),
+    [editor, listings, locale, formatMessage, show],
+  );
+  return { save };
+}

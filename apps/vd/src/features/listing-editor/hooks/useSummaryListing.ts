@@ -1,0 +1,108 @@
+import { Config } from '@core/env';
+import { AD_PRODUCTS_CONFIG } from '@vd/features/ad-products/adProducts';
+import { useAdProductsOptions } from '@vd/features/ad-products/repost/useAdProductsOptions';
+import { useEnding } from '@vd/features/listings/card/actions/useEnding';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import { useProductPresses } from '@vd/features/listings/card/actions/useProductPresses';
+import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
+import { getIsLumenoProductHidden } from '@vd/features/listings/model';
+import { Countries } from '@vd/shell/constants/markets';
+import { type ProductKey, ProductKeys } from '@vd/shell/constants/productCodes';
+import { useMenu, useRepostListingConfirmationAlert, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import type { Anchor } from '@vd/shell/providers/contexts/menuContext';
+import type { ListingDocument } from '../document/ListingDocument';
+import { openListings } from '../navigation/openListings';
+import { editListingOf } from '../stores/editListingOf';
+import { editorOrigin } from './editorOrigin';
+import { forgetChanges } from './forgetChanges';
+import { managedListingOf } from './managedListingOf';
+
+const keys = Object.keys(AD_PRODUCTS_CONFIG[Config.COUNTRY]) as ProductKey[];
+
+/** What an agent can do with the whole listing from within its editor. */
+export function useSummaryListing() {
+  const store = useStore();
+  const { listings, features } = store;
+  const editor = editListingOf(store);
+  const { formatMessage, locale } = useLocalize();
+  const menu = useMenu();
+  const { tellFailure } = useOutcomes();
+  const { repost } = useAdProductsOptions();
+  const repostConfirmation = useRepostListingConfirmationAlert();
+  const { handleProductPress } = useProductPresses();
+  const { deactivateListing, handleDeleteButton } = useEnding({
+    refreshListing: () => listings.fetchListing({ isUpdate: true }),
+  });
+
+  /** The listing as its card has it, which closes when the listing is gone. */
+  const cardOf = (document: ListingDocument) => {
+    const item = listings.getListingById(document.id ?? 0) ?? managedListingOf(document);
+    return (
+      item && {
+        item,
+        headerTitle: getListingTitle(item, locale),
+        listingPosition: 0,
+        issues: [],
+        isListCardExpanded: false,
+        setListCardExpanded() {
+          forgetChanges(editor);
+          openListings();
+        },
+      }
+    );
+  };
+
+  const confirmRepost = (document: ListingDocument) => {
+    const { type } = AD_PRODUCTS_CONFIG[Config.COUNTRY].repost;
+    const listing = managedListingOf(document);
+    if (!listing || !document.products?.some(({ productType }) => productType === type)) {
+      tellFailure(undefined, 'common.something.went.wrong');
+      return;
+    }
+    const charge = editor.summaryScreen.changes[type]?.value ?? 0;
+    repostConfirmation.show({
+      credits: charge,
+      onConfirm: () => void repost({ listing, charge, origin: editorOrigin(listings) }),
+    });
+  };
+
+  return {
+    trash(document: ListingDocument) {
+      const card = cardOf(document);
+      if (card) handleDeleteButton(card);
+    },
+
+    menuMoreOptions(anchor: Anchor, document: ListingDocument) {
+      const card = cardOf(document);
+      if (!card) return;
+      const press = (key: ProductKey) => () =>
+        handleProductPress(card, { productType: AD_PRODUCTS_CONFIG[Config.COUNTRY][key].type });
+      const isHidden = (key: ProductKey) =>
+        (key === ProductKeys.Lumeno && getIsLumenoProductHidden(features.data, document)) ||
+        (key === ProductKeys.Repost && Config.COUNTRY === Countries.Th) ||
+        document.products?.some(
+          ({ productType, isDisabled }) =>
+            isDisabled && productType === AD_PRODUCTS_CONFIG[Config.COUNTRY][key].type,
+        );
+
+      const entries: Partial<Record<ProductKey, { id: string; onPress: () => void }>> = {
+        [ProductKeys.Boost]: { id: 'boost', onPress: press(ProductKeys.Boost) },
+        [ProductKeys.Repost]: { id: 'repost', onPress: () => confirmRepost(document) },
+        [ProductKeys.Lumeno]: { id: 'lumeno', onPress: press(ProductKeys.Lumeno) },
+        [ProductKeys.Activate]: { id: 'deactivate', onPress: () => deactivateListing(card) },
+      };
+      menu.show(
+        anchor,
+        keys
+          .filter((key) => !isHidden(key))
+          .map((key) => {
+            const entry = entries[key];
+            return (
+              entry && { ...entry, title: formatMessage({ id: `summary.options.${entry.id}` }) }
+            );
+          }),
+      );
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import type { ListingDocument } from '../document/ListingDocument';
+
+/** With what the editor is opened, and what is left there while it is open. */
+export interface EditorParams {
+  /** None for a new one. Links know only its id. */
+  listing?: Pick<ListingDocument, 'id' | 'statusCode'>;
+  /** Of the step to begin with. */
+  route?: string;
+  /** Whether the listing can be reposted now. */
+  canBeExtended?: boolean;
+  /** For an agent who comes to mend something. */
+  validateOnFirstVisit?: boolean;
+  scrollToFirstErrorOnFirstVisit?: boolean;
+  /** Set by a link that leads elsewhere; called once the editor is closed. */
+  onForceDismiss?: () => void;
+}

@@ -1,0 +1,37 @@
+import { Button } from '@vd/kit/button';
+import { EDIT_LISTING_DETAILS } from '@vd/shell/constants/routes';
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { editListingOf } from '../../stores/editListingOf';
+
+export interface StepNavigation {
+  navigate(route: string, params?: object): void;
+}
+
+/** Leads on to the details, once the place is complete. */
+export const NextStepButton = observer(
+  ({ navigation, isLoading }: { navigation: StepNavigation; isLoading?: boolean }) => {
+    const editor = editListingOf(useStore());
+    const { formatMessage } = useLocalize();
+    const { show } = useGlobalSnackbar();
+
+    const goOn = () => {
+      if (editor.validateCurrentScreen()) {
+        void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS));
+      } else {
+        show({ message: formatMessage({ id: 'edit_listing.fix_errors' }) });
+      }
+    };
+    return (
+      <Button
+        id="next-add-details-cta"
+        size={Button.sizes.Large}
+        title={{ name: formatMessage({ id: 'edit_listings.next_details' }) }}
+        isLoading={isLoading}
+        onPress={goOn}
+      />
+    );
+  },
+);
+NextStepButton.displayName = 'NextStepButton';

@@ -1,0 +1,85 @@
+import { getProductNameId } from '@vd/features/ad-products/adProducts';
+import { Checkbox } from '@vd/kit/checkbox';
+import { Loader } from '@vd/kit/loader';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { editListingOf } from '../../stores/editListingOf';
+import { addOnProducts } from './useActivation';
+import { useSummaryStyles } from './useSummaryStyles';
+
+/** What it costs to put the listing on the portal, with the products that can be taken with it. */
+export const CreditSummary = observer(() => {
+  const store = useStore();
+  const { listing, isListingActive, summaryScreen } = editListingOf(store);
+  const { credits: styles } = useSummaryStyles();
+  const { formatMessage } = useLocalize();
+  const { changes, total, isFetch } = summaryScreen;
+  const balance = store.balanceCredit.data;
+
+  const price = (amount: number) =>
+    `${amount} ${formatMessage({ id: localeSingularOrMultiple('listings.credits', amount) })}`;
+  const nameOf = (productType: string) => formatMessage({ id: getProductNameId(productType) });
+  const due = Object.entries(changes).find(([, choice]) => choice?.isDefault);
+  const addOns = isListingActive ? [] : addOnProducts.filter((type) => changes[type]);
+  const isShort =
+    !store.balanceCredit.fetchInfo.loading && summaryScreen.isLowCreditsIndicator(listing, balance);
+
+  if (isFetch && !due) {
+    return (
+      <View style={styles.container}>
+        <Loader id="credit-summary-loader" />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.container}>
+      <Text type={Text.types.SubText1}>
+        {formatMessage({ id: 'edit_listing.ad_credit_summary.title' })}
+      </Text>
+      {due?.[1] && (
+        <View style={styles.row}>
+          <Text type={Text.types.BodyRegular2}>{nameOf(due[0])}</Text>
+          <Text type={Text.types.BodyRegular2}>{price(due[1].value)}</Text>
+        </View>
+      )}
+      {addOns.map((type) => {
+        const { isAdded = false, value = 0 } = changes[type] ?? {};
+        return (
+          <Touchable
+            key={type}
+            id={`add-on-${type}`}
+            accessibilityRole="checkbox"
+            accessibilityLabel={nameOf(type)}
+            aria-checked={isAdded}
+            onPress={() => summaryScreen.addOns(type)}
+            style={styles.row}
+          >
+            <View style={styles.name}>
+              <Checkbox type={Checkbox.types.Square} isChecked={isAdded} disabled />
+              <Text type={Text.types.BodyRegular2}>{nameOf(type)}</Text>
+            </View>
+            <Text type={Text.types.BodyRegular2}>{price(value)}</Text>
+          </Touchable>
+        );
+      })}
+      <View style={[styles.row, styles.total]}>
+        <Text type={Text.types.BodyBold2}>
+          {formatMessage({ id: 'edit_listing.ad_credit_summary.total' })}
+        </Text>
+        <Text type={Text.types.BodyBold2}>{price(total)}</Text>
+      </View>
+      <Text type={Text.types.BodyRegular3} style={isShort && styles.warning}>
+        {formatMessage(
+          { id: `edit_listing.ad_credit_summary.${isShort ? 'short' : 'balance'}` },
+          { balance: price(balance) },
+        )}
+      </Text>
+    </View>
+  );
+});
+CreditSummary.displayName = 'CreditSummary';

@@ -1,0 +1,74 @@
+import { Config } from '@core/env';
+import { useIsFocused } from '@react-navigation/native';
+import { Button } from '@vd/kit/button';
+import { Countries } from '@vd/shell/constants/markets';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PublishOrlWidget } from '../../cross-listing/PublishOrlWidget';
+import { useCanListingCrossListed } from '../../cross-listing/useCanListingCrossListed';
+import { useEditor } from '../../navigation/editorContext';
+import type { EditListingContainer } from '../../stores/EditListingContainer';
+import { editListingOf } from '../../stores/editListingOf';
+import type { StepNavigation } from '../location/NextStepButton';
+import { CreditSummary } from './CreditSummary';
+import { ListingOverview } from './ListingOverview';
+import { usePublish } from './usePublish';
+import { useSummaryStyles } from './useSummaryStyles';
+
+/** The key of what the main button does. */
+function titleOf(editor: EditListingContainer, canBeExtended: boolean) {
+  const { isListingActive, isListingDraft, isListingPasting, listing, summaryScreen } = editor;
+  if (Config.COUNTRY === Countries.Th && isListingActive && !canBeExtended) return 'common.save';
+  const isReposted = isListingActive || (Config.COUNTRY === Countries.My && isListingPasting);
+  if (isReposted) return 'summary.options.repost';
+  return isListingDraft ? 'listings.activate' : summaryScreen.titleCTA(listing);
+}
+
+/** The last step: what the listing looks like, what it costs, and the way to the portal. */
+export const EditListingSummaryScreen = observer(
+  ({ navigation }: { navigation: StepNavigation }) => {
+    const store = useStore();
+    const editor = editListingOf(store);
+    const { listing, summaryScreen } = editor;
+    const { canBeExtended = true } = useEditor().params;
+    const { summary: styles } = useSummaryStyles();
+    const { formatMessage } = useLocalize();
+    const { bottom } = useSafeAreaInsets();
+    const { canCrossListed } = useCanListingCrossListed(listing.id);
+    const { handlePress } = usePublish({ navigation, canBeExtended, canCrossListed });
+
+    const isFocused = useIsFocused();
+    const refresh = useEffectEvent(() => {
+      summaryScreen.listingPrices(listing);
+      store.balanceCredit.getAvailableCredit();
+    });
+    useEffect(() => {
+      if (isFocused && listing.id !== undefined) refresh();
+    }, [isFocused, listing.id]);
+
+    if (listing.id === undefined) return null;
+    return (
+      <View style={styles.container}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <ListingOverview />
+          <CreditSummary />
+          <PublishOrlWidget summaryScreen={summaryScreen} canCrossListed={canCrossListed} />
+        </ScrollView>
+        <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+          <Button
+            id="summary-publish-cta"
+            size={Button.sizes.Large}
+            title={{ name: formatMessage({ id: titleOf(editor, canBeExtended) }) }}
+            onPress={handlePress}
+            style={styles.button}
+          />
+        </View>
+      </View>
+    );
+  },
+);
+EditListingSummaryScreen.displayName = 'EditListingSummaryScreen';

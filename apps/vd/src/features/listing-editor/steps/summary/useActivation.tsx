@@ -1,0 +1,148 @@
+import { Config } from '@core/env';
+import { getRepostErrorCodesToDescription } from '@vd/features/ad-products/repost/getRepostErrorCodesToDescription';
+import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
+import { getIsResumeAction } from '@vd/features/listings/card/facts/getIsResumeAction';
+import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { Text } from '@vd/kit/text';
+import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { Countries } from '@vd/shell/constants/markets';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
+import { UPSELL_SCREEN } from '@vd/shell/constants/routes';
+import { useAnalytics, useAxUtils, useGlobalSnackbar, useStore, useUpsell } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { useTheme } from '@vd/shell/theme';
+import { validations } from '@vd/shell/utilities/validation';
+import { useMutateSyncCrossListing } from '../../cross-listing/useMutateSyncCrossListing';
+import { editorOrigin } from '../../hooks/editorOrigin';
+import { forgetChanges } from '../../hooks/forgetChanges';
+import { managedListingOf } from '../../hooks/managedListingOf';
+import { openListings } from '../../navigation/openListings';
+import { editListingOf } from '../../stores/editListingOf';
+
+/** In milliseconds. */
+const resumedDuration = 3500;
+
+/** The products that an agent can take with a listing as it goes live. */
+export const addOnProducts = [ProductTypes.BoostV2, ProductTypes.RankedLumeno];
+
+/** Puts the listing in the editor on the portal, with all that the agent has chosen for it. */
+export function useActivation(canCrossListed: boolean) {
+  const store = useStore();
+  const { appState, balanceCredit, listings, listingManagementWebview, listingPrices } = store;
+  const { upsellService } = store;
+  const editor = editListingOf(store);
+  const { formatMessage, locale } = useLocalize();
+  const { show } = useGlobalSnackbar();
+  const { snackbar: look, text } = useTheme();
+  const { fetchAxData } = useAxUtils();
+  const { manageListingsAnalytics } = useAnalytics();
+  const upsell = useUpsell();
+  const { syncCrossListing } = useMutateSyncCrossListing(editor.listing.id);
+
+  const showSuccessActivateSnackbar = () => {
+    const { listing, isListingPasting } = editor;
+    const actionText = formatMessage({ id: 'outage.btn.dismiss' });
+    if (isListingPasting && getIsResumeAction(listing.dates?.expiry?.unix)) {
+      const message = formatMessage({ id: 'listings.resume_toast_message' });
+      show({ message, actionText, duration: resumedDuration });
+      return;
+    }
+    const id = isListingPasting ? 'listings.success_reactivated' : 'listings.success_activated';
+    const action = {
+      pattern: validations.regexListingActions,
+      style: { fontFamily: text.bodyBold2.fontFamily },
+    };
+    const message = formatMessage({ id }, { listingTitle: getListingTitle(listing, locale) });
+    show({
+      actionText,
+      message: () => (
+        <Text
+          type={Text.types.Caption}
+          isParsedText
+          parsedTextProps={{ parse: [action] }}
+          style={look.message}
+        >
+          {message}
+        </Text>
+      ),
+    });
+  };
+
+  /** Offers a listing that has just been posted more than its place in the list. */
+  const handleListingActivationFlow = (listing: ManagedListing) => {
+    const isOffered =
+      upsell.upsellFeatureToggle.isAvailable(listing) &&
+      (upsell.isZipponEligible || upsell.isPromotedListingEligible);
+    if (isOffered) NavigationService.replace(UPSELL_SCREEN, { listing });
+    else openListings();
+  };
+
+  const leave = async (id: number, isDraft: boolean) => {
+    // All that was to be saved is on the portal.
+    forgetChanges(editor);
+    let reloaded: ManagedListing | undefined;
+    await listings.updateListingAfterRepost(
+      id,
+      false,
+      (listing) => {
+        reloaded = listing;
+      },
+      undefined,
+      false,
+      true,
+      isDraft ? ListingStatusCodes.Draft : undefined,
+    );
+    if (!reloaded || !isDraft || Config.COUNTRY !== Countries.Sg) {
+      openListings();
+      return;
+    }
+    appState.showNotificationAlert = true;
+    await upsellService.fetchProductEligibility(String(id));
+    handleListingActivationFlow(reloaded);
+  };
+
+  const activateAction = () => {
+    const { listing, summaryScreen, isListingDraft } = editor;
+    const { id } = listing;
+    if (id === undefined) return undefined;
+    const { changes } = summaryScreen;
+    return listings.activateListing(
+      {
+        id,
+        charge: changes[ProductTypes.Activate]?.value ?? 0,
+        origin: editorOrigin(listings),
+      },
+      () => {
+        manageListingsAnalytics.sendListingActivationEvent(id);
+        listingManagementWebview.setListingFilters({ listingStatus: ListingStatusCodes.Active });
+        if (Config.COUNTRY === Countries.Th) showSuccessActivateSnackbar();
+        if (canCrossListed && summaryScreen.postOnOrl) syncCrossListing();
+        for (const productType of addOnProducts) {
+          const choice = changes[productType];
+          if (!choice?.isAdded) continue;
+          listingPrices.activateAdProduct({
+            listingId: id,
+            productType,
+            charge: choice.value,
+            isAuto: false,
+            origin: getOrigin(listings),
+          });
+        }
+        balanceCredit.getAvailableCredit();
+        fetchAxData();
+        listings.postListingAction = true;
+        leave(id, isListingDraft);
+      },
+      (status) =>
+        show({
+          message: status
+            ? getRepostErrorCodesToDescription(status, formatMessage, managedListingOf(listing))
+            : formatMessage({ id: 'common.msg.error' }),
+        }),
+    );
+  };
+
+  return { activateAction };
+}

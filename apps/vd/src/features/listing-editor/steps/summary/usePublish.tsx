@@ -1,0 +1,137 @@
+import { Config } from '@core/env';
+import { useAdProductsOptions } from '@vd/features/ad-products/repost/useAdProductsOptions';
+import { getIsPhotosOnlyMissing } from '@vd/features/listings/card/facts/getIsPhotosOnlyMissing';
+import { isPast } from '@vd/features/listings/card/facts/listingStates';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { Text } from '@vd/kit/text';
+import { NOOP } from '@vd/shell/constants/defaults';
+import { Countries } from '@vd/shell/constants/markets';
+import { ProductTypes } from '@vd/shell/constants/productCodes';
+import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
+import {
+  useAlertDialog,
+  usePublishListingConfirmationAlert,
+  useReactivateListingConfirmationAlert,
+  useRepostListingConfirmationAlert,
+  useStore,
+} from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useRef } from 'react';
+import { useSaveListing } from '../../hooks';
+import { editorOrigin } from '../../hooks/editorOrigin';
+import { forgetChanges } from '../../hooks/forgetChanges';
+import { managedListingOf } from '../../hooks/managedListingOf';
+import { openListings } from '../../navigation/openListings';
+import { editListingOf } from '../../stores/editListingOf';
+import type { StepNavigation } from '../location/NextStepButton';
+import { useActivation } from './useActivation';
+
+interface Options {
+  navigation: StepNavigation;
+  /** Whether the listing may be reposted now. */
+  canBeExtended?: boolean;
+  canCrossListed: boolean;
+}
+
+/** What the main button of the summary does: it depends on the state of the listing and the market. */
+export function usePublish({ navigation, canBeExtended = true, canCrossListed }: Options) {
+  const store = useStore();
+  const { appState, balanceCredit, listings } = store;
+  const editor = editListingOf(store);
+  const { formatMessage } = useLocalize();
+  const alertDialog = useAlertDialog();
+  const { save } = useSaveListing();
+  const { repost } = useAdProductsOptions();
+  const { activateAction } = useActivation(canCrossListed);
+  const publishConfirmation = usePublishListingConfirmationAlert();
+  const reactivateConfirmation = useReactivateListingConfirmationAlert();
+  const repostConfirmation = useRepostListingConfirmationAlert();
+  const isRunning = useRef(false);
+
+  const priceOf = (productType: string) => editor.summaryScreen.changes[productType]?.value ?? 0;
+
+  /** What costs credits runs once, however often it is pressed. */
+  const once = async (run: () => unknown) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    try {
+      await run();
+    } finally {
+      isRunning.current = false;
+    }
+  };
+
+  const repostNow = () => {
+    const listing = managedListingOf(editor.listing);
+    if (!listing) return undefined;
+    return repost(
+      { listing, charge: priceOf(ProductTypes.Repost), origin: editorOrigin(listings) },
+      editor.isListingPasting,
+      () => {
+        if (listings.fetchInfo.isUpdate) listings.postListingAction = true;
+        forgetChanges(editor);
+        openListings();
+      },
+    );
+  };
+
+  const showRequiredMissingPhotosAlert = () => {
+    const text = (part: string) =>
+      formatMessage({ id: `listings.issues_to_fix.unit_photos.${part}` });
+    alertDialog.show({
+      title: text('title'),
+      description: () => <Text type={Text.types.ParaRegular2}>{text('body')}</Text>,
+      buttons: [
+        {
+          text: text('edit_summary_screen.btn_text'),
+          onPress: () => navigation.navigate(EDIT_LISTING_MEDIA),
+        },
+        { text: formatMessage({ id: 'common.cancel' }) },
+      ],
+      configs: { buttons: { isNotUppercase: true, isReverse: true } },
+    });
+  };
+
+  const goOn = (listing: ManagedListing) => {
+    const { isListingActive, isListingDraft, isListingPasting, summaryScreen } = editor;
+    const isThai = Config.COUNTRY === Countries.Th;
+    const isRepost = isListingActive || (Config.COUNTRY === Countries.My && isListingPasting);
+    const activationPrice = priceOf(ProductTypes.Activate);
+    const activateOnConfirm = () => once(activateAction);
+
+    // A save that fails has told the agent why.
+    if (isThai && isListingActive && !canBeExtended) return save().catch(NOOP);
+    if (isThai && isRepost) {
+      const credits = priceOf(ProductTypes.Repost);
+      return repostConfirmation.show({ credits, onConfirm: () => once(repostNow) });
+    }
+    if (isRepost) return repostNow();
+    if (isThai && isListingDraft && summaryScreen.total > 0) {
+      return publishConfirmation.show({
+        credits: summaryScreen.total,
+        balance: balanceCredit.data,
+        onConfirm: activateOnConfirm,
+      });
+    }
+    if (isThai && isPast(listing) && activationPrice > 0) {
+      return reactivateConfirmation.show({
+        credits: activationPrice,
+        onConfirm: activateOnConfirm,
+      });
+    }
+    return activateAction();
+  };
+
+  const handlePress = () =>
+    once(async () => {
+      const listing = managedListingOf(editor.listing);
+      if (!listing) return;
+      appState.isLoading = true;
+      const issues = await listings.fetchListingIssue(listing);
+      appState.isLoading = false;
+      if (getIsPhotosOnlyMissing(issues)) showRequiredMissingPhotosAlert();
+      else await goOn(listing);
+    });
+
+  return { handlePress };
+}

@@ -1,0 +1,20 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+
+export const useStepStyles = themedStyles(({ colors, icon, ...box }) =>
+  styleGroups({
+    step: { container: box.screen, content: { flexGrow: 1 } },
+    footer: { container: { ...box.content, gap: 16 } },
+    note: {
+      container: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: colors.infoMuted },
+      header: { ...box.row, gap: 8 },
+      icon: icon(18, colors.textPrimary),
+    },
+    tips: {
+      container: { ...box.card, gap: 8 },
+      link: { ...box.row, gap: 8, minHeight: 44 },
+      linkTitle: { flexShrink: 1, color: colors.primary },
+      linkIcon: icon(18, colors.primary),
+    },
+  }),
+);
