@@ -3,6 +3,7 @@ export interface ListingMediaItem {
   id?: number;
   statusCode?: string;
   sortOrder?: number;
+  caption?: string;
   /** Addresses of the small and the large image. */
   V150?: string;
   V550?: string;

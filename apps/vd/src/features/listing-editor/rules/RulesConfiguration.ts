@@ -1,5 +1,4 @@
 import type { SupportedLocale } from '@vd/shell/constants/markets';
-import type { SerializerName } from '../fields/serializers/createSerializer';
 import type { Condition } from '../validation/Condition';
 import type { FieldType, FieldTypes, ReferenceDataCodeType, TypeOfAttributes } from './editorEnums';
 
@@ -41,7 +40,7 @@ export interface FieldEntry {
   subTitle?: string;
   customDescription?: string;
   defaultValue?: unknown;
-  serializer?: { name: SerializerName; field?: string };
+  serializer?: { name: string; field?: string };
   /** Tags of the validations, in the order in which they run. */
   validations?: string[];
   attributes?: string[];

@@ -43,6 +43,7 @@ export const FieldTags = {
   StreetName: 'streetName',
   Top: 'top',
   ExistingPostalCode: 'existingPostalCode',
+  Photos: 'photos',
   Videos: 'videos',
 } as const;
 export type FieldTags = ValueOf<typeof FieldTags>;

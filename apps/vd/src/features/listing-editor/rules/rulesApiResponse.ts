@@ -1,17 +1,21 @@
-import type { SupportedLocale } from '@vd/shell/constants/markets';
+import { Config } from '@core/env';
+import { Countries, type SupportedLocale } from '@vd/shell/constants/markets';
+import { buildRules } from './buildRules';
 import type { RulesConfiguration } from './RulesConfiguration';
 
-const rules: RulesConfiguration = {
-  fieldsMap: {},
-  validationMap: {},
-  attributesMap: {},
-  fieldGroupMap: {},
-  location_fields: { default: '', existing_property: {}, new_property: { default: '' } },
-  unit_details_fields: {},
-};
+/** Builds the rules when they are first asked for: everybody shares them. */
+function loader(locale: SupportedLocale) {
+  let rules: RulesConfiguration | undefined;
+  return () => {
+    rules ??= buildRules(Config.COUNTRY, locale);
+    return rules;
+  };
+}
 
-/** The rules of the market, by language. */
+const english = loader('en');
+
+/** The rules of the market, by language. Only Thailand has them in two. */
 export const rulesApiResponse: Record<SupportedLocale, () => RulesConfiguration> = {
-  en: () => rules,
-  th: () => rules,
+  en: english,
+  th: Config.COUNTRY === Countries.Th ? loader('th') : english,
 };

@@ -42,13 +42,13 @@ import {
 } from './textSerializers';
 
 /** By the names that the rules give them. */
-const serializers = {
+const serializers: Partial<Record<string, typeof FieldSerializer>> = {
   availability: AvailabilityStatusSerializer,
   bumiLot: BumiLotOptionSerializer,
   date: DateSerializer,
   description: DescriptionIdSerializer,
   dimensions: DimensionsSerializer,
-  electricity: ElectricityOptionSerializer,
+  zeroOrMore: ElectricityOptionSerializer,
   existingPostalCode: ExistingPostalCodeSerializer,
   field: FieldSerializer,
   floorArea: FloorareaSerializer,
@@ -75,11 +75,10 @@ const serializers = {
   unitNumber: UnitNumberSerializer,
   unitType: UnitTypeSerializer,
   unspecified: UnspecifiedFieldSerializer,
-} as const;
+};
 
-export type SerializerName = keyof typeof serializers;
-
-export const createSerializer = (entry?: {
-  name: SerializerName;
-  field?: string;
-}): Serializer | undefined => entry && new serializers[entry.name](entry.name, entry.field);
+/** What carries the value of a field, if anything does. */
+export function createSerializer(entry?: { name: string; field?: string }): Serializer | undefined {
+  const Named = entry && serializers[entry.name];
+  return Named && new Named(entry.name, entry.field);
+}
