@@ -14,10 +14,10 @@ interface ProductFeedback {
   feedbackType: string;
   product: string;
   /** The part of the product. */
-  module: string;
+  module?: string;
   /** What the feature was given, and what it returned. */
   inputData: unknown;
-  outputData: unknown;
+  outputData?: unknown;
 }
 
 /** What an agent says of one feature. */

@@ -1,5 +1,5 @@
 import { AgentScope } from '@core/lifecycle';
-import { useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks/useStore';
 import { featureStore } from '@vd/state/featureStore';
 import { makeAutoObservable } from 'mobx';
 import { ChartType, IntentType, ScreenType, type TransactionTypeSg } from './chartCodes';

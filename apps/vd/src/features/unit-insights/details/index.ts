@@ -1,0 +1,3 @@
+export { getFallbackImage } from './getFallbackImage';
+export { useProjectDetails } from './useProjectDetails';
+export { useUnitDetails } from './useUnitDetails';

@@ -1,0 +1,42 @@
+import {
+  BuildingOutline,
+  CalendarDaysOutline,
+  DocumentWithLinesListPageFileOutline,
+  MapOutline,
+} from '@tessel/icons';
+import { PropertyType, PropertyTypeGroup } from '../store/transactionCodes';
+import { useUnitInsightsData } from '../store/UnitInsightsData';
+import { getFallbackImage } from './getFallbackImage';
+
+/** The project of the confirmed address, as its pages show it. For observing components. */
+export function useProjectDetails() {
+  const project = useUnitInsightsData().projectDetails;
+  const [address] = project?.addresses ?? [];
+  const type = project?.unit_types?.[0]?.property_type?.property_type;
+  const group = project?.property_type_group;
+  const completionYear = project?.timeline?.completion_date?.year;
+  const neighbourhood = address?.administrative_levels?.level2?.name;
+  const district = [project?.district_code, neighbourhood].filter(Boolean).join(' ');
+  return {
+    projectId: project?.property_id,
+    projectName: project?.name,
+    propertyType: type?.name,
+    propertyTypeEnum: type?.name,
+    propertyTypeCode: group === PropertyTypeGroup.Hdb ? PropertyType.Hdb : type?.code,
+    postalCode: address?.postal_code,
+    districtCode: project?.district_code,
+    streetName: address?.street_name,
+    address: address && { street: address.street_name, pincode: address.postal_code },
+    thumbnail: project?.media?.photos?.[0]?.V550,
+    projectFallbackImage: getFallbackImage(group),
+    /** Always these four: the last is read as the district. */
+    projectInfo: [
+      { icon: BuildingOutline, label: type?.name ?? '' },
+      { icon: DocumentWithLinesListPageFileOutline, label: project?.tenure?.name ?? '' },
+      { icon: CalendarDaysOutline, label: completionYear ? `TOP ${completionYear}` : '' },
+      { icon: MapOutline, label: district },
+    ],
+    sitePlanUrl: project?.media?.siteplans?.[0]?.V550,
+    facilities: project?.facilities,
+  };
+}

@@ -1,0 +1,46 @@
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
+import { NET_INFO } from '@vd/shell/constants/routes';
+import { haldenAPIServiceURL } from '@vd/shell/endpoints';
+import { crashReporter } from '@vd/shell/logging';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { dataOf, type GraphqlReply, NetworkService, statusOf } from '@vd/shell/network';
+import type { UnitInsightsData } from '../store/UnitInsightsData';
+
+interface HaldenRequest {
+  query: string;
+  variables: object;
+  headers?: Record<string, string>;
+}
+
+const isDown = (failure: unknown) => [500, 502, 503, 504].includes(statusOf(failure) ?? 0);
+
+/**
+ * Asks the transaction service. A failure is kept in the store, and rejects; during an outage the
+ * agent is offered to try again.
+ */
+export async function handleGraphQLCall<Data extends object>(
+  { query, variables, headers = { 'Content-Type': 'application/json' } }: HaldenRequest,
+  locale: string,
+  store: Pick<UnitInsightsData, 'setHaldenLoading' | 'setHaldenError'>,
+  retry: () => Promise<unknown>,
+  isOutage = isDown,
+) {
+  const url = `${haldenAPIServiceURL(locale)}/v2/graphql`;
+  store.setHaldenLoading(true);
+  try {
+    const data = { query, variables };
+    return dataOf(await NetworkService.graphqlService<GraphqlReply<Data>>(url, { data, headers }));
+  } catch (failure) {
+    if (NetworkService.isCancel(failure)) throw failure;
+    store.setHaldenError(String(failure));
+    if (failure !== NO_INTERNET_ERROR) crashReporter.captureException(failure);
+    if (isOutage(failure)) {
+      // The second attempt has handled its own failure when it rejects.
+      const onTryAgain = () => retry().catch(() => undefined);
+      NavigationService.navigate(NET_INFO, { onTryAgain });
+    }
+    throw failure;
+  } finally {
+    store.setHaldenLoading(false);
+  }
+}

@@ -1,0 +1,3 @@
+export type { AggregationFilters } from './haldenFilters';
+export { useHalden } from './useHalden';
+export { useHaldenTransactionAggregation } from './useHaldenTransactionAggregation';

@@ -1,0 +1,64 @@
+import { useStore } from '@vd/shell/hooks/useStore';
+import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import { useMemo } from 'react';
+import {
+  ScreenType,
+  type TransactionAggregationPeriodSg,
+  type TransactionTypeSg,
+} from '../store/chartCodes';
+import type { TransactionAggregation } from '../store/records';
+import { type UnitInsightsData, unitInsightsDataOf } from '../store/UnitInsightsData';
+import { TRANSACTION_AGGREGATION_SG } from './haldenDocuments';
+import { type AggregationFilters, buildTransactionAggregationSGFilters } from './haldenFilters';
+import { handleGraphQLCall } from './handleGraphQLCall';
+
+const fetcherOf = (store: UnitInsightsData, locale: string, accessToken?: string) =>
+  async function getTransactionAggregationData(
+    filters: AggregationFilters,
+    aggregationPeriod: TransactionAggregationPeriodSg,
+    transactionType: TransactionTypeSg,
+    screenType?: ScreenType,
+  ): Promise<TransactionAggregation> {
+    const { transactionAggregationSG: aggregation } = await handleGraphQLCall<{
+      transactionAggregationSG: TransactionAggregation;
+    }>(
+      {
+        query: TRANSACTION_AGGREGATION_SG,
+        variables: {
+          ...buildTransactionAggregationSGFilters(filters),
+          aggregationPeriod,
+          transactionType,
+        },
+        headers: {
+          'Content-Type': 'application/json',
+          authorization: `Bearer ${accessToken}`,
+        },
+      },
+      locale,
+      store,
+      () => getTransactionAggregationData(filters, aggregationPeriod, transactionType, screenType),
+      isServiceOutage,
+    );
+    if (screenType === ScreenType.GraphScreen) store.setPastTransactionsForGraph(aggregation);
+    else if (screenType === ScreenType.AiSummary) {
+      store.setPastTransactionsForAiSummary(transactionType, aggregation);
+    } else store.setPastTransactions(aggregation);
+    return aggregation;
+  };
+
+/** Prices and counts by month. Each kind of page has a place of its own for the answer. */
+export function useHaldenTransactionAggregation() {
+  const app = useStore();
+  const store = unitInsightsDataOf(app);
+  const { locale } = app.appState;
+  const accessToken = app.auth.data?.accessToken;
+  const getTransactionAggregationData = useMemo(
+    () => fetcherOf(store, locale, accessToken),
+    [store, locale, accessToken],
+  );
+  return {
+    getTransactionAggregationData,
+    isLoading: store.isLoadingHalden,
+    error: store.haldenError,
+  };
+}
