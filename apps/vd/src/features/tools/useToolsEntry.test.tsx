@@ -2,20 +2,24 @@ import { deviceStorage } from '@platform/storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { NetworkService } from '@vd/shell/network';
 import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
 import type { PropsWithChildren } from 'react';
 import { useToolsEntry } from './useToolsEntry';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const sendEvent = jest.fn();
 
-function toolsOf(unread?: number) {
+async function toolsOf(unread = 0) {
   const store = new AppStore();
   store.features.data = { 'enable-trendwell-app': true };
-  if (unread !== undefined) {
-    Object.assign(store, { trendwellService: { totalUnreadNotificationsCount: unread } });
-  }
+  jest.spyOn(NetworkService, 'get').mockResolvedValue({ isSuccess: true, data: { count: unread } });
   const wrapper = ({ children }: PropsWithChildren) => (
     <StoreProvider value={store}>
       <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
@@ -23,11 +27,14 @@ function toolsOf(unread?: number) {
       </segmentAnalyticsContext.Provider>
     </StoreProvider>
   );
-  return renderHook(useToolsEntry, { wrapper }).result.current;
+  const { result, rerender } = renderHook(useToolsEntry, { wrapper });
+  await act(async () => undefined); // the count comes in
+  rerender({});
+  return result.current;
 }
 
-const open = (id: string, unread?: number) => {
-  const tool = toolsOf(unread).find((one) => one.id === id);
+const open = async (id: string, unread?: number) => {
+  const tool = (await toolsOf(unread)).find((one) => one.id === id);
   return act(async () => tool?.open());
 };
 

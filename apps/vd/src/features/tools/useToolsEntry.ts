@@ -1,8 +1,11 @@
 import { deviceStorage } from '@platform/storage';
+import { useIsFocused } from '@react-navigation/native';
 import { CANVASSER_FILTER_SCREEN, CANVASSER_WELCOME_SCREEN } from '@vd/features/canvasser/routes';
+import { trendwellServiceOf } from '@vd/features/watchlists/stores/TrendwellService';
 import { useAnalytics } from '@vd/shell/analytics';
 import { useFeatureStores } from '@vd/shell/hooks';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { useEffect } from 'react';
 import { tools } from './tools';
 
 /** The Canvasser keeps something here once its introduction has been seen. */
@@ -19,9 +22,17 @@ const firstCanvasserScreen = async () => {
 
 /** The tools that the agent has, and how to open them. The caller observes the stores. */
 export function useToolsEntry() {
-  const { canvasserStore, trendwellService, features } = useFeatureStores();
+  const store = useFeatureStores();
+  const { canvasserStore, features } = store;
   const { toolsAnalytics } = useAnalytics();
-  const updates = trendwellService?.totalUnreadNotificationsCount ?? 0;
+
+  const isFocused = useIsFocused();
+  const trendwell = trendwellServiceOf(store);
+  const hasWatchlists = !!features.data['enable-trendwell-app'];
+  useEffect(() => {
+    if (isFocused && hasWatchlists) trendwell.getUnreadNotificationsCount();
+  }, [isFocused, hasWatchlists, trendwell]);
+  const updates = trendwell.totalUnreadNotificationsCount;
 
   const sendToolsEntryPointClickedEvent = (entrypoint: string) =>
     toolsAnalytics.sendAnalytics('tools_entrypoint_clicked', {

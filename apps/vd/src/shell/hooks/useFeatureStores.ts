@@ -3,10 +3,6 @@ import { useStore } from './useStore';
 
 /** What the shell asks of the features that it leads to. They come with their features. */
 export interface FeatureStores {
-  trendwellService: {
-    totalUnreadNotificationsCount: number;
-    getUnreadNotificationsCount(): Promise<void>;
-  };
   canvasserStore: { clear(): void };
 }
 

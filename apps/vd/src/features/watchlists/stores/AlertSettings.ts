@@ -10,6 +10,8 @@ import { requireSuccess, WatchlistClient } from './WatchlistClient';
 export class AlertSettings {
   /** A summary comes every day. */
   summarySettings = false;
+  /** The service has told how it stands. */
+  isKnown = false;
   settingsFetchInfo = new Progress();
   notificationFetchInfo = new Progress();
 
@@ -32,6 +34,7 @@ export class AlertSettings {
         requireSuccess(await this.client.get<{ isEnabled: boolean }>('/summary/settings')),
       show: ({ data }) => {
         this.summarySettings = !!data?.isEnabled;
+        this.isKnown = true;
       },
     });
   }
@@ -67,6 +70,7 @@ export class AlertSettings {
 
   clear() {
     this.summarySettings = false;
+    this.isKnown = false;
     this.settingsFetchInfo = new Progress();
     this.notificationFetchInfo = new Progress();
   }

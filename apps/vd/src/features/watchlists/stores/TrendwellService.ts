@@ -38,6 +38,36 @@ export class TrendwellService {
     );
   }
 
+  /** The first page is on its way, or will be at once. */
+  get isLoading() {
+    const { loading, loaded } = this.watchlistsFetchInfo;
+    return loading || !loaded || this.fetchInfo.loading;
+  }
+
+  /** There is nothing to show, and that is not because there are no watchlists. */
+  get hasFailed() {
+    const { error } = this.watchlistsFetchInfo;
+    return this.watchlistsData.length === 0 && !!(this.fetchInfo.error || error);
+  }
+
+  /** For a screen that comes into view. */
+  async loadIfNeeded() {
+    const { loading, loaded } = this.watchlistsFetchInfo;
+    if (loading || (loaded && !this.shouldRefresh)) return;
+    await Promise.all([
+      this.agentHasWatchlists === null && this.checkAgentHasWatchlists(),
+      this.fetchWatchlistsWithFilter(),
+    ]);
+  }
+
+  /** Loads again what has failed. */
+  async retry() {
+    await Promise.all([
+      this.fetchInfo.error && this.checkAgentHasWatchlists(),
+      this.watchlistsFetchInfo.error && this.fetchWatchlistsWithFilter(),
+    ]);
+  }
+
   async checkAgentHasWatchlists() {
     await perform({
       task: 'checking agent has watchlists',
@@ -91,6 +121,13 @@ export class TrendwellService {
     });
   }
 
+  /** Whether another watchlist than this one bears a name, as far as they have been loaded. */
+  isNameTaken(name: string, ownId?: string) {
+    return this.watchlistsData.some(
+      ({ watchlistId, watchlistName }) => watchlistId !== ownId && watchlistName === name,
+    );
+  }
+
   updateWatchlist(id: string, change: Partial<Watchlist>) {
     this.watchlistsData = this.watchlistsData.map((watchlist) =>
       watchlist.watchlistId === id ? { ...watchlist, ...change } : watchlist,
@@ -99,8 +136,8 @@ export class TrendwellService {
 
   removeWatchlist(id: string) {
     this.watchlistsData = this.watchlistsData.filter(({ watchlistId }) => watchlistId !== id);
-    // Another page may hold some more.
-    if (this.watchlistsData.length === 0) this.shouldRefresh = true;
+    // The next page begins one watchlist earlier now.
+    if (this.paginationInfo.hasNext) this.shouldRefresh = true;
   }
 
   /** What is still on its way belongs to the agent before. */

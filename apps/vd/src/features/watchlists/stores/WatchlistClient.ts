@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { agentRealtimeNotificationsUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
+import { NetworkService, RequestFailure } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
 import type { Auth } from '@vd/state/session';
 import { PLATFORM_SOURCE } from '../model/notificationCodes';
@@ -12,7 +12,9 @@ export interface WatchlistReply<Data = unknown> {
 
 /** The service may refuse with an ordinary reply. */
 export function requireSuccess<Reply extends WatchlistReply>(reply: Reply) {
-  if (!reply.isSuccess) throw new Error('The service has refused.');
+  if (!reply.isSuccess) {
+    throw new RequestFailure('The service has refused.', { status: 200, data: reply });
+  }
   return reply;
 }
 

@@ -38,7 +38,8 @@ export class WatchlistNotificationsService {
   listingAdditionCount = 0;
   listingPriceChangeCount = 0;
   isRefreshing = false;
-  /** The first load of the screen has ended, however it did. */
+  isFetchingMore = false;
+  /** The first load of the watchlist has ended, however it did. */
   initialLoaded = false;
   fetchInfo = new Progress();
   watchlistDetailsFetchInfo = new Progress();
@@ -68,18 +69,29 @@ export class WatchlistNotificationsService {
     );
   }
 
+  /** There is nothing to show, and that is not because nothing was found. */
+  get hasFailed() {
+    const { watchlistDetails, watchlistDetailsFetchInfo, data, fetchInfo } = this;
+    const hasNoDetails = !watchlistDetails && !!watchlistDetailsFetchInfo.error;
+    return hasNoDetails || (data.length === 0 && !!fetchInfo.error);
+  }
+
   /** Turns to a watchlist. Nothing of the one before is shown any more. */
   async open(watchlistId: string, type: readonly NotificationType[] = []) {
     this.clear();
     this.watchlistId = watchlistId;
     this.filters = { type };
-    this.markAsRead();
-    await Promise.all([this.fetchWatchlistDetails(), this.fetchNotifications(true)]);
+    await Promise.all([this.fetchWatchlistDetails(), this.fetchNotifications()]);
+    if (this.watchlistId !== watchlistId) return;
+    this.initialLoaded = true;
+    // What could not be shown stays new.
+    if (this.fetchInfo.success) await this.markAsRead();
   }
 
   /** Loads a page: the first one replaces the list, the others continue it. */
-  async fetchNotifications(isInitial = false, page = 1) {
+  async fetchNotifications(page = 1) {
     const { type } = this.filters;
+    this.isFetchingMore = page > 1;
     await perform({
       task: 'fetchNotifications',
       fetches: this.fetches,
@@ -104,17 +116,16 @@ export class WatchlistNotificationsService {
       },
       fail: (failure) => {
         if (!isServiceOutage(failure)) return;
-        const onTryAgain = () => this.fetchNotifications(isInitial, page);
+        const onTryAgain = () => this.fetchNotifications(page);
         NavigationService.navigate(NET_INFO, { onTryAgain });
       },
     });
-    if (isInitial) this.initialLoaded = true;
   }
 
   /** Does nothing while a page is on its way, and after the last one. */
   async loadMoreNotifications() {
     const { hasNext, page } = this.paginationInfo;
-    if (hasNext && !this.fetchInfo.loading) await this.fetchNotifications(false, page + 1);
+    if (hasNext && !this.fetchInfo.loading) await this.fetchNotifications(page + 1);
   }
 
   async refresh() {
@@ -125,6 +136,8 @@ export class WatchlistNotificationsService {
 
   async setQuickFilters(type: readonly NotificationType[]) {
     this.filters = { type };
+    // What is shown answers the filter before.
+    this.data = [];
     await this.fetchNotifications();
   }
 
@@ -214,6 +227,7 @@ export class WatchlistNotificationsService {
     this.listingAdditionCount = 0;
     this.listingPriceChangeCount = 0;
     this.isRefreshing = false;
+    this.isFetchingMore = false;
     this.initialLoaded = false;
     this.fetchInfo = new Progress();
     this.watchlistDetailsFetchInfo = new Progress();
