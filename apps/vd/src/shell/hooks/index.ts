@@ -31,7 +31,6 @@ export {
 } from './overlays';
 export { useAxUtils } from './useAxUtils';
 export { useBackHandler } from './useBackHandler';
-export { useCrestCreditValidation } from './useCrestCreditValidation';
 export { useFeatureStores } from './useFeatureStores';
 export { useFocusEffectBackHandler } from './useFocusEffectBackHandler';
 export { useKeyboardHeight } from './useKeyboardHeight';

@@ -10,9 +10,8 @@ jest.mock('@core/sheets', () => ({
   BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
 }));
 
-async function open(features = {}) {
+async function open() {
   const { store, listing } = await loadListings(({ qualityScore }) => !!qualityScore);
-  Object.assign(store, features);
   await store.upsellService.fetchProductEligibility(`${listing.id}`);
   await openScreen(store, 'UpsellScreen', { listing });
   await screen.findByText('Up to 2.4 times more leads', {}, { timeout: 4000 });
@@ -57,7 +56,7 @@ test('an agent without the credits buys nothing', async () => {
   expect(sentTo('/activate')).toEqual([]);
 });
 
-test('who wants nothing more is asked once, and told what it would have cost', async () => {
+test('who wants nothing more is asked once for each product, and told what it would have cost', async () => {
   await open();
   fireEvent.press(screen.getByRole('tab', { name: 'Regular' }));
   expect(await screen.findByText('No ad credits charged')).toBeVisible();
@@ -68,6 +67,9 @@ test('who wants nothing more is asked once, and told what it would have cost', a
     click_regular: 1,
     final_product: 'REGULAR',
   });
+  await screen.findByText('Up to 5.00 Crest credits');
+  fireEvent.press(screen.getByRole('tab', { name: 'Regular' }));
+  await press('Continue without');
   expect(await screen.findByText('Buyers and tenants can find and contact you now.')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Activate' })).toBeVisible();
 
@@ -84,9 +86,7 @@ test('who wants nothing more is asked once, and told what it would have cost', a
 });
 
 test('a promotion is offered next, and starts once with its usual budget', async () => {
-  const createCampaign = jest.fn(async (_id, _campaign, onSuccess) => onSuccess());
-  const fetchCampaignListingStatuses = jest.fn();
-  await open({ promotedListingService: { createCampaign, fetchCampaignListingStatuses } });
+  await open();
   fireEvent.press(screen.getByRole('tab', { name: 'Regular' }));
   await press('Continue without');
   expect(await screen.findByText('Up to 5.00 Crest credits')).toBeVisible();
@@ -95,8 +95,6 @@ test('a promotion is offered next, and starts once with its usual budget', async
   await press('Confirm');
 
   expect(await screen.findByText('Your listing is being promoted')).toBeVisible();
-  expect(createCampaign.mock.calls.map(([, campaign]) => campaign)).toEqual([
-    { budget: 5, priority: 'medium', duration: 30 },
-  ]);
-  expect(fetchCampaignListingStatuses).toHaveBeenCalledTimes(1);
+  expect(sentTo('/campaign?')).toMatchObject([{ budget: 5, priority: 'medium', duration: 30 }]);
+  await waitFor(() => expect(sentTo('/listingStatuses')).toHaveLength(1));
 });

@@ -1,12 +1,10 @@
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { ProductType } from './upsellConstants';
 
+const sold: string[] = Object.values(ProductType);
+
 /** What the listing can have. The caller observes the stores. */
-export function useOfferedProducts() {
-  const { promotedListingService, upsellService } = useFeatureStores();
-  const sold = new Map([
-    [ProductType.Zippon as string, true],
-    [ProductType.PromotedListing, !!promotedListingService],
-  ]);
-  return upsellService.productInfo.filter(({ product, eligible }) => eligible && sold.get(product));
-}
+export const useOfferedProducts = () =>
+  useStore().upsellService.productInfo.filter(
+    ({ product, eligible }) => eligible && sold.includes(product),
+  );

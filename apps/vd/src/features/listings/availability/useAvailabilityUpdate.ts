@@ -60,8 +60,7 @@ export function useAvailabilityUpdate(
       );
 
     const isPromotionEnding =
-      option === AvailabilityActionTypes.Completed &&
-      promotions?.selectedCampaignsStatusById[item.id]?.active;
+      option === AvailabilityActionTypes.Completed && promotions.isActivePromotedListing(item.id);
     const question = 'listing_availability_status.agent-action.confirm.sub-title';
     report(SUBMIT_UPDATE_AVAILABILITY_STATUS);
     alertDialog.show({

@@ -21,6 +21,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ListingCard, ListingCardsProvider } from '../card';
 import { useOutcomes } from '../card/actions/useOutcomes';
+import { usePromotions } from '../card/promotions/usePromotions';
 import type { ListingItem } from '../model';
 import { isListing } from '../stores';
 import { Advertising } from './Advertising';
@@ -53,6 +54,7 @@ export const ListScreen = observer(({ route }: Props) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const limitAlert = useMultiselectLimitAlert();
   const { tellFailure } = useOutcomes();
+  const { fetchCampaignListingStatuses } = usePromotions();
   const listRef: ListRef = useRef(null);
   const offset = useSharedValue(0);
   const isFocused = useIsFocused();
@@ -61,13 +63,15 @@ export const ListScreen = observer(({ route }: Props) => {
   useListingVisit(route.params?.queryParams);
   useGoodbyeLumeno();
 
-  const onRefresh = () =>
-    listings.fetchListing({ fetchNew: true }, undefined, () => {
+  const onRefresh = () => {
+    fetchCampaignListingStatuses();
+    return listings.fetchListing({ fetchNew: true }, undefined, () => {
       // Without an answer to show, the screen itself says so.
       if (listings.isOutdated || listings.getDataSource().length === 0) return;
       const isOffline = listings.fetchInfo.error === NO_INTERNET_ERROR;
       tellFailure(isOffline ? formatMessage({ id: 'login.network_unavailable' }) : undefined);
     });
+  };
 
   const onEndReached = useCallback(() => {
     const { hasMoreData, loading } = listings.fetchInfo;

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useStore } from '@vd/shell/hooks';
 import { useEffect } from 'react';
+import { usePromotions } from '../card/promotions/usePromotions';
 
 /** What a link to My Listings asks for. */
 export type LinkQuery = Parameters<
@@ -10,7 +11,10 @@ export type LinkQuery = Parameters<
 /** Loads what the agent comes to see, and what has changed on other screens meanwhile. */
 export function useListingVisit(query: LinkQuery) {
   const { listings } = useStore();
+  const { fetchCampaignListingStatuses } = usePromotions();
   const isFocused = useIsFocused();
+
+  useEffect(() => void fetchCampaignListingStatuses(), [fetchCampaignListingStatuses]);
 
   useEffect(() => {
     if (!query) return;

@@ -28,9 +28,7 @@ import type { RedirectRequest } from './readRedirectRequest';
 
 /** The screen around the page. */
 export interface RedirectHost {
-  store: Pick<AppStore, 'appState' | 'features' | 'profile'> & {
-    promotedListingService?: { clearCampaignConfig?(): void };
-  };
+  store: Pick<AppStore, 'appState' | 'features' | 'profile'>;
   navigateToCreateListingV3(listing?: { id: number; listingStatus?: string }): void;
   /** Reads the listing of a request, and hands it on when there is one. */
   findListing(request: RedirectRequest, onFound: (listing: ManagedListing) => void): void;
@@ -54,16 +52,13 @@ const openEditor: Opener = (request, { store, findListing, navigateToCreateListi
     });
   });
 
-const openCampaign: Opener = (request, { store, findListing }) => {
+const openCampaign: Opener = (request, { findListing }) => {
   const { id, isCampaignActive } = request;
   if (isCampaignActive && id) {
     navigate(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listingId: Number(id) });
     return;
   }
-  findListing(request, (listing) => {
-    store.promotedListingService?.clearCampaignConfig?.();
-    navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing });
-  });
+  findListing(request, (listing) => navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing }));
 };
 
 const openCreditPage = (page: CreditNavigationPage, { appState }: RedirectHost['store']) =>

@@ -11,7 +11,6 @@ import { readRedirectRequest } from './readRedirectRequest';
 
 let store: AppStore;
 const opened: unknown[][] = [];
-const clearCampaignConfig = jest.fn();
 const listing = { id: 7, version: 'v2' };
 const log =
   (name?: string) =>
@@ -34,7 +33,7 @@ beforeEach(async () => {
 const ask = (payload: object, found: object = listing) => {
   const request = readRedirectRequest(JSON.stringify({ action: 'handleRedirection', payload }));
   const host: RedirectHost = {
-    store: { ...store, promotedListingService: { clearCampaignConfig } },
+    store,
     navigateToCreateListingV3: log('creation'),
     findListing: ({ id }, onFound) => id && onFound(found as typeof listing),
   };

@@ -3,9 +3,10 @@ import type { TesselIcon } from '@tessel/icons';
 import { Flash } from '@vd/artwork/products/Flash';
 import { PromoteListingIcon } from '@vd/artwork/products/PromoteListingIcon';
 import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
+import { promotedListingServiceOf } from '@vd/features/promoted-listings/stores/promotedListingServiceOf';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { useFeatureStores, useGlobalSnackbar } from '@vd/shell/hooks';
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useRef } from 'react';
 import { useRefreshAfterPurchase } from '../../useRefreshAfterPurchase';
@@ -30,7 +31,9 @@ interface Product {
 
 /** Buys what a listing is offered. Its caller observes the stores. */
 export function useConfirmationAction({ listingId }: { listingId: number }) {
-  const { listingPrices, listings, promotedListingService, upsellService } = useFeatureStores();
+  const store = useStore();
+  const { listingPrices, listings, upsellService } = store;
+  const promotions = promotedListingServiceOf(store);
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
   const { refreshCredits } = useRefreshAfterPurchase();
@@ -98,19 +101,14 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
         {
           buy: async () => {
             let isCreated = false;
-            await promotedListingService?.createCampaign(
-              `${listingId}`,
-              { ...promotedConfig },
-              () => {
-                isCreated = true;
-              },
-              NOOP,
-            );
+            await promotions.createCampaign(listingId, promotedConfig, () => {
+              isCreated = true;
+            });
             return isCreated;
           },
           doneId: 'listing.promoted',
           icon: PromoteListingIcon,
-          refresh: () => promotedListingService?.fetchCampaignListingStatuses(),
+          refresh: promotions.fetchCampaignListingStatuses,
         },
         outcome,
       ),

@@ -36,7 +36,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
 
   const deactivateListing = (card: CardContext) => {
     const { item, headerTitle, setListCardExpanded } = card;
-    const isPromoted = promotions?.selectedCampaignsStatusById[item.id]?.active;
+    const isPromoted = promotions.isActivePromotedListing(item.id);
     const deactivate = () =>
       listings.deactivateListing(
         { listing: item },

@@ -79,7 +79,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
         balanceCredit.getAvailableCredit();
         fetchAxData();
         if (features.data['promoted-listing-package-revision']) {
-          promotions?.fetchCampaignListingStatuses();
+          promotions.fetchCampaignListingStatuses();
         }
         showPublished(card, getIsResumeAction(item.dates?.expiry?.unix));
       },

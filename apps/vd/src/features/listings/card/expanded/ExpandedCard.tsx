@@ -30,7 +30,7 @@ export const ExpandedCard = observer(({ card }: { card: CardContext }) => {
   const { showNewPerformanceFlow } = useFlags(card);
   const isLive = isActive(item);
   const isPromotable = useIsPromotable(item) && isLive;
-  const status = usePromotions()?.selectedCampaignsStatusById[item.id];
+  const status = usePromotions().selectedCampaignsStatusById[item.id];
 
   const openPromotion = () =>
     status?.active

@@ -36,7 +36,7 @@ function getRunningProducts(listing: ManagedListing) {
 export const AdProductTags = observer(({ id, item }: { id: string; item: ManagedListing }) => {
   const { balanceCredit } = useStore();
   const { listingCard } = useTheme();
-  const status = usePromotions()?.selectedCampaignsStatusById[item.id];
+  const status = usePromotions().selectedCampaignsStatusById[item.id];
   const products = getRunningProducts(item);
   const isPromoted = status?.campaign && (status.active || status.insufficientCredits);
   if (products.length === 0 && !isPromoted) return null;

@@ -1,18 +1,18 @@
+import type { CampaignListingStatus } from '@vd/features/promoted-listings/model';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
-import type { CampaignStatus } from './usePromotions';
 
 export interface PromoteBlockProps {
   id: string;
-  data?: CampaignStatus;
+  data?: CampaignListingStatus;
   onPress: () => void;
 }
 
-const getState = (status?: CampaignStatus) => {
+const getState = (status?: CampaignListingStatus) => {
   if (status?.insufficientCredits) return 'listings.promotion_stopped';
   return status?.active ? 'listings.promotion_active' : 'listings.promotion_offer';
 };

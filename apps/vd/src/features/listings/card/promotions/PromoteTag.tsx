@@ -1,3 +1,4 @@
+import type { CampaignListingStatus } from '@vd/features/promoted-listings/model';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
@@ -5,10 +6,9 @@ import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { memo } from 'react';
 import { View } from 'react-native';
-import type { CampaignStatus } from './usePromotions';
 
 /** Says that a listing is being promoted. */
-export const PromoteTag = memo(({ data }: { data: CampaignStatus }) => {
+export const PromoteTag = memo(({ data }: { data: CampaignListingStatus }) => {
   const { productTag } = useTheme();
   const { formatMessage } = useLocalize();
   const isInNeed = data.expiring || data.insufficientCredits;

@@ -70,9 +70,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
       BULK_ACTION_INITIATE_DEACTIVATE,
       isAll ? { numberOfListings: amount } : { listingIds: selected.map(({ id }) => id) },
     );
-    const isAnyPromoted = selected.some(
-      ({ id }) => promotions?.selectedCampaignsStatusById[id]?.active,
-    );
+    const isAnyPromoted = selected.some(({ id }) => promotions.isActivePromotedListing(id));
     const question = localeSingularOrMultiple(
       'listings.deactivate_confirmation_description',
       amount,

@@ -1,0 +1,183 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { AgentScope, Newest } from '@core/lifecycle';
+import { Countries } from '@vd/shell/constants/markets';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
+import { monetizationUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import { logOffline, Progress, perform } from '@vd/state/requests';
+import type { Auth } from '@vd/state/session';
+import { makeAutoObservable, observableRef } from 'mobx';
+import {
+  type CampaignConfig,
+  type CampaignConfigData,
+  type CampaignStatusById,
+  DEFAULT_CAMPAIGN_CONFIG,
+  formattingCampaignListing,
+  getDefaultCampaignConfig,
+  type RawCampaignStatus,
+} from '../model';
+
+type Id = number | string;
+
+/** What an agent orders. */
+export interface CampaignOrder {
+  /** Credits for a day. */
+  budget: number;
+  priority: string;
+  /** In days. */
+  duration: number;
+}
+
+const clientOrigin = 'promoted-listing-mobile-app-listing-management';
+
+/** The campaigns with which an agent promotes listings. */
+export class PromotedListingService {
+  campaignConfigData?: CampaignConfigData = undefined;
+  /** Of the configuration. */
+  fetchStatus = new Progress();
+  /** The campaign that is being set up or changed. */
+  selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG;
+  /** By listing id; in Singapore only. */
+  selectedCampaignsStatusById: CampaignStatusById = {};
+  /** The page after the creation of a listing has yet to load its campaign. */
+  requestRefetchCampaignConfig = true;
+
+  private readonly configFetches = new Newest();
+  private readonly statusFetches = new Newest();
+  private isOrdering = false;
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+  ) {
+    makeAutoObservable<this, 'isOrdering'>(
+      this,
+      {
+        campaignConfigData: observableRef,
+        selectedCampaignConfig: observableRef,
+        selectedCampaignsStatusById: observableRef,
+        isOrdering: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Tells whether the campaign that is set up next is one for this listing. */
+  fetchCampaignConfig(listingId: Id, isPaidByAdCredits: boolean) {
+    return perform({
+      task: 'fetchCampaignConfig',
+      progress: this.fetchStatus,
+      fetches: this.configFetches,
+      send: () => this.get<CampaignConfigData>('campaignConfig', { listingId }),
+      show: (data) => {
+        this.campaignConfigData = data;
+        this.selectedCampaignConfig = getDefaultCampaignConfig(data, isPaidByAdCredits);
+      },
+      fail: this.clearCampaignConfig,
+    });
+  }
+
+  createCampaign(
+    listingId: Id,
+    campaign: CampaignOrder,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ) {
+    return this.order('createCampaign', 'campaign', listingId, campaign, onSuccess, onFailure);
+  }
+
+  /** Changes the campaign of a listing, and starts it anew. */
+  editCampaign(
+    campaign: CampaignOrder,
+    listingId: Id,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ) {
+    return this.order('editCampaign', 'editCampaign', listingId, campaign, onSuccess, onFailure);
+  }
+
+  stopCampaign(listingId: Id, onSuccess?: () => void, onFailure?: () => void) {
+    return this.order('stopCampaign', 'stopCampaign', listingId, {}, onSuccess, onFailure);
+  }
+
+  setCampaignConfig(config: CampaignConfig) {
+    this.selectedCampaignConfig = config;
+  }
+
+  clearCampaignConfig() {
+    this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG;
+  }
+
+  async fetchCampaignListingStatuses() {
+    if (Config.COUNTRY !== Countries.Sg) return;
+    const task = 'fetching campaign listing statuses';
+    await perform({
+      task,
+      fetches: this.statusFetches,
+      send: () => this.get<Record<string, RawCampaignStatus>[] | undefined>('listingStatuses'),
+      show: (entries) => {
+        const statuses = Array.isArray(entries) ? entries : [];
+        this.selectedCampaignsStatusById = formattingCampaignListing(statuses);
+      },
+      fail: (failure) => {
+        if (failure === NO_INTERNET_ERROR) logOffline(task);
+      },
+    });
+  }
+
+  isActivePromotedListing(listingId: Id) {
+    return !!this.selectedCampaignsStatusById[listingId]?.active;
+  }
+
+  clear() {
+    this.configFetches.forget();
+    this.statusFetches.forget();
+    this.campaignConfigData = undefined;
+    this.fetchStatus = new Progress();
+    this.clearCampaignConfig();
+    this.selectedCampaignsStatusById = {};
+    this.requestRefetchCampaignConfig = true;
+  }
+
+  /** Costs credits: what is asked meanwhile is a second press of the same button. */
+  private async order(
+    task: string,
+    path: string,
+    listingId: Id,
+    campaign: Partial<CampaignOrder>,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ) {
+    if (this.isOrdering) return;
+    this.isOrdering = true;
+    const isSameAgent = AgentScope.watch();
+    let isAccepted = false;
+    await perform({
+      task,
+      send: () =>
+        NetworkService.post(
+          pathOf`/promote/${this.authStore.agentId}/${path}?region=${Config.COUNTRY}&listingId=${listingId}`,
+          { data: { origin: clientOrigin, ...campaign } },
+          { headers: { 'Content-Type': 'application/json' } },
+          monetizationUrl(this.appStateStore.locale),
+        ),
+      show: (reply) => {
+        isAccepted = !!reply;
+      },
+    });
+    this.isOrdering = false;
+    // Outside of the request: a fault in what follows must not look like a campaign that failed.
+    if (isSameAgent()) (isAccepted ? onSuccess : onFailure)?.();
+  }
+
+  private get<Reply>(path: string, query: object = {}) {
+    return NetworkService.get<Reply>(
+      pathOf`/promote/${this.authStore.agentId}/${path}`,
+      { data: { region: Config.COUNTRY, ...query } },
+      {},
+      monetizationUrl(this.appStateStore.locale),
+    );
+  }
+}
