@@ -4,24 +4,19 @@ import { FlashList } from '@shopify/flash-list';
 import { Loader } from '@vd/kit/loader';
 import { Text } from '@vd/kit/text';
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
-import { useAlertDialog } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { DeviceMediaAsset, MediaSections } from './fetching/DeviceMediaAsset';
 import { useFetchMedia } from './fetching/useFetchMedia';
 import { GalleryMessage } from './GalleryMessage';
 import type { GalleryParams } from './GalleryParams';
-import {
-  DEFAULT_MEDIA_TYPE,
-  LIMIT_REACHED_0_UPLOADED_TITLE_MAP,
-  LIMIT_REACHED_TITLE_MAP,
-} from './galleryTitles';
+import { DEFAULT_MEDIA_TYPE } from './galleryTitles';
 import { ListItem } from './ListItem';
 import { selectionOf } from './pickedAsset';
 import { useCommon } from './useCommon';
 import { useGalleryHeader } from './useGalleryHeader';
 import { useGalleryStyles } from './useGalleryStyles';
+import { useLimitAlert } from './useLimitAlert';
 import { useSelection } from './useSelection';
 
 /** Fills the screen three times over. */
@@ -47,22 +42,13 @@ export function GalleryScreen({ route: { params } }: { route: { params: GalleryP
   const { album, mediaType = DEFAULT_MEDIA_TYPE, isLimitedAccess, onAddPress } = params;
   const { mediaClass = MediaClass.UploadedPhoto, limit = Infinity, currentlyUploaded = 0 } = params;
   const { media: styles } = useGalleryStyles();
-  const { formatMessage } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const alertDialog = useAlertDialog();
   const { mediaSections, paginationInfo, fetchMedia, refreshMedia } = useFetchMedia();
   const { renderLimitedAccess } = useCommon();
   const [isLoading, setIsLoading] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const showLimit = useCallback(() => {
-    const titles = currentlyUploaded ? LIMIT_REACHED_TITLE_MAP : LIMIT_REACHED_0_UPLOADED_TITLE_MAP;
-    alertDialog.show({
-      title: formatMessage({ id: titles[mediaClass] }),
-      buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
-    });
-  }, [alertDialog, currentlyUploaded, mediaClass, formatMessage]);
-
+  const showLimit = useLimitAlert(mediaClass, currentlyUploaded);
   const choice = useSelection(limit - currentlyUploaded, showLimit);
   const { isMultiselectMode, selection, toggle } = choice;
   useGalleryHeader({ title: album.title, mediaClass, choice, onAddPress });

@@ -16,6 +16,7 @@ import type { ListingDocument, ListingMediaItem } from '../document/ListingDocum
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
+import { filterOurLibraryFloorPlan } from './library/filterOurLibraryFloorPlan';
 import {
   type FloorPlanLibrary,
   floorPlansOf,
@@ -119,6 +120,15 @@ export class MediaDetailScreen extends DataScreen {
     const entries = new Map(this[queue]);
     entries.delete(typeof entry === 'string' ? entry : entry.id);
     this[queue] = entries;
+  }
+
+  /** Forgets what was left behind and never got on its way. */
+  dropIdleUploads() {
+    for (const mediaClass of Object.values(MediaClass)) {
+      for (const entry of this.getMedia(mediaClass).values()) {
+        if (!entry.progress) this.removeMediaFromUploadQueue(entry, mediaClass);
+      }
+    }
   }
 
   /** Uploads files one after the other. Their places are shown at once. */
@@ -325,6 +335,11 @@ export class MediaDetailScreen extends DataScreen {
 
   private setFloorPlansLoading(isLoading: boolean) {
     this.isOurLibraryFloorPlanLoading = isLoading;
+  }
+
+  /** Of all floor plans of the project, those that have the rooms of the listing. */
+  offerFloorPlans(listing: ListingDocument) {
+    this.ourLibraryFloorPlan = filterOurLibraryFloorPlan(listing, this.allLibraryFloorPlan);
   }
 
   dismiss() {

@@ -1,4 +1,5 @@
 import { MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
+import { type DisplayedMedium, isListed } from '../section/DisplayedMedium';
 
 /**
  * For each photo the places that it may not come to: a suspended one does not become the first,
@@ -7,5 +8,8 @@ import { MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
 export const getBlacklistPositions = ({
   displayedData,
 }: {
-  displayedData: readonly { statusCode?: unknown }[];
-}) => displayedData.map(({ statusCode }) => (statusCode === MediaStatusCodes.Susp ? [0] : []));
+  displayedData: readonly DisplayedMedium[];
+}) =>
+  displayedData.map((photo) =>
+    isListed(photo) && photo.statusCode === MediaStatusCodes.Susp ? [0] : [],
+  );

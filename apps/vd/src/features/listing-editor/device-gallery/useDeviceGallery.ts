@@ -1,0 +1,41 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import { MEDIA_ALBUMS } from '@vd/shell/constants/routes';
+import { useMediaPermissions } from '@vd/shell/hooks';
+import type { MediaSelection } from './fetching/DeviceMediaAsset';
+import type { AlbumsParams } from './GalleryParams';
+
+export interface DeviceGalleryRequest extends Omit<AlbumsParams, 'onAddPress' | 'isLimitedAccess'> {
+  limit: number;
+  currentlyUploaded: number;
+  onPicked: (selection: MediaSelection) => void;
+}
+
+/** The gallery covers the screen from which it was opened, and leaves it as it was. */
+function closeGallery(navigation: NavigationProp<ParamListBase>) {
+  const { routes, index } = navigation.getState();
+  const albums = routes.findIndex(({ name }) => name === MEDIA_ALBUMS);
+  navigation.dispatch(StackActions.pop(index - albums + 1));
+}
+
+/** Lets the agent choose media of the phone. */
+export function useDeviceGallery() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { request, PermissionsType } = useMediaPermissions();
+  return ({ onPicked, ...gallery }: DeviceGalleryRequest) =>
+    request(PermissionsType.Library, (isLimitedAccess) => {
+      const params: AlbumsParams = {
+        ...gallery,
+        isLimitedAccess,
+        onAddPress(selection, opened) {
+          closeGallery(opened);
+          onPicked(selection);
+        },
+      };
+      navigation.navigate(MEDIA_ALBUMS, params);
+    });
+}

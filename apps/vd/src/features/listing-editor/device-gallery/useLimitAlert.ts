@@ -1,0 +1,18 @@
+import type { MediaClass } from '@vd/shell/constants/mediaCodes';
+import { useAlertDialog } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useCallback } from 'react';
+import { LIMIT_REACHED_0_UPLOADED_TITLE_MAP, LIMIT_REACHED_TITLE_MAP } from './galleryTitles';
+
+/** Says that the listing can hold no more of a class. */
+export function useLimitAlert(mediaClass: MediaClass, currentlyUploaded: number) {
+  const alertDialog = useAlertDialog();
+  const { formatMessage } = useLocalize();
+  return useCallback(() => {
+    const titles = currentlyUploaded ? LIMIT_REACHED_TITLE_MAP : LIMIT_REACHED_0_UPLOADED_TITLE_MAP;
+    alertDialog.show({
+      title: formatMessage({ id: titles[mediaClass] }),
+      buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
+    });
+  }, [alertDialog, formatMessage, mediaClass, currentlyUploaded]);
+}

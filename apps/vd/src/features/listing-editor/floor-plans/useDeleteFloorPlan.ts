@@ -1,0 +1,29 @@
+import { useAlertDialog, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { Colors } from '@vd/shell/theme';
+import { useFailureMessage } from '../media/section/useFailureMessage';
+import type { LibraryFloorPlan } from '../stores/EditListingContainer';
+import { editListingOf } from '../stores/editListingOf';
+
+/** Takes a floor plan of the project off the listing, once the agent has confirmed it. */
+export function useDeleteFloorPlan() {
+  const editor = editListingOf(useStore());
+  const alertDialog = useAlertDialog();
+  const { formatMessage } = useLocalize();
+  const showFailure = useFailureMessage();
+  return (floorPlan: Pick<LibraryFloorPlan, 'id'>) =>
+    alertDialog.show({
+      title: formatMessage({ id: 'edit_listings.delete_modal_title' }),
+      description: formatMessage({ id: 'edit_listings.delete_modal_description' }),
+      buttons: [
+        {
+          text: formatMessage({ id: 'common.cancel' }),
+          textStyle: { color: Colors.mineShaft },
+        },
+        {
+          text: formatMessage({ id: 'common.confirm_delete' }),
+          onPress: () => editor.deleteFloorplanLibraryPhoto(floorPlan, showFailure),
+        },
+      ],
+    });
+}

@@ -1,0 +1,101 @@
+import { styleGroups } from '@vd/shell/theme/styleGroups';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+
+/** A translucent dark ground, under which the picture goes on. */
+const dark = (percent: number) => `rgba(0, 0, 0, ${percent / 100})`;
+
+export const useFloorPlanStyles = themedStyles(({ colors, icon, ...box }) =>
+  styleGroups({
+    library: {
+      container: box.screen,
+      loader: box.centered,
+      list: { ...box.content, gap: 16 },
+    },
+    card: {
+      container: {
+        borderRadius: 8,
+        borderWidth: 1,
+        borderColor: colors.border,
+        overflow: 'hidden',
+      },
+      image: { width: '100%', aspectRatio: 328 / 193 },
+      expandButton: {
+        ...box.middle,
+        position: 'absolute',
+        top: 8,
+        right: 8,
+        width: 44,
+        height: 44,
+        borderRadius: 8,
+        backgroundColor: dark(80),
+      },
+      description: {
+        ...box.spread,
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: 0,
+        minHeight: 56,
+        paddingHorizontal: 12,
+        paddingVertical: 8,
+        backgroundColor: dark(80),
+      },
+      selectedDescription: { backgroundColor: colors.positive },
+      texts: { flexShrink: 1 },
+      text: { color: colors.white },
+      icon: icon(20, colors.white),
+    },
+    gallery: {
+      container: { flex: 1, backgroundColor: colors.black },
+      loader: box.centered,
+      header: {
+        ...box.spread,
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        right: 0,
+        minHeight: 56,
+        paddingHorizontal: 16,
+        paddingBottom: 8,
+        gap: 12,
+        backgroundColor: dark(90),
+      },
+      title: { flex: 1, color: colors.white },
+      button: { ...box.middle, width: 36, height: 36, borderRadius: 8, backgroundColor: dark(80) },
+      icon: icon(20, colors.white),
+      controls: {
+        position: 'absolute',
+        top: '47%',
+        left: 0,
+        right: 0,
+        flexDirection: 'row',
+        justifyContent: 'space-between',
+        paddingHorizontal: 8,
+        pointerEvents: 'box-none',
+      },
+      footer: {
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: 0,
+        minHeight: 72,
+        padding: 16,
+        gap: 4,
+        backgroundColor: dark(90),
+      },
+      text: { color: colors.white },
+      tooltip: {
+        ...box.middle,
+        position: 'absolute',
+        left: 200,
+        top: 200,
+        width: 160,
+        height: 30,
+        borderRadius: 8,
+        pointerEvents: 'none',
+        backgroundColor: dark(80),
+      },
+      pointer: { ...icon(12, dark(80)), position: 'absolute', top: 26 },
+    },
+  }),
+);

@@ -1,0 +1,36 @@
+import { ScrollableTabs } from '@vd/kit/scrollable-tabs';
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+const sites = [
+  { key: 'youtube', title: 'Youtube' },
+  { key: 'vimeo', title: 'Vimeo' },
+];
+const steps = ['open', 'share', 'copy', 'paste'];
+
+/** How to find the link of a video. */
+export function EmbedVideosGuideScreen() {
+  const { howToEmbedVideo } = useTheme();
+  const { formatMessage } = useLocalize();
+  const [index, setIndex] = useState(0);
+  return (
+    <ScrollableTabs
+      index={index}
+      onIndexChanged={setIndex}
+      routes={sites}
+      renderScene={({ route: { title } }) => (
+        <ScrollView contentContainerStyle={howToEmbedVideo.contentContainer}>
+          {steps.map((step, place) => (
+            <Text key={step} type={Text.types.BodyRegular1}>
+              {`${place + 1}. `}
+              {formatMessage({ id: `edit_listings.embed_guide.${step}` }, { site: title ?? '' })}
+            </Text>
+          ))}
+        </ScrollView>
+      )}
+    />
+  );
+}
