@@ -47,10 +47,16 @@ const subTypes: [name: RegExp, code: string][] = [
   [/Shop Office/, 'SHOPO'],
 ];
 
+/** The codes of the type of a listing's property, and of the group to which it belongs. */
+export function propertyTypeOf(world: World, { propertyType }: Pick<Listing, 'propertyType'>) {
+  const shop = world.settings.COUNTRY === 'th' ? 'RET' : 'SHOP';
+  const code = subTypes.find(([name]) => name.test(propertyType))?.[1] ?? shop;
+  return { code, group: referenceOf(world, 'propertySubtypes', code)?.parent ?? '' };
+}
+
 /** What a listing says that was there before the app sent one. */
 function firstForm(world: World, one: Listing): ListingForm {
   const market = world.settings.COUNTRY;
-  const subType = subTypes.find(([name]) => name.test(one.propertyType))?.[1];
   const project = projectsOf(world).find(({ name }) => name === one.name);
   const brand = world.profile === 'orl' ? 'orl' : 'vd';
   const locale = market === 'th' ? 'th' : 'en';
@@ -70,7 +76,7 @@ function firstForm(world: World, one: Listing): ListingForm {
           id: project?.id,
           locationId: project?.id,
           property: {
-            subType: subType ?? (market === 'th' ? 'RET' : 'SHOP'),
+            subType: propertyTypeOf(world, one).code,
             ...(market === 'my' && { unitType: 'INT' }),
           },
         },

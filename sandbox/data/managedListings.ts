@@ -201,7 +201,7 @@ export const groupOf = ({ group, propertyType }: Listing) => {
 const typeCodes: Partial<Record<string, string>> = { H: 'HDB', N: 'CONDO', A: 'APT', L: 'LANDED' };
 
 /** An agent's first draft in Singapore is on a project that the reference data lacks. */
-const isTemporary = (world: World, { id }: Listing) =>
+export const isTemporary = (world: World, { id }: Listing) =>
   world.settings.COUNTRY === 'sg' && id === 24_010_014;
 
 /** A listing as My Listings receives it. */

@@ -5,7 +5,7 @@ import type { Routes } from '../World';
 export const routes: Routes = (app, world) => {
   const media = mediaOf(world);
 
-  app.get('/files/:id/:view', async (c) => {
+  app.get('/files/:id/:view/:name?', async (c) => {
     const content = await contentOf(media.get(c.req.param('id')), c.req.param('view'));
     return c.body(await content.arrayBuffer(), 200, { 'Content-Type': content.type });
   });

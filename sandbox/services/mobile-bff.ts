@@ -11,6 +11,7 @@ import type { Routes } from '../World';
 import { routes as adCreditOrders } from './mobile-bff/adCreditOrders';
 import { routes as dashboard } from './mobile-bff/dashboard';
 import { routes as listingManagement } from './mobile-bff/listingManagement';
+import { routes as listingMedia } from './mobile-bff/listingMedia';
 
 const videoSites = /\b(youtube\.com|youtu\.be|vimeo\.com|tiktok\.com|matterport\.com)\b/;
 
@@ -60,6 +61,7 @@ export const routes: Routes = (app, world) => {
   adCreditOrders(app, world);
   dashboard(app, world);
   listingManagement(app, world);
+  listingMedia(app, world);
 
   app.get('/users/me', (c) => c.json(c.var.agent.user));
 

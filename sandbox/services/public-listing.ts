@@ -2,9 +2,13 @@ import { form, json, query, refuse, requireOwn, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
 import { agentRecordsOf } from '../data/agentRecords';
 import { listingsOf } from '../data/listings';
+import { findListing } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl } from '../data/media';
+import { projectsOf } from '../data/places';
 import type { Routes } from '../World';
 import { features } from './features';
+import { routes as editedMedia } from './public-listing/editedMedia';
+import { routes as listingEditor } from './public-listing/listingEditor';
 
 export const routes: Routes = (app, world) => {
   app.get('/v3/agent/:id', signedIn(world), (c) => {
@@ -16,15 +20,19 @@ export const routes: Routes = (app, world) => {
 
   app.post('/v0/media', signedIn(world), async (c) => {
     query(c, 'region');
-    const { mediaFile, mediaType, mediaClass, ownerId } = await form(
+    const { mediaFile, videoEmbedHtml, mediaType, mediaClass, ownerId } = await form(
       c,
-      'mediaFile',
       'mediaType',
       'mediaClass',
       'statusCode',
       'ownerId',
       'userId',
     );
+    if (typeof videoEmbedHtml === 'string') {
+      requireOwn(c, findListing(world, ownerId).agentId);
+      const film = { ownerId, mediaType, mediaClass, caption: '', videoEmbedHtml };
+      return c.json({ media: mediaOf(world).add(film).id });
+    }
     requireOwn(c, ownerId);
     const original = fileOf(mediaFile);
     if (!original) throw refuse(400, 'There is no file.');
@@ -50,7 +58,8 @@ export const routes: Routes = (app, world) => {
     const given = query(c, 'region', 'locale', 'limit', 'query');
     const { objectType = 'PROPERTY', page = '1' } = given;
     const limit = Number(given.limit);
-    const places = listingsOf(world).flatMap(({ id, address, district }) => [
+    const projects = projectsOf(world);
+    const places = listingsOf(world).flatMap(({ name, address, district }) => [
       {
         objectId: district,
         objectType: 'DISTRICT',
@@ -58,18 +67,23 @@ export const routes: Routes = (app, world) => {
         displayText: district,
       },
       {
-        objectId: String(id),
+        objectId: String(projects.find((project) => project.name === name)?.id),
         objectType: 'PROPERTY',
         displayType: 'Property',
-        displayText: address,
-        displayDescription: district,
+        displayText: name,
+        displayDescription: `${address}, ${district}`,
       },
     ]);
     const found = [...new Map(places.map((place) => [place.displayText, place])).values()]
       .filter((place) => objectType.includes(place.objectType))
-      .filter(({ displayText }) => displayText.toLowerCase().includes(given.query.toLowerCase()));
+      .filter(({ displayText, displayDescription = '' }) =>
+        `${displayText} ${displayDescription}`.toLowerCase().includes(given.query.toLowerCase()),
+      );
     return c.json(found.slice((Number(page) - 1) * limit, Number(page) * limit));
   });
+
+  listingEditor(app, world);
+  editedMedia(app, world);
 
   app.post('/v1/agency', signedIn(world), async (c) => {
     const { name, ceaLicenseNo } = await form(c, 'name', 'ceaLicenseNo');

@@ -1,4 +1,5 @@
 import { query, refuse, signedIn } from '../checks';
+import { propertyTypeOf } from '../data/listingForms';
 import { mediaUrl } from '../data/media';
 import { placeWithParents, projectsOf } from '../data/places';
 import { projectFloorplansOf, projectPhotosOf } from '../data/projectPhotos';
@@ -6,12 +7,17 @@ import type { Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
   app.get('/v1/project', signedIn(world), (c) => {
-    const { property_id } = query(c, 'property_id', 'language', 'country', 'brand');
+    const { property_id } = query(c, 'property_id', 'language', 'country');
     const project = projectsOf(world).find(({ id }) => id === Number(property_id));
     if (!project) throw refuse(404, `No project ${property_id}.`);
 
     const { id, name, address, postalCode, lat, lon, places } = project;
     const [, number = '', street = address] = /^([\d/-]+) (.*)$/.exec(address) ?? [];
+    const type = propertyTypeOf(world, project);
+    const propertyType = {
+      property_sub_group: { code: type.group, name: project.propertyType },
+      property_type: { code: type.code },
+    };
     const levels = placeWithParents(world, places.at(-1)?.id).map((place, index) => [
       `level${index + 1}`,
       { code: place.id, name: place.name },
@@ -21,6 +27,7 @@ export const routes: Routes = (app, world) => {
       name,
       property_id: id,
       tenure_code: project.tenure,
+      tenure: { code: project.tenure },
       title_code: { code: 2 },
       land_title_type: { code: 1 },
       bumi_discount: project.isBumiLot,
@@ -30,6 +37,7 @@ export const routes: Routes = (app, world) => {
       addresses: [
         {
           id,
+          external_id: id,
           postal_code: postalCode,
           street_no: number,
           street_name: street,
@@ -47,8 +55,12 @@ export const routes: Routes = (app, world) => {
         })),
         siteplans: [],
       },
-      unit_types: projectFloorplansOf(world, id).map((plan) => ({
+      unit_types: projectFloorplansOf(world, id).map((plan, index) => ({
         name: plan.caption,
+        property_type: propertyType,
+        bed: index + 2,
+        bath: index + 1,
+        floor_area: { from: { value: 800 + 300 * index, unit: 'sqft' } },
         media: { floorplans: [{ id: plan.id, url: mediaUrl(c, plan, 'R550X550') }] },
       })),
     });
