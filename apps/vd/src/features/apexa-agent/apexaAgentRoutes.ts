@@ -1,11 +1,10 @@
 import { lazyScreen } from '@core/navigation';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { modalPage } from '@vd/shell/navigation/screenOptions';
 import {
   APEXA_AGENT_BOOKING_CONFIRM,
   APEXA_AGENT_BOOKING_STACK,
-  APEXA_AGENT_CONFIRM_AUTHORISATION,
+  APEXA_AGENT_GET_NOTIFIED,
   APEXA_AGENT_MANAGE_STACK,
   APEXA_AGENT_ONBOARDING_STACK,
 } from './routes';
@@ -36,7 +35,20 @@ export const apexaAgentRoutes: FeatureRoutes = {
         async () => (await import('./stacks/ApexaAgentOnboardingStack')).ApexaAgentOnboardingStack,
       ),
     },
-    [APEXA_AGENT_BOOKING_CONFIRM]: { screen: NotBuiltScreen },
-    [APEXA_AGENT_CONFIRM_AUTHORISATION]: { screen: NotBuiltScreen },
+    [APEXA_AGENT_BOOKING_CONFIRM]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./booking/ApexaAgentBookingConfirmScreen')).ApexaAgentBookingConfirmScreen,
+      ),
+    },
+    [APEXA_AGENT_GET_NOTIFIED]: {
+      screen: lazyScreen(
+        async () => (await import('./booking/GetNotifiedScreen')).GetNotifiedScreen,
+      ),
+      options: ({ formatMessage }: OptionsContext) => ({
+        ...modalPage(),
+        title: formatMessage({ id: 'apexa_agent.notify_me' }),
+      }),
+    },
   },
 };

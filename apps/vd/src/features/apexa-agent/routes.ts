@@ -7,4 +7,4 @@ export const APEXA_AGENT_MANAGE = 'ApexaAgentManage';
 export const APEXA_AGENT_ONBOARDING_STACK = 'ApexaAgentOnboardingStack';
 export const APEXA_AGENT_ONBOARDING = 'ApexaAgentOnboarding';
 export const APEXA_AGENT_ACCOUNT_MANAGER = 'ApexaAgentAccountManager';
-export const APEXA_AGENT_CONFIRM_AUTHORISATION = 'ApexaAgentConfirmAuthorisation';
+export const APEXA_AGENT_GET_NOTIFIED = 'ApexaAgentGetNotified';

@@ -10,8 +10,9 @@ const slotNames: Partial<Record<string, string>> = {
 };
 
 export function getSlotName(slot: PlacementSlot, formatMessage?: FormatMessage) {
-  const { objectId, objectName, axName, propertyName, districtName, estateName } = slot;
+  const { objectId, objectName, axName, propertyName, districtName } = slot;
   const id = slotNames[objectId ?? ''];
   const ownName = id && formatMessage ? formatMessage({ id, defaultMessage: axName }) : axName;
-  return objectName || ownName || propertyName || districtName || estateName || '';
+  const { estateName, transitName } = slot;
+  return objectName || ownName || propertyName || districtName || estateName || transitName || '';
 }

@@ -5,7 +5,9 @@ import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
 /** The sheet with the account manager, which covers a booking as well as the tabs. */
 export const accountManagerRoute = {
   [APEXA_AGENT_ACCOUNT_MANAGER]: {
-    screen: lazyScreen(async () => (await import('./AccountManagerSheet')).AccountManagerSheet),
+    screen: lazyScreen(
+      async () => (await import('../account-manager/AccountManagerSheet')).AccountManagerSheet,
+    ),
     options: SlideFromBottomOptions(),
   },
 };

@@ -93,11 +93,16 @@ export class SlotCatalogue {
 
   changeIndex(index: number) {
     const tabKey = this.tabs[index]?.tabKey;
-    if (index === 0) this.fetchBookingSlots();
-    else if (tabKey) this.fetchListingSlots(tabKey);
+    if (tabKey) this.fetchSlots(tabKey);
     this.clearSearch();
     this.searchText = '';
     this.activeTabIndex = index;
+  }
+
+  /** Fetches what a tab shows. */
+  fetchSlots(tabKey: ApexaAgentTabKey) {
+    if (tabKey === ApexaAgentTabKeys.Active) this.fetchBookingSlots();
+    else this.fetchListingSlots(tabKey);
   }
 
   async fetchListingSlots(tabKey?: ApexaAgentTabKey, objectIds?: string[]) {
@@ -187,13 +192,13 @@ export class SlotCatalogue {
     });
   }
 
-  /** Reads a slot again and shows it wherever it stands. Nobody is called for a tab that is gone. */
+  /** Reads a slot again and shows it wherever it stands. */
   async updateSlotData(
     { slotData, tabKey }: { slotData: PlacementSlot; tabKey: ApexaAgentTabKey },
     onSuccess?: (slot: PlacementSlot | null) => void,
     onFailure?: (reason?: string) => void,
   ) {
-    if (this.isApexaAgentSunset || !this.tabs.some((tab) => tab.tabKey === tabKey)) return;
+    if (this.isApexaAgentSunset) return;
     await perform({
       task: 'updating slot',
       send: () => this.fetchSlot(slotData, tabKey),

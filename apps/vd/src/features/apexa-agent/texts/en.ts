@@ -14,6 +14,8 @@ export const apexaAgentTexts = {
   'apexa_agent.luxury_slot_name': 'Luxury homes',
   'apexa_agent.landed_slot_description': 'For landed homes',
   'apexa_agent.luxury_slot_description': 'For luxury homes',
+  'apexa_agent.search': 'Search in {category}',
+  'apexa_agent.no_bookings_description': 'The slots that you book are here, with all about them.',
   'apexa_agent.no_results_title': 'No slots found',
   'apexa_agent.no_results_description':
     'There are no slots here right now. Please check back later.',
@@ -38,6 +40,15 @@ export const apexaAgentTexts = {
   'apexa_agent.booking.no_account_manager_description': 'Contact us to get more credits.',
   'apexa_agent.booking.call_title': 'Call {number}',
   'apexa_agent.booking.whatsapp_title': 'WhatsApp {number}',
+  'apexa_agent.booking.header_title': 'Book a slot',
+  'apexa_agent.booking.reserve': 'Reserve',
+  'apexa_agent.extension.extend': 'Extend',
+  'apexa_agent.extension.success': 'Your slot is extended',
+  'apexa_agent.extension.unavailable_title': "It's too early to extend",
+  'apexa_agent.extension.unavailable_description':
+    'You can extend this slot shortly before it ends.',
+  'apexa_agent.summary.booking': 'First booking',
+  'apexa_agent.summary.extension': 'Extension',
   'apexa_agent.extension.confirm_extension': 'Confirm extension?',
   'apexa_agent.extension.confirm_extension_dialog_description_1':
     'You are extending your {axTypeLabel} slot.',

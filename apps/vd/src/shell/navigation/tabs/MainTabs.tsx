@@ -17,7 +17,6 @@ import { useLocalize } from '@vd/shell/locale';
 import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
-import { NotBuiltScreen } from '../NotBuiltScreen';
 import { ScreenBoundary } from '../ScreenBoundary';
 import { getLeadBadge } from './getLeadBadge';
 import { KelpioOnboardingTooltip } from './KelpioOnboardingTooltip';
@@ -26,6 +25,9 @@ import { ListingsOnboardingTooltip } from './ListingsOnboardingTooltip';
 const Tabs = createBottomTabNavigator();
 
 const ListingsTab = lazyScreen(async () => (await import('./ListingsTab')).ListingsTab);
+const ApexaAgentScreen = lazyScreen(
+  async () => (await import('@vd/features/apexa-agent/list/ApexaAgentScreen')).ApexaAgentScreen,
+);
 const LeadsScreen = lazyScreen(
   async () => (await import('@vd/features/leads/list/LeadsScreen')).LeadsScreen,
 );
@@ -62,7 +64,7 @@ const tabs = [
     name: APEXA_AGENT,
     id: 'apexa_agent',
     Icon: glyph(Icons.ApexaAgent),
-    screen: NotBuiltScreen,
+    screen: ApexaAgentScreen,
   },
   { name: LEADS, id: 'leads', Icon: glyph(Icons.LeadManagement), screen: LeadsScreen },
   isThailand

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { Button } from '@vd/kit/button';
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import { APEXA_AGENT, MAIN } from '@vd/shell/constants/routes';
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ApexaAgentTabKeys, type BookingDuration } from '../placementKeys';
+import { SlotHeader } from '../slots/SlotHeader';
+import type { SlotParams } from '../slots/SlotParams';
+import { apexaAgentOf } from '../store/apexaAgentOf';
+import { BookingDetails } from './BookingDetails';
+
+interface Props {
+  route: {
+    params: SlotParams & {
+      durationTabKey: BookingDuration;
+      isReserveAction?: boolean;
+      fromListingRankModal?: boolean;
+    };
+  };
+}
+
+/** What the agent has booked. */
+export function ApexaAgentBookingConfirmScreen({ route: { params } }: Props) {
+  const { data, tabKey, durationTabKey, isReserveAction, fromListingRankModal } = params;
+  const store = apexaAgentOf(useStore());
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+  const navigation = useNavigation<{
+    goBack(): void;
+    popTo(route: string, params: object): void;
+  }>();
+  const styles = useStyles();
+
+  const handleGotItPress = () => {
+    store.changeIndex(0);
+    if (fromListingRankModal) navigation.goBack();
+    else navigation.popTo(MAIN, { screen: APEXA_AGENT });
+    snackbar.show({ message: formatMessage({ id: 'apexa_agent.booking.slot_booked_title' }) });
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView bounces={false}>
+        <SlotHeader slot={data} tabKey={tabKey} />
+        {tabKey === ApexaAgentTabKeys.Mrt && (
+          <View style={styles.banner}>
+            <Text type={Text.types.BodyBold1} style={styles.bannerText}>
+              {formatMessage({ id: 'mrt_success_banner' })}
+            </Text>
+            <IconDeskora name={IconDeskora.icons.VdCongrats} style={styles.bannerIcon} />
+          </View>
+        )}
+        <View style={styles.content}>
+          <Text type={Text.types.H3} role="heading">
+            {formatMessage({ id: 'apexa_agent.booking.confirm_screen_title' })}
+          </Text>
+          <BookingDetails
+            slot={data}
+            duration={durationTabKey}
+            withDuration
+            isReserveAction={isReserveAction}
+            listingPlace={fromListingRankModal ? tabKey : undefined}
+          />
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button
+          id="apexa-agent-got-it"
+          size={Button.sizes.Large}
+          title={{ name: formatMessage({ id: 'common.got_it' }) }}
+          onPress={handleGotItPress}
+          style={styles.button}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = themedStyles(({ colors, screen, content, footer, row, icon }) =>
+  StyleSheet.create({
+    screen,
+    content,
+    footer,
+    banner: { ...row, gap: 12, padding: 16, backgroundColor: colors.positiveMuted },
+    bannerText: { flex: 1 },
+    bannerIcon: icon(28, colors.positive),
+    button: { flex: 1 },
+  }),
+);

@@ -1,0 +1,97 @@
+import { Config } from '@core/env';
+import { getPropertyTypeCodeWithCase } from '@vd/features/ad-products/rank/listingPlace';
+import { Loader } from '@vd/kit/loader';
+import { Icons } from '@vd/shell/constants/Icons';
+import { Countries } from '@vd/shell/constants/markets';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { observer } from 'mobx-react-lite';
+import type { ApexaAgentTabKey, BookingDuration } from '../placementKeys';
+import { formatDay, lastDayOf, startOf } from '../slots/bookingDates';
+import { getBookingCharge, getFullPrice, getTabDuration } from '../slots/charges';
+import type { PlacementSlot } from '../slots/PlacementSlot';
+import { DurationInfoRow } from './DurationInfoRow';
+
+export interface BookingDetailsProps {
+  slot: PlacementSlot;
+  duration: BookingDuration;
+  isReserveAction?: boolean;
+  isExtension?: boolean;
+  withDuration?: boolean;
+  /** Where the slot was offered for a listing: the kind of its place. */
+  listingPlace?: ApexaAgentTabKey;
+}
+
+/** When a booking of so many days begins and ends, and what it costs. */
+export const BookingDetails = observer(
+  ({ slot, duration, withDuration, listingPlace, ...purchase }: BookingDetailsProps) => {
+    const { crest, creditsInfoFetchInfo } = useStore().balanceCredit;
+    const { formatMessage, locale } = useLocalize();
+    const text = (id: string, values?: Record<string, string | number>) =>
+      formatMessage({ id }, values);
+    const counted = (id: string, count: number) =>
+      text(localeSingularOrMultiple(id, count), { amount: numberWithCommas(count) });
+
+    const days = getTabDuration(duration);
+    const start = startOf({ slot, ...purchase });
+    const charge = getBookingCharge(slot, duration);
+    const balance = crest?.amount ?? 0;
+    const { transitName, estateName, propertyName } = slot;
+    return (
+      <>
+        {withDuration && (
+          <DurationInfoRow
+            icon={Icons.Clock}
+            title={text('apexa_agent.booking.tab_duration_title')}
+            description={text('apexa_agent.booking.duration', { amount: days })}
+          />
+        )}
+        {listingPlace && (
+          <DurationInfoRow
+            icon={Icons.Star}
+            title={text('listing-rank-modal-details-feature-type')}
+            description={text('listing-rank-modal-details-feature-type-value', {
+              propertyType: getPropertyTypeCodeWithCase(listingPlace),
+              district: transitName ?? estateName ?? propertyName ?? '',
+            })}
+          />
+        )}
+        <DurationInfoRow
+          icon={Icons.Calendar}
+          title={text('apexa_agent.booking.tab_start_date_title')}
+          description={text('apexa_agent.booking.date', { date: formatDay(start, locale) })}
+        />
+        <DurationInfoRow
+          icon={Icons.Calendar}
+          title={text('apexa_agent.booking.tab_end_date_title')}
+          description={text('apexa_agent.booking.date', {
+            date: formatDay(lastDayOf(start, duration), locale),
+          })}
+        />
+        {Config.COUNTRY !== Countries.Sg && (
+          <DurationInfoRow
+            title={text('apexa_agent.booking.tab_activation_title')}
+            subTitle={
+              creditsInfoFetchInfo.isLoading ? (
+                <Loader size="small" style={{ alignSelf: 'flex-start' }} />
+              ) : (
+                counted('apexa_agent.booking.tab_activation_sub_title', balance)
+              )
+            }
+            description={
+              charge === null
+                ? ''
+                : counted('apexa_agent.booking_tab_activation_description', charge)
+            }
+            credits={charge}
+            strikethroughCredit={getFullPrice(slot, days)}
+            isInsufficient={!creditsInfoFetchInfo.isLoading && (charge ?? 0) > balance}
+          />
+        )}
+      </>
+    );
+  },
+);
+BookingDetails.displayName = 'BookingDetails';

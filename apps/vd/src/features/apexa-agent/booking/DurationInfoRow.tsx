@@ -1,0 +1,83 @@
+import { CrestCreditIcon } from '@vd/artwork/coins/CrestCreditIcon';
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Text } from '@vd/kit/text';
+import type { IconName } from '@vd/shell/constants/Icons';
+import { useLocalize } from '@vd/shell/locale';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CrestCreditInfo } from '../slots/CrestCreditInfo';
+
+interface Props {
+  /** A coin, unless said otherwise. */
+  icon?: IconName;
+  title: string;
+  subTitle?: ReactNode;
+  description?: string;
+  /** In place of the description. */
+  credits?: number | null;
+  strikethroughCredit?: number;
+  isInsufficient?: boolean;
+}
+
+/** One fact of a booking. */
+export function DurationInfoRow({
+  icon,
+  title,
+  subTitle,
+  description,
+  credits,
+  strikethroughCredit = 0,
+  isInsufficient,
+}: Props) {
+  const { formatMessage } = useLocalize();
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      {icon ? <IconDeskora name={icon} style={styles.icon} /> : <CrestCreditIcon />}
+      <View style={styles.texts}>
+        <Text type={Text.types.BodyRegular2}>{title}</Text>
+        {typeof subTitle === 'string' ? (
+          <Text type={Text.types.Caption} style={isInsufficient && styles.insufficient}>
+            {subTitle}
+          </Text>
+        ) : (
+          subTitle
+        )}
+      </View>
+      {credits ? (
+        <View style={styles.price}>
+          <CrestCreditInfo credits={credits} />
+          {strikethroughCredit > 0 && (
+            <Text type={Text.types.Caption} style={styles.fullPrice}>
+              {formatMessage(
+                { id: localeSingularOrMultiple('apexa_agent.crest_credits', strikethroughCredit) },
+                { amount: strikethroughCredit },
+              )}
+            </Text>
+          )}
+        </View>
+      ) : (
+        <Text
+          type={Text.types.BodyBold2}
+          style={[styles.description, isInsufficient && styles.insufficient]}
+        >
+          {description}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, row, icon }) =>
+  StyleSheet.create({
+    row: { ...row, gap: 12, minHeight: 56, paddingVertical: 8 },
+    icon: { ...icon(20, colors.textThird), width: 24, textAlign: 'center' },
+    texts: { flex: 1 },
+    price: { alignItems: 'flex-end' },
+    fullPrice: { textDecorationLine: 'line-through' },
+    description: { flexShrink: 1, textAlign: 'right' },
+    insufficient: { color: colors.negative },
+  }),
+);

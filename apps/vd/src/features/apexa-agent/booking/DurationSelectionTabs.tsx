@@ -1,0 +1,32 @@
+import { ScrollableTabs } from '@vd/kit/scrollable-tabs';
+import { ScrollView } from 'react-native';
+import { BookingDuration } from '../placementKeys';
+import { BookingDetails, type BookingDetailsProps } from './BookingDetails';
+
+const tabs = [
+  { key: BookingDuration.ThirtyDays, title: '30 Days' },
+  { key: BookingDuration.NinetyDays, title: '90 Days' },
+  { key: BookingDuration.HundredEightyDays, title: '180 Days' },
+];
+
+interface Props extends BookingDetailsProps {
+  onChange: (duration: BookingDuration) => void;
+}
+
+/** Lets the agent choose for how long. */
+export const DurationSelectionTabs = ({ duration, onChange, ...details }: Props) => (
+  <ScrollableTabs
+    index={tabs.findIndex(({ key }) => key === duration)}
+    routes={tabs}
+    onIndexChanged={(index) => onChange(tabs[index]?.key ?? duration)}
+    isSearchVisible={false}
+    renderScene={({ route }) => (
+      <ScrollView contentContainerStyle={{ padding: 16 }}>
+        <BookingDetails
+          {...details}
+          duration={tabs.find(({ key }) => key === route.key)?.key ?? duration}
+        />
+      </ScrollView>
+    )}
+  />
+);

@@ -1,0 +1,37 @@
+import { Text } from '@vd/kit/text';
+import { useLocalize } from '@vd/shell/locale';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ToggleNotifications } from '../manage/ToggleNotifications';
+import { ApexaAgentTabKeys } from '../placementKeys';
+import { SlotHeader } from '../slots/SlotHeader';
+import type { SlotParams } from '../slots/SlotParams';
+
+/** For a slot that other agents have. */
+export function GetNotifiedScreen({ route: { params } }: { route: { params: SlotParams } }) {
+  const { formatMessage } = useLocalize();
+  const styles = useStyles();
+  return (
+    <ScrollView style={styles.screen}>
+      <SlotHeader slot={params.data} tabKey={params.tabKey} />
+      <View style={styles.content}>
+        <Text type={Text.types.H2} role="heading">
+          {formatMessage({ id: 'apexa_agent.get_notified.title' })}
+        </Text>
+        <Text type={Text.types.BodyRegular2}>
+          {formatMessage({ id: 'apexa_agent.get_notified.description' })}
+        </Text>
+        {params.tabKey !== ApexaAgentTabKeys.Others && (
+          <ToggleNotifications
+            {...params}
+            description={formatMessage({ id: 'apexa_agent.get_notified.notification_description' })}
+          />
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const useStyles = themedStyles(({ screen, content }) =>
+  StyleSheet.create({ screen, content: { ...content, gap: 16 } }),
+);

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import { useStore } from '@vd/shell/hooks';
+import type { BookingDuration } from '../placementKeys';
+import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
+import { getBookingCharge, getTabDuration } from '../slots/charges';
+import type { PlacementSlot } from '../slots/PlacementSlot';
+import type { SlotPlace } from '../slots/slotKinds';
+import { useSlotAlert } from './useSlotAlert';
+import { useSlotPurchase } from './useSlotPurchase';
+
+interface Order extends SlotPlace {
+  slot: PlacementSlot;
+  duration: BookingDuration;
+  startDate: Date;
+  title: string;
+  /** What the agent agrees to, by the price. */
+  textsFor: (amount: number) => string[];
+  onPaid: (slot: PlacementSlot) => void;
+}
+
+/** Asks the agent, and pays: the road to a booking, a reservation and an extension. */
+export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurchase>>[0]) {
+  const { balanceCredit } = useStore();
+  const navigation = useNavigation<{ navigate(route: string): void }>();
+  const { tellFailure } = useOutcomes();
+  const ask = useSlotAlert();
+  const buy = useSlotPurchase();
+
+  return ({ duration, title, textsFor, onPaid, ...order }: Order) => {
+    const bookingCharge = getBookingCharge(order.slot, duration);
+    const { crest } = balanceCredit;
+    if (bookingCharge === null) return tellFailure();
+    if (crest && bookingCharge > crest.amount) {
+      return navigation.navigate(APEXA_AGENT_ACCOUNT_MANAGER);
+    }
+    const pay = async () => {
+      const purchase = { ...order, duration: getTabDuration(duration), bookingCharge };
+      const bought = await buy(action, purchase);
+      if (bought?.isDone) onPaid(bought.slot);
+      else if (bought) tellFailure(bought.reason);
+    };
+    ask({ title, texts: textsFor(bookingCharge), onConfirm: pay });
+  };
+}

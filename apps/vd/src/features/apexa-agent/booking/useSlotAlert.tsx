@@ -1,0 +1,37 @@
+import { boldMarkup, Text } from '@vd/kit/text';
+import { useAlertDialog } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
+
+interface Question {
+  title: string;
+  /** Paragraphs, which may mark a bold stretch with `<b>` and `</b>`. */
+  texts: string[];
+  onConfirm: () => void;
+}
+
+/** Asks before the agent pays for a slot. */
+export function useSlotAlert() {
+  const { apexaAgentBooking, autoRepost } = useTheme();
+  const { formatMessage } = useLocalize();
+  const alertDialog = useAlertDialog();
+  return ({ title, texts, onConfirm }: Question) =>
+    alertDialog.show({
+      title,
+      description: () => (
+        <Text
+          id="alert-description"
+          type={Text.types.ParaRegular1}
+          isParsedText
+          parsedTextProps={{ parse: [boldMarkup(autoRepost.alertBoldText)] }}
+        >
+          {texts.join('\n\n')}
+        </Text>
+      ),
+      buttons: [
+        { text: formatMessage({ id: 'common.cancel' }), textStyle: apexaAgentBooking.cancelTitle },
+        { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm },
+      ],
+      configs: { buttons: { isNotUppercase: true } },
+    });
+}

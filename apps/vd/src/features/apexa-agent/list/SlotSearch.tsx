@@ -1,0 +1,43 @@
+import { SearchField } from '@tessel/search-field';
+import { useDebounced } from '@vd/features/listings/useDebounced';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import type { SlotTab } from '../slotTabs';
+import { apexaAgentOf } from '../store/apexaAgentOf';
+
+const pause = 300;
+
+/** Where the agent types the place of a slot. */
+export const SlotSearch = observer(({ tab }: { tab: SlotTab }) => {
+  const store = apexaAgentOf(useStore());
+  const { formatMessage } = useLocalize();
+  const label = formatMessage({ id: 'apexa_agent.search' }, { category: tab.categoryName });
+  const suggest = useDebounced(() => {
+    if (store.searchText.trim()) store.searchSuggestions(tab);
+  }, pause);
+
+  const write = (text: string) => {
+    store.clearSearch();
+    store.searchText = text;
+    suggest.call(undefined);
+  };
+  return (
+    <View style={{ paddingHorizontal: 16, paddingVertical: 8 }}>
+      <SearchField>
+        <SearchField.InputLayout>
+          <SearchField.InputLayout.Input
+            value={store.searchText}
+            onChangeText={write}
+            placeholder={label}
+            accessibilityLabel={label}
+            returnKeyType="search"
+          />
+          <SearchField.InputLayout.ClearButton onPress={() => write('')} />
+        </SearchField.InputLayout>
+      </SearchField>
+    </View>
+  );
+});
+SlotSearch.displayName = 'SlotSearch';

@@ -1,0 +1,80 @@
+import { FlashList } from '@shopify/flash-list';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { Loader } from '@vd/kit/loader';
+import { ServerErrorView } from '@vd/kit/server-error-view';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+import { NoSlots } from '../list/NoSlots';
+import { type ListingPriorityTabKey, ListingPriorityTabKeys } from '../placementKeys';
+import type { SlotParams } from '../slots/SlotParams';
+import { apexaAgentOf } from '../store/apexaAgentOf';
+import { PriorityListing } from './PriorityListing';
+
+interface Props extends SlotParams {
+  type: ListingPriorityTabKey;
+}
+
+const isForSale = ({ typeCode }: ManagedListing) => typeCode === ListingPriorityTabKeys.Sale;
+
+/** The agent's listings of one type at the place; the agent chooses one. */
+export const PriorityListings = observer(({ data, tabKey, sectionKey, type }: Props) => {
+  const store = apexaAgentOf(useStore());
+  const { formatMessage } = useLocalize();
+  const { tell, tellFailure } = useOutcomes();
+  const { propertyListings, prioritizedListingIds, isListingPriorityTabLoading } = store;
+  const isSale = type === ListingPriorityTabKeys.Sale;
+  const listings = propertyListings?.filter((listing) => isForSale(listing) === isSale) ?? [];
+  const chosen = listings.find(({ id }) => prioritizedListingIds[type]?.includes(id));
+
+  const choose = ({ id: listingId }: ManagedListing) => {
+    if (listingId === chosen?.id) return;
+    store.changeListingPriority(
+      {
+        tabKey: type,
+        slotData: data,
+        listingId,
+        prevListingId: chosen?.id,
+        parentTabKey: tabKey,
+        sectionKey,
+      },
+      () => tell(formatMessage({ id: 'apexa_agent.listing_priority.success_changed' })),
+      (reason) => tellFailure(reason),
+    );
+  };
+
+  const reload = () => {
+    const slot = { slotData: data, tabKey, sectionKey };
+    store.fetchAgentListings(slot);
+    store.fetchPrioritizedListings(slot);
+  };
+  if (isListingPriorityTabLoading) return <Loader size="large" style={{ flex: 1 }} />;
+  if (store.agentListingsFetchInfo.error || store.prioritizedListingsFetchInfo.error) {
+    return <ServerErrorView onPressTryAgain={reload} />;
+  }
+  if (listings.length === 0) {
+    return (
+      <ScrollView bounces={false}>
+        <NoSlots
+          titleId="apexa_agent.listing_priority.no_results_title"
+          descriptionId={`apexa_agent.listing_priority.no_${isSale ? 'sale' : 'rent'}_results_description`}
+        />
+      </ScrollView>
+    );
+  }
+  return (
+    <FlashList
+      role="radiogroup"
+      data={listings}
+      extraData={chosen?.id}
+      keyExtractor={({ id }) => `${id}`}
+      contentContainerStyle={{ padding: 16 }}
+      renderItem={({ item }) => (
+        <PriorityListing item={item} isSelected={item.id === chosen?.id} onPress={choose} />
+      )}
+    />
+  );
+});
+PriorityListings.displayName = 'PriorityListings';

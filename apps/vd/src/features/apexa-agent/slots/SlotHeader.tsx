@@ -1,0 +1,63 @@
+import { Config } from '@core/env';
+import { MRTStationLogo } from '@vd/artwork/places/MRTStationLogo';
+import { Text } from '@vd/kit/text';
+import { Countries } from '@vd/shell/constants/markets';
+import { useLocalize } from '@vd/shell/locale';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { StyleSheet, View } from 'react-native';
+import { type ApexaAgentTabKey, ApexaAgentTabKeys } from '../placementKeys';
+import { getSlotName } from './getSlotName';
+import type { PlacementSlot } from './PlacementSlot';
+import { SlotPicture } from './SlotPicture';
+import { TransitPill } from './TransitPill';
+
+interface Props {
+  slot: PlacementSlot;
+  tabKey: ApexaAgentTabKey;
+}
+
+/** Heads the screens about one slot. */
+export function SlotHeader({ slot, tabKey }: Props) {
+  const { formatMessage } = useLocalize();
+  const styles = useStyles();
+  const name = getSlotName(slot, formatMessage);
+
+  if (slot.transitId) {
+    return (
+      <View style={styles.station}>
+        <View style={styles.texts}>
+          <Text type={Text.types.SubHeading} role="heading">
+            {name}
+          </Text>
+          <TransitPill transitColors={slot.transitColors} />
+        </View>
+        <MRTStationLogo />
+      </View>
+    );
+  }
+  const { fullDisplayType } = slot;
+  // In Malaysia a place is known with its region.
+  const hasRegion = Config.COUNTRY === Countries.My && tabKey !== ApexaAgentTabKeys.Condo;
+  return (
+    <View>
+      <SlotPicture slot={slot} style={styles.picture} />
+      <View style={styles.information}>
+        {Config.COUNTRY === Countries.Sg && !!fullDisplayType && (
+          <Text type={Text.types.Caption}>{fullDisplayType.toUpperCase()}</Text>
+        )}
+        <Text type={Text.types.SubHeading} role="heading">
+          {[name, hasRegion && slot.regionName].filter(Boolean).join(', ')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ spread }) =>
+  StyleSheet.create({
+    station: { ...spread, gap: 16, padding: 16 },
+    texts: { flexShrink: 1, gap: 8 },
+    picture: { height: 140 },
+    information: { gap: 4, padding: 16 },
+  }),
+);
