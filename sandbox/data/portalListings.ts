@@ -28,8 +28,11 @@ const hasBedrooms = (one: Listing, value: unknown) =>
   listed(value).some((count) =>
     count === '5' ? one.bedrooms >= 5 : Number(count) === one.bedrooms,
   );
-const liesIn = (one: Listing, value: unknown) =>
-  listed(value).some((code) => `${one.district} ${one.region}`.includes(code));
+/** A district goes by a code in its name, or by its name in small letters. */
+const liesIn = (one: Listing, value: unknown) => {
+  const place = `${one.district} ${one.region}`.toLowerCase().replace(/[^a-z\d]+/g, '-');
+  return listed(value).some((code) => place.includes(String(code).toLowerCase()));
+};
 const holds = (one: Listing, value: unknown) =>
   `${one.name} ${one.address} ${one.district}`.toLowerCase().includes(String(value).toLowerCase());
 

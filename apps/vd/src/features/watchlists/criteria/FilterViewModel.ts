@@ -188,7 +188,5 @@ export class FilterViewModel {
 
 export const filterViewModelOf = featureStore(
   (app) =>
-    new FilterViewModel(
-      new FilterDataService(app.appState, app.features, referenceDataOf(app.appState)),
-    ),
+    new FilterViewModel(new FilterDataService(app.appState, app.features, referenceDataOf(app))),
 );

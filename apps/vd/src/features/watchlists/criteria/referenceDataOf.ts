@@ -1,10 +1,19 @@
-import type { AppState } from '@vd/state/AppState';
+import { ReferenceData } from '@vd/features/listing-editor/reference-data/ReferenceData';
+import { referenceDataUpdaterOf } from '@vd/features/listing-editor/reference-data/referenceDataUpdaterOf';
+import type { AppStore } from '@vd/state/AppStore';
 import type { ReferenceDataSource } from './ReferenceDataSource';
 
-const unknown = () => Promise.reject(new Error('The reference data is not there yet.'));
-
-export const referenceDataOf = (_: AppState): ReferenceDataSource => ({
-  getListingReferenceData: unknown,
-  getDistricts: unknown,
-  getEstates: unknown,
-});
+/** What the listing editor keeps on the phone. An agent who has never opened it has nothing yet. */
+export function referenceDataOf(app: AppStore): ReferenceDataSource {
+  const kept = new ReferenceData(app.appState);
+  const orFetch = <Data>(read: () => Promise<Data>) =>
+    read().catch(async () => {
+      await referenceDataUpdaterOf(app).updateReferenceDataIfNeeded();
+      return read();
+    });
+  return {
+    getListingReferenceData: () => orFetch(() => kept.getListingReferenceData()),
+    getDistricts: (...places) => orFetch(() => kept.getDistricts(...places)),
+    getEstates: () => orFetch(() => kept.getEstates()),
+  };
+}

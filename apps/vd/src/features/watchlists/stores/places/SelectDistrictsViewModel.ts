@@ -137,5 +137,5 @@ export class SelectDistrictsViewModel {
 }
 
 export const selectDistrictsViewModelOf = featureStore(
-  ({ appState }) => new SelectDistrictsViewModel(referenceDataOf(appState)),
+  (app) => new SelectDistrictsViewModel(referenceDataOf(app)),
 );

@@ -14,17 +14,13 @@ interface AreaReply {
 }
 
 export const searchByDistrictViewModelOf = featureStore(
-  ({ appState }) =>
-    new MultiselectViewModel(ALL_DISTRICTS_DESCRIPTION, () =>
-      referenceDataOf(appState).getDistricts(),
-    ),
+  (app) =>
+    new MultiselectViewModel(ALL_DISTRICTS_DESCRIPTION, () => referenceDataOf(app).getDistricts()),
 );
 
 export const searchByHDBEstatesViewModelOf = featureStore(
-  ({ appState }) =>
-    new MultiselectViewModel(ALL_HDB_ESTATES_DESCRIPTION, () =>
-      referenceDataOf(appState).getEstates(),
-    ),
+  (app) =>
+    new MultiselectViewModel(ALL_HDB_ESTATES_DESCRIPTION, () => referenceDataOf(app).getEstates()),
 );
 
 export const searchByAreaViewModelOf = featureStore(

@@ -1,0 +1,91 @@
+import type { ReferenceDataSource } from '../../criteria/ReferenceDataSource';
+import { MRT_LINES } from './MRT_LINES';
+import { MRTDataService } from './MRTDataService';
+import { MultiselectViewModel } from './MultiselectViewModel';
+import { SelectDistrictsViewModel } from './SelectDistrictsViewModel';
+
+const districts = [
+  { code: '01', description: 'Boat Quay' },
+  { code: '02', description: 'Chinatown' },
+];
+
+test('the entry for all places comes and goes with the chosen ones', async () => {
+  const model = new MultiselectViewModel('All districts', async () => districts);
+  await model.fetchData();
+  expect(model.displayedData.map(({ code }) => code)).toEqual(['-1', '01', '02']);
+
+  model.toggleSelection('01');
+  expect([model.selectedCodes, model.isPartiallySelected]).toEqual([['-1', '01'], true]);
+  model.toggleSelection('02');
+  expect([model.selectedItems, model.isPartiallySelected]).toEqual([districts, false]);
+  model.toggleSelection('01');
+  expect(model.selectedCodes).toEqual(['-1', '02']);
+  model.toggleSelection('02');
+  expect(model.selectedCodes).toEqual([]);
+
+  model.setSelectedCodes(['02', 'gone']);
+  model.changeText('boat');
+  expect([model.selectedItems, model.displayedData]).toEqual([[districts[1]], []]);
+  model.changeText('Boat');
+  expect(model.displayedData).toEqual([districts[0]]);
+});
+
+test('stations are found by whole codes alone', () => {
+  const mrt = new MRTDataService(MRT_LINES.en ?? []);
+
+  expect(mrt.formatCodesToNamesAndIds(['EW2', 'NS1', 'EW24', 'XX9'])).toEqual({
+    ids: ['EW2/DT32', 'NS1/EW24'],
+    names: ['Tampines', 'Jurong East'],
+  });
+});
+
+const state = [
+  {
+    code: 'D1',
+    description: 'Petaling',
+    areas: [
+      { code: 'A1', description: 'Subang' },
+      { code: 'A2', description: 'Damansara' },
+    ],
+  },
+  { code: 'D2', description: 'Klang', areas: [{ code: 'A3', description: 'Meru' }] },
+];
+
+const chosen = ({ districts: entries }: SelectDistrictsViewModel) =>
+  entries
+    .flatMap((one) => [one, ...one.expandedData].filter(({ checked }) => checked))
+    .map(({ code }) => code);
+
+test('one district is chosen at a time, with the areas that the location names', async () => {
+  const model = new SelectDistrictsViewModel({
+    getDistricts: async () => state,
+  } as unknown as ReferenceDataSource);
+  const autoSuggestionItem = {
+    objectType: 'STATE',
+    objectId: 'A2, D1, S',
+    displayText: 'Damansara, Petaling, Selangor',
+  };
+  await model.loadData('S', { autoSuggestionItem });
+  expect(chosen(model)).toEqual(['D1', 'A2']);
+
+  model.toggleDistrictSelection(state[0]);
+  expect(chosen(model)).toEqual(['D1', 'A1', 'A2']);
+  model.toggleDistrictSelection(state[0]);
+  expect(chosen(model)).toEqual(['D1']);
+  model.toggleDistrictSelection(state[1]);
+  expect(chosen(model)).toEqual(['D2', 'A3']);
+
+  model.changeText('sUBang');
+  expect(model.searchData).toEqual([
+    { code: 'A1', description: 'Subang', subItem: { code: 'D1', description: 'Petaling' } },
+  ]);
+});
+
+test('districts that cannot be loaded are not awaited for ever', async () => {
+  const model = new SelectDistrictsViewModel({
+    getDistricts: () => Promise.reject(new Error('offline')),
+  } as unknown as ReferenceDataSource);
+  expect(model.isLoading).toBe(true);
+  await model.loadData('S');
+  expect([model.isLoading, model.hasFailed]).toEqual([false, true]);
+});

@@ -1,0 +1,159 @@
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import type { AppStore } from '@vd/state/AppStore';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { createWatchlistServiceOf } from './CreateWatchlistService';
+import { massCoBrokeOf } from './MassCoBroke';
+import { trendwellServiceOf } from './TrendwellService';
+import { watchlistNotificationServiceOf } from './WatchlistNotificationsService';
+
+let store: AppStore;
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  store = await launchWithAgent();
+});
+
+const asked = (part: string) => sandbox.requests.filter(({ line }) => line.includes(part));
+
+const criteria = { market: 'residential', listingType: 'sale', propertyTypeGroup: 'H' };
+
+async function openFirstWatchlist() {
+  const trendwell = trendwellServiceOf(store);
+  await trendwell.loadIfNeeded();
+  const [first] = trendwell.watchlistsData;
+  const service = watchlistNotificationServiceOf(store);
+  await service.open(first?.watchlistId ?? '');
+  return { trendwell, service, id: service.watchlistId };
+}
+
+test('a watchlist is counted, checked, named and created, and then it is in the list', async () => {
+  const service = createWatchlistServiceOf(store);
+  await service.getListingsCount({ listingType: 'sale', propertyTypeGroup: 'H' });
+  expect(service.numberOfListingsFound).toBeGreaterThan(0);
+  expect(await service.checkDuplicateSelectionCriteria(criteria)).toBe(true);
+  expect(await service.getMetadata(criteria, { location: 'Bedok' })).toBe(true);
+  expect(service.watchlistName).toContain('Bedok');
+
+  service.setWatchlistName('Mrs Goh');
+  const [isCreated, second] = await Promise.all([
+    service.createWatchlist(criteria, 'Bedok'),
+    service.createWatchlist(criteria, 'Bedok'),
+  ]);
+
+  expect([isCreated, second]).toEqual([true, false]);
+  expect(await service.checkDuplicateSelectionCriteria(criteria)).toBe(false);
+  const trendwell = trendwellServiceOf(store);
+  await trendwell.loadIfNeeded();
+  expect(trendwell.watchlistsData[0]).toMatchObject({
+    watchlistId: service.watchlistId,
+    watchlistName: 'Mrs Goh',
+    locationDisplayText: 'Bedok',
+    selectionCriteria: criteria,
+  });
+});
+
+test('a count that could not be had leaves the last one, and a check that failed says nothing', async () => {
+  const service = createWatchlistServiceOf(store);
+  await service.getListingsCount({ listingType: 'rent' });
+  const found = service.numberOfListingsFound;
+  sandbox.faults.order({ request: '/listings/count', status: 500 });
+  sandbox.faults.order({ request: '/watchlists/exist', status: 500 });
+
+  await service.getListingsCount({ listingType: 'sale' });
+
+  expect(service.numberOfListingsFound).toBe(found);
+  expect(service.listingsFetchInfo.error).toBeDefined();
+  expect(await service.checkDuplicateSelectionCriteria(criteria)).toBeUndefined();
+});
+
+test('an opened watchlist shows each notification once and is read then', async () => {
+  const { trendwell, service, id } = await openFirstWatchlist();
+  expect(trendwell.watchlistsData[0]?.hasUnreadNotifications).toBe(false);
+
+  while (service.paginationInfo.hasNext) await service.loadMoreNotifications();
+  const ids = service.data.map(({ notificationId }) => notificationId);
+  expect([ids.length, new Set(ids).size]).toEqual([
+    service.paginationInfo.totalRecords,
+    service.paginationInfo.totalRecords,
+  ]);
+
+  await service.setQuickFilters(['listing_price_change']);
+  expect(service.data.length).toBe(Math.min(20, service.listingPriceChangeCount));
+  expect(new Set(service.data.map(({ type }) => type))).toEqual(new Set(['listing_price_change']));
+
+  expect(await service.editWatchlistName('Garden')).toBe(true);
+  expect([service.watchlistDetails, trendwell.watchlistsData[0]]).toEqual([
+    expect.objectContaining({ watchlistName: 'Garden' }),
+    expect.objectContaining({ watchlistName: 'Garden' }),
+  ]);
+  expect(await service.deleteWatchlist()).toBe(true);
+  expect(trendwell.watchlistsData.some(({ watchlistId }) => watchlistId === id)).toBe(false);
+  await service.open(id);
+  expect(service.isWatchlistDeleted).toBe(true);
+});
+
+test('a late answer about the watchlist before is dropped', async () => {
+  const { trendwell, service } = await openFirstWatchlist();
+  const [first, second] = trendwell.watchlistsData.map(({ watchlistId }) => watchlistId);
+  sandbox.faults.order({ request: 'watchlists/notifications', hold: true });
+  const late = service.open(first ?? '');
+  while (asked('watchlists/notifications').length < 2) await new Promise(setImmediate);
+
+  await service.open(second ?? '');
+  const shown = service.data;
+  sandbox.faults.release();
+  await late;
+
+  expect(shown.length).toBeGreaterThan(0);
+  expect(service.data).toBe(shown);
+  expect(shown.every(({ notificationId }) => notificationId.startsWith(`${second}-`))).toBe(true);
+});
+
+test('an outage offers to try again, a refusal does not', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  const { service } = await openFirstWatchlist();
+  sandbox.faults.order({ request: 'watchlists/notifications', status: 404 });
+  await service.refresh();
+  expect(navigate).not.toHaveBeenCalled();
+
+  sandbox.faults.order({ request: 'watchlists/notifications', status: 503 });
+  await service.refresh();
+
+  expect(navigate).toHaveBeenCalledWith('NetInfo', { onTryAgain: expect.any(Function) });
+  expect([service.data.length, service.isRefreshing]).toEqual([20, false]);
+});
+
+test('agents are written to after their leads exist, and dated after that', async () => {
+  const { service } = await openFirstWatchlist();
+  const massCoBroke = massCoBrokeOf(store);
+  const [first, second] = service.data.map(({ listingDetails }) => listingDetails.listingId);
+  massCoBroke.setActive(true);
+  for (const id of [first, second]) if (id) massCoBroke.toggle(id);
+  sandbox.faults.order({ request: 'notify/whatsapp', status: 500 });
+
+  expect(await massCoBroke.send()).toBe(false);
+  expect([massCoBroke.isActive, massCoBroke.hasFailed, massCoBroke.progress.loading]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect([asked('leads/multiple').length, asked('enquiryDate').length]).toEqual([1, 0]);
+
+  expect(await massCoBroke.send()).toBe(true);
+  expect(massCoBroke.isActive).toBe(false);
+  expect(decodeURIComponent(asked('enquiryDate')[0]?.line ?? '')).toContain(
+    `listingIds=${first},${second}`,
+  );
+  const dated = service.data.filter(({ cobrokeEnquiryDate }) => cobrokeEnquiryDate);
+  expect(dated.map(({ listingDetails }) => listingDetails.listingId)).toEqual([first, second]);
+});
+
+test('no more than twenty listings can be selected', () => {
+  const massCoBroke = massCoBrokeOf(store);
+  for (let id = 1; id <= 20; id += 1) expect(massCoBroke.toggle(id)).toBe(true);
+
+  expect(massCoBroke.toggle(21)).toBe(false);
+  expect(massCoBroke.toggle(1)).toBe(true);
+  expect(massCoBroke.toggle(21)).toBe(true);
+  expect(massCoBroke.selectedListingIds).toHaveLength(20);
+});
