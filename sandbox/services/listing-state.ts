@@ -17,6 +17,19 @@ export const routes: Routes = (app, world) => {
     return Object.entries(issues).flatMap(([code, isOpen]) => (isOpen ? { code } : []));
   };
 
+  /** What makes a listing good, and how much each of it counts. */
+  app.get('/v1/reference/listing/quality-score-criteria', (c) => {
+    query(c, 'region');
+    const unit = [
+      { id: '3_user_photos', score: 20, step: 'media' },
+      { id: 'min_psu', score: 20, step: 'detail' },
+      { id: 'location', score: 15, step: 'location' },
+      { id: 'description', score: 5, step: 'detail' },
+      { id: 'floorplans', score: 5, step: 'media', field: 'floorplans' },
+    ];
+    return c.json({ unit });
+  });
+
   app.get('/v1/listings/issues', (c) => {
     query(c, 'region', 'agentId', 'listingIds');
     const found = (c.req.queries('listingIds') ?? [])
