@@ -22,7 +22,9 @@ export interface Project {
   postalCode: string;
   lat: number;
   lon: number;
-  /** As the search names it, such as "CONDO". */
+  /** H public housing, N condominium, L landed, C commercial. */
+  group: string;
+  /** The same as the search names it, such as "CONDO". */
   typeGroup: string;
   propertyType: string;
   places: Place[];
@@ -58,6 +60,7 @@ function projects(world: World): Project[] {
       postalCode: one.postalCode,
       lat: one.lat,
       lon: one.lon,
+      group: one.group,
       typeGroup: typeGroups[one.group] ?? 'OTHERS',
       propertyType: one.propertyType,
       places,

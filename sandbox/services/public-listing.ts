@@ -7,6 +7,7 @@ import { fileOf, mediaOf, mediaUrl } from '../data/media';
 import { projectsOf } from '../data/places';
 import type { Routes } from '../World';
 import { features } from './features';
+import { routes as addressSearch } from './public-listing/addressSearch';
 import { routes as editedMedia } from './public-listing/editedMedia';
 import { routes as listingEditor } from './public-listing/listingEditor';
 
@@ -52,6 +53,8 @@ export const routes: Routes = (app, world) => {
     const { email } = await form(c, 'email', 'region', 'locale');
     return c.json({ success: world.agents.some(({ user }) => user.email === email) });
   });
+
+  addressSearch(app, world);
 
   /** The districts and the addresses where there are listings, as far as they are asked for. */
   app.get('/v1/autocomplete', (c) => {

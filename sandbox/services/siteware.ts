@@ -16,18 +16,24 @@ export const routes: Routes = (app, world) => {
     const type = propertyTypeOf(world, project);
     const propertyType = {
       property_sub_group: { code: type.group, name: project.propertyType },
-      property_type: { code: type.code },
+      property_type: { code: type.code, name: project.propertyType },
     };
     const levels = placeWithParents(world, places.at(-1)?.id).map((place, index) => [
       `level${index + 1}`,
       { code: place.id, name: place.name },
     ]);
+    // Where districts are the largest places, the parts of a district come next.
+    if (levels.length === 1)
+      levels.push(['level2', { code: '', name: project.district.replace(/ \(.*/, '') }]);
     return c.json({
       id,
       name,
       property_id: id,
       tenure_code: project.tenure,
-      tenure: { code: project.tenure },
+      tenure: { code: project.tenure, name: project.tenure === 'L' ? 'Leasehold' : 'Freehold' },
+      property_type_group: project.group,
+      district_code: /D\d+/.exec(project.district)?.[0],
+      timeline: { completion_date: { year: project.completionYear } },
       title_code: { code: 2 },
       land_title_type: { code: 1 },
       bumi_discount: project.isBumiLot,
@@ -52,6 +58,7 @@ export const routes: Routes = (app, world) => {
           id: photo.id,
           caption: photo.caption,
           url: mediaUrl(c, photo, 'V550'),
+          V550: mediaUrl(c, photo, 'V550'),
         })),
         siteplans: [],
       },
