@@ -1,5 +1,21 @@
 import { counted } from '@vd/shell/texts/counted';
 
+const questions = (credits: string, suffix = '') => ({
+  [`promote_listing.faq.general.1.question${suffix}`]: 'What is a promoted listing?',
+  [`promote_listing.faq.general.1.answer${suffix}`]:
+    'A listing that is shown to more people, across the portal and not only in search results.',
+  [`promote_listing.faq.general.2.question${suffix}`]: 'What does it cost?',
+  [`promote_listing.faq.general.2.answer${suffix}`]: `You set a daily budget in ${credits}. You pay when your listing is shown, and never more than the budget.`,
+  [`promote_listing.faq.general.3.question${suffix}`]: 'What does the priority do?',
+  [`promote_listing.faq.general.3.answer${suffix}`]:
+    'With a higher priority your listing is shown before others, and each appearance costs more.',
+  [`promote_listing.faq.general.4.question${suffix}`]: 'Can I change or stop a campaign?',
+  [`promote_listing.faq.general.4.answer${suffix}`]:
+    'Yes, at any time. You only pay for what has been shown until then.',
+  [`promote_listing.faq.general.5.question${suffix}`]: 'When does a campaign end?',
+  [`promote_listing.faq.general.5.answer${suffix}`]: `After the days that you have chosen, or when the listing expires or your ${credits} run out.`,
+});
+
 export const promotedListingsTexts = {
   'promote_listing.promote': 'Promote',
   'promote_listing.promoted.listing': 'Promoted Listing',
@@ -61,21 +77,8 @@ export const promotedListingsTexts = {
   'promote_listing.edit.campaign.save_restart_campaign': 'Save and restart',
   'promote_listing.edit.campaign.time.campaign': 'Duration',
   'promote_listing.edit.campaign.time.campaign.desc': 'How many days the campaign runs.',
-  'promote_listing.faq.general.1.question': 'What is a promoted listing?',
-  'promote_listing.faq.general.1.answer':
-    'A listing that is shown to more people, across the portal and not only in search results.',
-  'promote_listing.faq.general.2.question': 'What does it cost?',
-  'promote_listing.faq.general.2.answer':
-    'You set a daily budget. You pay when your listing is shown, and never more than the budget.',
-  'promote_listing.faq.general.3.question': 'What does the priority do?',
-  'promote_listing.faq.general.3.answer':
-    'With a higher priority your listing is shown before others, and each appearance costs more.',
-  'promote_listing.faq.general.4.question': 'Can I change or stop a campaign?',
-  'promote_listing.faq.general.4.answer':
-    'Yes, at any time. You only pay for what has been shown until then.',
-  'promote_listing.faq.general.5.question': 'When does a campaign end?',
-  'promote_listing.faq.general.5.answer':
-    'After the days that you have chosen, or when the listing expires or your credits run out.',
+  ...questions('Crest credits'),
+  ...questions('ad credits', '.ac'),
   'promote_listing.insufficient.ac.1.listing.desc':
     "You don't have enough ad credits to promote listing {listingId}. Its campaign stops on {stopDate}.",
   'promote_listing.insufficient.ac.3.or.less.listings.desc':
@@ -114,6 +117,27 @@ export const promotedListingsTexts = {
   'promote_listing.start.campaign.alert.desc.ac.1':
     'Your campaign costs up to {cost} ad credits a day. It runs from ',
   'promote_listing.start.campaign.alert.desc.2': ' to ',
+  'promote_listing.edit.campaign': 'Edit campaign',
+  'promote_listing.faq.about': 'About: {title}',
+  'promote_listing.faq.title': 'FAQs',
+  'promote_listing.report.appearances': 'Appearances in searches',
+  'promote_listing.report.clicks': 'Visits to the listing',
+  'promote_listing.report.cost': 'Credits used',
+  'promote_listing.report.cost_by_day': 'Credits used by day',
+  'promote_listing.report.listing': 'Listing',
+  'promote_listing.report.no_figures': 'The first figures come within a day.',
+  'promote_listing.report.none': 'This campaign has ended.',
+  'promote_listing.report.starting': 'Your campaign is starting. Come back in a few minutes.',
+  'promote_listing.status.draft': 'Draft',
+  'promote_listing.status.completed': 'Completed',
+  'promote_listing.status.terminated': 'Ended early',
+  'promote_listing.status.stopped': 'Stopped',
+  'promote_listing.stop.campaign': 'Stop campaign',
+  'promote_listing.stop.campaign.alert.title': 'Stop campaign?',
+  'promote_listing.stop.campaign.alert.description':
+    'Your listing is no longer promoted from now on. What the campaign has cost so far stays charged.',
+  'promote_listing.success.edit.campaign': 'Your campaign has been changed',
+  'promote_listing.success.stop.campaign': 'Your campaign has stopped',
   'promote_listing.success.create.campaign': 'Your campaign has started',
   'promoted_listing.post_listing_appearances_searches': 'Appearances in searches a day',
   'no.crest.credits.charged': 'No Crest credits charged',

@@ -1,5 +1,20 @@
 import { counted } from '@vd/shell/texts/counted';
 
+const questions = (credits: string, suffix = '') => ({
+  [`promote_listing.faq.general.1.question${suffix}`]: 'ประกาศที่โปรโมตคืออะไร',
+  [`promote_listing.faq.general.1.answer${suffix}`]:
+    'ประกาศที่แสดงให้คนเห็นมากขึ้นทั่วทั้งเว็บไซต์ ไม่ใช่แค่ในผลการค้นหา',
+  [`promote_listing.faq.general.2.question${suffix}`]: 'มีค่าใช้จ่ายเท่าไร',
+  [`promote_listing.faq.general.2.answer${suffix}`]: `คุณกำหนดงบประมาณต่อวันเป็น${credits} และจ่ายเมื่อประกาศแสดงผลโดยไม่เกินงบประมาณ`,
+  [`promote_listing.faq.general.3.question${suffix}`]: 'ลำดับความสำคัญมีผลอย่างไร',
+  [`promote_listing.faq.general.3.answer${suffix}`]:
+    'ยิ่งลำดับสูง ประกาศจะแสดงก่อนประกาศอื่น และแต่ละครั้งใช้เครดิตมากขึ้น',
+  [`promote_listing.faq.general.4.question${suffix}`]: 'เปลี่ยนหรือหยุดแคมเปญได้หรือไม่',
+  [`promote_listing.faq.general.4.answer${suffix}`]: 'ได้ทุกเมื่อ คุณจ่ายเฉพาะส่วนที่แสดงผลไปแล้ว',
+  [`promote_listing.faq.general.5.question${suffix}`]: 'แคมเปญสิ้นสุดเมื่อไร',
+  [`promote_listing.faq.general.5.answer${suffix}`]: `เมื่อครบจำนวนวันที่เลือก หรือเมื่อประกาศหมดอายุหรือ${credits}หมด`,
+});
+
 export const promotedListingsTexts = {
   'promote_listing.promote': 'โปรโมต',
   'promote_listing.promoted.listing': 'ประกาศที่โปรโมต',
@@ -49,17 +64,8 @@ export const promotedListingsTexts = {
   'promote_listing.edit.campaign.save_restart_campaign': 'บันทึกและเริ่มใหม่',
   'promote_listing.edit.campaign.time.campaign': 'ระยะเวลา',
   'promote_listing.edit.campaign.time.campaign.desc': 'จำนวนวันของแคมเปญ',
-  'promote_listing.faq.general.1.question': 'ประกาศที่โปรโมตคืออะไร',
-  'promote_listing.faq.general.1.answer': 'ประกาศที่แสดงให้คนเห็นมากขึ้นทั่วทั้งเว็บไซต์ ไม่ใช่แค่ในผลการค้นหา',
-  'promote_listing.faq.general.2.question': 'มีค่าใช้จ่ายเท่าไร',
-  'promote_listing.faq.general.2.answer':
-    'คุณกำหนดงบประมาณต่อวัน และจ่ายเมื่อประกาศแสดงผลโดยไม่เกินงบประมาณ',
-  'promote_listing.faq.general.3.question': 'ลำดับความสำคัญมีผลอย่างไร',
-  'promote_listing.faq.general.3.answer': 'ยิ่งลำดับสูง ประกาศจะแสดงก่อนประกาศอื่น และแต่ละครั้งใช้เครดิตมากขึ้น',
-  'promote_listing.faq.general.4.question': 'เปลี่ยนหรือหยุดแคมเปญได้หรือไม่',
-  'promote_listing.faq.general.4.answer': 'ได้ทุกเมื่อ คุณจ่ายเฉพาะส่วนที่แสดงผลไปแล้ว',
-  'promote_listing.faq.general.5.question': 'แคมเปญสิ้นสุดเมื่อไร',
-  'promote_listing.faq.general.5.answer': 'เมื่อครบจำนวนวันที่เลือก หรือเมื่อประกาศหมดอายุหรือเครดิตหมด',
+  ...questions('เครดิต Crest'),
+  ...questions('เครดิตโฆษณา', '.ac'),
   'promote_listing.insufficient.ac.1.listing.desc':
     'เครดิตโฆษณาไม่พอสำหรับโปรโมตประกาศ {listingId} แคมเปญจะหยุดวันที่ {stopDate}',
   'promote_listing.insufficient.ac.3.or.less.listings.desc':
@@ -96,6 +102,27 @@ export const promotedListingsTexts = {
   'promote_listing.start.campaign.alert.desc.ac.1':
     'แคมเปญของคุณใช้สูงสุด {cost} เครดิตโฆษณาต่อวัน ตั้งแต่วันที่ ',
   'promote_listing.start.campaign.alert.desc.2': ' ถึง ',
+  'promote_listing.edit.campaign': 'แก้ไขแคมเปญ',
+  'promote_listing.faq.about': 'เกี่ยวกับ: {title}',
+  'promote_listing.faq.title': 'คำถามที่พบบ่อย',
+  'promote_listing.report.appearances': 'จำนวนครั้งที่แสดงในการค้นหา',
+  'promote_listing.report.clicks': 'จำนวนครั้งที่เปิดดูประกาศ',
+  'promote_listing.report.cost': 'เครดิตที่ใช้',
+  'promote_listing.report.cost_by_day': 'เครดิตที่ใช้ในแต่ละวัน',
+  'promote_listing.report.listing': 'ประกาศ',
+  'promote_listing.report.no_figures': 'ตัวเลขแรกจะมาภายในหนึ่งวัน',
+  'promote_listing.report.none': 'แคมเปญนี้สิ้นสุดแล้ว',
+  'promote_listing.report.starting': 'แคมเปญของคุณกำลังเริ่ม กลับมาดูอีกครั้งในไม่กี่นาที',
+  'promote_listing.status.draft': 'ฉบับร่าง',
+  'promote_listing.status.completed': 'เสร็จสิ้น',
+  'promote_listing.status.terminated': 'สิ้นสุดก่อนกำหนด',
+  'promote_listing.status.stopped': 'หยุดแล้ว',
+  'promote_listing.stop.campaign': 'หยุดแคมเปญ',
+  'promote_listing.stop.campaign.alert.title': 'หยุดแคมเปญหรือไม่',
+  'promote_listing.stop.campaign.alert.description':
+    'ประกาศจะไม่ถูกโปรโมตตั้งแต่ตอนนี้ ค่าใช้จ่ายของแคมเปญที่ผ่านมาไม่คืน',
+  'promote_listing.success.edit.campaign': 'เปลี่ยนแปลงแคมเปญแล้ว',
+  'promote_listing.success.stop.campaign': 'หยุดแคมเปญแล้ว',
   'promote_listing.success.create.campaign': 'แคมเปญของคุณเริ่มแล้ว',
   'promoted_listing.post_listing_appearances_searches': 'จำนวนครั้งที่แสดงในการค้นหาต่อวัน',
   'no.crest.credits.charged': 'ไม่ใช้เครดิต Crest',

@@ -1,0 +1,34 @@
+import { ACoin } from '@vd/artwork/coins/ACoin';
+import { CrestCreditIcon } from '@vd/artwork/coins/CrestCreditIcon';
+import { Text, type TextProps } from '@vd/kit/text';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatCredits } from './model';
+import { useIsPaidByAdCredits } from './useIsPaidByAdCredits';
+
+interface Props extends Omit<TextProps, 'children'> {
+  amount: number;
+  /** Of the coin. */
+  size?: number;
+}
+
+/** An amount of the credits that pay for campaigns, with their coin. */
+export const CreditAmount = observer(
+  ({ amount, size = 18, type = Text.types.BodyBold2, ...text }: Props) => {
+    const isPaidByAdCredits = useIsPaidByAdCredits();
+    const Coin = isPaidByAdCredits ? ACoin : CrestCreditIcon;
+    return (
+      <View style={styles.row}>
+        <Coin width={size} height={size} />
+        <Text type={type} {...text}>
+          {formatCredits(isPaidByAdCredits, amount)}
+        </Text>
+      </View>
+    );
+  },
+);
+CreditAmount.displayName = 'CreditAmount';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,73 @@
+import { DiscreteSlider } from '@vd/kit/discrete-slider';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CreditAmount } from '../CreditAmount';
+import { formatCredits, type PriorityStep, withPriority } from '../model';
+import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
+import { useIsPaidByAdCredits } from '../useIsPaidByAdCredits';
+import { type SettingProps, SettingSection } from './SettingSection';
+
+interface Props extends SettingProps {
+  priorityConfigData: readonly PriorityStep[];
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Lets an agent choose before whom a listing is shown, which sets the price of its appearances. */
+export const PrioritySlider = observer(({ priorityConfigData, ...section }: Props) => {
+  const promotions = promotedListingServiceOf(useStore());
+  const isPaidByAdCredits = useIsPaidByAdCredits();
+  const styles = useStyles();
+  const { formatMessage } = useLocalize();
+  const { selectedCampaignConfig: campaign, campaignConfigData } = promotions;
+  const { price, promo, priorityIndex } = campaign;
+  const isDiscounted = promo > 0 && promo < price;
+  const text = (id: string) =>
+    formatMessage({ id: `promote_listing.edit.campaign.listing.priority${id}` });
+
+  const choose = (index: number, step?: PriorityStep) => {
+    if (!step || index === priorityIndex) return;
+    promotions.setCampaignConfig(
+      withPriority(campaign, campaignConfigData, step, isPaidByAdCredits),
+    );
+  };
+
+  return (
+    <SettingSection
+      {...section}
+      title={text('')}
+      description={text('.desc')}
+      faqId="priority-slider-faq"
+    >
+      <DiscreteSlider
+        id="slider-listing-priority"
+        data={priorityConfigData}
+        values={[priorityIndex]}
+        max={priorityConfigData.length - 1}
+        onValueChanged={choose}
+      />
+      <View style={styles.prices} {...injectViewId('price-container')}>
+        <CreditAmount id="price" amount={price} style={isDiscounted && styles.formerPrice} />
+        {isDiscounted && (
+          <Text id="promo" type={Text.types.BodyBold2}>
+            {formatCredits(isPaidByAdCredits, promo)}
+          </Text>
+        )}
+      </View>
+      <Text type={Text.types.BodyRegular2}>
+        <Text type={Text.types.BodyBold2}>{text('.appearances.search.1')}</Text>
+        {text('.appearances.search.2')}
+      </Text>
+    </SettingSection>
+  );
+});
+PrioritySlider.displayName = 'PrioritySlider';
+
+const useStyles = themedStyles(({ row, text }) => ({
+  prices: { ...row, gap: 8 },
+  formerPrice: { ...text.bodyRegular3Dimmed, textDecorationLine: 'line-through' as const },
+}));

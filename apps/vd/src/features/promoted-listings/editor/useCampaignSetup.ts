@@ -1,0 +1,59 @@
+import { Newest } from '@core/lifecycle';
+import { useStore } from '@vd/shell/hooks';
+import { useCallback, useEffect, useState } from 'react';
+import { type ExistingCampaign, getEditCampaignConfig, MIN_DURATION } from '../model';
+import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
+import { useIsPaidByAdCredits } from '../useIsPaidByAdCredits';
+
+interface Setup {
+  listingId: number;
+  /** The days until the listing expires, if it does. */
+  daysUntilExpire?: number;
+  /** The running campaign that is to be changed. */
+  existing?: ExistingCampaign;
+}
+
+/**
+ * Loads what a campaign of the listing can be and what the agent can spend. Its caller observes the
+ * stores.
+ */
+export function useCampaignSetup({ listingId, daysUntilExpire, existing }: Setup) {
+  const store = useStore();
+  const { balanceCredit } = store;
+  const promotions = promotedListingServiceOf(store);
+  const isPaidByAdCredits = useIsPaidByAdCredits();
+  const [loads] = useState(() => new Newest());
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+
+  const load = useCallback(async () => {
+    const isNewest = loads.begin();
+    setState('loading');
+    const [isLoaded] = await Promise.all([
+      promotions.fetchCampaignConfig(listingId, isPaidByAdCredits),
+      balanceCredit.fetchCreditInfo(),
+    ]);
+    if (!isNewest()) return;
+    if (!isLoaded || balanceCredit.creditsInfoFetchInfo.error) {
+      setState('failed');
+      return;
+    }
+    const campaign = existing
+      ? getEditCampaignConfig(promotions.campaignConfigData, existing, isPaidByAdCredits)
+      : promotions.selectedCampaignConfig;
+    const longest = Math.max(MIN_DURATION, daysUntilExpire ?? campaign.duration);
+    promotions.setCampaignConfig({
+      ...campaign,
+      duration: Math.min(campaign.duration, longest),
+    });
+    setState('ready');
+  }, [promotions, balanceCredit, loads, listingId, daysUntilExpire, existing, isPaidByAdCredits]);
+
+  useEffect(() => {
+    load();
+    return () => loads.forget();
+  }, [load, loads]);
+
+  const { amount = 0 } = balanceCredit[isPaidByAdCredits ? 'ad' : 'crest'] ?? {};
+  const displayInsufficientCqError = promotions.selectedCampaignConfig.budgetValue > amount;
+  return { state, load, displayInsufficientCqError };
+}

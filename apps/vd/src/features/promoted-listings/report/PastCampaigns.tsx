@@ -1,0 +1,75 @@
+import { IconDeskora } from '@vd/kit/icon-font';
+import { Line } from '@vd/kit/line';
+import { injectViewId } from '@vd/kit/test-ids';
+import { Text } from '@vd/kit/text';
+import { Touchable } from '@vd/kit/touchable';
+import { PROMOTED_LISTING_PAST_CAMPAIGN } from '@vd/shell/constants/routes';
+import { useLocalize } from '@vd/shell/locale';
+import type { OptionsContext } from '@vd/shell/navigation/Routes';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { FlatList, View } from 'react-native';
+import type { CampaignReport } from '../stores/CampaignReport';
+import { getCampaignPeriod } from './getCampaignPeriod';
+
+interface Props extends Pick<OptionsContext, 'navigation'> {
+  route: { params: { pastCampaigns: CampaignReport[]; fromZippon?: boolean } };
+}
+
+/** The campaigns that a listing has had before. */
+export function PastCampaigns({ navigation, route: { params } }: Props) {
+  const { pastCampaigns, fromZippon } = params;
+  const styles = useStyles();
+  return (
+    <FlatList
+      {...injectViewId('past-campaign-list')}
+      data={pastCampaigns}
+      keyExtractor={({ campaignId }) => `${campaignId}`}
+      ItemSeparatorComponent={Separator}
+      style={styles.screen}
+      renderItem={({ item }) => (
+        <ListItem
+          campaign={item}
+          handlePress={({ listingId, campaignId }) =>
+            navigation.navigate(PROMOTED_LISTING_PAST_CAMPAIGN, {
+              listingId,
+              campaignId,
+              showStopped: false,
+              fromZippon,
+            })
+          }
+        />
+      )}
+    />
+  );
+}
+
+const Separator = () => <Line id="past-campaign-line-solid" />;
+
+interface ItemProps {
+  campaign: CampaignReport;
+  handlePress: (campaign: CampaignReport) => void;
+}
+
+function ListItem({ campaign, handlePress }: ItemProps) {
+  const styles = useStyles();
+  const { formatMessage } = useLocalize();
+  const { campaignId, statusCode } = campaign;
+  const id = formatMessage({ id: 'promote_listing.campaign.id' }, { campaignId });
+  const status = formatMessage({ id: `promote_listing.status.${statusCode}` });
+  return (
+    <Touchable accessibilityRole="button" onPress={() => handlePress(campaign)} style={styles.item}>
+      <View style={styles.texts}>
+        <Text type={Text.types.BodyBold2}>{getCampaignPeriod(campaign)}</Text>
+        <Text type={Text.types.SectionLabel}>{`${id} · ${status}`}</Text>
+      </View>
+      <IconDeskora name={IconDeskora.icons.ChevronRight} style={styles.icon} />
+    </Touchable>
+  );
+}
+
+const useStyles = themedStyles(({ screen, listRow, colors, icon }) => ({
+  screen,
+  item: { ...listRow, gap: 8 },
+  texts: { flex: 1, gap: 4 },
+  icon: icon(16, colors.textThird),
+}));

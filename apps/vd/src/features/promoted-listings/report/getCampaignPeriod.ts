@@ -1,0 +1,7 @@
+import { formatDateToDayMonth } from '@vd/shell/utilities/dates';
+import dayjs from 'dayjs';
+import type { CampaignReport } from '../stores/CampaignReport';
+
+/** From the first day of a campaign to the last, which comes sooner when it is stopped. */
+export const getCampaignPeriod = ({ startDate, endDate, stopDate }: CampaignReport) =>
+  `${formatDateToDayMonth(startDate)} - ${dayjs(stopDate ?? endDate).format('DD MMM YYYY')}`;

@@ -1,0 +1,77 @@
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
+import { listingsOf } from '../../../../../../sandbox/data/listings';
+import { DEFAULT_CAMPAIGN_CONFIG } from '../model';
+import { promotedListingServiceOf } from './promotedListingServiceOf';
+
+const order = { budget: 5, priority: 'medium', duration: 7 };
+
+async function start() {
+  const service = promotedListingServiceOf(await launchWithAgent());
+  const promoted = campaignsOf(sandbox.world).map(({ listingId }) => listingId);
+  const [first, second] = listingsOf(sandbox.world).filter(
+    ({ id, status, agentId }) => status === 'ACT' && agentId === 1001 && !promoted.includes(id),
+  );
+  const outcomes: string[] = [];
+  const outcome = [() => outcomes.push('started'), () => outcomes.push('failed')] as const;
+  return { service, first: first?.id ?? 0, second: second?.id ?? 0, outcomes, outcome };
+}
+
+const sent = (path: string) => sandbox.requests.filter(({ line }) => line.includes(path));
+
+test('a campaign is paid once, however often it is ordered', async () => {
+  const { service, first, outcomes, outcome } = await start();
+  const orders = [1, 2].map(() => service.createCampaign(first, order, ...outcome));
+  await Promise.all(orders);
+  await service.fetchCampaignListingStatuses();
+
+  expect(outcomes).toEqual(['started']);
+  expect(sent('/campaign?').map(({ body }) => JSON.parse(body))).toEqual([
+    { origin: 'promoted-listing-mobile-app-listing-management', ...order },
+  ]);
+  expect(service.isActivePromotedListing(first)).toBe(true);
+  expect(service.isActivePromotedListing(1)).toBe(false);
+});
+
+test.each([{ status: 500 }, { status: 200, body: '' }])(
+  'a campaign that the service answers with %j has failed, and can be tried again',
+  async (answer) => {
+    const { service, first, outcomes, outcome } = await start();
+    sandbox.faults.order({ request: '/campaign?', ...answer });
+    await service.createCampaign(first, order, ...outcome);
+    await service.createCampaign(first, order, ...outcome);
+
+    expect(outcomes).toEqual(['failed', 'started']);
+  },
+);
+
+test('a fault after the start of a campaign does not make it look like a failed one', async () => {
+  const { service, first, outcomes, outcome } = await start();
+  const fall = () => {
+    throw new Error('The screen is gone.');
+  };
+  await expect(service.createCampaign(first, order, fall, outcome[1])).rejects.toThrow();
+  expect(outcomes).toEqual([]);
+});
+
+test('the prices are those of the listing that was opened last', async () => {
+  const { service, first, second } = await start();
+  const answerOf = (price: number) => ({
+    priorities: { low: { price } },
+    budgets: {},
+    defaults: { priority: 'low', duration: 7 },
+  });
+  sandbox.faults.order({
+    request: `listingId=${first}`,
+    delay: 200,
+    status: 200,
+    body: answerOf(9),
+  });
+  sandbox.faults.order({ request: `listingId=${second}`, status: 200, body: answerOf(4) });
+  await Promise.all([first, second].map((id) => service.fetchCampaignConfig(id, false)));
+  expect(service.selectedCampaignConfig.price).toBe(4);
+
+  sandbox.faults.order({ request: '/campaignConfig', status: 500 });
+  expect(await service.fetchCampaignConfig(first, false)).toBe(false);
+  expect(service.selectedCampaignConfig).toBe(DEFAULT_CAMPAIGN_CONFIG);
+});

@@ -1,0 +1,44 @@
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import type { OptionsContext } from '@vd/shell/navigation/Routes';
+import type { CampaignOrder } from './stores/PromotedListingService';
+import { promotedListingServiceOf } from './stores/promotedListingServiceOf';
+
+interface Request {
+  /** Given what to do when the service has agreed, and when it has not. */
+  send: (order: CampaignOrder, onSuccess: () => void, onFailure: () => void) => Promise<void>;
+  doneId: string;
+  /** Leads on from the screen. */
+  goOn: () => void;
+}
+
+/** Has the service start, change or stop a campaign, and tells the agent how it went. */
+export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigation'>) {
+  const store = useStore();
+  const { appState, listingManagementWebview } = store;
+  const promotions = promotedListingServiceOf(store);
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+  const tell = (id: string) => snackbar.show({ message: formatMessage({ id }) });
+
+  return async ({ send, doneId, goOn }: Request) => {
+    const { budgetValue, priorityLabel, duration } = promotions.selectedCampaignConfig;
+    const showDone = () => {
+      tell(doneId);
+      promotions.fetchCampaignListingStatuses();
+      listingManagementWebview.requestRefreshAdsProducts();
+      // The agent may have tired of waiting.
+      if (!navigation.isFocused()) return;
+      promotions.clearCampaignConfig();
+      goOn();
+    };
+    appState.isLoading = true;
+    try {
+      await send({ budget: budgetValue, priority: priorityLabel, duration }, showDone, () =>
+        tell('common.msg.error'),
+      );
+    } finally {
+      appState.isLoading = false;
+    }
+  };
+}
