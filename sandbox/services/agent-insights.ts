@@ -5,6 +5,7 @@ import { rankOf } from '../data/managedListings';
 import { mediaOf, mediaUrl } from '../data/media';
 import { pdfOf } from '../data/pdfOf';
 import { dayOf, daysAgo, performanceOf, totalsOf } from '../data/performance';
+import { byProject, medianOf, type Sale, salesOf } from '../data/sales';
 import type { Env, Routes } from '../World';
 
 const adProducts = [
@@ -20,21 +21,6 @@ const adProducts = [
 
 /** What one unit of floor area costs in the middle of the market. */
 const areaPrices = { sg: 1450, my: 620, th: 118_000 };
-
-const trendingProjects: Record<string, [state: string, city: string, project: string][]> = {
-  RESIDENTIAL: [
-    ['Kuala Lumpur', 'Mont Kiara', 'Seri Kiara Residence'],
-    ['Selangor', 'Petaling Jaya', 'Damansara Point Suites'],
-    ['Penang', 'Georgetown', 'Gurney Bay Residence'],
-    ['Johor', 'Iskandar Puteri', 'Leisure Farm Grove'],
-  ],
-  COMMERCIAL: [
-    ['Selangor', 'Petaling Jaya', 'Section 17 Arcade'],
-    ['Selangor', 'Shah Alam', 'Setia Square'],
-  ],
-  INDUSTRIAL: [['Selangor', 'Klang', 'Kapar Logistics Park']],
-  LAND: [['Johor', 'Kulai', 'Kulai Jaya']],
-};
 
 export const routes: Routes = (app, world) => {
   const files = new Map<string, { content: string; type: string }>();
@@ -297,18 +283,50 @@ export const routes: Routes = (app, world) => {
     });
   });
 
+  app.get('/v1/kelpio/:agentId/entitlements', (c) => {
+    query(c, 'agentId', 'brand');
+    return c.json({ hasAccess: true });
+  });
+
   app.get('/v1/kelpio/:agentId/trending-projects', (c) => {
-    const { sector, limit } = query(c, 'brand', 'sector', 'limit', 'startDate', 'endDate');
-    const projects = (trendingProjects[sector] ?? [])
-      .slice(0, Number(limit))
-      .map(([state, city, project], index) => ({
-        korvelCityId: `${sector.toLowerCase()}-${index + 1}`,
-        state,
-        city,
-        project,
-      }));
-    const range = projects.length < 2 ? 'year' : 'quarter';
-    return c.json({ bySector: { [sector]: projects }, dateRanges: { [sector]: range } });
+    const given = query(c, 'brand', 'sector', 'limit', 'startDate', 'endDate');
+    const { sector, startDate, endDate } = given;
+    const soldIn = (sales: Sale[], from: string, to: string) =>
+      sales.filter(({ contractDate }) => contractDate >= from && contractDate <= to);
+    const change = (now: number | null, before: number | null) =>
+      now && before ? now / before - 1 : 0;
+
+    const sales = salesOf(world).filter(({ mySector }) => mySector === sector);
+    // The list is that of the city where most is sold.
+    const cities = soldIn(sales, startDate, endDate).map(({ city }) => city);
+    const countOf = (name: string) => cities.filter((city) => city === name).length;
+    const [busiest] = [...new Set(cities)].sort((one, other) => countOf(other) - countOf(one));
+    const length = Date.parse(endDate) - Date.parse(startDate);
+    const lastStart = dayOf(Date.parse(startDate) - length);
+
+    const projects = byProject(sales.filter(({ city }) => city === busiest))
+      .map((all, index) => {
+        const sold = soldIn(all, startDate, endDate);
+        const before = soldIn(all, lastStart, startDate);
+        const price = medianOf(sold, 'transactedPrice');
+        const psf = medianOf(sold, 'psf');
+        return {
+          korvelCityId: `${sector.toLowerCase()}-${index + 1}`,
+          state: all[0]?.state,
+          city: all[0]?.city,
+          project: all[0]?.projectName,
+          propertyType: [...new Set(sold.map((sale) => sale.propertyTypeEnum))],
+          transactionsCount: sold.length,
+          medianPrice: price,
+          medianPsf: psf,
+          medianPriceChange: change(price, medianOf(before, 'transactedPrice')),
+          medianPsfChange: change(psf, medianOf(before, 'psf')),
+        };
+      })
+      .filter(({ transactionsCount }) => transactionsCount > 0)
+      .sort((one, other) => other.transactionsCount - one.transactionsCount)
+      .slice(0, Number(given.limit));
+    return c.json({ bySector: { [sector]: projects }, dateRanges: { [sector]: 'quarter' } });
   });
 
   app.post('/v1/kelpio/:agentId/feedback', async (c) => {
@@ -317,13 +335,19 @@ export const routes: Routes = (app, world) => {
   });
 
   app.post('/v1/kelpio/:agentId/report', async (c) => {
-    await json<{ agentId: number }>(c, 'agentId');
+    const wanted = await json<{ agentId: string; projectName?: string; city?: string }>(
+      c,
+      'agentId',
+    );
+    const sales = salesOf(world)
+      .filter(({ projectName, city }) =>
+        [projectName, city].includes(wanted.projectName ?? wanted.city ?? ''),
+      )
+      .sort((one, other) => (one.contractDate < other.contractDate ? 1 : -1));
     const report = pdfOf([
-      'Transaction data',
+      `Transactions: ${wanted.projectName ?? wanted.city ?? 'Malaysia'}`,
       `Prepared for ${c.var.agent.user.fullName}, ${daysAgo(0)}`,
-      ...Object.values(trendingProjects)
-        .flat()
-        .map((place) => place.join(', ')),
+      ...sales.slice(0, 25).map((sale) => `${sale.contractDate}  RM ${sale.transactedPrice}`),
     ]);
     const downloadUrl = publish(c, 'kelpio-report.pdf', report, 'application/pdf');
     return c.json({ data: { downloadUrl } });

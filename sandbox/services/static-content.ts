@@ -28,7 +28,72 @@ const brandLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">
   <path d="M7 12l4 4 6-8" stroke="#fff" stroke-width="2" fill="none"/>
 </svg>`;
 
+function ease(x: number, y: number) {
+  return { x: [x, x, x], y: [y, y, y] };
+}
+
+/** Three bars that grow one after the other, in the Lottie format. */
+const growingBars = {
+  v: '5.7.0',
+  fr: 30,
+  ip: 0,
+  op: 90,
+  w: 320,
+  h: 320,
+  assets: [],
+  layers: [90, 130, 190].map((height, index) => ({
+    ty: 4,
+    nm: `bar ${index}`,
+    ind: index + 1,
+    ip: 0,
+    op: 90,
+    st: 0,
+    sr: 1,
+    ks: {
+      o: { a: 0, k: 100 },
+      r: { a: 0, k: 0 },
+      p: { a: 0, k: [80 + 80 * index, 260, 0] },
+      a: { a: 0, k: [0, 0, 0] },
+      s: {
+        a: 1,
+        k: [
+          { t: index * 12, s: [100, 0, 100], i: ease(0.4, 1), o: ease(0.2, 0) },
+          { t: index * 12 + 20, s: [100, 100, 100] },
+        ],
+      },
+    },
+    shapes: [
+      {
+        ty: 'gr',
+        it: [
+          {
+            ty: 'rc',
+            p: { a: 0, k: [0, -height / 2] },
+            s: { a: 0, k: [48, height] },
+            r: { a: 0, k: 6 },
+          },
+          {
+            ty: 'fl',
+            c: { a: 0, k: [0.68, 0.12 + 0.2 * (2 - index), 0.18 + 0.2 * (2 - index), 1] },
+            o: { a: 0, k: 100 },
+          },
+          {
+            ty: 'tr',
+            p: { a: 0, k: [0, 0] },
+            a: { a: 0, k: [0, 0] },
+            s: { a: 0, k: [100, 100] },
+            r: { a: 0, k: 0 },
+            o: { a: 0, k: 100 },
+          },
+        ],
+      },
+    ],
+  })),
+};
+
 export const routes: Routes = (app) => {
+  app.get('/kelpio/intro/:slide{[a-z]+\\.json}', (c) => c.json(growingBars));
+
   app.get('/tessel-ui-core/static/v1.8/icons/svgs/:logo{(vd|orl)-logo-o.svg}', (c) =>
     c.body(brandLogo, 200, { 'Content-Type': 'image/svg+xml' }),
   );

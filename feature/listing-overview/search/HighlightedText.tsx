@@ -1,22 +1,23 @@
-import { Text } from '@tessel/text';
+import { Text, type TextProps } from '@tessel/text';
 import { shrinking } from '@tessel/text/shrinking';
 
 interface Props {
   text: string;
   query: string;
+  typography?: TextProps['typography'];
 }
 
 /** A text in which every occurrence of the query stands out, in whatever letter case. */
-export function HighlightedText({ text, query }: Props) {
+export function HighlightedText({ text, query, typography = 'body/s' }: Props) {
   const wanted = query.trim().replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
   // A capturing group keeps the occurrences: they are every second piece.
   const pieces = wanted ? text.split(new RegExp(`(${wanted})`, 'gi')) : [text];
   return (
-    <Text typography="body/s" numberOfLines={1} style={shrinking}>
+    <Text typography={typography} numberOfLines={1} style={shrinking}>
       {pieces.map((piece, index) =>
         index % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other identity
-          <Text key={index} typography="body/s" color="fill/error/primary">
+          <Text key={index} typography={typography} color="fill/error/primary">
             {piece}
           </Text>
         ) : (

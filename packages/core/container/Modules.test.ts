@@ -15,7 +15,6 @@ test('the container puts the app together, each list in its order', () => {
     'LocaleInitializer',
   ]);
   expect(container.getAll(TranslationRegistry).map((registry) => registry.namespace())).toEqual([
-    'Kelpio',
     'VerifiedAgent',
   ]);
 });

@@ -4,7 +4,6 @@ import { CoreIdentityModule } from '@core/identity';
 import { type Container, createContainer } from '@core/injection';
 import { StorageModule } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
-import { KelpioModule } from '@feature/kelpio/src/KelpioModule';
 import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule';
 import { getDefaultStore } from 'jotai';
 import { AppInitializerModule } from './AppInitializerModule';
@@ -19,7 +18,6 @@ export const Modules = {
     CoreIdentityModule,
     StorageModule,
     AppInitializerModule,
-    KelpioModule,
     VerifiedAgentModule,
   ],
 

@@ -19,6 +19,13 @@ export interface TrendingProject {
   state?: string;
   city?: string;
   project?: string;
+  propertyType?: string[];
+  transactionsCount?: number;
+  medianPrice?: number;
+  medianPsf?: number;
+  /** Against the period before, as a fraction. */
+  medianPriceChange?: number;
+  medianPsfChange?: number;
 }
 
 interface TrendingProjects {

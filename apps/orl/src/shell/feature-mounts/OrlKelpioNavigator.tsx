@@ -1,12 +1,9 @@
-import type { ComponentType } from 'react';
-import { NotBuiltScreen } from '../navigation/NotBuiltScreen';
+import { KelpioNavigator, type KelpioNavigatorProps } from '@feature/kelpio/src/KelpioNavigator';
 import { useUser } from '../providers';
 import { usePackageType } from './usePackageType';
 
-const KelpioNavigator: ComponentType<{ agentId?: string; packageType: string }> = NotBuiltScreen;
-
 /** The transaction data, which want to know who asks. */
-export function OrlKelpioNavigator(route: object) {
+export function OrlKelpioNavigator(route: Pick<KelpioNavigatorProps, 'route'>) {
   const { user } = useUser();
   const packageType = usePackageType();
   if (packageType === undefined) return null;

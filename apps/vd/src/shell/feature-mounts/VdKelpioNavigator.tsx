@@ -1,21 +1,23 @@
+import { KelpioNavigator, type KelpioNavigatorProps } from '@feature/kelpio/src/KelpioNavigator';
+import { useTessel } from '@tessel/theme';
 import { useStore } from '@vd/shell/hooks';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
-
-const KelpioNavigator: ComponentType<{ agentId: string; packageType: string }> = NotBuiltScreen;
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 /** The transaction data, begun anew for every agent and package. */
-export const VdKelpioNavigator = observer((route: object) => {
+export const VdKelpioNavigator = observer((route: Pick<KelpioNavigatorProps, 'route'>) => {
+  const { color } = useTessel();
   const { id = '', webUser } = useStore().profile.profileData;
   const agentId = String(id);
   const packageType = webUser?.accountRule?.code ?? '';
   return (
-    <KelpioNavigator
-      key={`${agentId}-${packageType}`}
-      {...route}
-      agentId={agentId}
-      packageType={packageType}
-    />
+    <SafeAreaView edges={['top']} style={{ flex: 1, backgroundColor: color('surface') }}>
+      <KelpioNavigator
+        key={`${agentId}-${packageType}`}
+        {...route}
+        agentId={agentId}
+        packageType={packageType}
+      />
+    </SafeAreaView>
   );
 });

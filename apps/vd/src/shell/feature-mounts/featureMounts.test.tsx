@@ -21,8 +21,8 @@ const mockNavigator = (props: object) => {
   mockDraws.push(props);
   return null;
 };
-jest.mock('@vd/shell/navigation/NotBuiltScreen', () => ({
-  NotBuiltScreen: (props: object) => mockNavigator(props),
+jest.mock('@feature/kelpio/src/KelpioNavigator', () => ({
+  KelpioNavigator: (props: object) => mockNavigator(props),
 }));
 jest.mock('@feature/listing-creation/src/navigator/ListingCreationNavigator', () => ({
   ListingCreationNavigator: (props: object) => mockNavigator(props),

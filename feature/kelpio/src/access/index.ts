@@ -1,0 +1,2 @@
+export { useKelpioAccess } from './useKelpioAccess';
+export { KelpioEventLocation, useKelpioAnalytics } from './useKelpioAnalytics';

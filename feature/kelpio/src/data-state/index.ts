@@ -1,0 +1,2 @@
+export { KelpioDataState } from './KelpioDataState';
+export { KelpioErrorState } from './KelpioErrorState';

@@ -1,0 +1,55 @@
+import { offeredSizesAtom } from '../state';
+import { useTexts } from '../useTexts';
+import {
+  Floors,
+  floorsLabelKey,
+  Rooms,
+  roomsLabelKey,
+  Tenure,
+  tenureLabelKey,
+} from '../vocabulary';
+import { ChoiceChips } from './ChoiceChips';
+import { offeredCounts } from './counts';
+import type { ControlProps } from './FilterSection';
+import { useOffered } from './useOffered';
+
+export function RoomsFilter({ filters, onChange }: ControlProps<{ rooms: Rooms }>) {
+  const t = useTexts();
+  const { bedrooms } = useOffered(offeredSizesAtom);
+  return (
+    <ChoiceChips
+      choices={offeredCounts(Object.values(Rooms), bedrooms ?? []).map((value) => ({
+        value,
+        label: t(roomsLabelKey(value)),
+      }))}
+      value={filters.rooms}
+      onChange={(rooms) => onChange({ rooms })}
+    />
+  );
+}
+
+export function FloorsFilter({ filters, onChange }: ControlProps<{ floors: Floors }>) {
+  const t = useTexts();
+  const { myNoStorey } = useOffered(offeredSizesAtom);
+  return (
+    <ChoiceChips
+      choices={offeredCounts(Object.values(Floors), myNoStorey ?? []).map((value) => ({
+        value,
+        label: t(floorsLabelKey(value)),
+      }))}
+      value={filters.floors}
+      onChange={(floors) => onChange({ floors })}
+    />
+  );
+}
+
+export function TenureFilter({ filters, onChange }: ControlProps<{ tenure: Tenure }>) {
+  const t = useTexts();
+  return (
+    <ChoiceChips
+      choices={Object.values(Tenure).map((value) => ({ value, label: t(tenureLabelKey(value)) }))}
+      value={filters.tenure}
+      onChange={(tenure) => onChange({ tenure })}
+    />
+  );
+}

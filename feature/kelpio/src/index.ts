@@ -1,0 +1,2 @@
+export { KelpioEventLocation, useKelpioAccess, useKelpioAnalytics } from './access';
+export { KelpioNavigator } from './KelpioNavigator';

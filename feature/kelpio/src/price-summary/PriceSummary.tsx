@@ -1,0 +1,57 @@
+import { Modal } from '@tessel/modal';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { MedianPrices } from '../charts/BuildMedianPriceChartUseCase';
+import { shortMonth } from '../dates';
+import { FaqLink } from '../layout/FaqLink';
+import { trendOf } from '../trending/TrendRow';
+import { useFormatters } from '../useFormatters';
+import { useTexts } from '../useTexts';
+import { PriceCard } from './PriceCard';
+import { priceFigures } from './priceFigures';
+
+/** What a home costs there now. */
+export function PriceSummary({ prices }: { prices: MedianPrices }) {
+  const { spacing } = useTessel();
+  const t = useTexts();
+  const { formatCurrency } = useFormatters();
+  const [isExplained, setExplained] = useState(false);
+  const explain = (shown: boolean) => () => setExplained(shown);
+  return (
+    <View style={{ gap: spacing('x3') }}>
+      {(['price', 'psf'] as const).map((kind) => {
+        const figures = priceFigures(prices, kind);
+        if (!figures) return null;
+        const { month, median, low, high, change } = figures;
+        return (
+          <PriceCard
+            key={kind}
+            data={{
+              id: kind,
+              trend: trendOf(change),
+              title: t(`summary.${kind}`, { month: shortMonth(month) }),
+              value: formatCurrency(median),
+              changePercent: `${Math.abs(change)}%`,
+              bounds: [
+                { label: t('table.charts.tooltip.25th'), value: formatCurrency(low) },
+                { label: t('table.charts.tooltip.75th'), value: formatCurrency(high) },
+              ],
+            }}
+          />
+        );
+      })}
+      <FaqLink text={t('summary.explanation.title')} onPress={explain(true)} />
+      <Modal isVisible={isExplained} onDismiss={explain(false)}>
+        <Modal.Header>
+          <Modal.Header.Title>{t('summary.explanation.title')}</Modal.Header.Title>
+          <Modal.Header.Button onPress={explain(false)} />
+        </Modal.Header>
+        <Modal.Body>
+          <Text typography="body/s">{t('summary.explanation.text')}</Text>
+        </Modal.Body>
+      </Modal>
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { View } from 'react-native';
+import { FilterBar } from '../filtering/FilterBar';
+import { useProjectFilters } from '../filtering/useFilters';
+import { placeText } from '../formatting';
+import { KelpioLayout } from '../layout/KelpioLayout';
+import {
+  commonFiltersAtom,
+  marketShareResultAtom,
+  projectFiltersAtom,
+  projectPageAtom,
+  useQuery,
+} from '../state';
+import { useFormatters } from '../useFormatters';
+import { usePeriodText } from '../usePeriodText';
+import { useTexts } from '../useTexts';
+import { Projects } from './Projects';
+import { ProjectTabs } from './ProjectTabs';
+
+/** The projects of a place, by how many of their units were sold. */
+export function KelpioProject() {
+  const { spacing } = useTessel();
+  const t = useTexts();
+  const { formatCount } = useFormatters();
+  const common = useAtomValue(commonFiltersAtom);
+  const period = usePeriodText(useAtomValue(projectFiltersAtom));
+  const filters = useProjectFilters();
+  const { data, isLoading, error } = useQuery(marketShareResultAtom);
+  const retry = useSetAtom(marketShareResultAtom);
+  const [page, changePage] = useAtom(projectPageAtom);
+  const { totalTransactionsCount: sales = 0, uniqueValuesCount: projects = 0 } = data ?? {};
+
+  return (
+    <KelpioLayout subject={[common.sector, common.state, common.city, page].join()}>
+      <View style={{ gap: spacing('x4') }}>
+        <View style={{ gap: spacing('x1'), paddingHorizontal: spacing('x4') }}>
+          <Text typography="title/s" role="heading">
+            {placeText(common.city, common.state) || t('projects.everywhere')}
+          </Text>
+          <Text typography="body/s" color="text/active/secondary">
+            {period}
+          </Text>
+          {data && (
+            <Text typography="label/s">
+              {[
+                t('projects.count', { count: projects, number: formatCount(projects) }),
+                t('table.transactions', { count: sales, number: formatCount(sales) }),
+              ].join(' · ')}
+            </Text>
+          )}
+        </View>
+        <FilterBar {...filters} />
+        <ProjectTabs />
+        <Projects
+          data={data?.results ?? []}
+          isLoading={isLoading}
+          error={error}
+          pageInfo={data?.pageInfo}
+          onPageChange={changePage}
+          onRetry={retry}
+        />
+      </View>
+    </KelpioLayout>
+  );
+}

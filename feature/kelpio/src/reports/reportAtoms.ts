@@ -1,0 +1,82 @@
+import { failure, Loading, type Result } from '@core/result';
+import { KelpioFeedbackApi, KelpioReportApi } from '@core/services/agent-insights';
+import { agentAtom, requestAtoms } from '@core/usecase';
+import { gatewayUseCase } from '@feature/unified-lpi/src/data/gatewayUseCase';
+import { atom } from 'jotai';
+import { concat, type Observable, of, switchMap } from 'rxjs';
+import { brand } from '../access/brand';
+import { agentIdAtom, commonFiltersAtom, transactionProjectAtom } from '../state';
+import { DownloadAndShareReportUseCase } from './DownloadAndShareReportUseCase';
+
+const GenerateReportUseCase = gatewayUseCase(KelpioReportApi, 'generateReport');
+const SubmitFeedbackUseCase = gatewayUseCase(KelpioFeedbackApi, 'submitFeedback');
+
+/** What the agent looks at. The place of the project comes before that of the search. */
+const searchParametersAtom = atom((get) => ({
+  brand,
+  ...get(commonFiltersAtom),
+  ...get(transactionProjectAtom),
+}));
+
+const [requestReportAtom, generateReportResultAtom] = requestAtoms(
+  (invoke, report: { agentId: string }) =>
+    concat(
+      of(Loading),
+      invoke(GenerateReportUseCase, report).pipe(
+        switchMap((result): Observable<Result> => {
+          if (result.status !== 'success') return of(result);
+          const downloadUrl = result.data?.data?.downloadUrl;
+          return downloadUrl
+            ? invoke(DownloadAndShareReportUseCase, { downloadUrl })
+            : of(failure(new Error('Missing download URL in report response')));
+        }),
+      ),
+    ),
+);
+
+interface Dates {
+  contractDateFrom: string;
+  contractDateTo: string;
+}
+
+/** Resolves with the outcome; with nothing once another report is asked for. */
+export const generateReportActionAtom = atom(null, (get, set, dates: Dates) =>
+  set(requestReportAtom, {
+    agentId: get(agentIdAtom) ?? '',
+    ...get(searchParametersAtom),
+    ...dates,
+  }),
+);
+
+interface Feedback {
+  subject: string;
+  message: string;
+}
+
+const [sendFeedbackAtom, submitFeedbackResultAtom] = requestAtoms(
+  (invoke, { agentId, ...feedback }: Feedback & { agentId: string; searchParameters: object }) =>
+    concat(of(Loading), invoke(SubmitFeedbackUseCase, agentId, feedback)),
+);
+
+export const submitFeedbackActionAtom = atom(null, (get, set, { subject, message }: Feedback) =>
+  set(sendFeedbackAtom, {
+    agentId: get(agentIdAtom) ?? '',
+    subject,
+    message,
+    searchParameters: get(searchParametersAtom),
+  }),
+);
+
+export { generateReportResultAtom, submitFeedbackResultAtom };
+
+interface Notification {
+  visible: boolean;
+  message: string;
+  variant: 'success' | 'error';
+}
+
+export const notificationBannerAtom = agentAtom<Notification>({
+  visible: false,
+  message: '',
+  variant: 'error',
+});

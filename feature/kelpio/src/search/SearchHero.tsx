@@ -1,0 +1,43 @@
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtom } from 'jotai';
+import { ImageBackground, StyleSheet, type ViewProps } from 'react-native';
+import { kelpioHero } from '../images';
+import { draftSectorAtom } from '../state';
+import { useTexts } from '../useTexts';
+import type { Sector } from '../vocabulary';
+import { KelpioTabs } from './KelpioTabs';
+import { SearchBar } from './SearchBar';
+
+/** In the order in which agents ask for them. */
+const sectors: Sector[] = ['RESIDENTIAL', 'COMMERCIAL', 'INDUSTRIAL', 'LAND', 'AGRICULTURE'];
+
+/** Stands at the top of every screen. */
+export function SearchHero({ onLayout }: Pick<ViewProps, 'onLayout'>) {
+  const { spacing } = useTessel();
+  const t = useTexts();
+  const [sector, setSector] = useAtom(draftSectorAtom);
+  return (
+    <ImageBackground
+      testID="test-kelpio-search-hero"
+      source={kelpioHero}
+      resizeMode="cover"
+      onLayout={onLayout}
+      imageStyle={styles.picture}
+      style={[styles.hero, { padding: spacing('x4'), gap: spacing('x3') }]}
+    >
+      <Text typography="title/xs">{t('search.title')}</Text>
+      <KelpioTabs
+        items={sectors.map((id) => ({ id, label: t(`search.tabs.${id.toLowerCase()}`) }))}
+        selectedId={sector}
+        onSelect={setSector}
+      />
+      <SearchBar />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,100 @@
+import { CrossedLargeCloseOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
+import { SearchField } from '@tessel/search-field';
+import { useTessel } from '@tessel/theme';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { KelpioErrorState } from '../data-state';
+import { FullScreenModal } from '../FullScreenModal';
+import { StateAreaFilterModal } from '../location/StateAreaFilterModal';
+import { ModalHeader } from '../ModalHeader';
+import { statusOf } from '../state/queryAtom';
+import { useTexts } from '../useTexts';
+import { SearchContent } from './SearchContent';
+import { cityResultOf, type SearchResult } from './searchResults';
+import { searchTextAtom, suggestionsAtom } from './suggestionAtoms';
+import { useSearch } from './useSearch';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+export const SearchModal = ({ visible, onClose }: Props) => (
+  <FullScreenModal visible={visible} onBack={onClose}>
+    <SearchPage onClose={onClose} />
+  </FullScreenModal>
+);
+
+const PAUSE = 300;
+
+/** What is typed, and whether it has been asked for yet. */
+function useSearchText() {
+  const [text, setText] = useState('');
+  const [asked, ask] = useAtom(searchTextAtom);
+  useEffect(() => {
+    const timer = setTimeout(() => ask(text), PAUSE);
+    return () => clearTimeout(timer);
+  }, [text, ask]);
+  return { text, setText, isTyping: text !== asked };
+}
+
+function SearchPage({ onClose }: Pick<Props, 'onClose'>) {
+  const { spacing } = useTessel();
+  const { close } = useLabels();
+  const t = useTexts();
+  const { selectResult } = useSearch();
+  const { text, setText, isTyping } = useSearchText();
+  const { data = [], isLoading, error } = statusOf(useAtomValue(suggestionsAtom));
+  const retry = useSetAtom(suggestionsAtom);
+  const [isPicking, setPicking] = useState(false);
+
+  const select = (result: SearchResult) => {
+    onClose();
+    selectResult(result);
+  };
+
+  return (
+    <>
+      <ModalHeader
+        title={t('search.modalTitle')}
+        leftIcon={CrossedLargeCloseOutline}
+        leftIconLabel={close}
+        onLeftIconPress={onClose}
+      />
+      <SearchField
+        currentLength={text.length}
+        style={{ paddingHorizontal: spacing('x4'), paddingBottom: spacing('x3') }}
+      >
+        <SearchField.InputLayout>
+          <SearchField.InputLayout.Input
+            autoFocus
+            autoCorrect={false}
+            returnKeyType="search"
+            value={text}
+            onChangeText={setText}
+            placeholder={t('search.placeholder')}
+          />
+          <SearchField.InputLayout.ClearButton onPress={() => setText('')} />
+        </SearchField.InputLayout>
+      </SearchField>
+      {error && !isTyping ? (
+        <KelpioErrorState onRetry={retry} />
+      ) : (
+        <SearchContent
+          hasQuery={text.trim() !== ''}
+          isLoading={isLoading || isTyping}
+          results={data}
+          query={text}
+          onResultSelect={select}
+          onSearchByStateArea={() => setPicking(true)}
+        />
+      )}
+      <StateAreaFilterModal
+        visible={isPicking}
+        onClose={() => setPicking(false)}
+        onApply={(state, area) => select(cityResultOf('PICKED', state, area))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,3 @@
+export type * from './answers';
+export * from './KelpioResource';
+export * from './useCases';

@@ -1,0 +1,52 @@
+import { BottomSheet, type BottomSheetHandle } from '@tessel/bottom-sheet';
+import { Chip } from '@tessel/chip';
+import { Icon } from '@tessel/icon';
+import { ChevronDownSmallOutline } from '@tessel/icons';
+import { RadioGroup } from '@tessel/selection';
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useTexts } from '../useTexts';
+
+const SHEET_HEIGHT = 400;
+
+interface Props<Id extends string> {
+  options: { id: Id; label: string }[];
+  selectedId?: Id;
+  onSelect: (id: Id) => void;
+}
+
+/** Says how a list is sorted, and opens the other ways. */
+export function SortControl<Id extends string>({ options, selectedId, onSelect }: Props<Id>) {
+  const t = useTexts();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const title = t('table.sort.title');
+  const close = () => sheet.current?.close();
+  return (
+    <>
+      <Chip hitSlop={4} onPress={() => sheet.current?.open()}>
+        <Chip.Text>{options.find(({ id }) => id === selectedId)?.label ?? title}</Chip.Text>
+        <Icon icon={ChevronDownSmallOutline} width={16} height={16} />
+      </Chip>
+      <BottomSheet ref={sheet} snapHeight={SHEET_HEIGHT}>
+        <BottomSheet.Header title={title} onPressIcon={close} />
+        <BottomSheet.Body>
+          <ScrollView>
+            <RadioGroup
+              value={selectedId}
+              onValueChange={(id: Id) => {
+                onSelect(id);
+                close();
+              }}
+            >
+              {options.map(({ id, label }) => (
+                <RadioGroup.Radio key={id} value={id}>
+                  <RadioGroup.Radio.Label>{label}</RadioGroup.Radio.Label>
+                </RadioGroup.Radio>
+              ))}
+            </RadioGroup>
+          </ScrollView>
+        </BottomSheet.Body>
+      </BottomSheet>
+    </>
+  );
+}

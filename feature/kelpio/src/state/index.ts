@@ -1,0 +1,5 @@
+export * from './agentAtoms';
+export * from './placeAtoms';
+export * from './queryAtom';
+export * from './resultAtoms';
+export * from './searchAtoms';

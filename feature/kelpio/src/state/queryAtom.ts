@@ -1,0 +1,32 @@
+import { Loading, type Result } from '@core/result';
+import { atomWithResult, type Invoke } from '@core/usecase';
+import { atom, type Getter, useAtomValue } from 'jotai';
+import type { Observable } from 'rxjs';
+
+/**
+ * The answer to a query, asked anew whenever an atom that it reads changes. Written to, it asks
+ * again for the same.
+ */
+export function queryAtom<T>(build: (invoke: Invoke, get: Getter) => Observable<Result<T>>) {
+  const runAtom = atom(0);
+  const resultAtom = atomWithResult<Result<T>>(
+    (invoke, get) => {
+      get(runAtom);
+      return build(invoke, get);
+    },
+    { initialValue: Loading },
+  );
+  return atom(
+    (get): Result<T> => get(resultAtom) ?? Loading,
+    (_get, set) => set(runAtom, (run) => run + 1),
+  );
+}
+
+export const statusOf = <T>(result: Result<T>) => ({
+  data: result.status === 'success' ? result.data : undefined,
+  isLoading: result.status === 'loading',
+  error: result.status === 'failure' ? result.exception : undefined,
+});
+
+export const useQuery = <T>(query: ReturnType<typeof queryAtom<T>>) =>
+  statusOf(useAtomValue(query));

@@ -1,0 +1,109 @@
+import { Banner } from '@tessel/banner';
+import { Button } from '@tessel/button';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import { DataSourceLink } from '../DataSourceLink';
+import { FilterBar } from '../filtering/FilterBar';
+import { useLandedTransactionFilters, useTransactionFilters } from '../filtering/useFilters';
+import { placeText, toTitleCase } from '../formatting';
+import { KelpioLayout } from '../layout/KelpioLayout';
+import { useReport } from '../reports/useReport';
+import { SortControl } from '../sorting/SortControl';
+import { useTransactionSorting } from '../sorting/useSorting';
+import {
+  currentTransactionFiltersAtom,
+  isLandedProjectAtom,
+  shownProjectAtom,
+  transactionsResultAtom,
+} from '../state';
+import { useFormatters } from '../useFormatters';
+import { usePeriodText } from '../usePeriodText';
+import { useTexts } from '../useTexts';
+import { MarketComparison } from './MarketComparison';
+import { Transactions } from './Transactions';
+import { useTransactions } from './useTransactions';
+
+/** What was paid in one project, and how that compares. */
+export function KelpioTransactions() {
+  const { spacing } = useTessel();
+  const t = useTexts();
+  const { formatCount } = useFormatters();
+  const { projectName, city, state } = useAtomValue(shownProjectAtom);
+  const isLanded = useAtomValue(isLandedProjectAtom);
+  const period = usePeriodText(useAtomValue(currentTransactionFiltersAtom));
+  const filters = useTransactionFilters();
+  const landedFilters = useLandedTransactionFilters();
+  const sorting = useTransactionSorting();
+  const { downloadReport, isLoading: isReporting } = useReport();
+  const transactions = useTransactions();
+  const retry = useSetAtom(transactionsResultAtom);
+  const { data, totalCount, error, fetchMore } = transactions;
+  const hasRows = data.length > 0;
+  const place = placeText(city, state);
+
+  return (
+    <KelpioLayout subject={[projectName, city, state].join()}>
+      <View style={{ gap: spacing('x4') }}>
+        <View style={{ gap: spacing('x1'), paddingHorizontal: spacing('x4') }}>
+          <Text typography="title/s" role="heading">
+            {toTitleCase(projectName) || place}
+          </Text>
+          {projectName && <Text typography="body/s">{place}</Text>}
+          <Text typography="body/s" color="text/active/secondary">
+            {period}
+          </Text>
+        </View>
+        <FilterBar {...(isLanded ? landedFilters : filters)} />
+        <Button
+          type="secondary"
+          loading={isReporting}
+          onPress={downloadReport}
+          style={{ marginHorizontal: spacing('x4') }}
+        >
+          <Button.Text>{t('report.download')}</Button.Text>
+        </Button>
+        <MarketComparison />
+        <View style={[styles.line, { gap: spacing('x3'), paddingHorizontal: spacing('x4') }]}>
+          <View style={styles.title}>
+            <Text typography="label/l" role="heading">
+              {t('table.title')}
+            </Text>
+            {hasRows && (
+              <Text typography="body/xs" color="text/active/secondary">
+                {t('table.transactions', { count: totalCount, number: formatCount(totalCount) })}
+              </Text>
+            )}
+          </View>
+          <SortControl {...sorting} />
+        </View>
+        <View style={{ paddingHorizontal: spacing('x4') }}>
+          <DataSourceLink />
+        </View>
+        <Transactions
+          key={transactions.search}
+          data={data}
+          isLoading={transactions.isLoading}
+          error={hasRows ? undefined : error}
+          onFetchMore={fetchMore}
+          onRetry={retry}
+        />
+        {hasRows && !!error && (
+          <Banner
+            variant="error"
+            title={t('errorState.title')}
+            body={t('table.moreFailed')}
+            primaryAction={{ label: t('errorState.refresh'), onPress: fetchMore }}
+            style={{ marginHorizontal: spacing('x4') }}
+          />
+        )}
+      </View>
+    </KelpioLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flex: 1 },
+});

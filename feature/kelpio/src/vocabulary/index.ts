@@ -1,0 +1,4 @@
+export * from './constants';
+export * from './filterChoices';
+export * from './propertyTypes';
+export * from './sorting';
