@@ -10,7 +10,7 @@ export interface ReferenceEntry {
 }
 
 /** The choices for the fields of a listing, by category. */
-export type ListingReferences = Partial<Record<string, ReferenceEntry[]>>;
+export type ListingReferences = Record<string, ReferenceEntry[]>;
 
 /** The entries at the end of a path: a category, then the codes that lead down from it. */
 export const findChildren = (references: ListingReferences, path: string) => {

@@ -108,16 +108,14 @@ function fieldsOf(market: Country, locale: SupportedLocale) {
   return fields;
 }
 
-/** The group of fields for each type of property. */
-const byType = (groupOf: (kind: string) => string) =>
-  Object.fromEntries([...kindsByType].map(([type, kind]) => [type, groupOf(kind)]));
-
 /** Puts the tables together for a market and a language. */
 export function buildRules(market: Country, locale: SupportedLocale): RulesConfiguration {
   const entries = <Entry>(rows: Record<string, string>[], key: string, make: (row: Row) => Entry) =>
     Object.fromEntries(rowsOf(rows, market).map((row) => [row[key] ?? '', make(row)]));
   const fieldGroupMap = entries(groupRows, 'group', ({ fields }) => words(fields));
 
+  const byType = (groupOf: (kind: string) => string) =>
+    Object.fromEntries(kindsByType(market).map(([type, kind]) => [type, groupOf(kind)]));
   const newPlace = (kind: string) =>
     `location_new_${kind}` in fieldGroupMap ? `location_new_${kind}` : 'location_new_home';
   const undecided = (kind: string) =>

@@ -94,6 +94,8 @@ export class NewPropertyTypeGroupSerializer extends FieldSerializer {
       for (const member of Object.keys(listing)) if (!kept.includes(member)) delete listing[member];
       list?.splice(0);
     }
+    // The types of one group are none of another.
+    if (value !== this.read(listing)) delete listing.property?.typeCode;
     const isShown = EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP.includes(String(value));
     listing.location = { ...listing.location, maskLocation: !isShown };
     return this.store(listing, value);

@@ -1,0 +1,169 @@
+import { waitFor } from '@testing-library/react-native';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { mediaOf } from '../../../../../../sandbox/data/media';
+import { referenceDataUpdaterOf } from '../reference-data/referenceDataUpdaterOf';
+import { Screen } from '../rules/editorEnums';
+import type { EditListingContainer } from './EditListingContainer';
+import { editListingOf } from './editListingOf';
+
+/** A home for sale with three bedrooms, and another listing. */
+const flat = { id: 24_010_001, statusCode: 'ACT' };
+const house = { id: 24_010_002, statusCode: 'ACT' };
+
+async function openEditor(listing?: typeof flat) {
+  const app = await launchWithAgent();
+  const editor = editListingOf(app);
+  if (listing) await editor.fetchListingInfo(listing);
+  sandbox.requests = [];
+  return { app, editor };
+}
+
+/** How a save ends. */
+const save = (editor: EditListingContainer) =>
+  new Promise<string>((resolve) => {
+    editor.saveListing(
+      () => resolve('saved'),
+      (message) => resolve(`failed: ${message}`),
+      () => resolve('invalid'),
+    );
+  });
+
+const lines = () => sandbox.requests.map(({ line }) => line.replace(/\?.*/, ''));
+const lastBody = (method: string) =>
+  JSON.parse(sandbox.requests.findLast(({ line }) => line.startsWith(method))?.body || '{}');
+
+test('what the agent edits is saved, and read back', async () => {
+  const { app, editor } = await openEditor(flat);
+  editor.listing.price = { ...editor.listing.price, value: 700_000 };
+  editor.unitDetailScreen.hasUnsavedData = true;
+  expect(editor.originalListing.price?.value).toBe(638_000);
+
+  expect(await save(editor)).toBe('saved');
+  expect(editor.originalListing.price?.value).toBe(700_000);
+  expect([editor.hasUnsavedData, app.appState.isLoading]).toEqual([false, false]);
+  expect(lines()).toEqual([
+    'PUT /public-listing/v1/listings/24010001',
+    'GET /public-listing/v1/listings/24010001',
+  ]);
+});
+
+test('a new listing is created once, also when it cannot be loaded afterwards', async () => {
+  const { app, editor } = await openEditor();
+  editor.listing = { property: { id: 3002, name: 'Parkway Crest' } };
+  sandbox.faults.order({ request: 'GET /public-listing/v1/listings', status: 500, times: 1 });
+
+  expect(await save(editor)).toBe('failed: undefined');
+  expect(app.appState.isLoading).toBe(false);
+  expect(lastBody('POST')).toMatchObject({
+    agent: { id: app.auth.agentId },
+    location: { latitude: 1.2931, longitude: 103.8558 },
+  });
+  expect(await save(editor)).toBe('saved');
+  expect(lines().filter((line) => line.startsWith('POST'))).toHaveLength(1);
+  expect(editor.listing).toMatchObject({ id: expect.any(Number), statusCode: 'DRAFT' });
+});
+
+test.each([
+  [
+    { errors: { 'price.value': 'is missing', 'sizes.floorArea': 'too' } },
+    'price.value: is missing',
+  ],
+  [{ errors: 'Duplicate listing detected' }, 'Duplicate listing detected'],
+  [{ errors: {} }, ''],
+])('a refusal %j is reported, and nothing that was edited is lost', async (body, message) => {
+  const { app, editor } = await openEditor(flat);
+  editor.locationScreen.hasUnsavedData = true;
+  sandbox.faults.order({ request: 'PUT /public-listing/v1/listings', status: 422, body });
+
+  expect(await save(editor)).toBe(`failed: ${message}`);
+  expect([editor.hasUnsavedData, app.appState.isLoading]).toEqual([true, false]);
+});
+
+test('a listing that is not valid is not sent', async () => {
+  const { editor } = await openEditor(flat);
+  // Its fields have no controls yet that could say that they are right.
+  await editor.locationScreen.showFields(editor.listing, editor.config);
+  expect(await save(editor)).toBe('invalid');
+  expect(lines()).toEqual([]);
+
+  // The details are checked by themselves.
+  editor.currentStep = Screen.UnitDetails;
+  expect(await save(editor)).toBe('saved');
+});
+
+test('floor plans that were chosen for other rooms are left out', async () => {
+  const { editor } = await openEditor(flat);
+  const { media, sizes } = editor.listing;
+  if (media) Object.assign(media, { propertyFloorplans: [{ id: 7 }, { id: 8 }], excluded: [1] });
+  if (sizes) sizes.bedrooms = { value: 4 };
+  await save(editor);
+
+  expect(lastBody('PUT').media).toMatchObject({ propertyFloorplans: [], excluded: [1, 7, 8] });
+});
+
+test('what comes for a listing that was closed, or left for another, is dropped', async () => {
+  const { editor } = await openEditor();
+  const onLoaded = jest.fn();
+  sandbox.faults.order({ request: `GET /public-listing/v1/listings/${flat.id}`, hold: true });
+  const late = editor.fetchListingInfo(flat, onLoaded, onLoaded);
+  await editor.fetchListingInfo(house);
+  sandbox.faults.release();
+  await late;
+  expect(editor.listing.id).toBe(house.id);
+
+  sandbox.faults.order({ request: `GET /public-listing/v1/listings/${flat.id}`, hold: true });
+  const later = editor.fetchListingInfo(flat, onLoaded, onLoaded);
+  await waitFor(() => expect(lines()).toHaveLength(3));
+  await editor.dismiss();
+  sandbox.faults.release();
+  await later;
+  expect(editor.listing).toEqual({});
+  expect(onLoaded).not.toHaveBeenCalled();
+});
+
+test('a suspended photo does not become the cover', async () => {
+  const { editor } = await openEditor(flat);
+  const [first, second, third] = mediaOf(sandbox.world).of(flat.id, 'UPHO');
+  if (!first || !second || !third) throw new Error('There are too few photos.');
+  third.statusCode = 'SUSP';
+  const onSuccess = jest.fn();
+  await editor.exchangeMediaPosition(third.id, first.id, onSuccess);
+
+  expect(lines().filter((line) => line.startsWith('PUT'))).toHaveLength(2);
+  expect(editor.listing.media?.cover?.id).toBe(first.id);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+
+  await editor.setCoverPhoto(second.id, undefined, onSuccess);
+  expect(editor.listing.media?.cover?.id).toBe(second.id);
+  expect(onSuccess).toHaveBeenCalledTimes(2);
+});
+
+test('a tenure that gets lost with a new cover is put back', async () => {
+  const { editor } = await openEditor(flat);
+  const [, second] = mediaOf(sandbox.world).of(flat.id, 'UPHO');
+  const { tenureCode, ...property } = editor.listing.property ?? {};
+  const body = { ...editor.listing, property };
+  sandbox.faults.order({ request: 'GET /public-listing/v1/listings', status: 200, body, times: 1 });
+  await new Promise<void>((resolve) => {
+    editor.setCoverPhoto(second?.id ?? 0, undefined, resolve);
+  });
+
+  expect(lastBody('PUT')).toMatchObject({ property: { tenureCode }, propertyUnit: { tenureCode } });
+  expect(editor.listing.property?.tenureCode).toBe(tenureCode);
+});
+
+test('options that come late reach the fields, and the next agent finds an empty editor', async () => {
+  const { app, editor } = await openEditor(flat);
+  const { unitDetailScreen } = editor;
+  await unitDetailScreen.showFields(editor.listing, editor.config);
+  const furnishing = () => unitDetailScreen.fields.find(({ tag }) => tag === 'furnishing');
+  expect(furnishing()?.data).toEqual([]);
+
+  await referenceDataUpdaterOf(app).updateReferenceDataIfNeeded();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(furnishing()?.data).toContainEqual({ code: 'NA', description: 'Unspecified' });
+
+  app.clearStore();
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect([editor.listing, unitDetailScreen.fields]).toEqual([{}, []]);
+});
