@@ -1,0 +1,170 @@
+import { Config } from '@core/env';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import type { ListingDocument } from '../document/ListingDocument';
+import { buildRules } from '../rules/buildRules';
+import { editListingOf } from './editListingOf';
+
+const openEditor = async (flags: Record<string, boolean> = {}) => {
+  const app = await launchWithAgent();
+  app.features.data = flags;
+  return editListingOf(app);
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('the location', () => {
+  test.each<[listing: ListingDocument, group: string | undefined]>([
+    [{}, 'location_search'],
+    [{ property: { id: 7, typeCode: 'CONDO' } }, 'location_existing'],
+    [{ property: { id: null, name: 'New Place' } }, 'location_new'],
+    [{ property: { id: null, typeCode: 'HDB' } }, 'location_new_public'],
+    [{ property: { id: null } }, undefined],
+  ])('%j has the fields of %s', async (listing, group) => {
+    const { locationScreen, config } = await openEditor({ 'listing-creation-v3': true });
+
+    expect(locationScreen.getFieldTags(listing, config)).toEqual(
+      group ? config.fieldGroupMap[group] : [],
+    );
+  });
+
+  test('a property that the agent finds fills the listing', async () => {
+    const { locationScreen, appStateStore } = await openEditor();
+    await locationScreen.findLocation('parkway');
+    const [found] = locationScreen.locationSuggestions;
+    expect(found?.displayText).toBe('Parkway Crest');
+
+    const onCreated = jest.fn();
+    const onFailure = jest.fn();
+    await locationScreen.createListing({ id: 5 }, found?.objectId ?? '', onCreated, onFailure);
+    expect(onCreated).toHaveBeenCalledWith(
+      expect.objectContaining({
+        id: 5,
+        typeCode: undefined,
+        property: expect.objectContaining({ name: 'Parkway Crest', typeCode: 'CONDO' }),
+        location: expect.objectContaining({ postalCode: '449281', streetNumber: '23' }),
+      }),
+    );
+    expect(locationScreen.propertyAddresses).toHaveLength(1);
+
+    sandbox.faults.order({ request: 'GET /siteware/v1/project', status: 500 });
+    await locationScreen.createListing({}, 1, onCreated, onFailure);
+    expect(onFailure).toHaveBeenCalledTimes(1);
+    expect(appStateStore.isLoading).toBe(false);
+  });
+
+  test('suggestions for an older text do not replace newer ones', async () => {
+    const { locationScreen } = await openEditor();
+    sandbox.faults.order({ request: 'autocomplete.query=clem', delay: 100 });
+    await Promise.all([
+      locationScreen.findLocation('clementi'),
+      locationScreen.findLocation('parkway'),
+    ]);
+
+    expect(locationScreen.locationSuggestions.map(({ displayText }) => displayText)).toEqual([
+      'Parkway Crest',
+    ]);
+  });
+});
+
+describe('the unit details', () => {
+  const condo = (listing: ListingDocument): ListingDocument => ({
+    property: { typeCode: 'CONDO' },
+    ...listing,
+  });
+
+  test.each<[market: 'sg' | 'my' | 'th', listing: ListingDocument, group: string]>([
+    ['sg', condo({}), 'unit_details_default'],
+    ['sg', { property: { typeCode: ['OFF', 'SHOP'] } }, 'unit_details_default_commercial'],
+    ['sg', condo({ typeCode: 'RENT_UI' }), 'unit_details_default'],
+    ['sg', condo({ typeCode: 'SALE' }), 'sale_home'],
+    ['my', condo({ typeCode: 'SALE', sizes: { bedrooms: { value: -1 } } }), 'room'],
+    ['my', condo({}), 'sale_home'],
+    ['th', condo({ typeCode: 'RENT' }), 'rent_home'],
+    ['th', condo({ typeCode: 'SALE', subTypeCode: 'OPT' }), 'sale_home'],
+  ])('in %s, %j has the fields of %s', async (market, listing, group) => {
+    const flags = { 'diversity-friendly': true, 'listing-creation-v2-changes': true };
+    const { unitDetailScreen } = await openEditor(flags);
+    jest.replaceProperty(Config, 'COUNTRY', market);
+    const rules = buildRules(market, 'en');
+    const expected = rules.fieldGroupMap[group]?.filter((tag) => tag !== 'lc_v3_toggle_view');
+
+    expect(unitDetailScreen.getFieldTags(listing, rules)).toEqual(expected);
+    // The very same list, or the step would lose its fields.
+    expect(unitDetailScreen.getFieldTags(listing, rules)).toBe(
+      unitDetailScreen.getFieldTags(listing, rules),
+    );
+  });
+
+  test('what belongs to a switch comes and goes with it', async () => {
+    const { unitDetailScreen, config } = await openEditor();
+    const rent = condo({ typeCode: 'RENT' });
+    const tags = unitDetailScreen.getFieldTags(rent, config);
+    expect(tags.filter((tag) => /diversity/.test(tag))).toEqual([]);
+
+    unitDetailScreen.features.data = { 'listing-creation-v3-changes': true };
+    const landArea = (listing: ListingDocument) => {
+      unitDetailScreen.getFieldTags(listing, config);
+      return config.fieldsMap.land_area_v1?.children?.[0]?.validations;
+    };
+    const room = condo({ typeCode: 'RENT', sizes: { bedrooms: { value: -1 } } });
+    const optional = landArea(room);
+    expect([landArea(rent), landArea(rent), landArea(room)]).toEqual([
+      [...(optional ?? []), 'required'],
+      [...(optional ?? []), 'required'],
+      optional,
+    ]);
+  });
+});
+
+describe('the summary', () => {
+  const expiry = { expiry: { unix: Date.now() / 1000 + 1000 } };
+
+  const openSummary = async (statusCode: string, charges: Record<string, number>) => {
+    const { summaryScreen } = await openEditor();
+    const body = { result: [{ listingId: 5, charges }] };
+    sandbox.faults.order({ request: 'listingPrices.listingIds=5', status: 200, body });
+    await summaryScreen.listingPrices({ id: 5, statusCode });
+    return summaryScreen;
+  };
+
+  test('adds up what the agent takes, and says when it is too much', async () => {
+    const summary = await openSummary('ACT', { activate: 10, repost: 20, boost: 5 });
+    expect(summary.total).toBe(20);
+    summary.addOns('boost');
+    summary.addOns('nothing');
+    expect(summary.total).toBe(25);
+    expect(summary.isLowCreditsIndicator({ statusCode: 'ACT' }, 15)).toBe(true);
+    expect(summary.isLowCreditsIndicator({ statusCode: 'ACT' }, 20)).toBe(false);
+
+    const expired = await openSummary('EXP', { activate: 12, boost: 5 });
+    expect(expired.isLowCreditsIndicator({ statusCode: 'EXP' }, 15)).toBe(false);
+    expired.addOns('boost');
+    expect(expired.isLowCreditsIndicator({ statusCode: 'EXP' }, 15)).toBe(true);
+  });
+
+  test('forgets the choices for one listing when the next one comes', async () => {
+    jest.replaceProperty(Config, 'COUNTRY', 'my');
+    const summary = await openSummary('ACT', { repost: 20, boost: 5 });
+    summary.handleEnablePostOnOrl(true);
+    sandbox.faults.order({ request: 'listingPrices', status: 500, times: 2 });
+
+    await summary.listingPrices({ id: 5, statusCode: 'ACT' });
+    expect([summary.total, summary.postOnOrl, summary.isFetch]).toEqual([20, true, false]);
+    await summary.listingPrices({ id: 6, statusCode: 'ACT' });
+    expect([summary.total, summary.postOnOrl]).toEqual([0, false]);
+  });
+
+  test.each([
+    ['th', {}, 'listings.reactivate'],
+    ['th', expiry, 'edit_listing.ad_credit_summary.resume_free'],
+    ['sg', {}, 'edit_listing.ad_credit_summary.reactivated'],
+    ['sg', expiry, 'edit_listing.ad_credit_summary.resume'],
+  ] as const)('in %s with the dates %j the button reads %s', async (market, dates, title) => {
+    const { summaryScreen } = await openEditor();
+    jest.replaceProperty(Config, 'COUNTRY', market);
+
+    expect(summaryScreen.titleCTA({ dates })).toBe(title);
+    summaryScreen.handleEnablePostOnOrl(true);
+    expect(summaryScreen.postOnOrl).toBe(false);
+  });
+});
