@@ -1,11 +1,19 @@
 import { titleOf } from '../data/listings';
 import { findListing } from '../data/managedListings';
+import { portalListingsOf } from '../data/portalListings';
 import { pageAt, webPage } from '../data/webPage';
 import type { Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
   app.on('GET', pageAt('/listing/:id'), (c) => {
-    const listing = findListing(world, c.req.param('id') ?? '');
+    const id = c.req.param('id') ?? '';
+    const listing =
+      portalListingsOf(world).find((one) => String(one.id) === id) ?? findListing(world, id);
     return c.html(webPage(titleOf(listing), `<p>${listing.address}</p>`));
   });
+
+  app.on('GET', pageAt('/property-for-:type'), (c) =>
+    c.html(webPage('Property', `<p>Property for ${c.req.param('type')}</p>`)),
+  );
+  app.on('GET', pageAt('/trendwell/:id?'), (c) => c.html(webPage('Trendwell', '<p>Updates</p>')));
 };

@@ -10,3 +10,5 @@ export const TRENDWELL_SEARCH_BY_DISTRICT_OR_HDB = 'TrendwellSearchByDistrictOrH
 export const TRENDWELL_SEARCH_BY_AGENCY = 'TrendwellSearchByAgency';
 export const TRENDWELL_SEARCH_FOR_AGENT = 'TrendwellSearchForAgent';
 export const TRENDWELL_SELECT_DISTRICTS = 'TrendwellSelectDistricts';
+export const TRENDWELL_SUMMARY = 'TrendwellSummary';
+export const TRENDWELL_ALERT_SETTINGS = 'TrendwellAlertSettings';

@@ -1,6 +1,46 @@
 import { counted } from '@vd/shell/texts/counted';
 
 export const watchlistsTexts = {
+  'trendwell.title': 'Watchlists',
+  'trendwell.create': 'Create watchlist',
+  'trendwell.create_title': 'Create Watchlist',
+  'trendwell.new_updates': 'New updates',
+  'trendwell.name': 'Name',
+  'trendwell.rename': 'Rename',
+  'trendwell.delete': 'Delete watchlist',
+  'trendwell.about': 'About {title}',
+  'trendwell.see_all': 'See all matching listings',
+  'trendwell.all_listings': 'All matching listings',
+  'trendwell.open_search': 'Open the search',
+  'trendwell.duplicate_criteria_title': 'You already have this watchlist',
+  'trendwell.duplicate_criteria_caption':
+    'Change what to look for, or open the watchlist that you have.',
+  'trendwell.card.bedrooms': '{count} bed',
+  'trendwell.card.bathrooms': '{count} bath',
+  'trendwell.card.contacted': 'Contacted on {date}',
+  'trendwell.card.call': 'Call',
+  'trendwell.card.whatsapp': 'WhatsApp',
+  'trendwell.watchlist_notifications.new_addition': 'New listing',
+  'trendwell.watchlist_notifications.empty_title': 'Nothing new yet',
+  'trendwell.watchlist_notifications.empty_description':
+    'New listings and price changes will appear here.',
+  'trendwell.watchlist_notifications.show_all': 'Show all updates',
+  'trendwell.masscobroke.sent': 'Your messages are on their way',
+  'trendwell.feedback.yes': 'I like it',
+  'trendwell.feedback.no': 'I do not like it',
+  'trendwell.feedback.title': 'Tell us more',
+  'trendwell.feedback.placeholder': 'What do you like, and what could be better?',
+  'trendwell.alert_settings.title': 'Alert settings',
+  'trendwell.alert_settings.daily_summary': 'Daily summary',
+  'trendwell.alert_settings.daily_summary_description':
+    'Once a day, what all your watchlists have found.',
+  'trendwell.alert_settings.push_alerts': 'Push alerts',
+  'trendwell.alert_settings.push_alerts_description':
+    'As soon as a watchlist finds something. Each watchlist has its own alerts.',
+  'trendwell.alert_settings.turn_off_push_alerts': 'Turn off for all watchlists',
+  'trendwell.alert_settings.turn_off_push_alerts_title': 'Turn off push alerts?',
+  'trendwell.alert_settings.turn_off_push_alerts_description':
+    'No watchlist will alert you any more. You still find everything on its page.',
   'trendwell.no_watchlists_title': 'No watchlists yet',
   'trendwell.no_watchlists_description':
     'Create a watchlist and we will tell you about new listings for your clients.',
@@ -78,8 +118,8 @@ export const watchlistsTexts = {
   'trendwell.share.new_additions': 'Share new listings',
   'trendwell.share.price_changes': 'Share price changes',
   'trendwell.notifications.onboarding_title1':
-    'Switch between new listings and price changes here.',
-  'trendwell.notifications.onboarding_title2': 'Share the listings with your client here.',
+    'All new listings and price changes of this watchlist come here.',
+  'trendwell.notifications.onboarding_title2': 'Rename or delete the watchlist here.',
   'trendwell.watchlist_notifications.latest_updates': 'Latest updates',
   'trendwell.watchlist_notifications.description':
     'New listings and price changes of the past 30 days.',
@@ -95,6 +135,8 @@ export const watchlistsTexts = {
   'trendwell.alert_settings.daily_summary_off': 'Daily summary turned off',
   'trendwell.alert_settings.real_time_push_alerts_turned_off': 'Push alerts turned off',
   ...counted({
+    'trendwell.masscobroke.send': ['Send to {count} agent', 'Send to {count} agents'],
+    'trendwell.next_with': ['Next ({count} listing)', 'Next ({count} listings)'],
     'trendwell.listings_for': ['{count} listing for', '{count} listings for'],
     'trendwell.watchlist_notifications.new_addition': [
       '{value} new listing',

@@ -1,0 +1,60 @@
+import { lazyScreen } from '@core/navigation';
+import { WEB_VIEW } from '@vd/shell/constants/routes';
+import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
+import { RouteStack } from '@vd/shell/navigation/RouteStack';
+import type { Routes } from '@vd/shell/navigation/Routes';
+import { withoutSwipe } from '@vd/shell/navigation/screenOptions';
+import { webPage } from '@vd/shell/web-screen/webPage';
+import { TrendwellListScreen } from './lists/TrendwellListScreen';
+import {
+  TRENDWELL_ALERT_SETTINGS,
+  TRENDWELL_CREATE_WATCHLIST,
+  TRENDWELL_LIST_SCREEN,
+  TRENDWELL_NOTIFICATIONS,
+  TRENDWELL_SEARCH_BY_AGENCY,
+  TRENDWELL_SEARCH_BY_AREA,
+  TRENDWELL_SEARCH_BY_DISTRICT_OR_HDB,
+  TRENDWELL_SEARCH_BY_MRT,
+  TRENDWELL_SEARCH_BY_STATE,
+  TRENDWELL_SEARCH_FOR_AGENT,
+  TRENDWELL_SEARCH_OPTIONS,
+  TRENDWELL_SELECT_DISTRICTS,
+  TRENDWELL_SUMMARY,
+} from './routes';
+
+const routes: Routes = {
+  [TRENDWELL_LIST_SCREEN]: { screen: TrendwellListScreen },
+  [TRENDWELL_NOTIFICATIONS]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./notifications/TrendwellNotificationsScreen')).TrendwellNotificationsScreen,
+    ),
+  },
+  [TRENDWELL_ALERT_SETTINGS]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./notifications/settings/TrendwellAlertSettingsScreen'))
+          .TrendwellAlertSettingsScreen,
+    ),
+  },
+  [TRENDWELL_CREATE_WATCHLIST]: {
+    screen: NotBuiltScreen,
+    // Leaving by a swipe would keep half a watchlist.
+    options: withoutSwipe,
+  },
+  [TRENDWELL_SUMMARY]: { screen: NotBuiltScreen, options: withoutSwipe },
+  [TRENDWELL_SEARCH_OPTIONS]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_BY_MRT]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_BY_AREA]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_BY_STATE]: { screen: NotBuiltScreen },
+  [TRENDWELL_SELECT_DISTRICTS]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_BY_DISTRICT_OR_HDB]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_BY_AGENCY]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_FOR_AGENT]: { screen: NotBuiltScreen },
+  [WEB_VIEW]: webPage,
+};
+
+/** The agent's watchlists, and all that is opened from them. */
+export const TrendwellStack = () => (
+  <RouteStack initialRouteName={TRENDWELL_LIST_SCREEN} routes={routes} />
+);

@@ -1,0 +1,79 @@
+import { Button } from '@tessel/button';
+import { OpenInNewWindowOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { BottomModalView } from '@vd/kit/bottom-modal';
+import { Loader } from '@vd/kit/loader';
+import { useAnalytics, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import {
+  getListingV1ParamsfromSearchCriteria,
+  getListingV2ParamsfromSearchCriteria,
+} from '../criteria/listingParams';
+import { TRENDWELL_SRP_CLICK } from '../events';
+import type { Watchlist } from '../model/Watchlist';
+import { createWatchlistServiceOf } from '../stores/CreateWatchlistService';
+import { openSRP } from '../summary/openSRP';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  watchlist: Watchlist;
+}
+
+/** Leads to all listings on the portal that match a watchlist, also those from before it. */
+export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist }: Props) => {
+  const counter = createWatchlistServiceOf(useStore());
+  const { spacing } = useTessel();
+  const { formatMessage, locale } = useLocalize();
+  const { trendwellAnalytics } = useAnalytics();
+  const { watchlistId, selectionCriteria, selectionCriteriaText, locationDisplayText } = watchlist;
+
+  useEffect(() => {
+    const params = isVisible && getListingV2ParamsfromSearchCriteria(selectionCriteria);
+    if (params) counter.getListingsCount(params);
+  }, [isVisible, counter, selectionCriteria]);
+
+  const openSearchResultsPage = () => {
+    const eventPayLoad = JSON.stringify({ watchlist_id: watchlistId });
+    trendwellAnalytics.sendAnalytics(TRENDWELL_SRP_CLICK, { eventPayLoad });
+    openSRP(locale, {
+      ...getListingV1ParamsfromSearchCriteria(selectionCriteria),
+      _freetextDisplay: locationDisplayText,
+    });
+  };
+
+  const { loading, error } = counter.listingsFetchInfo;
+  const count = counter.numberOfListingsFound;
+  return (
+    <BottomModalView
+      isVisible={isVisible}
+      title={formatMessage({ id: 'trendwell.all_listings' })}
+      onClosePress={onClose}
+      onDismiss={onClose}
+      onBackButtonPress={onClose}
+    >
+      {loading && <Loader />}
+      {!loading && !error && (
+        <Text typography="label/m">
+          {formatMessage(
+            { id: localeSingularOrMultiple('trendwell.listings_for', count) },
+            { count: count.toLocaleString() },
+          )}
+        </Text>
+      )}
+      <Text typography="body/s" style={{ marginVertical: spacing('x2') }}>
+        {selectionCriteriaText}
+      </Text>
+      <Button type="secondary" onPress={openSearchResultsPage}>
+        <Button.Icon>
+          <OpenInNewWindowOutline />
+        </Button.Icon>
+        <Button.Text>{formatMessage({ id: 'trendwell.open_search' })}</Button.Text>
+      </Button>
+    </BottomModalView>
+  );
+});

@@ -1,0 +1,153 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { BadgeSmall } from '@tessel/badge';
+import { Button } from '@tessel/button';
+import { Icon } from '@tessel/icon';
+import { PhoneOutline } from '@tessel/icons';
+import { Checkbox } from '@tessel/selection';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { WhatsappOutlined } from '@vd/artwork/contact/WhatsappOutlined';
+import { CoverPhoto } from '@vd/features/listings/card/header/CoverPhoto';
+import { injectViewId } from '@vd/kit/test-ids';
+import { WEB_VIEW } from '@vd/shell/constants/routes';
+import { useAnalytics, useGlobalToast, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { formatDateToDayMonth } from '@vd/shell/utilities/dates';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { TRENDWELL_LISTING_CARD_CLICK } from '../../events';
+import type { ShownNotification } from '../../model/WatchlistNotification';
+import { massCoBrokeOf } from '../../stores/MassCoBroke';
+import { watchlistNotificationServiceOf } from '../../stores/WatchlistNotificationsService';
+import { cardEvent } from './cardEvent';
+import { getBadgeConfig } from './getBadgeConfig';
+import { useListingContact } from './useListingContact';
+
+/** A listing that a watchlist has found, and the ways to its agent. */
+export const WatchlistListingCard = observer(
+  ({ notification }: { notification: ShownNotification }) => {
+    const store = useStore();
+    const massCoBroke = massCoBrokeOf(store);
+    const { spacing } = useTessel();
+    const { formatMessage } = useLocalize();
+    const { trendwellAnalytics } = useAnalytics();
+    const toast = useGlobalToast();
+    const navigation = useNavigation<NavigationProp<ParamListBase>>();
+    const { call, openChat } = useListingContact(notification);
+
+    const { listingDetails, cobrokeEnquiryDate } = notification;
+    const { listingId, localizedTitle, photo, price, address, agent } = listingDetails;
+    const badge = getBadgeConfig(formatMessage, notification);
+    // The message goes to a phone.
+    const isSelectable = massCoBroke.isActive && !!agent.mobile;
+    const isSelected = massCoBroke.selectedListingIds.includes(listingId);
+
+    const handleCheckBoxChange = () => {
+      if (massCoBroke.toggle(listingId)) return;
+      toast.show({ message: formatMessage({ id: 'trendwell.masscobroke.max_limit_reached' }) });
+    };
+
+    const handleListingViewAction = () => {
+      if (isSelectable) return handleCheckBoxChange();
+      const { watchlistId } = watchlistNotificationServiceOf(store);
+      const eventPayLoad = JSON.stringify(cardEvent(watchlistId, notification));
+      trendwellAnalytics.sendAnalytics(TRENDWELL_LISTING_CARD_CLICK, { eventPayLoad });
+      const uri = listingDetails.urls?.listing?.desktop;
+      if (uri) navigation.navigate(WEB_VIEW, { headerTitle: localizedTitle, uri });
+    };
+
+    const facts = [
+      listingDetails.bedrooms &&
+        formatMessage({ id: 'trendwell.card.bedrooms' }, { count: listingDetails.bedrooms }),
+      listingDetails.bathrooms &&
+        formatMessage({ id: 'trendwell.card.bathrooms' }, { count: listingDetails.bathrooms }),
+      listingDetails.floorArea,
+    ].filter(Boolean);
+
+    return (
+      <Surface
+        backgroundColor="surface"
+        borderColor="border/active/secondary"
+        borderWidth={1}
+        borderRadius="medium"
+        style={styles.card}
+        {...injectViewId(`watchlist-listing-${listingId}`)}
+      >
+        <Surface.Pressable
+          accessibilityRole={isSelectable ? 'checkbox' : 'button'}
+          aria-checked={isSelectable ? isSelected : undefined}
+          aria-label={localizedTitle}
+          onPress={handleListingViewAction}
+          style={[styles.listing, { gap: spacing('x3'), padding: spacing('x3') }]}
+        >
+          {isSelectable && (
+            <View style={styles.box} pointerEvents="none" aria-hidden>
+              <Checkbox checked={isSelected} style={styles.tick} />
+            </View>
+          )}
+          <CoverPhoto address={photo} />
+          <View style={[styles.texts, { gap: spacing('x1') }]}>
+            <BadgeSmall color={badge.color} style={styles.badge}>
+              <BadgeSmall.Text>{badge.text}</BadgeSmall.Text>
+            </BadgeSmall>
+            <Text typography="label/m">{price?.pretty}</Text>
+            <Text typography="body/s" numberOfLines={2}>
+              {localizedTitle}
+            </Text>
+            <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
+              {address}
+            </Text>
+            <Text typography="body/xs" color="text/active/secondary">
+              {facts.join(' · ')}
+            </Text>
+          </View>
+        </Surface.Pressable>
+        {!massCoBroke.isActive && !!agent.mobile && (
+          <Surface
+            borderColor="border/active/secondary"
+            borderTopWidth={1}
+            style={[styles.agent, { gap: spacing('x2'), padding: spacing('x3') }]}
+          >
+            <View style={styles.texts}>
+              <Text typography="label/xs" numberOfLines={1}>
+                {agent.name}
+              </Text>
+              {!!cobrokeEnquiryDate && (
+                <Text typography="caption/xs" color="text/active/secondary">
+                  {formatMessage(
+                    { id: 'trendwell.card.contacted' },
+                    { date: formatDateToDayMonth(cobrokeEnquiryDate) },
+                  )}
+                </Text>
+              )}
+            </View>
+            <Button small type="secondary" onPress={call}>
+              <Button.Icon>
+                <PhoneOutline />
+              </Button.Icon>
+              <Button.Text>{formatMessage({ id: 'trendwell.card.call' })}</Button.Text>
+            </Button>
+            <Button small type="secondary" onPress={openChat}>
+              <Button.Icon>
+                <WhatsappOutlined />
+              </Button.Icon>
+              <Button.Text>{formatMessage({ id: 'trendwell.card.whatsapp' })}</Button.Text>
+            </Button>
+          </Surface>
+        )}
+      </Surface>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  listing: { flexDirection: 'row', alignItems: 'flex-start' },
+  box: { alignSelf: 'center' },
+  tick: { padding: 0 },
+  photo: { width: 96, height: 96, borderRadius: 8 },
+  texts: { flex: 1 },
+  badge: { alignSelf: 'flex-start' },
+  agent: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,45 @@
+import { Text } from '@tessel/text';
+import { ConfirmationModal } from '@vd/kit/confirmation-modal';
+import { useGlobalToast, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { watchlistNotificationServiceOf } from '../../stores/WatchlistNotificationsService';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  onDeleted: () => void;
+}
+
+/** Asks before a watchlist is deleted for good. */
+export const DeleteSheet = observer(({ isVisible, onClose, onDeleted }: Props) => {
+  const service = watchlistNotificationServiceOf(useStore());
+  const { formatMessage } = useLocalize();
+  const toast = useGlobalToast();
+
+  const remove = async () => {
+    const isGone = await service.deleteWatchlist();
+    onClose();
+    if (isGone) onDeleted();
+    else toast.show({ message: formatMessage({ id: 'generic.error.msg' }) });
+  };
+
+  return (
+    <ConfirmationModal
+      id="delete-watchlist"
+      isVisible={isVisible}
+      title={formatMessage({ id: 'trendwell.delete_watchlist_confirmation_modal_title' })}
+      primaryLabel={formatMessage({ id: 'common.yes' })}
+      isPrimaryLoading={service.changeInfo.loading}
+      onPressPrimary={remove}
+      secondaryLabel={formatMessage({ id: 'common.no' })}
+      onPressSecondary={onClose}
+      onClosePress={onClose}
+      onBackButtonPress={onClose}
+    >
+      <Text typography="body/s">
+        {formatMessage({ id: 'trendwell.delete_watchlist_confirmation_modal_desc' })}
+      </Text>
+    </ConfirmationModal>
+  );
+});

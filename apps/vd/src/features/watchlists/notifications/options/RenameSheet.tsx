@@ -1,0 +1,64 @@
+import { BottomModalView } from '@vd/kit/bottom-modal';
+import { BottomShelf } from '@vd/kit/bottom-shelf';
+import { useGlobalToast, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NameField } from '../../lists/NameField';
+import type { Watchlist } from '../../model/Watchlist';
+import { trendwellServiceOf } from '../../stores/TrendwellService';
+import { watchlistNotificationServiceOf } from '../../stores/WatchlistNotificationsService';
+import { validateWatchlistName } from '../../summary/validateWatchlistName';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  watchlist: Watchlist;
+}
+
+/** Gives a watchlist another name. */
+export const RenameSheet = observer(({ isVisible, onClose, watchlist }: Props) => {
+  const store = useStore();
+  const service = watchlistNotificationServiceOf(store);
+  const { formatMessage } = useLocalize();
+  const toast = useGlobalToast();
+  const [name, setName] = useState(watchlist.watchlistName);
+  const [error, setError] = useState<string>();
+
+  const save = async () => {
+    const isTaken = trendwellServiceOf(store).isNameTaken(name, watchlist.watchlistId);
+    const mistake = validateWatchlistName(name, formatMessage, isTaken);
+    if (mistake) return setError(mistake.message);
+    if (await service.editWatchlistName(name)) onClose();
+    else toast.show({ message: formatMessage({ id: 'generic.error.msg' }) });
+  };
+
+  return (
+    <BottomModalView
+      isVisible={isVisible}
+      title={formatMessage({ id: 'trendwell.rename' })}
+      onClosePress={onClose}
+      onDismiss={onClose}
+      onBackButtonPress={onClose}
+    >
+      <NameField
+        name={name}
+        error={error}
+        onChangeText={(text) => {
+          setName(text);
+          setError(undefined);
+        }}
+      />
+      <BottomShelf
+        id="rename-watchlist"
+        primaryLabel={formatMessage({ id: 'common.save' })}
+        isPrimaryLoading={service.changeInfo.loading}
+        onPressPrimary={save}
+        style={styles.shelf}
+      />
+    </BottomModalView>
+  );
+});
+
+const styles = StyleSheet.create({ shelf: { margin: -16, marginTop: 16 } });

@@ -1,0 +1,17 @@
+import type { FormatMessage } from '@vd/shell/utilities/text';
+import { NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA } from './getIsBroadSearchCriteria';
+
+/** What an agent should know of the criteria of a watchlist, if anything. */
+export function getNotificationAlertData(
+  formatMessage: FormatMessage,
+  isBroad: boolean,
+  isInfo: boolean,
+) {
+  if (!isBroad && !isInfo) return undefined;
+  const alert = isBroad ? 'trendwell.broad_criteria' : 'trendwell.info_alert';
+  const count = NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA.toLocaleString();
+  return {
+    title: formatMessage({ id: `${alert}_title` }, { count }),
+    caption: formatMessage({ id: `${alert}_caption` }),
+  };
+}
