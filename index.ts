@@ -1,4 +1,5 @@
 import '@core/app/gestures';
+import '@core/app/effectEvents';
 import { App, registerComponent } from '@core/app';
 import { splash } from '@platform/splash';
 

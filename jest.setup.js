@@ -22,3 +22,6 @@ jest.mock('@testing-library/react-native', () => {
   library.configure({ asyncUtilTimeout: 10_000 });
   return library;
 });
+
+// As the app begins.
+require('./packages/core/app/effectEvents');
