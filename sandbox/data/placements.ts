@@ -152,6 +152,16 @@ const labels: Partial<Record<string, string>> = {
   TRANSIT: 'MRT',
   CONDO: 'Condo',
   COMM: 'Commercial Building',
+  CDFA: 'Condo District',
+  R: 'Retail District',
+  O: 'Office District',
+  I: 'Industrial District',
+  'NEW_LAUNCH.CONDO': 'New Launch',
+  'NEW_LAUNCH.COMM': 'New Launch',
+  RESIDENTIAL_DISTRICT: 'Residential District',
+  RESIDENTIAL_AREA: 'Residential Area',
+  COMMERCIAL_DISTRICT: 'Commercial District',
+  COMMERCIAL_AREA: 'Commercial Area',
 };
 
 function pictureOf(c: Context, world: World, { type, objectId, photo, name }: Placement) {
@@ -185,7 +195,7 @@ function namesOf({ type, objectId, name, detail, lines }: Placement) {
 export const slotOf = (c: Context, world: World, placement: Placement, agentId: number) => ({
   objectId: placement.objectId,
   ...namesOf(placement),
-  axTypeLabel: labels[placement.type] ?? placement.detail,
+  axTypeLabel: labels[placement.type] ?? placement.name,
   imageUrl: pictureOf(c, world, placement),
   creditCharge: { '30d': placement.charge, full: placement.fullCharge },
   completionYear: placement.completionYear,

@@ -106,7 +106,7 @@ export const routes: Routes = (app, world) => {
     query(c, 'region', 'agentId', 'includeActiveRecord');
     return c.json({
       balanceCredit: credits.crest,
-      isLowCredits: false,
+      isLowCredits: credits.crest < 10,
       isCreditsExpiring: true,
       expiringPurchases: [{ purchaseId: 72, balance: credits.crest, daysLeft: 12 }],
     });

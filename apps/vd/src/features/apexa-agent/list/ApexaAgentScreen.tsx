@@ -62,7 +62,12 @@ export const ApexaAgentScreen = observer(
       store.changeIndex(index);
       if (!objectId) return;
       store.searchText = query;
-      store.searchQuery({ text: query, tabKey, objectId, isTextBasedSearch: !!query });
+      store.searchQuery({
+        text: query,
+        tabKey,
+        objectId: String(objectId),
+        isTextBasedSearch: !!query,
+      });
     }, [params, store]);
 
     if (!current) return <NoSlots descriptionId="apexa_agent.no_results_description" />;
@@ -72,7 +77,7 @@ export const ApexaAgentScreen = observer(
       <SafeAreaView edges={['top']} style={styles.screen}>
         <View style={styles.header}>
           <Text type={Text.types.H2} role="heading">
-            {formatMessage({ id: 'tab.apexa_agent' })}
+            {formatMessage({ id: 'apexa_agent.title' })}
           </Text>
           <CrestCredits />
         </View>

@@ -53,8 +53,8 @@ const useStyles = themedStyles(({ colors, card, tag }) =>
   StyleSheet.create({
     card: { ...card, flex: 1, padding: 0, overflow: 'hidden' },
     picture: { height: 96 },
-    content: { flexGrow: 1, gap: 4, padding: 12, paddingBottom: 0 },
+    content: { flexGrow: 1, gap: 4, padding: 12 },
     newTag: { ...tag, alignSelf: 'flex-start', backgroundColor: colors.infoMuted },
-    button: { minHeight: 44, justifyContent: 'center' },
+    button: { minHeight: 44, marginTop: -12, justifyContent: 'center' },
   }),
 );

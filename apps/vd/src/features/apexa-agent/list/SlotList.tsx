@@ -76,6 +76,8 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
       getItemType={typeOf}
       refreshing={isLoading}
       onRefresh={refresh}
+      // A new booking comes first, and is to be seen.
+      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
       renderItem={({ item: { section, slots } }) =>
         slots.length === 0 ? (

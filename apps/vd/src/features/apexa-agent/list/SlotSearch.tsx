@@ -14,18 +14,18 @@ export const SlotSearch = observer(({ tab }: { tab: SlotTab }) => {
   const store = apexaAgentOf(useStore());
   const { formatMessage } = useLocalize();
   const label = formatMessage({ id: 'apexa_agent.search' }, { category: tab.categoryName });
-  const suggest = useDebounced(() => {
-    if (store.searchText.trim()) store.searchSuggestions(tab);
+  const suggest = useDebounced((text: string) => {
+    if (text.trim()) store.searchSuggestions(tab);
   }, pause);
 
   const write = (text: string) => {
     store.clearSearch();
     store.searchText = text;
-    suggest.call(undefined);
+    suggest.call(text);
   };
   return (
     <View style={{ paddingHorizontal: 16, paddingVertical: 8 }}>
-      <SearchField>
+      <SearchField currentLength={store.searchText.length}>
         <SearchField.InputLayout>
           <SearchField.InputLayout.Input
             value={store.searchText}

@@ -51,7 +51,9 @@ export function SummaryTable({ booking, isLatestBooking, isInitialBooking, onOpe
         style={styles.header}
       >
         <Text type={Text.types.BodyBold2} style={styles.title}>
-          {text(`apexa_agent.summary.${isInitialBooking ? 'booking' : 'extension'}`)}
+          {text(`apexa_agent.summary.${isInitialBooking ? 'booking' : 'extension'}`, {
+            date: formatDay(startDate, locale),
+          })}
         </Text>
         <IconDeskora
           name={Icons.ArrowRight}

@@ -14,6 +14,7 @@ export const apexaAgentTexts = {
   'apexa_agent.luxury_slot_name': 'Luxury homes',
   'apexa_agent.landed_slot_description': 'For landed homes',
   'apexa_agent.luxury_slot_description': 'For luxury homes',
+  'apexa_agent.title': 'Apexa Agent',
   'apexa_agent.search': 'Search in {category}',
   'apexa_agent.no_bookings_description': 'The slots that you book are here, with all about them.',
   'apexa_agent.no_results_title': 'No slots found',
@@ -47,8 +48,8 @@ export const apexaAgentTexts = {
   'apexa_agent.extension.unavailable_title': "It's too early to extend",
   'apexa_agent.extension.unavailable_description':
     'You can extend this slot shortly before it ends.',
-  'apexa_agent.summary.booking': 'First booking',
-  'apexa_agent.summary.extension': 'Extension',
+  'apexa_agent.summary.booking': 'First booking, {date}',
+  'apexa_agent.summary.extension': 'Extension, {date}',
   'apexa_agent.extension.confirm_extension': 'Confirm extension?',
   'apexa_agent.extension.confirm_extension_dialog_description_1':
     'You are extending your {axTypeLabel} slot.',

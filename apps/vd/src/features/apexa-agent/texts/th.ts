@@ -14,6 +14,7 @@ export const apexaAgentTexts = {
   'apexa_agent.luxury_slot_name': 'บ้านหรู',
   'apexa_agent.landed_slot_description': 'สำหรับบ้านแนวราบ',
   'apexa_agent.luxury_slot_description': 'สำหรับบ้านหรู',
+  'apexa_agent.title': 'Apexa Agent',
   'apexa_agent.search': 'ค้นหาใน {category}',
   'apexa_agent.no_bookings_description': 'ตำแหน่งที่คุณจองจะอยู่ที่นี่พร้อมรายละเอียดทั้งหมด',
   'apexa_agent.no_results_title': 'ไม่พบตำแหน่ง',
@@ -44,8 +45,8 @@ export const apexaAgentTexts = {
   'apexa_agent.extension.success': 'ขยายเวลาตำแหน่งแล้ว',
   'apexa_agent.extension.unavailable_title': 'ยังขยายเวลาไม่ได้',
   'apexa_agent.extension.unavailable_description': 'คุณขยายเวลาได้เมื่อใกล้สิ้นสุดการจอง',
-  'apexa_agent.summary.booking': 'การจองครั้งแรก',
-  'apexa_agent.summary.extension': 'การขยายเวลา',
+  'apexa_agent.summary.booking': 'การจองครั้งแรก, {date}',
+  'apexa_agent.summary.extension': 'การขยายเวลา, {date}',
   'apexa_agent.extension.confirm_extension': 'ยืนยันการขยายเวลาหรือไม่',
   'apexa_agent.extension.confirm_extension_dialog_description_1':
     'คุณกำลังขยายเวลาตำแหน่ง {axTypeLabel}',
