@@ -1,1 +1,5 @@
+/** The search for an address, where unit insights begin. */
 export const UNIT_INSIGHTS = 'UnitInsights';
+export const CONFIRM_ADDRESS = 'ConfirmAddress';
+export const PAST_TRANSACTIONS = 'PastTransactions';
+export const PAST_TRANSACTIONS_GRAPH = 'PastTransactionsGraph';

@@ -1,12 +1,7 @@
-import { Icon } from '@tessel/icon';
-import { ReceiptTicketOutline } from '@tessel/icons';
-import { Text } from '@tessel/text';
-import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/shell/locale';
-import { Platform } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
+import { NoTransactions } from './NoTransactions';
 
 interface Props {
   lastTransactedDate?: string | null;
@@ -22,30 +17,16 @@ export const UnitInsightsNoTransactionsScreen = observer(
   ({ lastTransactedDate, dateLabel, label = `${texts}.no_transactions_found` }: Props) => {
     const { selectedDatelabel } = useUnitInsightsData();
     const { formatMessage } = useLocalize();
-    const { spacing } = useTessel();
     return (
-      <View style={[styles.block, { gap: spacing('x1') }]}>
-        <Icon icon={ReceiptTicketOutline} width={32} height={32} color="icon/active/secondary" />
-        <Text typography="body/xs" color="text/inactive/primary" style={styles.text}>
-          {lastTransactedDate
-            ? formatMessage({ id: label })
-            : formatMessage(
-                { id: `${texts}.no_transactions_found_in_past` },
-                { time: dateLabel ?? selectedDatelabel },
-              )}
-        </Text>
-      </View>
+      <NoTransactions>
+        {lastTransactedDate
+          ? formatMessage({ id: label })
+          : formatMessage(
+              { id: `${texts}.no_transactions_found_in_past` },
+              { time: dateLabel ?? selectedDatelabel },
+            )}
+      </NoTransactions>
     );
   },
 );
 UnitInsightsNoTransactionsScreen.displayName = 'UnitInsightsNoTransactionsScreen';
-
-const styles = StyleSheet.create({
-  block: {
-    flexShrink: 1,
-    height: Platform.baseScreenHeight,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  text: { textAlign: 'center' },
-});

@@ -1,0 +1,105 @@
+import { Icon } from '@tessel/icon';
+import { SearchMagnifyingGlassOutline } from '@tessel/icons';
+import { SearchField } from '@tessel/search-field';
+import { RadioGroup } from '@tessel/selection';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useLocalize } from '@vd/shell/locale';
+import { Platform } from '@vd/shell/theme';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useMatches } from './useMatches';
+
+export interface BlockListProps {
+  options?: readonly string[];
+  selectedValue?: string;
+  onBlockSelect?: (value: string) => void;
+  showSearchBar?: boolean;
+}
+
+const none: readonly string[] = [];
+
+/** What there is to choose from, with a search that forgives slips of the finger. */
+export function BlockList({
+  options = none,
+  selectedValue = '',
+  onBlockSelect,
+  showSearchBar,
+}: BlockListProps) {
+  const { formatMessage } = useLocalize();
+  const [text, setText] = useState('');
+  const matches = useMatches(options, text);
+
+  const [given, setGiven] = useState(selectedValue);
+  const [chosen, setChosen] = useState(selectedValue);
+  if (given !== selectedValue) {
+    setGiven(selectedValue);
+    setChosen(selectedValue);
+  }
+
+  return (
+    <View>
+      {showSearchBar && (
+        <SearchField>
+          <SearchField.InputLayout>
+            <SearchField.InputLayout.Input
+              keyboardType="numbers-and-punctuation"
+              placeholder={formatMessage({ id: 'unit_insights.block_modal.search_placeholder' })}
+              value={text}
+              onChangeText={setText}
+            />
+          </SearchField.InputLayout>
+        </SearchField>
+      )}
+      {matches.length > 0 ? (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+          <RadioGroup
+            labelFirst={false}
+            value={chosen}
+            onValueChange={(value) => {
+              if (!value) return;
+              setChosen(value);
+              onBlockSelect?.(value);
+            }}
+          >
+            {matches.map((option) => (
+              <RadioGroup.Radio key={option} value={option}>
+                <RadioGroup.Radio.Label>{option}</RadioGroup.Radio.Label>
+              </RadioGroup.Radio>
+            ))}
+          </RadioGroup>
+        </ScrollView>
+      ) : (
+        <NoMatch />
+      )}
+    </View>
+  );
+}
+
+function NoMatch() {
+  const { formatMessage } = useLocalize();
+  const { spacing } = useTessel();
+  const texts = 'unit_insights.confirm_address_screen';
+  return (
+    <View style={[styles.empty, { gap: spacing('x1'), minHeight: 0.3 * Platform.deviceHeight }]}>
+      <Icon
+        icon={SearchMagnifyingGlassOutline}
+        width={spacing('x10')}
+        height={spacing('x10')}
+        color="icon/inactive/primary"
+      />
+      <Text typography="body/xs" color="text/inactive/primary">
+        {formatMessage({ id: `${texts}.error_message` })}
+      </Text>
+      <Text typography="body/xs" color="text/inactive/primary" style={styles.note}>
+        {formatMessage({ id: `${texts}.no_results_note` })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { height: 328 },
+  empty: { alignItems: 'center', justifyContent: 'center' },
+  note: { textAlign: 'center' },
+});

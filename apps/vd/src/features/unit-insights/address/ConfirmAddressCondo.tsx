@@ -1,0 +1,5 @@
+import { AddressParts } from './AddressParts';
+
+export const ConfirmAddressCondo = () => (
+  <AddressParts parts={['buildingNumber', 'floor', 'stack']} />
+);

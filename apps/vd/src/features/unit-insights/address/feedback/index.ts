@@ -1,0 +1,2 @@
+export { FeedbackErrorAlert } from './FeedbackErrorAlert';
+export { FeedbackSuccessView } from './FeedbackSuccessView';

@@ -1,0 +1,40 @@
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { IntentType } from '../store/chartCodes';
+import { useUnitInsightsData } from '../store/UnitInsightsData';
+import { graphWindow } from './graphWindow';
+import { titleOfMeasure } from './measures';
+
+/** Says what the graph measures, and of which homes. */
+export const PastTransactionTitle = observer(() => {
+  const { chartType, intentType, projectInsightsBedBath, years } = useUnitInsightsData();
+  const { formatMessage } = useLocalize();
+  const { spacing } = useTessel();
+  const { bed, bath } = projectInsightsBedBath;
+  const title = formatMessage(
+    { id: 'unit_insights.project_detail.project_details.past_transactions.title' },
+    {
+      projectTitle: titleOfMeasure(chartType),
+      bed: bed && `${bed} Bed`,
+      bath: bath && intentType === IntentType.Sale ? `${bath} Bath ` : '',
+      years,
+    },
+  );
+  return (
+    <View style={{ width: 0.8 * graphWindow.width }}>
+      <Text
+        role="heading"
+        typography="label/s"
+        color="text/active/secondary"
+        style={{ fontSize: spacing('x4') }}
+      >
+        {/* Rooms that are not chosen leave their blanks. */}
+        {title.replace(/ {2,}/g, ' ')}
+      </Text>
+    </View>
+  );
+});
+PastTransactionTitle.displayName = 'PastTransactionTitle';

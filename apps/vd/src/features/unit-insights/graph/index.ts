@@ -1,0 +1,1 @@
+export { getBedBathValues } from './getBedBathValues';

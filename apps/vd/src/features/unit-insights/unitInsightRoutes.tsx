@@ -1,0 +1,45 @@
+import { lazyScreen } from '@core/navigation';
+import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
+import { withHeader } from '@vd/shell/navigation/screenOptions';
+import {
+  CONFIRM_ADDRESS,
+  PAST_TRANSACTIONS,
+  PAST_TRANSACTIONS_GRAPH,
+  UNIT_INSIGHTS,
+} from './routes';
+
+const UnitInsightHeader = lazyScreen(
+  async () => (await import('./search/UnitInsightHeader')).UnitInsightHeader,
+);
+const options = { ...withHeader, header: () => <UnitInsightHeader /> };
+
+export const unitInsightRoutes: FeatureRoutes = {
+  main: {
+    [UNIT_INSIGHTS]: {
+      screen: lazyScreen(
+        async () => (await import('./search/AddressSearchScreen')).AddressSearchScreen,
+      ),
+      options,
+    },
+    [CONFIRM_ADDRESS]: {
+      screen: lazyScreen(
+        async () => (await import('./address/ConfirmAddressScreen')).ConfirmAddressScreen,
+      ),
+      options,
+    },
+    [PAST_TRANSACTIONS]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./past-transactions/PastTransactionsScreen')).PastTransactionsScreen,
+      ),
+      options,
+    },
+    [PAST_TRANSACTIONS_GRAPH]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./graph/PastTransactionsGraphScreen')).PastTransactionsGraphScreen,
+      ),
+      options,
+    },
+  },
+};
