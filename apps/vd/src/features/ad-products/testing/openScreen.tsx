@@ -5,6 +5,7 @@ import type { ManagedListing } from '@vd/features/listings/model';
 import { MAIN } from '@vd/shell/constants/routes';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
+import type { Routes } from '@vd/shell/navigation/Routes';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
@@ -37,11 +38,12 @@ export async function loadListings(isWanted: (listing: ManagedListing) => boolea
   return { store, listing };
 }
 
-/** Opens one of the feature's screens over the list. */
+/** Opens one of the feature's screens, or of others, over the list. */
 export async function openScreen(
   store: Awaited<ReturnType<typeof loadListings>>['store'],
   name: string,
   params: object,
+  screens: Routes = routeTable,
 ) {
   jest.spyOn(console, 'warn').mockImplementation(); // of parameters that are no plain data
   const routes = [{ name: MAIN }, { name, params }];
@@ -56,7 +58,7 @@ export async function openScreen(
           }}
           initialState={{ routes, index: 1 }}
         >
-          <RouteStack routes={routeTable} initialRouteName={MAIN} />
+          <RouteStack routes={{ ...routeTable, ...screens }} initialRouteName={MAIN} />
         </NavigationContainer>
       </GlobalSnackbarProvider>
     </AlertDialogProvider>,

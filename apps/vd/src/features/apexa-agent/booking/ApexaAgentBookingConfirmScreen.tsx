@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button } from '@vd/kit/button';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { APEXA_AGENT, MAIN } from '@vd/shell/constants/routes';
@@ -13,6 +12,7 @@ import { SlotHeader } from '../slots/SlotHeader';
 import type { SlotParams } from '../slots/SlotParams';
 import { apexaAgentOf } from '../store/apexaAgentOf';
 import { BookingDetails } from './BookingDetails';
+import { PurchaseFooter } from './PurchaseFooter';
 
 interface Props {
   route: {
@@ -68,27 +68,21 @@ export function ApexaAgentBookingConfirmScreen({ route: { params } }: Props) {
           />
         </View>
       </ScrollView>
-      <View style={styles.footer}>
-        <Button
-          id="apexa-agent-got-it"
-          size={Button.sizes.Large}
-          title={{ name: formatMessage({ id: 'common.got_it' }) }}
-          onPress={handleGotItPress}
-          style={styles.button}
-        />
-      </View>
+      <PurchaseFooter
+        id="apexa-agent-got-it"
+        title={formatMessage({ id: 'common.got_it' })}
+        onPress={handleGotItPress}
+      />
     </SafeAreaView>
   );
 }
 
-const useStyles = themedStyles(({ colors, screen, content, footer, row, icon }) =>
+const useStyles = themedStyles(({ colors, screen, content, row, icon }) =>
   StyleSheet.create({
     screen,
     content,
-    footer,
     banner: { ...row, gap: 12, padding: 16, backgroundColor: colors.positiveMuted },
     bannerText: { flex: 1 },
     bannerIcon: icon(28, colors.positive),
-    button: { flex: 1 },
   }),
 );

@@ -12,7 +12,7 @@ interface Question {
 
 /** Asks before the agent pays for a slot. */
 export function useSlotAlert() {
-  const { apexaAgentBooking, autoRepost } = useTheme();
+  const { colors, autoRepost } = useTheme();
   const { formatMessage } = useLocalize();
   const alertDialog = useAlertDialog();
   return ({ title, texts, onConfirm }: Question) =>
@@ -29,7 +29,7 @@ export function useSlotAlert() {
         </Text>
       ),
       buttons: [
-        { text: formatMessage({ id: 'common.cancel' }), textStyle: apexaAgentBooking.cancelTitle },
+        { text: formatMessage({ id: 'common.cancel' }), textStyle: { color: colors.textThird } },
         { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm },
       ],
       configs: { buttons: { isNotUppercase: true } },

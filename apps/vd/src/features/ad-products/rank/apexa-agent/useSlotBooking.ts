@@ -1,3 +1,4 @@
+import { useSlotAlert } from '@vd/features/apexa-agent/booking/useSlotAlert';
 import { useSlotPurchase } from '@vd/features/apexa-agent/booking/useSlotPurchase';
 import {
   type ApexaAgentTabKey,
@@ -8,12 +9,10 @@ import {
 import type { PlacementSlot } from '@vd/features/apexa-agent/slots/PlacementSlot';
 import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
-import { boldMarkup, Text } from '@vd/kit/text';
 import { APEXA_AGENT_BOOKING_CONFIRM } from '@vd/shell/constants/routes';
-import { useAlertDialog, useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { useLackOfCredits } from '../../useLackOfCredits';
 
@@ -43,10 +42,9 @@ export function useSlotBooking(typeCode: string, onBackPress: () => void) {
   const apexaAgent = apexaAgentOf(app);
   const { balanceCredit } = app;
   const buy = useSlotPurchase();
-  const { apexaAgentBooking, autoRepost } = useTheme();
   const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
-  const alertDialog = useAlertDialog();
+  const ask = useSlotAlert();
   const tellLackOfCredits = useLackOfCredits();
 
   const showBooking = (data: PlacementSlot) =>
@@ -67,29 +65,15 @@ export function useSlotBooking(typeCode: string, onBackPress: () => void) {
         onBackPress();
         return;
       }
-      alertDialog.show({
+      ask({
         title: formatMessage({ id: 'apexa_agent.booking.confirm_booking_alert_title' }),
-        description: () => (
-          <Text
-            id="alert-description"
-            type={Text.types.ParaRegular1}
-            isParsedText
-            parsedTextProps={{ parse: [boldMarkup(autoRepost.alertBoldText)] }}
-          >
-            {formatMessage(
-              { id: localeSingularOrMultiple(id, amount) },
-              { amount, date, axTypeLabel },
-            )}
-          </Text>
-        ),
-        buttons: [
-          {
-            text: formatMessage({ id: 'common.cancel' }),
-            textStyle: apexaAgentBooking.cancelTitle,
-          },
-          { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm },
+        texts: [
+          formatMessage(
+            { id: localeSingularOrMultiple(id, amount) },
+            { amount, date, axTypeLabel },
+          ),
         ],
-        configs: { buttons: { isNotUppercase: true } },
+        onConfirm,
       });
     },
 

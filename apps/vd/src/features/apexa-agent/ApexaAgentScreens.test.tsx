@@ -1,0 +1,75 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen, press, sandbox, sentTo } from '@vd/features/ad-products/testing/openScreen';
+import { launchWithAgent } from '@vd/state/testing/sandbox';
+import { creditsOf } from '../../../../../sandbox/data/credits';
+import { apexaAgentRoutes } from './apexaAgentRoutes';
+import { ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
+import { APEXA_AGENT_BOOKING_STACK, APEXA_AGENT_GET_NOTIFIED } from './routes';
+import type { PlacementSlot } from './slots/PlacementSlot';
+import { apexaAgentOf } from './store/apexaAgentOf';
+
+const { Condo, NewLaunches } = ApexaAgentTabKeys;
+const newCondo = { tabKey: NewLaunches, sectionKey: NewLaunchesKey.NewLaunchCondo };
+
+/** Opens a screen for the first slot of a tab that is such a one. */
+async function open(
+  name: string,
+  place: { tabKey: typeof Condo | typeof NewLaunches },
+  isWanted: (slot: PlacementSlot) => boolean,
+  crest = 500,
+) {
+  creditsOf(sandbox.world).crest = crest;
+  const app = await launchWithAgent();
+  const store = apexaAgentOf(app);
+  await Promise.all([store.fetchListingSlots(place.tabKey), app.balanceCredit.fetchCreditInfo()]);
+  const { CONDO = [], NEW_LAUNCH: [launches = {}] = [] } = store.listingData ?? {};
+  const data = [...CONDO, ...Object.values(launches).flat()].find(isWanted);
+  await openScreen(
+    app,
+    name,
+    { ...place, data, isReserveAction: !!data?.slotOpeningDate },
+    apexaAgentRoutes.main,
+  );
+  return app;
+}
+
+const confirm = async () => fireEvent.press(await screen.findByText('Confirm'));
+
+test('a new launch that is not open yet is reserved, at the second attempt', async () => {
+  const app = await open(APEXA_AGENT_BOOKING_STACK, newCondo, (slot) => !!slot.slotOpeningDate);
+  sandbox.faults.order({ request: 'action=reserve', status: 422, body: { message: 'Not now.' } });
+  await press('Reserve');
+  await confirm();
+  expect(await screen.findByText('Not now.')).toBeVisible();
+  expect(app.appState.isLoading).toBe(false);
+
+  await press('Reserve');
+  await confirm();
+  expect(await screen.findByText('Booking details')).toBeVisible();
+  expect(screen.queryByText('Reserve')).toBeNull();
+  expect(sentTo('action=reserve')).toEqual([
+    expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),
+    expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),
+  ]);
+});
+
+test('an agent without the credits is shown whom to ask', async () => {
+  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
+  await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree, 1);
+  await press('Book now');
+  expect(await screen.findByText("You don't have enough Crest credits")).toBeVisible();
+  expect(await screen.findByText('Daniel Koh')).toBeVisible();
+  expect(sentTo('action=book')).toEqual([]);
+});
+
+test('the agent is told of a slot that others have, once the service knows', async () => {
+  await open(APEXA_AGENT_GET_NOTIFIED, { tabKey: Condo }, (slot) => slot.noOfAvailableSlots === 0);
+  const toggle = async () => fireEvent.press(await screen.findByRole('switch'));
+  sandbox.faults.order({ request: 'createNotifications', status: 500 });
+  await toggle();
+  expect(await screen.findByText(/An unexpected error occurred/)).toBeVisible();
+  expect(screen.getByRole('switch')).not.toBeChecked();
+
+  await toggle();
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+});
