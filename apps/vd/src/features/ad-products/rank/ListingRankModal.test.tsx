@@ -2,9 +2,12 @@ import type { BottomModalWrapperProps } from '@core/sheets';
 import { showDialog } from '@platform/dialogs';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
+import type { ManagedListing } from '@vd/features/listings/model';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
+import { freeSlotsOf, placementsOf } from '../../../../../../sandbox/data/placements';
 import { loadListings, press, sandbox, sentTo } from '../testing/openScreen';
 import { ListingRankModal } from './ListingRankModal';
 import { RankPromptText } from './RankPromptText';
@@ -18,8 +21,8 @@ jest.mock('@core/sheets', () => ({
 
 const title = 'Move this listing up';
 
-async function open(qualityScore: number, flags = {}) {
-  const { store, listing } = await loadListings();
+async function open(qualityScore: number, flags = {}, isWanted?: (one: ManagedListing) => boolean) {
+  const { store, listing } = await loadListings(isWanted);
   store.features.data = flags;
   await store.listings.fetchListingRankV2([listing.id]);
   const item = { ...listing, qualityScore };
@@ -94,6 +97,27 @@ test('Zippon moves a good listing up once the service has booked it', async () =
     expect.objectContaining({ listing_id: listing.id, credit_product: 'Zippon', credit_cost: 20 }),
     undefined,
   ]);
+});
+
+test('a place that is free is booked from the rank, and shows the listing first', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  creditsOf(sandbox.world).crest = 500;
+  const places = placementsOf(sandbox.world).filter((one) => freeSlotsOf(one) > 0);
+  const { listing } = await open(98, {}, ({ property }) =>
+    places.some(({ objectId }) => objectId === `${property?.id}`),
+  );
+  await press(/^Book .* for \d+ credits$/);
+  await confirm();
+
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1));
+  expect(sentTo('action=book')).toMatchObject([
+    { type: 'CONDO', propertyId: `${listing.property?.id}` },
+  ]);
+  await waitFor(() =>
+    expect(sentTo('POST /placement-slots/v3/propertySpecialists/prioritizedListing')).toMatchObject(
+      [{ listingId: listing.id, typeCode: 'CONDO' }],
+    ),
+  );
 });
 
 test('a rank is urgent behind the fiftieth place, and leads on unless it is the first', async () => {

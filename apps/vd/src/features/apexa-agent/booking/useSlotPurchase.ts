@@ -1,7 +1,6 @@
 import { AgentScope } from '@core/lifecycle';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { ApexaAgentTabKeys } from '../placementKeys';
 import { formatDay } from '../slots/bookingDates';
 import type { Purchase } from '../store/ApexaAgent';
 import { apexaAgentOf } from '../store/apexaAgentOf';
@@ -38,7 +37,6 @@ export function useSlotPurchase() {
       apexaAgent.updateSlotData({ slotData: slot, tabKey }, ...told),
     );
     if (!isSameAgent()) return undefined;
-    if (tabKey === ApexaAgentTabKeys.NewLaunches) apexaAgent.fetchNewLaunchData();
     appState.isLoading = false;
     return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid) };
   };

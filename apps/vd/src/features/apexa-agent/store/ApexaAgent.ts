@@ -308,13 +308,11 @@ export class ApexaAgent extends SlotCatalogue {
     );
   }
 
-  /** The slot has a booking for the day that it had not before. */
-  private async isPaid({ slot, startDate, tabKey }: Purchase) {
+  /** The slot has a booking that it had not before. */
+  private async isPaid({ slot, tabKey }: Purchase) {
     const known = slot.bookings?.map(({ id }) => id) ?? [];
     const now = await this.fetchSlot(slot, tabKey);
-    return !!now?.bookings?.some(
-      (booking) => !known.includes(booking.id) && dayjs(booking.startDate).isSame(startDate, 'day'),
-    );
+    return !!now?.bookings?.some(({ id }) => !known.includes(id));
   }
 
   private post<Reply>(path: string, query: object, data: object) {

@@ -139,6 +139,19 @@ export class SlotCatalogue {
     });
   }
 
+  /** The tab shows what a search has found instead of its list. */
+  get isSearching() {
+    const { isLoading, isLoaded } = this.searchPropertyFetchInfo;
+    return isLoading || isLoaded;
+  }
+
+  /** Fetches what is on show again. */
+  refresh() {
+    const { tabKey } = this.tabs[this.activeTabIndex] ?? {};
+    if (this.isSearching) this.searchPropertySlot();
+    else if (tabKey) this.fetchSlots(tabKey);
+  }
+
   /** Shows the slot of the place that the agent has chosen, or that a link names. */
   async searchQuery({ text, tabKey, objectId, isTextBasedSearch }: SlotQuery) {
     const tab = this.tabs.find((one) => one.tabKey === tabKey);
@@ -148,30 +161,22 @@ export class SlotCatalogue {
       isMrt
         ? objectId.split('/').includes(suggestion.displayText.split(' ')[0] ?? '')
         : String(suggestion.objectId) === objectId;
-    if (isTextBasedSearch) {
-      const isNewest = this.searchFetches.begin();
-      this.searchPropertyFetchInfo.begin();
-      const suggestions = await this.getSearchSuggestions(text, tab).catch(() => []);
-      if (!isNewest()) return;
-      this.searchPropertyFetchInfo.end();
-      if (!suggestions.some(isConfirmedBy)) return;
-    }
-    await this.searchPropertySlot({
-      objectIds: objectId,
-      apexaAgentType: mapApexaAgentType(tabKey),
-      tabKey,
-    });
+    await this.searchPropertySlot(
+      { objectIds: objectId, apexaAgentType: mapApexaAgentType(tabKey), tabKey },
+      async () =>
+        !isTextBasedSearch || (await this.getSearchSuggestions(text, tab)).some(isConfirmedBy),
+    );
   }
 
-  /** Without a place: the last one again. */
-  async searchPropertySlot(search = this.searchPropertyData) {
+  /** Without a place: the last one again. One that is not confirmed is not found. */
+  async searchPropertySlot(search = this.searchPropertyData, isConfirmed = async () => true) {
     if (this.isApexaAgentSunset || !search) return;
     this.searchPropertyData = search;
     await perform({
-      task: 'fetching apexa agent booking slots',
+      task: 'searching apexa agent slots',
       progress: this.searchPropertyFetchInfo,
       fetches: this.searchFetches,
-      send: () => this.fetchLists(search),
+      send: async () => ((await isConfirmed()) ? this.fetchLists(search) : null),
       show: (lists) => {
         this.searchData = lists;
       },
@@ -208,16 +213,6 @@ export class SlotCatalogue {
       },
       fail: (failure) => onFailure?.(messageOf(failure)),
     });
-  }
-
-  /** Fetches all lists on show again: the new launches come as a whole. */
-  async fetchNewLaunchData() {
-    const tabKey = this.tabs[this.activeTabIndex]?.tabKey;
-    await Promise.all([
-      this.bookingData && this.fetchBookingSlots(),
-      this.searchData && this.searchPropertySlot(),
-      this.listingData && this.fetchListingSlots(tabKey),
-    ]);
   }
 
   /** The kinds of placements, with the groups of property types that each covers. */

@@ -97,6 +97,10 @@ export const MainTabs = observer(() => {
       tabBarBadgeType: 'dot',
       anchorView: (tab) => isListingsTipDue && <ListingsOnboardingTooltip {...tab} />,
     },
+    [APEXA_AGENT]: {
+      tabBarItemStyle:
+        isThailand || features.data['apexa-agent-sunset'] ? { display: 'none' } : undefined,
+    },
     [LEADS]: {
       tabBarBadge: getLeadBadge(store),
       anchorView: (tab) => <NewLeadsTooltip {...tab} />,
