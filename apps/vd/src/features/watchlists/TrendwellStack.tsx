@@ -1,10 +1,13 @@
 import { lazyScreen } from '@core/navigation';
 import { WEB_VIEW } from '@vd/shell/constants/routes';
+import { useStore } from '@vd/shell/hooks';
 import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { Routes } from '@vd/shell/navigation/Routes';
 import { withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import { webPage } from '@vd/shell/web-screen/webPage';
+import { EntitlementProductKey } from '@vd/state/entitlements';
+import { useEffect } from 'react';
 import { TrendwellListScreen } from './lists/TrendwellListScreen';
 import {
   TRENDWELL_ALERT_SETTINGS,
@@ -55,6 +58,14 @@ const routes: Routes = {
 };
 
 /** The agent's watchlists, and all that is opened from them. */
-export const TrendwellStack = () => (
-  <RouteStack initialRouteName={TRENDWELL_LIST_SCREEN} routes={routes} />
-);
+export function TrendwellStack() {
+  const { entitlementEngine } = useStore();
+
+  // The package decides what is locked, and its manager is who can change that.
+  useEffect(() => {
+    entitlementEngine.fetchEntitlementRules(EntitlementProductKey.Trendwell);
+    entitlementEngine.fetchAccountManagerInfo();
+  }, [entitlementEngine]);
+
+  return <RouteStack initialRouteName={TRENDWELL_LIST_SCREEN} routes={routes} />;
+}

@@ -185,7 +185,9 @@ const WatchlistPage = observer(() => {
 
   const sendWhatsApp = async () => {
     if (await massCoBroke.send()) {
-      toast.show({ message: formatMessage({ id: 'trendwell.masscobroke.sent' }) });
+      // Above the bar that comes back now.
+      const message = formatMessage({ id: 'trendwell.masscobroke.sent' });
+      toast.show({ message, style: { bottom: 100 } });
     }
   };
 

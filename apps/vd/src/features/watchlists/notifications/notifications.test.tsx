@@ -1,0 +1,140 @@
+import { lazyScreen } from '@core/navigation';
+import { DeeplinkWhatsapp } from '@platform/external-apps';
+import { links } from '@platform/links';
+import { sharing } from '@platform/sharing';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  navigator,
+  openScreen,
+  sandbox,
+  sendEvent,
+} from '@vd/features/ad-products/testing/openScreen';
+import { PACK_UPGRADE } from '@vd/shell/constants/routes';
+import type { AppStore } from '@vd/state/AppStore';
+import { launchWithAgent } from '@vd/state/testing/sandbox';
+import { Text } from 'react-native';
+import { watchlistsOf } from '../../../../../../sandbox/data/watchlists';
+import { TRENDWELL_ALERT_SETTINGS, TRENDWELL_NOTIFICATIONS } from '../routes';
+import { watchlistNotificationServiceOf } from '../stores/WatchlistNotificationsService';
+import { TrendwellAlertSettingsScreen } from './settings/TrendwellAlertSettingsScreen';
+import { TrendwellNotificationsScreen } from './TrendwellNotificationsScreen';
+
+const screens = {
+  [TRENDWELL_NOTIFICATIONS]: { screen: lazyScreen(async () => TrendwellNotificationsScreen) },
+  [TRENDWELL_ALERT_SETTINGS]: { screen: TrendwellAlertSettingsScreen },
+  [PACK_UPGRADE]: { screen: () => <Text>A bigger package</Text> },
+};
+
+let store: AppStore;
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  store = await launchWithAgent();
+  store.appState.hasTrendwellNotificationsOnboardingBeenShown = true;
+});
+
+async function openWatchlist() {
+  const watchlistId = watchlistsOf(sandbox.world)[0]?.watchlistId;
+  await openScreen(store, TRENDWELL_NOTIFICATIONS, { watchlistId }, screens);
+  await screen.findByText('Latest updates');
+  return watchlistId;
+}
+
+/** The payloads of an event. */
+const payloads = (event: string) =>
+  sendEvent.mock.calls
+    .filter(([, name]) => name === event)
+    .map(([, , properties]) => JSON.parse(properties.eventPayLoad));
+
+test('without the right to price changes they are locked, and lead to a bigger package', async () => {
+  store.features.data = { 'deskora-app-entitlement': true };
+  await openWatchlist();
+  expect(screen.queryByText('All')).toBeNull();
+  expect(screen.getByText('30 new listings')).toBeVisible();
+
+  fireEvent.press(screen.getByText('price changes'));
+
+  expect(await screen.findByText('A bigger package')).toBeVisible();
+  expect(watchlistNotificationServiceOf(store).filters.type).toEqual([]);
+});
+
+test('a call and a chat open whatever the services say, and count as enquiries', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const chat = jest.spyOn(DeeplinkWhatsapp, 'link').mockResolvedValue(undefined as never);
+  await openWatchlist();
+  sandbox.faults.order({ request: 'enquiryDate', status: 500 });
+
+  fireEvent.press(screen.getAllByText('Call')[0] as never);
+  expect(open.mock.lastCall?.[0]).toMatch(/^tel:/);
+  fireEvent.press(screen.getAllByText('WhatsApp')[0] as never);
+  expect(chat.mock.lastCall?.[0].message).toContain('Mei%20Lin%20Tan');
+
+  expect(await screen.findByText(/^Contacted on/)).toBeVisible();
+  const sent = sandbox.requests.filter(({ line }) => /lead-management\/leads\?/.test(line));
+  expect(sent.map(({ body }) => JSON.parse(body ?? '').contactSource)).toEqual([
+    'CALL',
+    'WHATSAPP',
+  ]);
+  expect(payloads('trendwell_listing_cta_click').map(({ cta }) => cta)).toEqual([
+    'call',
+    'whatsapp',
+  ]);
+});
+
+test('links are shared by name, and only a link that was shared counts', async () => {
+  const share = jest.spyOn(sharing, 'share').mockResolvedValueOnce({ isShared: false });
+  const watchlistId = await openWatchlist();
+  fireEvent.press(screen.getByText('Share'));
+
+  fireEvent.press(await screen.findByText('Share new listings'));
+  await waitFor(() => expect(share).toHaveBeenCalledTimes(1));
+  expect(share.mock.lastCall?.[0]).toEqual({
+    title: 'Mrs Lim: condo to buy | Share new listings',
+    url: expect.stringContaining(`/trendwell/${watchlistId}?filter=listing_addition`),
+  });
+  share.mockResolvedValueOnce({ isShared: true, app: 'Mail' });
+  fireEvent.press(screen.getByText('Share price changes'));
+
+  await waitFor(() =>
+    expect(payloads('trendwell_watchlist_share_success')).toEqual([
+      { App: 'Mail', watchlist_id: watchlistId, watchlist_type: 'price_changes_update' },
+    ]),
+  );
+});
+
+test('a watchlist that is gone says so, one that cannot be loaded offers to try again', async () => {
+  sandbox.faults.order({ request: 'watchlists/notifications', status: 404 });
+  await openScreen(
+    store,
+    TRENDWELL_NOTIFICATIONS,
+    { watchlistId: watchlistsOf(sandbox.world)[0]?.watchlistId },
+    screens,
+  );
+  fireEvent.press(await screen.findByText('Refresh'));
+  await screen.findByText('Latest updates');
+
+  act(() => navigator.current?.dispatch(CommonActions.setParams({ watchlistId: 'gone' })));
+
+  expect(await screen.findByText('This watchlist has been deleted.')).toBeVisible();
+});
+
+test('the daily summary and the alerts are turned off only once the service says so', async () => {
+  await openScreen(store, TRENDWELL_ALERT_SETTINGS, {}, screens);
+  const summary = () => screen.getByRole('switch');
+  await waitFor(() => expect(summary()).toBeEnabled());
+  sandbox.faults.order({ request: 'summary/settings', status: 500 });
+
+  fireEvent.press(summary());
+  await waitFor(() => expect(summary()).toBeEnabled());
+  expect(summary()).toBeChecked();
+  fireEvent.press(summary());
+  await waitFor(() => expect(summary()).not.toBeChecked());
+  expect(payloads('trendwell_summary_setting_toggle')).toEqual([
+    { watchlist_summary_toggle: 'off' },
+  ]);
+
+  fireEvent.press(screen.getByText('Turn off for all watchlists'));
+  fireEvent.press(await screen.findByText('Yes'));
+  await waitFor(() => expect(watchlistsOf(sandbox.world)[0]?.notifyOn.listingAddition).toBe(false));
+});
