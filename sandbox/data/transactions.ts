@@ -69,7 +69,8 @@ function askedPsf(world: World, { name, typeGroup }: Project) {
 
 function recordsOf(world: World, project: Project, isRental: boolean) {
   const count = isRental ? rentalsPerProject : salesPerProject;
-  const psfToday = askedPsf(world, project) * (isRental ? 0.0027 : 1);
+  const monthly = project.typeGroup === 'HDB' ? 0.0056 : 0.0027;
+  const psfToday = askedPsf(world, project) * (isRental ? monthly : 1);
   const street = project.address.replace(/^[\d/-]+ /, '');
   const literal = literals[project.typeGroup] ?? project.propertyType;
   return Array.from({ length: count }, (_, index) => {
@@ -82,6 +83,7 @@ function recordsOf(world: World, project: Project, isRental: boolean) {
     const psf = Number((transactedPrice / home.areaSqft).toFixed(isRental ? 2 : 0));
     const lowestArea = Math.floor(home.areaSqft / 100) * 100;
     const { buildingNumber, bedrooms, bathrooms, areaSqft, ...unit } = home;
+    const unitNumber = 'stack' in unit && !isRental ? ` #${unit.floor}-${unit.stack}` : '';
     return {
       id: `${isRental ? 'R' : 'S'}${project.id}-${index + 1}`,
       projectName: project.typeGroup === 'HDB' ? 'N.A.' : project.name,
@@ -100,7 +102,7 @@ function recordsOf(world: World, project: Project, isRental: boolean) {
             areaSqftMax: lowestArea + 100,
           }
         : { ...unit, bathrooms, buildingNumber }),
-      address: `${buildingNumber} ${street}`.toUpperCase(),
+      address: `${buildingNumber} ${street}${unitNumber}`.toUpperCase(),
       tenureType: project.typeGroup === 'HDB' ? 'L' : project.tenure,
       tenureYears: project.tenure === 'L' ? 99 : undefined,
       completionYear: project.completionYear,

@@ -234,12 +234,7 @@ export const routes: Routes = (app, world) => {
   });
 
   app.post('/v2/feedback', async (c) => {
-    await json<{ agentId: number; product: string; module: string }>(
-      c,
-      'agentId',
-      'product',
-      'module',
-    );
+    await json<{ agentId: number; product: string }>(c, 'agentId', 'product');
     return c.json({ success: true });
   });
 

@@ -20,7 +20,8 @@ function heldUntil(contractDate: string, isFlat: boolean) {
 export function confirmUnit(store: UnitInsightsData, sale: Transaction) {
   const { buildingNumber, floor, stack, storey, flatTypeName, areaSqft } = sale;
   const isFlat = store.projectDetails?.property_type_group === PropertyTypeGroup.Hdb;
-  const unitNumber = floor && stack ? ` #${floor}-${stack}` : '';
+  const unitNumber = floor && stack ? `#${floor}-${stack}` : '';
+  const address = toTitleCase(sale.address ?? '');
   const bedrooms = Number(sale.bedrooms) || undefined;
   const bathrooms = Number(sale.bathrooms) || undefined;
 
@@ -28,7 +29,7 @@ export function confirmUnit(store: UnitInsightsData, sale: Transaction) {
   store.setHaldenRentalData({});
   store.setIntentType(IntentType.Sale);
   store.setUnitDetails({ block: buildingNumber, floor, stack, storey, flatTypeName, areaSqft });
-  store.setUnitAddress(toTitleCase(sale.address ?? '') + unitNumber);
+  store.setUnitAddress(address.includes(unitNumber) ? address : `${address} ${unitNumber}`);
   store.setUnitAreaSqft(areaSqft);
   store.setBedrooms(bedrooms);
   store.setBathrooms(bathrooms);

@@ -39,7 +39,12 @@ export function Popover({ x, isActive, month, categories, chartType, intentType 
     transform: [{ translateX: Math.min(Math.max(x.value - 0.45 * width, 0), 0.55 * width) }],
   }));
   return (
-    <Animated.View style={[styles.place, place]}>
+    // Without a finger on the graph it says nothing; the table has the same for everyone.
+    <Animated.View
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      style={[styles.place, place]}
+    >
       <Surface
         backgroundColor="surface"
         borderWidth={2}

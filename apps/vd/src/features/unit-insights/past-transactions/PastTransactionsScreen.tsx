@@ -94,7 +94,10 @@ export const PastTransactionsScreen = observer(() => {
       // The table of a unit has a column for the month.
       renderSectionHeader={({ section }) =>
         isProject ? (
-          <Surface backgroundColor="fill/neutral/primary" style={{ padding: spacing('x2') }}>
+          <Surface
+            backgroundColor="fill/neutral/primary"
+            style={{ paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }}
+          >
             <Text typography="label/s">{section.title}</Text>
           </Surface>
         ) : null

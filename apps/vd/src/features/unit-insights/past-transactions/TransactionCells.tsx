@@ -18,7 +18,7 @@ export function TransactionCells({ columns, children }: Props) {
     borderColor: color('border/active/secondary'),
   } as const;
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, { paddingHorizontal: spacing('x2') }]}>
       {columns.map((column, index) => (
         <View key={column.key} style={[cell, index < columns.length - 1 && styles.ruled]}>
           {children(column)}

@@ -1,0 +1,63 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CONFIRM_ADDRESS, PAST_TRANSACTIONS } from '../routes';
+import {
+  askedFor,
+  navigator,
+  openPage,
+  pickProject,
+  sandbox,
+  sendEvent,
+} from '../testing/openInsights';
+
+async function choose(field: string, value: string | RegExp) {
+  fireEvent.press(await screen.findByRole('combobox', { name: field }));
+  const [first] = await screen.findAllByRole('radio', { name: value });
+  if (first) fireEvent.press(first);
+}
+
+test('an agent chooses a unit step by step, and its last sale tells what it is', async () => {
+  const { app, data, id } = await pickProject('Parkway Crest');
+  data.setAiSummary('of another unit', 'UNIT_OVERVIEW');
+  await openPage(app, CONFIRM_ADDRESS);
+  await choose('Block', '25');
+  await choose('Floor', /^\d+$/);
+  await choose('Unit number', /^\d+$/);
+  expect(data.aiSummary.size).toBe(0);
+  fireEvent.press(screen.getByText('View unit insights'));
+
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe(PAST_TRANSACTIONS));
+  const { unitDetails, unitAddress, unitAreaSqft } = data;
+  expect(unitDetails).toMatchObject({ block: '25', areaSqft: unitAreaSqft });
+  expect(unitAddress).toBe(`25 Marine Parade Road #${unitDetails?.floor}-${unitDetails?.stack}`);
+  await waitFor(() =>
+    expect(askedFor('SalesTransactionsSG').at(-1)?.filters).toEqual({
+      propertyIdVando: { eq: id },
+      buildingNumber: { eq: '25' },
+      floor: { eq: unitDetails?.floor },
+      stack: { eq: unitDetails?.stack },
+    }),
+  );
+  expect(askedFor('SalesMetadataSG')[0].filters).toEqual({
+    propertyIdVando: { eq: String(id) },
+    propertyTypeLiteral: { in: ['Apartment', 'Condominium', 'Executive Condominium'] },
+  });
+  expect(sendEvent).toHaveBeenCalledWith('Unit Insights', 'unit_insights', {
+    action: 'confirm_address_landing',
+    label: 'Confirm Address Page',
+    address: 'Parkway Crest',
+    propertyType: 'Condominium',
+  });
+});
+
+test('a missing unit is reported, and a failure is not taken for a success', async () => {
+  const { app } = await pickProject('112 Bedok North Street 2');
+  await openPage(app, CONFIRM_ADDRESS);
+  fireEvent.press(await screen.findByText("Can't find the unit?"));
+  fireEvent.changeText(await screen.findByLabelText('Which unit is missing?'), '#14-02');
+  sandbox.faults.order({ request: '/feedback', status: 500 });
+  fireEvent.press(screen.getByText('Send'));
+  expect(await screen.findByText('This could not be sent')).toBeVisible();
+
+  fireEvent.press(screen.getByText('Send'));
+  expect(await screen.findByText('Thank you')).toBeVisible();
+});

@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PAST_TRANSACTIONS, PAST_TRANSACTIONS_GRAPH } from '../routes';
+import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
+
+test('the sales of a project narrow to the chosen rooms, and its rentals to the bedrooms', async () => {
+  const { app, data, id } = await pickProject('Parkway Crest');
+  data.setInsightType('project');
+  data.setSelectedBedBathValues(['2 Bed 1 Bath']);
+  await openPage(app, PAST_TRANSACTIONS);
+  expect(await screen.findByText('2 Bed 1 Bath units')).toBeVisible();
+  expect((await screen.findAllByText('689 sqft')).length).toBeGreaterThan(3);
+  expect(screen.queryByText('786 sqft')).toBeNull();
+
+  fireEvent.press(screen.getByText('Rented'));
+  await waitFor(() => expect(askedFor('RentalTransactionsSG')).toHaveLength(1));
+  expect(askedFor('RentalTransactionsSG')[0]).toMatchObject({
+    filters: { propertyIdVando: { eq: id }, bedrooms: { eq: '2' } },
+    sort: { contractDate: 'desc' },
+  });
+});
+
+test('"3 Bed" alone still means three bedrooms', async () => {
+  const { app, data } = await pickProject('Parkway Crest');
+  data.setInsightType('project');
+  data.setSelectedBedBathValues(['3 Bed']);
+  data.setProjectInsightsBedBath('3', '', '3 Bed');
+  await openPage(app, PAST_TRANSACTIONS);
+  await waitFor(() =>
+    expect(askedFor('SalesTransactionsSG')[0]?.filters.bedrooms).toEqual({ eq: '3' }),
+  );
+});
+
+test('without a place nothing is asked for, and a failure can be tried again', async () => {
+  const { app, data } = await pickProject('Parkway Crest');
+  data.clearUnitInsightsProjectDetails();
+  await openPage(app, PAST_TRANSACTIONS);
+  expect(await screen.findByText('Try again')).toBeVisible();
+  expect(askedFor('SalesTransactionsSG')).toEqual([]);
+});
+
+test('the graph asks for six sizes at most, and shows nothing of a part', async () => {
+  const { app, data } = await pickProject('Parkway Crest');
+  data.setGraphData([{ monthNames: 'Of another project' }]);
+  sandbox.faults.order({ request: 'TransactionAggregationSG', status: 400 });
+  await openPage(app, PAST_TRANSACTIONS_GRAPH);
+  fireEvent.press(await screen.findByText('Try again'));
+
+  expect(await screen.findByText('1184 sqft')).toBeVisible();
+  expect(askedFor('TransactionAggregationSG')).toHaveLength(7);
+  expect(data.graphData.length).toBeGreaterThan(40);
+  expect(data.pastTransactions).toBeUndefined();
+});

@@ -1,0 +1,59 @@
+import { renderHook } from '@testing-library/react-native';
+import { crashReporter } from '@vd/shell/logging';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { StoreProvider } from '@vd/state';
+import type { PropsWithChildren } from 'react';
+import { pickProject, sandbox } from '../testing/openInsights';
+import { useHalden } from './useHalden';
+
+async function haldenOf() {
+  const { app, data, id } = await pickProject('Parkway Crest');
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <StoreProvider value={app}>{children}</StoreProvider>
+  );
+  const { result } = renderHook(useHalden, { wrapper });
+  return { halden: result.current, data, filters: { propertyIdVando: id } };
+}
+
+test('similar transactions grow page by page, apart from those of the unit', async () => {
+  const { halden, data, filters } = await haldenOf();
+  const first = await halden.getData(filters, true, { first: 3 });
+  const after = first.salesTransactionsSG?.pageInfo?.endCursor;
+  const second = await halden.getData(filters, true, { first: 2, after });
+
+  expect(second.salesTransactionsSG?.edges).toHaveLength(2);
+  expect(data.similarSalesTransaction?.salesTransactionsSG).toMatchObject({
+    edges: { length: 5 },
+    pageInfo: second.salesTransactionsSG?.pageInfo,
+  });
+  expect(data.haldenData).toBeUndefined();
+
+  await halden.getData(filters, true, { first: 4 });
+  expect(data.similarSalesTransaction?.salesTransactionsSG?.edges).toHaveLength(4);
+});
+
+test.each([
+  [503, undefined, true],
+  [501, undefined, false],
+  [200, { data: null, errors: [{ message: 'No such filter' }] }, false],
+])(
+  'a reply with status %s and %j fails; the agent is asked to try again: %s',
+  async (status, body, isAsked) => {
+    const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();
+    const report = jest.spyOn(crashReporter, 'captureException').mockClear();
+    const { halden, data, filters } = await haldenOf();
+    sandbox.faults.order({ request: 'SalesTransactionsSG', status, body });
+
+    await expect(halden.getData(filters)).rejects.toThrow();
+    expect(data.haldenError).toContain(body ? 'No such filter' : String(status));
+    expect(data.isLoadingHalden).toBe(false);
+    expect(report).toHaveBeenCalledTimes(1);
+    expect(navigate).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+    if (!isAsked) return;
+
+    const [, params] = navigate.mock.calls[0] ?? [];
+    await Reflect.get(params ?? {}, 'onTryAgain')();
+    expect(data.haldenData?.salesTransactionsSG?.edges).toHaveLength(20);
+    expect(data.haldenError).toBeUndefined();
+  },
+);

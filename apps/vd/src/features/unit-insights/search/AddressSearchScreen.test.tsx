@@ -1,0 +1,43 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CONFIRM_ADDRESS, UNIT_INSIGHTS } from '../routes';
+import { navigator, openPage, pickProject, sandbox } from '../testing/openInsights';
+import { suggestionOf } from './AddressSuggestion';
+
+const placeholder = 'Project, street or postal code';
+
+test('a suggestion has what the service leaves out', () => {
+  expect(
+    suggestionOf({ objectId: 7, name: 'Palm Grove', address: '1 Palm Road', propertyType: 'HDB' }),
+  ).toEqual({
+    id: 7,
+    objectId: 7,
+    objectType: 'PROPERTY',
+    displayType: '',
+    displayText: 'Palm Grove',
+    displayDescription: '1 Palm Road',
+    properties: { district: '', propertyTypeGroup: 'HDB' },
+    totalWeight: 0,
+  });
+});
+
+test('the project that was picked takes the place of the last one with all that was known', async () => {
+  const { app, data } = await pickProject('Parkway Crest');
+  data.setHaldenRentalData({ rentalTransactionsSG: { edges: [] } });
+  await openPage(app, UNIT_INSIGHTS);
+  const field = await screen.findByPlaceholderText(placeholder);
+  fireEvent.changeText(field, '  ');
+  fireEvent.changeText(field, 'holland');
+  const found = await screen.findByRole('button', { name: /Holland Grove/ });
+
+  // A project that cannot be loaded must not be read under the name of the last one.
+  sandbox.faults.order({ request: '/siteware/v1/project', status: 404 });
+  fireEvent.press(found);
+  expect(await screen.findByText(/could not be opened/)).toBeVisible();
+  expect(navigator.getCurrentRoute()?.name).toBe(UNIT_INSIGHTS);
+
+  fireEvent.press(screen.getByRole('button', { name: /Holland Grove/ }));
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe(CONFIRM_ADDRESS));
+  expect(data.projectDetails?.name).toBe('Holland Grove Residences');
+  expect(data.haldenRentalData).toBeUndefined();
+  expect(sandbox.requests.filter(({ line }) => line.includes('query=+'))).toEqual([]);
+});
