@@ -61,7 +61,7 @@ export class FilterViewModel {
   }
 
   getDefaultValue(id: string): CriterionValue {
-    return Object.entries(this.values).find(([name]) => name === id)?.[1];
+    return Reflect.get(this.values, id);
   }
 
   updateValue(value: CriterionValue, id: string) {
