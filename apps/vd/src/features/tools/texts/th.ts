@@ -1,5 +1,5 @@
 export const toolsTexts = {
-  'tools.watchlists.title': 'รายการเฝ้าติดตาม',
+  'tools.watchlists.title': 'รายการที่ติดตาม',
   'tools.watchlists.description': 'รู้ทันทีเมื่อมีประกาศใหม่ที่ตรงใจลูกค้าของคุณ',
   'tools.kelpio.title': 'Kelpio',
   'tools.kelpio.description': 'ค้นหาข้อมูลการซื้อขายและราคากลาง',
