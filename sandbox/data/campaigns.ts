@@ -31,12 +31,12 @@ export interface Campaign {
 
 export const endOf = ({ startsAt, duration }: Campaign) => startsAt + duration * day;
 
-/** What each day so far has brought: most of what the budget allows. */
+/** What each full day so far has brought: most of what the budget allows. */
 export function daysOf(campaign: Campaign) {
   const { id, startsAt, priority, budget, stopsAt = Infinity } = campaign;
   const cpm = cpmOf(priority);
   const lastsFor = Math.min(Date.now(), endOf(campaign), stopsAt) - startsAt;
-  return Array.from({ length: Math.max(0, Math.ceil(lastsFor / day)) }, (_, index) => {
+  return Array.from({ length: Math.floor(lastsFor / day) }, (_, index) => {
     const appearances = Math.round((0.7 + 0.3 * chance(id * 31 + index)) * (budget / cpm) * 1000);
     return {
       dateTime: new Date(startsAt + index * day).toISOString(),

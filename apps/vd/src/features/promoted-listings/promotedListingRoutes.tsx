@@ -1,6 +1,5 @@
 import { lazyScreen } from '@core/navigation';
 import { BackButton } from '@vd/kit/headers';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { modalPage, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import {
@@ -53,7 +52,14 @@ export const promotedListingRoutes: FeatureRoutes = {
     },
   },
   main: {
-    [PROMOTED_LISTING_POST_LISTING_CREATION]: { screen: NotBuiltScreen },
+    [PROMOTED_LISTING_POST_LISTING_CREATION]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./after-creation/PromotedListingPostListingCreation'))
+            .PromotedListingPostListingCreation,
+      ),
+      options: modalUnder('promote_listing.promote.your.listing', 'close-button'),
+    },
     [PROMOTED_LISTING_ACTIVE_CAMPAIGN]: {
       screen: lazyScreen(
         async () => (await import('./report/ActiveCampaignScreen')).ActiveCampaignScreen,

@@ -28,6 +28,7 @@ import { getDaysUntilExpire } from './getDaysUntilExpire';
 import { PrioritySlider } from './PrioritySlider';
 import { TimeDurationStepper } from './TimeDurationStepper';
 import { useCampaignSetup } from './useCampaignSetup';
+import { useCustomHeaderLayout } from './useCustomHeaderLayout';
 import { useRestartCampaign } from './useRestartCampaign';
 
 interface Props extends Pick<OptionsContext, 'navigation'> {
@@ -37,6 +38,7 @@ interface Props extends Pick<OptionsContext, 'navigation'> {
       /** What the agent wants to change. */
       sectionType?: SectionType;
       fromZippon?: boolean;
+      fromListingCreation?: boolean;
       /** The running campaign, to be changed. */
       campaign?: CampaignReport;
     };
@@ -45,7 +47,7 @@ interface Props extends Pick<OptionsContext, 'navigation'> {
 
 /** Where an agent sets up how a listing is promoted, or changes how it is. */
 export const EditCampaignScreen = observer(({ navigation, route: { params } }: Props) => {
-  const { listing, fromZippon, campaign } = params;
+  const { listing, fromZippon, fromListingCreation, campaign } = params;
   const store = useStore();
   const { appState } = store;
   const { selectedCampaignConfig, campaignConfigData } = promotedListingServiceOf(store);
@@ -53,6 +55,7 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
   const styles = useStyles();
   const { scrollView, scrollProps, footerProps } = useExpandingFooter();
   const restartCampaign = useRestartCampaign({ navigation, listingId: listing.id });
+  useCustomHeaderLayout({ navigation, fromListingCreation, listing });
   useStayWhileLoading();
 
   const [daysUntilExpire] = useState(() => getDaysUntilExpire(listing));

@@ -2,6 +2,7 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
+import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { CreditAmount } from '../CreditAmount';
@@ -21,7 +22,7 @@ export const ExpandedFooterView = observer(() => {
       </Text>
       <View style={styles.row}>
         <Text id="appearance-searches" type={Text.types.BodyRegular2} style={styles.label}>
-          {text('appearance.searches')}
+          {capitalizeFirstLetter(text('appearance.searches'))}
         </Text>
         <Text id="daily-appearance" type={Text.types.BodyBold2}>
           {dailyAppearanceSearch}
@@ -39,7 +40,7 @@ export const ExpandedFooterView = observer(() => {
 ExpandedFooterView.displayName = 'ExpandedFooterView';
 
 const styles = StyleSheet.create({
-  column: { gap: 8 },
+  column: { gap: 8, paddingBottom: 4 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1 },
 });

@@ -41,8 +41,6 @@ export class PromotedListingService {
   selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG;
   /** By listing id; in Singapore only. */
   selectedCampaignsStatusById: CampaignStatusById = {};
-  /** The page after the creation of a listing has yet to load its campaign. */
-  requestRefetchCampaignConfig = true;
 
   private readonly configFetches = new Newest();
   private readonly statusFetches = new Newest();
@@ -138,7 +136,6 @@ export class PromotedListingService {
     this.fetchStatus = new Progress();
     this.clearCampaignConfig();
     this.selectedCampaignsStatusById = {};
-    this.requestRefetchCampaignConfig = true;
   }
 
   /** Costs credits: what is asked meanwhile is a second press of the same button. */

@@ -18,6 +18,12 @@ interface Options extends Pick<OptionsContext, 'navigation'> {
 
 const { ParaRegular1, ParaBold1 } = Text.types;
 
+/** Midnight belongs to the day that ends with it. */
+const momentOf = (date: dayjs.Dayjs) => {
+  const hour = String(date.hour() || 24).padStart(2, '0');
+  return date.format(`D MMM YYYY, [${hour}]:mm`);
+};
+
 /** Asks the agent whether to pay for the campaign, and starts it. */
 export function useStartCampaign({ navigation, listingId, fromZippon }: Options) {
   const promotions = promotedListingServiceOf(useStore());
@@ -47,7 +53,7 @@ export function useStartCampaign({ navigation, listingId, fromZippon }: Options)
     const question = 'start.campaign.alert';
     const now = dayjs();
     const dateOf = (date: dayjs.Dayjs) => (
-      <Text type={ParaBold1}>{text('date', { date: date.format('D MMM YYYY, kk:mm') })}</Text>
+      <Text type={ParaBold1}>{text('date', { date: momentOf(date) })}</Text>
     );
     alertDialog.show({
       title: text(`${question}.title`),

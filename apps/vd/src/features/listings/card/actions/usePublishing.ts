@@ -3,7 +3,7 @@ import { getRepostErrorCodesToDescription } from '@vd/features/ad-products/repos
 import { NOOP } from '@vd/shell/constants/defaults';
 import { Countries } from '@vd/shell/constants/markets';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { UPSELL_SCREEN } from '@vd/shell/constants/routes';
+import { PROMOTED_LISTING_POST_LISTING_CREATION, UPSELL_SCREEN } from '@vd/shell/constants/routes';
 import { useAnalytics, useAxUtils, useGlobalSnackbar, useStore, useUpsell } from '@vd/shell/hooks';
 import { usePublishListingConfirmationAlert } from '@vd/shell/hooks/confirmations/usePublishListingConfirmationAlert';
 import { useReactivateListingConfirmationAlert } from '@vd/shell/hooks/confirmations/useReactivateListingConfirmationAlert';
@@ -34,7 +34,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
   const store = useStore();
   const promotions = usePromotions();
   const { fetchAxData } = useAxUtils();
-  const { upsellFeatureToggle } = useUpsell();
+  const upsell = useUpsell();
   const { manageListingsAnalytics } = useAnalytics();
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
@@ -47,8 +47,10 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
   const offerProducts = async (listing: ManagedListing) => {
     await upsellService.fetchProductEligibility(`${listing.id}`);
     const isEligible = upsellService.productInfo.some(({ eligible }) => eligible);
-    if (isEligible && upsellFeatureToggle.isAvailable(listing)) {
+    if (isEligible && upsell.upsellFeatureToggle.isAvailable(listing)) {
       NavigationService.navigate(UPSELL_SCREEN, { listing });
+    } else if (upsell.isPromotedListingEligible) {
+      NavigationService.navigate(PROMOTED_LISTING_POST_LISTING_CREATION, { listing });
     }
   };
 

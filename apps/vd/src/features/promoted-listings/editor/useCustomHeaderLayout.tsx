@@ -1,0 +1,30 @@
+import type { ManagedListing } from '@vd/features/listings/model';
+import { BackButton } from '@vd/kit/headers';
+import { PROMOTED_LISTING_POST_LISTING_CREATION } from '@vd/shell/constants/routes';
+import { useFocusEffectBackHandler } from '@vd/shell/hooks';
+import type { OptionsContext } from '@vd/shell/navigation/Routes';
+import { useTheme } from '@vd/shell/theme';
+import { useCallback, useLayoutEffect } from 'react';
+
+interface Options extends Pick<OptionsContext, 'navigation'> {
+  fromListingCreation?: boolean;
+  listing: Pick<ManagedListing, 'id' | 'dates'>;
+}
+
+/** Leads back to the offer that follows the creation of a listing, if the agent came from there. */
+export function useCustomHeaderLayout({ navigation, fromListingCreation, listing }: Options) {
+  const { cinnabar } = useTheme().colors;
+  const leave = useCallback(() => {
+    if (fromListingCreation)
+      navigation.replace(PROMOTED_LISTING_POST_LISTING_CREATION, { listing });
+    return !!fromListingCreation;
+  }, [navigation, fromListingCreation, listing]);
+
+  useLayoutEffect(() => {
+    if (!fromListingCreation) return;
+    navigation.setOptions({
+      headerLeft: () => <BackButton id="back-button" tintColor={cinnabar} onPress={leave} />,
+    });
+  }, [navigation, fromListingCreation, cinnabar, leave]);
+  useFocusEffectBackHandler(leave);
+}
