@@ -43,7 +43,7 @@ export const apexaAgentRoutes: FeatureRoutes = {
     },
     [APEXA_AGENT_GET_NOTIFIED]: {
       screen: lazyScreen(
-        async () => (await import('./booking/GetNotifiedScreen')).GetNotifiedScreen,
+        async () => (await import('./notifications/GetNotifiedScreen')).GetNotifiedScreen,
       ),
       options: ({ formatMessage }: OptionsContext) => ({
         ...modalPage(),

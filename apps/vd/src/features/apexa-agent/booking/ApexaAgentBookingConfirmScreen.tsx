@@ -8,11 +8,11 @@ import { themedStyles } from '@vd/shell/theme/themedStyles';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ApexaAgentTabKeys, type BookingDuration } from '../placementKeys';
-import { SlotHeader } from '../slots/SlotHeader';
+import { ApexaAgentScreenHeader } from '../slots/ApexaAgentScreenHeader';
 import type { SlotParams } from '../slots/SlotParams';
 import { apexaAgentOf } from '../store/apexaAgentOf';
-import { BookingDetails } from './BookingDetails';
 import { PurchaseFooter } from './PurchaseFooter';
+import { TabContent } from './TabContent';
 
 interface Props {
   route: {
@@ -46,7 +46,7 @@ export function ApexaAgentBookingConfirmScreen({ route: { params } }: Props) {
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView bounces={false}>
-        <SlotHeader slot={data} tabKey={tabKey} />
+        <ApexaAgentScreenHeader slot={data} tabKey={tabKey} />
         {tabKey === ApexaAgentTabKeys.Mrt && (
           <View style={styles.banner}>
             <Text type={Text.types.BodyBold1} style={styles.bannerText}>
@@ -59,7 +59,7 @@ export function ApexaAgentBookingConfirmScreen({ route: { params } }: Props) {
           <Text type={Text.types.H3} role="heading">
             {formatMessage({ id: 'apexa_agent.booking.confirm_screen_title' })}
           </Text>
-          <BookingDetails
+          <TabContent
             slot={data}
             duration={durationTabKey}
             withDuration

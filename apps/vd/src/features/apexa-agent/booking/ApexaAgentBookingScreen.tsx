@@ -5,8 +5,8 @@ import { useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BookingDuration } from '../placementKeys';
 import { APEXA_AGENT_BOOKING_CONFIRM } from '../routes';
+import { ApexaAgentScreenHeader } from '../slots/ApexaAgentScreenHeader';
 import { formatDay, startOf } from '../slots/bookingDates';
-import { SlotHeader } from '../slots/SlotHeader';
 import type { SlotParams } from '../slots/SlotParams';
 import { DurationSelectionTabs } from './DurationSelectionTabs';
 import { PurchaseFooter } from './PurchaseFooter';
@@ -51,7 +51,7 @@ export function ApexaAgentBookingScreen({ route: { params } }: Props) {
 
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-      <SlotHeader slot={slot} tabKey={tabKey} />
+      <ApexaAgentScreenHeader slot={slot} tabKey={tabKey} />
       <DurationSelectionTabs
         slot={slot}
         duration={duration}

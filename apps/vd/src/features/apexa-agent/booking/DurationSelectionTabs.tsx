@@ -1,7 +1,7 @@
 import { ScrollableTabs } from '@vd/kit/scrollable-tabs';
 import { ScrollView } from 'react-native';
 import { BookingDuration } from '../placementKeys';
-import { BookingDetails, type BookingDetailsProps } from './BookingDetails';
+import { TabContent, type TabContentProps } from './TabContent';
 
 const tabs = [
   { key: BookingDuration.ThirtyDays, title: '30 Days' },
@@ -9,7 +9,7 @@ const tabs = [
   { key: BookingDuration.HundredEightyDays, title: '180 Days' },
 ];
 
-interface Props extends BookingDetailsProps {
+interface Props extends TabContentProps {
   onChange: (duration: BookingDuration) => void;
 }
 
@@ -22,7 +22,7 @@ export const DurationSelectionTabs = ({ duration, onChange, ...details }: Props)
     isSearchVisible={false}
     renderScene={({ route }) => (
       <ScrollView contentContainerStyle={{ padding: 16 }}>
-        <BookingDetails
+        <TabContent
           {...details}
           duration={tabs.find(({ key }) => key === route.key)?.key ?? duration}
         />

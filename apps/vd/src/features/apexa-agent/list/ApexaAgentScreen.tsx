@@ -10,7 +10,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ApexaAgentTabKeys } from '../placementKeys';
 import { apexaAgentOf } from '../store/apexaAgentOf';
 import { CrestCredits } from './CrestCredits';
-import { NoSlots } from './NoSlots';
+import { NoResults } from './NoResults';
 import { SlotList } from './SlotList';
 import { SlotSearch } from './SlotSearch';
 import { SlotSuggestions } from './SlotSuggestions';
@@ -28,7 +28,7 @@ export const ApexaAgentScreen = observer(({ route: { params } }: Props) => {
   useSlotVisit(params);
   const { tabs, activeTabIndex, searchText, isSearching } = store;
   const current = tabs[activeTabIndex];
-  if (!current) return <NoSlots descriptionId="apexa_agent.no_results_description" />;
+  if (!current) return <NoResults descriptionId="apexa_agent.no_results_description" />;
 
   const isTyping = !!searchText.trim() && !isSearching;
   return (

@@ -12,9 +12,9 @@ import type { PlacementSlot } from '../slots/PlacementSlot';
 import type { SlotTab } from '../slotTabs';
 import { apexaAgentOf } from '../store/apexaAgentOf';
 import { getCardGrid } from './getCardGrid';
-import { NoSlots } from './NoSlots';
-import { SectionHeader } from './SectionHeader';
-import { SlotCard } from './SlotCard';
+import { ListHeaderComponent } from './ListHeaderComponent';
+import { ListItem } from './ListItem';
+import { NoResults } from './NoResults';
 
 interface Row {
   section: SlotSection;
@@ -65,7 +65,7 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
         {error ? (
           <ServerErrorView onPressTryAgain={refresh} />
         ) : (
-          <NoSlots descriptionId={emptyTextOf(isOwn, isSearching)} />
+          <NoResults descriptionId={emptyTextOf(isOwn, isSearching)} />
         )}
       </RefreshableState>
     );
@@ -82,11 +82,11 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
       contentContainerStyle={styles.content}
       renderItem={({ item: { section, slots } }) =>
         slots.length === 0 ? (
-          <SectionHeader section={section} tabs={tabs} />
+          <ListHeaderComponent section={section} tabs={tabs} />
         ) : (
           <View style={[styles.row, { gap, marginBottom: gap }]}>
             {slots.map((slot) => (
-              <SlotCard
+              <ListItem
                 key={slot.objectId}
                 slot={slot}
                 tabKey={section.tabKey}

@@ -7,7 +7,7 @@ import { Keyboard, ScrollView, StyleSheet, useWindowDimensions } from 'react-nat
 import type { SlotTab } from '../slotTabs';
 import { apexaAgentOf } from '../store/apexaAgentOf';
 import type { SlotSuggestion } from '../store/SlotCatalogue';
-import { NoSlots } from './NoSlots';
+import { NoResults } from './NoResults';
 
 const tabletWidth = 600;
 
@@ -28,7 +28,7 @@ export const SlotSuggestions = observer(({ tab }: { tab: SlotTab }) => {
   }
   if (!suggestionsData) return <Loader size="large" style={styles.loader} />;
   if (suggestionsData.length === 0) {
-    return <NoSlots descriptionId="apexa_agent.no_search_results_description" />;
+    return <NoResults descriptionId="apexa_agent.no_search_results_description" />;
   }
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

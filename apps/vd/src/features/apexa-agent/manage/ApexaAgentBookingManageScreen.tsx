@@ -14,7 +14,7 @@ import { TransitPill } from '../slots/TransitPill';
 import { apexaAgentOf } from '../store/apexaAgentOf';
 import { ExtensionTab } from './ExtensionTab';
 import { InsightsTab } from './InsightsTab';
-import { ListingPriorityTab } from './ListingPriorityTab';
+import { ListingPriorityTab } from './listing-priority/ListingPriorityTab';
 import type { ManagePageProps } from './ManagePageProps';
 import { getManageTabs, headerTitles } from './manageTabs';
 import { SummaryTab } from './SummaryTab';

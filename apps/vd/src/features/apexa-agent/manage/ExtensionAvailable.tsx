@@ -22,7 +22,6 @@ export function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: M
 
   const confirm = () => {
     const startDate = startOf({ slot, isExtension: true });
-    const description = 'apexa_agent.extension.confirm_extension_dialog_description';
     purchase({
       slot,
       tabKey,
@@ -31,9 +30,17 @@ export function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: M
       startDate,
       title: formatMessage({ id: 'apexa_agent.extension.confirm_extension' }),
       textsFor: (amount) => [
-        formatMessage({ id: `${description}_1` }, { axTypeLabel: slot.axTypeLabel ?? '' }),
         formatMessage(
-          { id: localeSingularOrMultiple(`${description}_2`, amount) },
+          { id: 'apexa_agent.extension.confirm_extension_dialog_description_1' },
+          { axTypeLabel: slot.axTypeLabel ?? '' },
+        ),
+        formatMessage(
+          {
+            id: localeSingularOrMultiple(
+              'apexa_agent.extension.confirm_extension_dialog_description_2',
+              amount,
+            ),
+          },
           { amount, date: formatDay(startDate, locale) },
         ),
       ],

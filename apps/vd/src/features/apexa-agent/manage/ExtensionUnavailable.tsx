@@ -6,8 +6,8 @@ import { apexaAgentLearnMoreUrl } from '@vd/shell/endpoints';
 import { useLocalize } from '@vd/shell/locale';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
 import { ScrollView, StyleSheet } from 'react-native';
+import { ToggleNotifications } from '../notifications/ToggleNotifications';
 import type { SlotParams } from '../slots/SlotParams';
-import { ToggleNotifications } from './ToggleNotifications';
 
 /** A slot can be extended only shortly before it ends. */
 export function ExtensionUnavailable({ data, tabKey, sectionKey }: SlotParams) {

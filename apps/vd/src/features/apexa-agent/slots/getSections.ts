@@ -1,9 +1,4 @@
-import {
-  type ApexaAgentTabKey,
-  ApexaAgentTabKeys,
-  NewLaunchesKey,
-  type NewLaunchesKey as SectionKey,
-} from '../placementKeys';
+import { type ApexaAgentTabKey, ApexaAgentTabKeys, NewLaunchesKey } from '../placementKeys';
 import type { SlotTab } from '../slotTabs';
 import { getIsSlotActive } from './bookingDates';
 import type { PlacementLists, PlacementSlot } from './PlacementSlot';
@@ -12,12 +7,12 @@ import { mapApexaAgentType, type SlotPlace } from './slotKinds';
 /** Slots of one kind, under one title. */
 export interface SlotSection extends SlotPlace {
   /** By which the tabs hold the texts of the section. */
-  key: ApexaAgentTabKey | SectionKey;
+  key: ApexaAgentTabKey | NewLaunchesKey;
   slots: PlacementSlot[];
 }
 
 /** By how the service calls the groups of the new launches. */
-const newLaunchKeys: Partial<Record<string, SectionKey>> = {
+const newLaunchKeys: Partial<Record<string, NewLaunchesKey>> = {
   CONDO: NewLaunchesKey.NewLaunchCondo,
   COMM: NewLaunchesKey.NewLaunchCommBuilding,
 };

@@ -6,7 +6,9 @@ import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
 export const accountManagerRoute = {
   [APEXA_AGENT_ACCOUNT_MANAGER]: {
     screen: lazyScreen(
-      async () => (await import('../account-manager/AccountManagerSheet')).AccountManagerSheet,
+      async () =>
+        (await import('../account-manager/ApexaAgentBookingAccountManagerScreen'))
+          .ApexaAgentBookingAccountManagerScreen,
     ),
     options: SlideFromBottomOptions(),
   },

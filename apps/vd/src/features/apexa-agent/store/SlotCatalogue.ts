@@ -12,6 +12,8 @@ import type { Auth } from '@vd/state/session/Auth';
 import { type ApexaAgentTabKey, ApexaAgentTabKeys } from '../placementKeys';
 import type { PlacementLists, PlacementSlot } from '../slots/PlacementSlot';
 import { mapApexaAgentType } from '../slots/slotKinds';
+import { slotsByPlace } from '../slots/slotsByPlace';
+import { withFreshSlot } from '../slots/withFreshSlot';
 import { APEXA_AGENT_MENU_ITEMS, type MenuItem, type SlotTab, TABS_CONFIG } from '../slotTabs';
 
 type Reply = Parameters<typeof mapSlotItems<PlacementSlot>>[0];
@@ -117,7 +119,10 @@ export class SlotCatalogue {
           objectIds: objectIds?.join(', '),
         });
         // Also of a look-up that another one has overtaken.
-        this.keepByProperty(lists, tabKey, objectIds);
+        this.listingDataByProperty = {
+          ...this.listingDataByProperty,
+          ...slotsByPlace(lists, tabKey, objectIds),
+        };
         return lists;
       },
       show: (lists) => {
@@ -299,35 +304,9 @@ export class SlotCatalogue {
   }
 
   private mergedNewSlotData(fresh: PlacementSlot, type: keyof PlacementLists) {
-    const merged = (lists: PlacementLists | null) => {
-      if (!lists || type === 'NEW_LAUNCH') return lists;
-      const slots = lists[type].map((slot) =>
-        String(slot.objectId) === String(fresh.objectId) ? fresh : slot,
-      );
-      return { ...lists, [type]: slots };
-    };
-    this.bookingData = merged(this.bookingData);
-    this.searchData = merged(this.searchData);
-    this.listingData = merged(this.listingData);
-  }
-
-  /** What the rank of a listing has asked for. */
-  private keepByProperty(lists: PlacementLists, tabKey?: ApexaAgentTabKey, objectIds?: string[]) {
-    const { Condo, Hdb, NewLaunches, Transit } = ApexaAgentTabKeys;
-    const [id, ...others] = objectIds ?? [];
-    const found: PlacementSlot[] = [];
-    if (tabKey === Transit) found.push(...lists.TRANSIT);
-    else if (id && others.length === 0) {
-      const [slot] =
-        { [Condo]: lists.CONDO, [Hdb]: lists.HDB, [NewLaunches]: lists.NEW_LAUNCH[0]?.CONDO }[
-          tabKey as string
-        ] ?? [];
-      if (slot) found.push({ ...slot, objectId: id });
-    }
-    this.listingDataByProperty = {
-      ...this.listingDataByProperty,
-      ...Object.fromEntries(found.map((slot) => [slot.objectId, slot])),
-    };
+    this.bookingData = withFreshSlot(this.bookingData, type, fresh);
+    this.searchData = withFreshSlot(this.searchData, type, fresh);
+    this.listingData = withFreshSlot(this.listingData, type, fresh);
   }
 
   private async getSearchSuggestions(

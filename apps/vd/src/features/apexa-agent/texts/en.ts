@@ -14,6 +14,7 @@ export const apexaAgentTexts = {
   'apexa_agent.luxury_slot_name': 'Luxury homes',
   'apexa_agent.landed_slot_description': 'For landed homes',
   'apexa_agent.luxury_slot_description': 'For luxury homes',
+  'apexa_agent.taken': 'No free slot now',
   'apexa_agent.title': 'Apexa Agent',
   'apexa_agent.search': 'Search in {category}',
   'apexa_agent.no_bookings_description': 'The slots that you book are here, with all about them.',

@@ -14,6 +14,7 @@ export const apexaAgentTexts = {
   'apexa_agent.luxury_slot_name': 'บ้านหรู',
   'apexa_agent.landed_slot_description': 'สำหรับบ้านแนวราบ',
   'apexa_agent.luxury_slot_description': 'สำหรับบ้านหรู',
+  'apexa_agent.taken': 'ไม่มีตำแหน่งว่างในขณะนี้',
   'apexa_agent.title': 'Apexa Agent',
   'apexa_agent.search': 'ค้นหาใน {category}',
   'apexa_agent.no_bookings_description': 'ตำแหน่งที่คุณจองจะอยู่ที่นี่พร้อมรายละเอียดทั้งหมด',

@@ -1,4 +1,4 @@
-import { NoResults } from '@vd/artwork/pictures/NoResults';
+import { NoResults as Picture } from '@vd/artwork/pictures/NoResults';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
@@ -10,12 +10,12 @@ interface Props {
 }
 
 /** Stands in the place of slots or listings. */
-export function NoSlots({ titleId = 'apexa_agent.no_results_title', descriptionId }: Props) {
+export function NoResults({ titleId = 'apexa_agent.no_results_title', descriptionId }: Props) {
   const { formatMessage } = useLocalize();
   const styles = useStyles();
   return (
     <View style={styles.container}>
-      <NoResults />
+      <Picture />
       <Text type={Text.types.H3} style={styles.text}>
         {formatMessage({ id: titleId })}
       </Text>

@@ -7,8 +7,8 @@ import { themedStyles } from '@vd/shell/theme/themedStyles';
 import { StyleSheet, View } from 'react-native';
 import { type ApexaAgentTabKey, ApexaAgentTabKeys } from '../placementKeys';
 import { getSlotName } from './getSlotName';
+import { ListItemImage } from './ListItemImage';
 import type { PlacementSlot } from './PlacementSlot';
-import { SlotPicture } from './SlotPicture';
 import { TransitPill } from './TransitPill';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Heads the screens about one slot. */
-export function SlotHeader({ slot, tabKey }: Props) {
+export function ApexaAgentScreenHeader({ slot, tabKey }: Props) {
   const { formatMessage } = useLocalize();
   const styles = useStyles();
   const name = getSlotName(slot, formatMessage);
@@ -40,7 +40,7 @@ export function SlotHeader({ slot, tabKey }: Props) {
   const hasRegion = Config.COUNTRY === Countries.My && tabKey !== ApexaAgentTabKeys.Condo;
   return (
     <View>
-      <SlotPicture slot={slot} style={styles.picture} />
+      <ListItemImage slot={slot} style={styles.picture} />
       <View style={styles.information}>
         {Config.COUNTRY === Countries.Sg && !!fullDisplayType && (
           <Text type={Text.types.Caption}>{fullDisplayType.toUpperCase()}</Text>

@@ -2,10 +2,10 @@ import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ToggleNotifications } from '../manage/ToggleNotifications';
 import { ApexaAgentTabKeys } from '../placementKeys';
-import { SlotHeader } from '../slots/SlotHeader';
+import { ApexaAgentScreenHeader } from '../slots/ApexaAgentScreenHeader';
 import type { SlotParams } from '../slots/SlotParams';
+import { ToggleNotifications } from './ToggleNotifications';
 
 /** For a slot that other agents have. */
 export function GetNotifiedScreen({ route: { params } }: { route: { params: SlotParams } }) {
@@ -13,7 +13,7 @@ export function GetNotifiedScreen({ route: { params } }: { route: { params: Slot
   const styles = useStyles();
   return (
     <ScrollView style={styles.screen}>
-      <SlotHeader slot={params.data} tabKey={params.tabKey} />
+      <ApexaAgentScreenHeader slot={params.data} tabKey={params.tabKey} />
       <View style={styles.content}>
         <Text type={Text.types.H2} role="heading">
           {formatMessage({ id: 'apexa_agent.get_notified.title' })}

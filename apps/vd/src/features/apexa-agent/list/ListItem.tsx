@@ -4,8 +4,8 @@ import { useLocalize } from '@vd/shell/locale';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
 import { StyleSheet, View } from 'react-native';
 import { getSlotName } from '../slots/getSlotName';
+import { ListItemImage } from '../slots/ListItemImage';
 import type { PlacementSlot } from '../slots/PlacementSlot';
-import { SlotPicture } from '../slots/SlotPicture';
 import type { SlotPlace } from '../slots/slotKinds';
 import { TransitPill } from '../slots/TransitPill';
 import { SlotFacts } from './SlotFacts';
@@ -15,7 +15,7 @@ interface Props extends SlotPlace {
   slot: PlacementSlot;
 }
 
-export function SlotCard({ slot, ...place }: Props) {
+export function ListItem({ slot, ...place }: Props) {
   const { formatMessage } = useLocalize();
   const action = useSlotAction(slot, place);
   const styles = useStyles();
@@ -23,7 +23,7 @@ export function SlotCard({ slot, ...place }: Props) {
   const title = action && formatMessage({ id: action.titleId });
   return (
     <View style={styles.card}>
-      <SlotPicture slot={slot} style={styles.picture} />
+      <ListItemImage slot={slot} style={styles.picture} />
       <View style={styles.content}>
         <Text type={Text.types.BodyBold2} numberOfLines={2}>
           {name}
@@ -36,7 +36,7 @@ export function SlotCard({ slot, ...place }: Props) {
         {slot.transitColors && <TransitPill transitColors={slot.transitColors} />}
         <SlotFacts slot={slot} {...place} />
       </View>
-      {title && (
+      {title ? (
         <Button
           type={Button.types.Textonly}
           title={{ name: title }}
@@ -44,6 +44,10 @@ export function SlotCard({ slot, ...place }: Props) {
           onPress={action.open}
           style={styles.button}
         />
+      ) : (
+        <Text type={Text.types.Caption} style={styles.taken}>
+          {formatMessage({ id: 'apexa_agent.taken' })}
+        </Text>
       )}
     </View>
   );
@@ -55,6 +59,7 @@ const useStyles = themedStyles(({ colors, card, tag }) =>
     picture: { height: 96 },
     content: { flexGrow: 1, gap: 4, padding: 12 },
     newTag: { ...tag, alignSelf: 'flex-start', backgroundColor: colors.infoMuted },
+    taken: { padding: 12, paddingTop: 0 },
     button: { minHeight: 44, marginTop: -12, justifyContent: 'center' },
   }),
 );

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** The place of a slot, or what stands for it. */
-export function SlotPicture({ slot: { imageUrl, transitId }, style }: Props) {
+export function ListItemImage({ slot: { imageUrl, transitId }, style }: Props) {
   const styles = useStyles();
   const [failed, setFailed] = useState<string>();
   const source = imageUrl === failed ? undefined : imageUrl;

@@ -14,7 +14,7 @@ import { getBookingCharge, getFullPrice, getTabDuration } from '../slots/charges
 import type { PlacementSlot } from '../slots/PlacementSlot';
 import { DurationInfoRow } from './DurationInfoRow';
 
-export interface BookingDetailsProps {
+export interface TabContentProps {
   slot: PlacementSlot;
   duration: BookingDuration;
   isReserveAction?: boolean;
@@ -25,8 +25,8 @@ export interface BookingDetailsProps {
 }
 
 /** When a booking of so many days begins and ends, and what it costs. */
-export const BookingDetails = observer(
-  ({ slot, duration, withDuration, listingPlace, ...purchase }: BookingDetailsProps) => {
+export const TabContent = observer(
+  ({ slot, duration, withDuration, listingPlace, ...purchase }: TabContentProps) => {
     const { crest, creditsInfoFetchInfo } = useStore().balanceCredit;
     const { formatMessage, locale } = useLocalize();
     const text = (id: string, values?: Record<string, string | number>) =>
@@ -94,4 +94,4 @@ export const BookingDetails = observer(
     );
   },
 );
-BookingDetails.displayName = 'BookingDetails';
+TabContent.displayName = 'TabContent';

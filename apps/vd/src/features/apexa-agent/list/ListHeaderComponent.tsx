@@ -19,7 +19,7 @@ function textsOf({ key, tabKey }: SlotSection, tabs: readonly SlotTab[]) {
   return { title, description, countTextId };
 }
 
-export function SectionHeader({ section, tabs }: Props) {
+export function ListHeaderComponent({ section, tabs }: Props) {
   const { formatMessage } = useLocalize();
   const { title, description, countTextId } = textsOf(section, tabs);
   const { length: amount } = section.slots;

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** A listing that a slot can show first, unless it is suspended. */
-export function PriorityListing({ item, isSelected, onPress }: Props) {
+export function ListItem({ item, isSelected, onPress }: Props) {
   const { locale } = useLocalize();
   const styles = useStyles();
   const isDisabled = item.statusCode === ListingStatusCodes.Suspended;
