@@ -67,9 +67,9 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
   useEffect(() => void fetchCampaigns(listing.id), [fetchCampaigns, listing.id]);
 
   useEffect(() => {
-    if (appState.hasPromoteMarketingMessageScreenShown) return;
+    if (campaign || appState.hasPromoteMarketingMessageScreenShown) return;
     navigation.navigate(MAIN_MODALS, { screen: PROMOTE_MARKETING_MESSAGE });
-  }, [appState, navigation]);
+  }, [appState, navigation, campaign]);
 
   const tops = useRef(new Map<SectionType, number>());
   const sectionProps = (type: SectionType) => ({

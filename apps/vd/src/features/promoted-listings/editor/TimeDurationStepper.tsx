@@ -27,9 +27,8 @@ export const TimeDurationStepper = observer(
     const isTooShort = duration < MIN_DURATION;
     const text = (id: string, value = 0) =>
       formatMessage({ id: `promote_listing.${id}` }, { value });
-    const countedDays = (id: string, ...names: string[]) => {
+    const countedDays = (key: string, ...names: string[]) => {
       if (listingExpireDays === undefined) return '';
-      const key = `promote_listing.edit.campaign.${id}`;
       return formatMessage(
         { id: localeSingularOrMultiple(key, listingExpireDays) },
         Object.fromEntries(names.map((name) => [name, listingExpireDays])),
@@ -66,8 +65,12 @@ export const TimeDurationStepper = observer(
           <MessageBox
             testId="duration-listing-expires-info"
             iconName={IconDeskora.icons.WarningOutlined}
-            title={countedDays('duration.error.title', 'day')}
-            description={countedDays('duration.error.desc', 'day1', 'day2')}
+            title={countedDays('promote_listing.edit.campaign.duration.error.title', 'day')}
+            description={countedDays(
+              'promote_listing.edit.campaign.duration.error.desc',
+              'day1',
+              'day2',
+            )}
           />
         ) : (
           isWhole && (
@@ -76,7 +79,7 @@ export const TimeDurationStepper = observer(
                 {campaignDurationDate(duration)}
               </Text>
               <Text id="listing-expires" type={Text.types.BodyBold3}>
-                {countedDays('time.listing.expires', 'remainingDays')}
+                {countedDays('promote_listing.edit.campaign.time.listing.expires', 'remainingDays')}
               </Text>
             </>
           )

@@ -11,12 +11,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorView } from '../ErrorView';
 import { LoaderContent } from '../LoaderContent';
 import { PromoteStatusCode } from '../model';
-import { CampaignDetail } from './CampaignDetail';
 import { getPastCampaigns } from './getPastCampaigns';
 import { PastCampaignRow } from './PastCampaignRow';
-import { PerformanceDetail } from './PerformanceDetail';
-import { ReportGraph } from './ReportGraph';
-import { TotalUsedAmount } from './TotalUsedAmount';
+import { Report } from './Report';
 import { useCampaignReports } from './useCampaignReports';
 import { useChangeCampaign } from './useChangeCampaign';
 
@@ -49,12 +46,7 @@ export const ActiveCampaignScreen = observer(({ navigation, route: { params } }:
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         {running ? (
-          <>
-            <ReportGraph report={running} />
-            <PerformanceDetail days={running.days} />
-            <CampaignDetail report={running} />
-            <TotalUsedAmount costData={running.days} />
-          </>
+          <Report report={running} />
         ) : (
           <Text type={Text.types.BodyRegular1}>
             {formatMessage({ id: `promote_listing.report.${isNewData ? 'starting' : 'none'}` })}

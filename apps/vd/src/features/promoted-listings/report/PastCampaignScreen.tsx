@@ -5,11 +5,8 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { ErrorView } from '../ErrorView';
 import { LoaderContent } from '../LoaderContent';
-import { CampaignDetail } from './CampaignDetail';
 import { getPastCampaigns } from './getPastCampaigns';
-import { PerformanceDetail } from './PerformanceDetail';
-import { ReportGraph } from './ReportGraph';
-import { TotalUsedAmount } from './TotalUsedAmount';
+import { Report } from './Report';
 import { useCampaignReports } from './useCampaignReports';
 
 interface Props {
@@ -36,12 +33,7 @@ export const PastCampaignScreen = observer(({ route: { params } }: Props) => {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       {report ? (
-        <>
-          <ReportGraph report={report} isPastCampaign isStopping={showStopped} />
-          <PerformanceDetail days={report.days} />
-          <CampaignDetail report={report} />
-          <TotalUsedAmount costData={report.days} />
-        </>
+        <Report report={report} isPastCampaign isStopping={showStopped} />
       ) : (
         <Text type={Text.types.BodyRegular1}>
           {formatMessage({ id: 'promote_listing.report.none' })}
