@@ -8,7 +8,7 @@ import { featureStore } from '@vd/state/featureStore';
 import { Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { NotificationType } from '../model/notificationCodes';
+import { type NotificationType, NotificationTypeEnum } from '../model/notificationCodes';
 import { initialPagination, type Pagination, type Watchlist } from '../model/Watchlist';
 import {
   hasListing,
@@ -80,7 +80,8 @@ export class WatchlistNotificationsService {
   async open(watchlistId: string, type: readonly NotificationType[] = []) {
     this.clear();
     this.watchlistId = watchlistId;
-    this.filters = { type };
+    // A link may name all kinds by one word.
+    this.filters = { type: type.includes(NotificationTypeEnum.All) ? [] : type };
     await Promise.all([this.fetchWatchlistDetails(), this.fetchNotifications()]);
     if (this.watchlistId !== watchlistId) return;
     this.initialLoaded = true;
