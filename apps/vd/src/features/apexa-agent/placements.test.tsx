@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen, press, sandbox, sentTo } from '@vd/features/ad-products/testing/openScreen';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { creditsOf } from '../../../../../sandbox/data/credits';
+import { freeSlotsOf, placementsOf } from '../../../../../sandbox/data/placements';
 import { apexaAgentRoutes } from './apexaAgentRoutes';
 import { ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
 import { APEXA_AGENT_BOOKING_STACK, APEXA_AGENT_GET_NOTIFIED } from './routes';
@@ -60,6 +61,23 @@ test('an agent without the credits is shown whom to ask', async () => {
   expect(await screen.findByText("You don't have enough Crest credits")).toBeVisible();
   expect(await screen.findByText('Daniel Koh')).toBeVisible();
   expect(sentTo('action=book')).toEqual([]);
+});
+
+test('a slot that got dearer or full meanwhile says so, and takes the new price', async () => {
+  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
+  await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
+  const place = placementsOf(sandbox.world).find((one) => freeSlotsOf(one) > 0);
+  if (!place) throw new Error('Every place is full.');
+  place.charge = 99;
+  await press('Book now');
+  await confirm();
+  expect(await screen.findByText(/An unexpected error occurred/)).toBeVisible();
+
+  place.otherAgents = place.capacity;
+  await press('Book now');
+  expect(await screen.findByText(/99 Crest credits/)).toBeVisible();
+  await confirm();
+  expect(await screen.findByText('No free slot now')).toBeVisible();
 });
 
 test('the agent is told of a slot that others have, once the service knows', async () => {

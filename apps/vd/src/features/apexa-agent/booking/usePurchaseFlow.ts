@@ -19,10 +19,16 @@ interface Order extends SlotPlace {
   onPaid: (slot: PlacementSlot) => void;
 }
 
-/** Asks the agent, and pays: the road to a booking, a reservation and an extension. */
+/**
+ * Asks the agent, and pays: the road to a booking, a reservation and an extension. Its screen shows
+ * the slot it was opened with.
+ */
 export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurchase>>[0]) {
   const { balanceCredit } = useStore();
-  const navigation = useNavigation<{ navigate(route: string): void }>();
+  const navigation = useNavigation<{
+    navigate(route: string): void;
+    setParams(params: object): void;
+  }>();
   const { tellFailure } = useOutcomes();
   const ask = useSlotAlert();
   const buy = useSlotPurchase();
@@ -37,8 +43,11 @@ export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurc
     const pay = async () => {
       const purchase = { ...order, duration: getTabDuration(duration), bookingCharge };
       const bought = await buy(action, purchase);
-      if (bought?.isDone) onPaid(bought.slot);
-      else if (bought) tellFailure(bought.reason);
+      if (!bought) return;
+      // Also after a failure: the price may be another one by now.
+      navigation.setParams({ data: bought.slot });
+      if (bought.isDone) onPaid(bought.slot);
+      else tellFailure(bought.reason);
     };
     ask({ title, texts: textsFor(bookingCharge), onConfirm: pay });
   };

@@ -16,11 +16,13 @@ export function useSlotPurchase() {
   const apexaAgent = apexaAgentOf(app);
   const { appState, balanceCredit } = app;
 
-  function reasonOf({ reason, problem }: Awaited<ReturnType<typeof outcomeOf>>) {
+  function reasonOf({ reason, problem }: Awaited<ReturnType<typeof outcomeOf>>, isFull: boolean) {
     if (problem === 'unclear') return formatMessage({ id: 'apexa_agent.booking.unclear' });
-    if (problem !== 'notOpen' || !reason) return reason;
-    const date = formatDay(reason, locale);
-    return formatMessage({ id: 'apexa_agent.booking.not_open' }, { date });
+    if (problem === 'notOpen' && reason) {
+      const date = formatDay(reason, locale);
+      return formatMessage({ id: 'apexa_agent.booking.not_open' }, { date });
+    }
+    return reason || !isFull ? reason : formatMessage({ id: 'apexa_agent.taken' });
   }
 
   return async (action: 'bookSlot' | 'reserveSlot' | 'extendSlot', purchase: Purchase) => {
@@ -38,6 +40,7 @@ export function useSlotPurchase() {
     );
     if (!isSameAgent()) return undefined;
     appState.isLoading = false;
-    return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid) };
+    const isFull = action === 'bookSlot' && read.result?.noOfAvailableSlots === 0;
+    return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid, isFull) };
   };
 }

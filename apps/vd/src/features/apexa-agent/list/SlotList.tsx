@@ -53,9 +53,10 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
     () => rowsOf(lists ? getSections(tabKey, lists, tabs) : [], columns),
     [lists, tabKey, tabs, columns],
   );
-  const refresh = () => {
+  const refresh = async () => {
     setPulled(true);
-    store.refresh();
+    await store.refresh();
+    setPulled(false);
   };
 
   if (isLoading && rows.length === 0) return <Loader size="large" style={styles.loader} />;
@@ -75,7 +76,7 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
       data={rows}
       keyExtractor={keyOf}
       getItemType={typeOf}
-      refreshing={isPulled && isLoading}
+      refreshing={isPulled}
       onRefresh={refresh}
       // A new booking comes first, and is to be seen.
       maintainVisibleContentPosition={{ disabled: true }}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
@@ -14,7 +13,6 @@ import type { ManagePageProps } from './ManagePageProps';
 
 /** Keeps a slot for longer. */
 export function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: ManagePageProps) {
-  const navigation = useNavigation<{ setParams(params: object): void }>();
   const { formatMessage, locale } = useLocalize();
   const { tell } = useOutcomes();
   const [duration, setDuration] = useState<BookingDuration>(BookingDuration.ThirtyDays);
@@ -44,8 +42,7 @@ export function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: M
           { amount, date: formatDay(startDate, locale) },
         ),
       ],
-      onPaid: (data) => {
-        navigation.setParams({ data });
+      onPaid: () => {
         tell(formatMessage({ id: 'apexa_agent.extension.success' }));
         jumpTo(ManageBookingTabKeys.Summary);
       },

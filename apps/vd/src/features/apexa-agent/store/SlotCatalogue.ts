@@ -103,8 +103,9 @@ export class SlotCatalogue {
 
   /** Fetches what a tab shows. */
   fetchSlots(tabKey: ApexaAgentTabKey) {
-    if (tabKey === ApexaAgentTabKeys.Active) this.fetchBookingSlots();
-    else this.fetchListingSlots(tabKey);
+    return tabKey === ApexaAgentTabKeys.Active
+      ? this.fetchBookingSlots()
+      : this.fetchListingSlots(tabKey);
   }
 
   async fetchListingSlots(tabKey?: ApexaAgentTabKey, objectIds?: string[]) {
@@ -151,10 +152,10 @@ export class SlotCatalogue {
   }
 
   /** Fetches what is on show again. */
-  refresh() {
+  async refresh() {
     const { tabKey } = this.tabs[this.activeTabIndex] ?? {};
-    if (this.isSearching) this.searchPropertySlot();
-    else if (tabKey) this.fetchSlots(tabKey);
+    if (this.isSearching) await this.searchPropertySlot();
+    else if (tabKey) await this.fetchSlots(tabKey);
   }
 
   /** Shows the slot of the place that the agent has chosen, or that a link names. */
