@@ -30,6 +30,9 @@ journey('a new listing gets Zippon, at the second attempt', async ({ page, sandb
   await button(page, 'Activate').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Zippon activated')).toBeVisible();
+  await expect(page.getByText('Up to 5.00 Crest credits')).toBeVisible();
+  await page.getByRole('tab', { name: 'Regular' }).click();
+  await button(page, 'Continue without').click();
   await expect(page.getByText(/^Zippon until/)).toBeVisible();
   expect(sent(sandbox.requests, 'zippon/activate')).toHaveLength(2);
 
