@@ -20,7 +20,6 @@ export const routes: Routes = (app, world) => {
   });
 
   app.post('/v0/media', signedIn(world), async (c) => {
-    query(c, 'region');
     const { mediaFile, videoEmbedHtml, mediaType, mediaClass, ownerId } = await form(
       c,
       'mediaType',
@@ -34,6 +33,7 @@ export const routes: Routes = (app, world) => {
       const film = { ownerId, mediaType, mediaClass, caption: '', videoEmbedHtml };
       return c.json({ media: mediaOf(world).add(film).id });
     }
+    query(c, 'region');
     requireOwn(c, ownerId);
     const original = fileOf(mediaFile);
     if (!original) throw refuse(400, 'There is no file.');

@@ -20,7 +20,7 @@ export function AddButton({ id, title, onPress, isMediaVideo }: AddButtonProps) 
       style={[addButton.container, isMediaVideo && addButton.videoContainer]}
     >
       <IconDeskora name={IconDeskora.icons.PlusCircledOutlined} style={addButton.icon} />
-      <Text type={Text.types.BodyBold1} id={id && `${id}-title`}>
+      <Text type={Text.types.BodyBold1} id={id && `${id}-title`} style={addButton.title}>
         {title}
       </Text>
     </Touchable>

@@ -51,6 +51,7 @@ export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
         },
         videoContainer: { minHeight: 72 },
         icon: icon(24, colors.primary),
+        title: { textAlign: 'center' },
       },
       toggleButtonGroup: {
         container: { ...box.row, flexWrap: 'wrap', gap: 8 },

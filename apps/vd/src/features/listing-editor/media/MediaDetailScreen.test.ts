@@ -1,0 +1,151 @@
+import { network } from '@platform/network';
+import { uploadFile } from '@platform/uploads';
+import { MediaClass, MediaType } from '@vd/shell/constants/mediaCodes';
+import type { AppStore } from '@vd/state/AppStore';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { mediaOf } from '../../../../../../sandbox/data/media';
+import type { EditListingContainer } from '../stores/EditListingContainer';
+import { editListingOf } from '../stores/editListingOf';
+
+jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
+jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => 'a-b' }));
+
+const id = 24010001;
+const photos = MediaClass.UploadedPhoto;
+let app: AppStore;
+let editor: EditListingContainer;
+
+beforeEach(async () => {
+  jest.mocked(uploadFile).mockReset();
+  app = await launchWithAgent();
+  editor = editListingOf(app);
+  await editor.fetchListingInfo({ id, statusCode: 'ACT' });
+  jest.mocked(uploadFile).mockImplementation(async ({ fields = {}, onProgress }) => {
+    onProgress?.(1, 2);
+    const { ownerId = '', mediaClass = '', mediaType = '' } = fields;
+    const added = mediaOf(sandbox.world).add({ ownerId, mediaClass, mediaType, caption: '' });
+    return { status: 200, body: JSON.stringify({ media: added.id }) };
+  });
+});
+
+afterEach(() => editor.dismiss());
+
+const fileOf = (name: string) => ({ id: `/${name}.jpg`, type: 'image/jpeg', format: 'jpg' });
+const step = () => editor.mediaDetailScreen;
+const queue = () => [...step().photosForUpload.keys()];
+
+function upload(names: string[], onSuccess = jest.fn(), onFailure = jest.fn()) {
+  const files = new Map(names.map(fileOf).map((file) => [file.id, file]));
+  const { listing } = editor;
+  const ends = step().uploadMedia(
+    files,
+    photos,
+    MediaType.Image,
+    listing,
+    app.auth.agentId,
+    true,
+    onSuccess,
+    onFailure,
+  );
+  return { ends, onSuccess, onFailure };
+}
+
+test('photos show their places at once, and each comes back with the listing', async () => {
+  const before = editor.listing.media?.listing?.length ?? 0;
+  const { ends, onSuccess } = upload(['a', 'b']);
+  expect(queue()).toEqual(['/a.jpg', '/b.jpg']);
+  await ends;
+
+  const [[first], [second, mediaId, entry]] = onSuccess.mock.calls;
+  expect([first.media.listing.length, second.media.listing.length]).toEqual([
+    before + 1,
+    before + 2,
+  ]);
+  expect(second.media.listing.at(-1).id).toBe(mediaId);
+  expect(entry).toMatchObject({ id: '/b.jpg', progress: undefined });
+  expect(step().hasUnsavedData).toBe(true);
+});
+
+test('an upload that outlives the editor says nothing to the next listing', async () => {
+  let arrive = () => {};
+  jest.mocked(uploadFile).mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        arrive = () => resolve({ status: 200, body: '{"media":1}' });
+      }),
+  );
+  const { ends, onSuccess, onFailure } = upload(['a']);
+  while (!jest.mocked(uploadFile).mock.calls.length) await new Promise(setImmediate);
+  await editor.dismiss();
+  arrive();
+  await ends;
+
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(onFailure).not.toHaveBeenCalled();
+  expect([queue(), step().hasUnsavedData]).toEqual([[], false]);
+});
+
+test('what could not go out without a network is sent again, and nothing else', async () => {
+  const offline = { isConnected: false, isInternetReachable: false };
+  jest.spyOn(network, 'state').mockResolvedValueOnce(offline);
+  const { ends, onSuccess, onFailure } = upload(['a', 'b']);
+  await ends;
+  expect(onFailure.mock.calls).toEqual([[null, fileOf('a')]]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+
+  app.netinfo.retry();
+  expect(queue()).toContain('/a.jpg');
+  while (onSuccess.mock.calls.length < 2) await new Promise(setImmediate);
+  expect(onSuccess.mock.lastCall?.[2]).toMatchObject({ id: '/a.jpg' });
+});
+
+test('an upload that the agent gives up is no failure', async () => {
+  const { ends, onSuccess, onFailure } = upload(['a', 'b']);
+  step().cancelUpload(fileOf('b'), photos);
+  await ends;
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
+test('a linked video has its place until the listing brings it, or until it is refused', async () => {
+  const movie = MediaClass.UploadedMovie;
+  const embed = async () => {
+    const onDone = jest.fn();
+    const { listing } = editor;
+    const link = 'https://www.youtube.com/embed/a';
+    await step().embedMedia(link, movie, MediaType.Movie, listing, app.auth.agentId, onDone);
+    return onDone.mock.calls.length;
+  };
+  sandbox.faults.order({ request: 'POST .*/media', status: 500 });
+  expect(await embed()).toBe(0);
+  expect(step().videosForUpload.size).toBe(0);
+
+  expect(await embed()).toBe(1);
+  expect(step().videosForUpload.size).toBe(1);
+  while (step().videosForUpload.size) await new Promise(setImmediate);
+  expect(editor.listing.media?.listingVideos).toHaveLength(1);
+});
+
+test('a photo leaves the listing once the service has deleted it', async () => {
+  const [first] = editor.listing.media?.listing ?? [];
+  const isListed = () => editor.listing.media?.listing?.some((photo) => photo.id === first?.id);
+  sandbox.faults.order({ request: 'DELETE .*/media', status: 500 });
+
+  expect(await step().deleteMedia(first?.id ?? 0, photos)).toBe(false);
+  expect([isListed(), app.appState.isLoading]).toEqual([true, false]);
+
+  expect(await step().deleteMedia(first?.id ?? 0, photos)).toBe(true);
+  expect([isListed(), app.appState.isLoading]).toEqual([false, false]);
+});
+
+test('the project offers the floor plans that have the rooms of the listing', async () => {
+  await step().fetchLibraryFloorPlan(editor.listing.property?.id);
+  const all = [...step().allLibraryFloorPlan.values()];
+  expect(all.map(({ bed, bath }) => [bed, bath])).toEqual([
+    [2, 1],
+    [3, 2],
+  ]);
+
+  step().offerFloorPlans({ sizes: { bedrooms: { value: 3 }, bathrooms: { value: 2 } } });
+  expect([...step().ourLibraryFloorPlan.values()]).toEqual(all.slice(1));
+});
