@@ -1,15 +1,9 @@
 import { lazyScreen } from '@core/navigation';
 import { HeaderRightButton } from '@vd/kit/headers';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { modalPage, textParam } from '@vd/shell/navigation/screenOptions';
-import {
-  EDIT_LISTING,
-  FLOORPLAN_GALLERY,
-  MEDIA_CAPTION,
-  MEDIA_GALLERY,
-  TEXT_ENTRY,
-} from './routes';
+import { modal, modalPage, textParam } from '@vd/shell/navigation/screenOptions';
+import { mediaRoutes } from './media/mediaRoutes';
+import { EDIT_LISTING, TEXT_ENTRY } from './routes';
 
 /** The screen puts its own button in the place of the disabled one. */
 const textEntryNavigationOptions = ({ route, formatMessage }: OptionsContext) => ({
@@ -24,18 +18,20 @@ const textEntryNavigationOptions = ({ route, formatMessage }: OptionsContext) =>
 });
 
 export const listingEditorRoutes: FeatureRoutes = {
-  root: {
-    [FLOORPLAN_GALLERY]: { screen: NotBuiltScreen },
-  },
+  root: mediaRoutes.root,
   modals: {
-    [EDIT_LISTING]: { screen: NotBuiltScreen },
+    [EDIT_LISTING]: {
+      screen: lazyScreen(
+        async () => (await import('./navigation/EditListingNavigator')).EditListingNavigator,
+      ),
+      options: modal,
+    },
     [TEXT_ENTRY]: {
       screen: lazyScreen(
         async () => (await import('@vd/features/profile/screens/TextEntryScreen')).TextEntryScreen,
       ),
       options: textEntryNavigationOptions,
     },
-    [MEDIA_CAPTION]: { screen: NotBuiltScreen },
-    [MEDIA_GALLERY]: { screen: NotBuiltScreen },
+    ...mediaRoutes.modals,
   },
 };

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { MediaPhoto } from '../media/photos/MediaPhoto';
+import { MediaVideos } from '../media/videos/MediaVideos';
 import { FieldTypes } from '../rules/editorEnums';
 import { CheckboxField } from './controls/CheckboxField';
 import { ChiptFilter } from './controls/ChiptFilter';
@@ -38,5 +40,7 @@ export const COMPONENTS_MAP: Partial<Record<FieldTypes, ComponentType<FieldContr
   [FieldTypes.SideBySide]: SideBySide,
   [FieldTypes.LineSeparator]: LineSeparator,
   [FieldTypes.Location]: Location,
+  [FieldTypes.Images]: MediaPhoto,
+  [FieldTypes.Videos]: MediaVideos,
   [FieldTypes.ListingV3Toggle]: LCV3ToggleView,
 };

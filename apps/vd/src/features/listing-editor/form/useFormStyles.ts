@@ -19,6 +19,7 @@ export const useFormStyles = themedStyles(({ colors, text, icon, ...box }) =>
       adornment: { ...text.bodyRegular2, color: colors.textThird, marginHorizontal: 12 },
       checkRow: { ...box.row, gap: 12, minHeight: 48 },
       checkTitle: { flexShrink: 1 },
+      toggleRow: { ...box.spread, gap: 12, minHeight: 48 },
     },
     multiline: {
       input: { minHeight: 56, maxHeight: 120 },
@@ -27,6 +28,8 @@ export const useFormStyles = themedStyles(({ colors, text, icon, ...box }) =>
     sideBySide: {
       row: { flexDirection: 'row', alignItems: 'flex-start' },
       slot: { flex: 1 },
+      // In a browser an input is never narrower than its own idea of it.
+      input: { minWidth: 0 },
       separator: { minHeight: 48, marginHorizontal: 8, lineHeight: 48 },
       gap: { width: 12 },
     },

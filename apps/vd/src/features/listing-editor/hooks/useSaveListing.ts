@@ -4,6 +4,7 @@ import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useCallback } from 'react';
 import type { ListingDocument } from '../document/ListingDocument';
+import { recordsOf, storedValue } from '../form/recordsOf';
 import { editListingOf } from '../stores/editListingOf';
 
 /** As the agent knows it. */
@@ -30,6 +31,8 @@ export function useSaveListing() {
 
         editor.saveListing(
           () => {
+            // The service may have put a value in order.
+            for (const record of recordsOf(editor)) record.value = storedValue(editor, record);
             tell(formatMessage({ id: 'edit_listings.saved_successful' }, { listing }), 'common.ok');
             afterSuccess?.();
             setTimeout(() => {

@@ -18,7 +18,10 @@ export type EditorNavigation = NavigationProp<ParamListBase> & {
 };
 
 /** Asks before unsaved changes go, also when a link wants the editor closed. Its caller observes. */
-export function useEditorGuards(navigation: EditorNavigation, { onForceDismiss }: EditorParams) {
+export function useEditorGuards(
+  navigation: EditorNavigation,
+  onForceDismiss: EditorParams['onForceDismiss'],
+) {
   const editor = editListingOf(useStore());
   const { show } = useAlertDialog();
   const { formatMessage } = useLocalize();

@@ -55,7 +55,11 @@ export const SideBySide = observer(
               <Fragment key={child.key}>
                 <View style={isVisible && sideBySide.slot}>
                   {cloneElement(child, {
-                    componentImmutableProps: { showTitle: false, withBottomMargin: false },
+                    componentImmutableProps: {
+                      showTitle: false,
+                      withBottomMargin: false,
+                      inputStyle: sideBySide.input,
+                    },
                   })}
                 </View>
                 {index === 0 &&

@@ -1,0 +1,58 @@
+import { Config } from '@core/env';
+import { Platform } from 'react-native';
+import { createAttribute } from '../../fields/attributes/createAttribute';
+import { TypeOfAttributes } from '../../rules/editorEnums';
+import { containsSymbol } from './containsSymbol';
+import { convertFloorSizeValue } from './convertFloorSizeValue';
+import { textOf, withText } from './fieldText';
+import { formatFieldValue } from './formatFieldValue';
+import { isContaintBathSymbol } from './isContaintBathSymbol';
+import { normalizeAttributeValue } from './normalizeAttributeValue';
+
+const { PriceField, FloorSizeField, UnitNumberField } = TypeOfAttributes;
+const attributesOf = (is: TypeOfAttributes, value?: string) => ({
+  [is]: createAttribute({ is, value }),
+});
+
+test.each([
+  ['sg', 1000, 1_000_000, '1,000'],
+  ['sg', 1000, 2500, '2.5'],
+  ['sg', 1000, 0, '0.00'],
+  ['sg', 0, 500, '0.00'],
+  ['sg', 'large', 500, '0.00'],
+  ['th', '1,250', 1_250_000, '1,000'],
+] as const)('in %s a size of %s for %s costs %s a unit', (country, size, price, value) => {
+  jest.replaceProperty(Config, 'COUNTRY', country);
+  const formatMessage = jest.fn(({ id }: { id: string }) => id);
+  convertFloorSizeValue(formatMessage, size, price);
+  expect(formatMessage).toHaveBeenCalledWith({ id: 'floor_per_size' }, { value });
+});
+
+test('what stands beside a value loses the place of the value', () => {
+  expect(['S$ {0}', '{0} of {0}', 7].map(normalizeAttributeValue)).toEqual(['S$', 'of {0}', 7]);
+});
+
+test('a baht sign is looked for on Android alone', () => {
+  const answers = () => ['฿ 5,000', 'S$', ''].map((text) => isContaintBathSymbol(text));
+  expect(answers()).toEqual([false, false, false]);
+  jest.replaceProperty(Platform, 'OS', 'android');
+  expect(answers()).toEqual([true, false, false]);
+  expect(() => containsSymbol(['฿'], 7)).toThrow('Input string should be of type string');
+});
+
+test.each([
+  [PriceField, 1_250_000, '1,250,000'],
+  [UnitNumberField, '12345', '12-345'],
+  [FloorSizeField, '', ''],
+  [TypeOfAttributes.Counter, 'as it is', 'as it is'],
+])('a field with %s shows %j as %j', (kind, value, shown) => {
+  expect(formatFieldValue(value, attributesOf(kind))).toBe(shown);
+});
+
+test('a price drops its fraction, and a floor size keeps its unit', () => {
+  expect(withText(5, '9.50', attributesOf(PriceField))).toBe('9');
+  const attributes = attributesOf(FloorSizeField, '{0} sqft');
+  expect(withText({}, '900', attributes)).toEqual({ value: '900', unit: 'sqft' });
+  expect(withText({ value: 1, unit: 'sqm' }, '2', attributes)).toEqual({ value: '2', unit: 'sqm' });
+  expect([textOf({ value: 900 }), textOf(undefined), textOf(0)]).toEqual(['900', '', '0']);
+});

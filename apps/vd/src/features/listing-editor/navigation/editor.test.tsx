@@ -1,0 +1,129 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  EDIT_LISTING,
+  EDIT_LISTING_DETAILS,
+  EDIT_LISTING_MEDIA,
+  MAIN_MODALS,
+  REQUEST_REVIEW,
+} from '@vd/shell/constants/routes';
+import { dismissListingCreationStack } from '@vd/shell/links/router/openEditor';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
+
+const saves = () => sent(/^PUT .*listings/);
+const typePrice = async (price: string) => {
+  const field = await screen.findByLabelText('Price');
+  fireEvent.changeText(field, price);
+  fireEvent(field, 'blur');
+};
+const answer = async (name: string) => fireEvent.press(await screen.findByText(name));
+const expectStep = (name: string) =>
+  waitFor(() => expect(screen.getByRole('button', { name })).toBeSelected());
+
+const openDetails = () => openEditor({ listing: listingIn('ACT'), route: EDIT_LISTING_DETAILS });
+
+test('a price that is saved is kept, and leads on to the media', async () => {
+  const { editor } = await openDetails();
+  await typePrice('1,999,000');
+  await press('Save');
+
+  expect(await screen.findByText(/has been saved$/)).toBeVisible();
+  expect(saves()).toMatchObject([{ price: { value: 1_999_000 } }]);
+  await expectStep('Media');
+  expect(editor.hasUnsavedData).toBe(false);
+});
+
+test('a wrong price is marked and sent nowhere, and the agent is asked before it is lost', async () => {
+  const { editor } = await openDetails();
+  await typePrice('');
+  await press('Media');
+  expect(await screen.findByText('Please correct the marked fields.')).toBeVisible();
+  await expectStep('Details');
+  expect(saves()).toEqual([]);
+
+  await press('Close');
+  await answer('Cancel');
+  expect(editor.hasUnsavedData).toBe(true);
+  expect(await screen.findByLabelText('Price')).toHaveDisplayValue('');
+
+  await press('Close');
+  await answer('Confirm');
+  expect(await screen.findByText('Your listings')).toBeVisible();
+  await waitFor(() => expect(editor.listing).toEqual({}));
+});
+
+test('a save that fails says why, and the changes are not lost', async () => {
+  const { editor } = await openDetails();
+  await typePrice('1,999,000');
+  sandbox.faults.order({
+    request: 'PUT /public-listing',
+    status: 422,
+    body: { errors: 'Duplicate listing detected' },
+  });
+  await press('Save');
+
+  expect(await screen.findByText(/already/)).toBeVisible();
+  expect(editor.hasUnsavedData).toBe(true);
+  await press('Save');
+  await waitFor(() => expect(saves()).toHaveLength(2));
+});
+
+test('a link closes the editor, once the agent agrees', async () => {
+  await openEditor({ listing: listingIn('ACT'), route: EDIT_LISTING_DETAILS });
+  await typePrice('1,999,000');
+  const goOn = jest.fn();
+  act(() => dismissListingCreationStack(goOn));
+  await answer('Cancel');
+  expect(goOn).not.toHaveBeenCalled();
+
+  act(() => dismissListingCreationStack(goOn));
+  await answer('Confirm');
+  expect(await screen.findByText('Your listings')).toBeVisible();
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
+
+test('a screen that is opened within the editor leaves its listing there', async () => {
+  const { editor } = await openEditor({ listing: listingIn('ACT'), route: EDIT_LISTING_MEDIA });
+  await screen.findByText('Photos');
+  const params = { reason: 'Too small', appealSent: true, moderated: false, image: { mediaId: 1 } };
+  act(() =>
+    NavigationService.navigate(MAIN_MODALS, {
+      screen: EDIT_LISTING,
+      params: { screen: REQUEST_REVIEW, params },
+    }),
+  );
+  expect(await screen.findByText('Too small')).toBeVisible();
+  expect(editor.listing.id).toBe(listingIn('ACT').id);
+});
+
+test('an editor that cannot load its listing says so and closes', async () => {
+  sandbox.faults.order({ request: 'GET /public-listing/v1/listings', status: 500 });
+  await openEditor({ listing: listingIn('ACT') });
+  await answer('YES');
+  expect(await screen.findByText('Your listings')).toBeVisible();
+});
+
+test('a new listing is found by its property, described and saved', async () => {
+  const { editor } = await openEditor({});
+  const search = await screen.findByLabelText('Search for a project, street or postal code');
+  fireEvent.changeText(search, 'Parkway');
+  await answer('Parkway Crest');
+  await press('Next: details');
+  await answer('Sell');
+  await typePrice('1,200,000');
+  fireEvent.changeText(await screen.findByLabelText('Floor size'), '850');
+  for (const name of ['Headline', 'Description']) {
+    await press(name);
+    const text = await screen.findByTestId('test-text-entry-screen-text-input');
+    fireEvent.changeText(text, 'Bright corner unit near the park');
+    await press('Save');
+    await waitFor(() => expect(screen.queryByTestId(/text-entry/)).toBeNull());
+  }
+  await press('Next: media');
+
+  expect(await screen.findByText('Photos')).toBeVisible();
+  expect(sent(/^POST .*listings/)).toMatchObject([
+    { property: { name: 'Parkway Crest' }, typeCode: 'SALE', price: { value: 1_200_000 } },
+  ]);
+  expect(editor.listing).toMatchObject({ id: expect.any(Number), statusCode: 'DRAFT' });
+});

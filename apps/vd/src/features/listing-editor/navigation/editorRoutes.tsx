@@ -1,0 +1,19 @@
+import { EDIT_LISTING_TABS } from '@vd/shell/constants/routes';
+import type { Routes } from '@vd/shell/navigation/Routes';
+import { editorMediaRoutes } from '../media/mediaRoutes';
+import { EditorActions, EditorCloseButton, EditorTitle } from './EditorHeader';
+import { EditorTabs } from './EditorTabs';
+
+/** What the editor shows: its steps, and what opens over them. */
+export const editorRoutes: Routes = {
+  [EDIT_LISTING_TABS]: {
+    screen: EditorTabs,
+    options: {
+      headerTitle: () => <EditorTitle />,
+      headerLeft: () => <EditorCloseButton />,
+      headerRight: () => <EditorActions />,
+      gestureEnabled: false,
+    },
+  },
+  ...editorMediaRoutes,
+};

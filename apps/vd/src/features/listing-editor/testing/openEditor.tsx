@@ -1,0 +1,76 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@vd/features/leads/testing/renderInApp';
+import { EDIT_LISTING, LIST, MAIN, MAIN_MODALS } from '@vd/shell/constants/routes';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { RouteStack } from '@vd/shell/navigation/RouteStack';
+import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
+import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { Text } from 'react-native';
+import { listingsOf } from '../../../../../../sandbox/data/listings';
+import { listingEditorRoutes } from '../listingEditorRoutes';
+// The screens load their code when they open, which takes long for the first test.
+import '../navigation/EditListingNavigator';
+import type { EditorParams } from '../navigation/EditorParams';
+import { editListingOf } from '../stores/editListingOf';
+
+export { sandbox };
+
+const Listings = () => <Text>Your listings</Text>;
+const Tabs = () => <RouteStack routes={{ [LIST]: { screen: Listings } }} initialRouteName={LIST} />;
+const Stacks = () => <RouteStack routes={{ [MAIN]: { screen: Tabs } }} initialRouteName={MAIN} />;
+const Modals = () => (
+  <RouteStack
+    routes={{ [MAIN]: { screen: Stacks }, ...listingEditorRoutes.modals }}
+    initialRouteName={MAIN}
+  />
+);
+
+/** A listing of the first agent in some state. */
+export function listingIn(status: string) {
+  const { agentId } = sandbox.world.agents[0]?.user ?? {};
+  const listing = listingsOf(sandbox.world).find(
+    (one) => one.agentId === agentId && one.status === status && one.group === 'N',
+  );
+  if (!listing) throw new Error(`The sandbox has no listing in ${status}.`);
+  return { id: listing.id, statusCode: status };
+}
+
+/** Opens the editor over the listings, as the app does. */
+export async function openEditor(params: EditorParams) {
+  jest.spyOn(console, 'warn').mockImplementation(); // of parameters that are no plain data
+  const store = await launchWithAgent();
+  let state: NavigationState | undefined;
+  await renderInApp(
+    store,
+    <AlertDialogProvider>
+      <GlobalSnackbarProvider>
+        <NavigationContainer
+          ref={NavigationService.setTopLevelNavigator}
+          navigationInChildEnabled
+          onStateChange={(next) => {
+            state = next;
+          }}
+        >
+          <RouteStack
+            routes={{ [MAIN_MODALS]: { screen: Modals } }}
+            initialRouteName={MAIN_MODALS}
+          />
+        </NavigationContainer>
+      </GlobalSnackbarProvider>
+    </AlertDialogProvider>,
+  );
+  await screen.findByText('Your listings');
+  NavigationService.navigate(EDIT_LISTING, params);
+  return { store, editor: editListingOf(store), getState: () => state };
+}
+
+export const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The bodies of what was sent, by the beginning of the request. */
+export const sent = (line: RegExp) =>
+  sandbox.requests
+    .filter((request) => line.test(request.line))
+    .map(({ body }) => JSON.parse(body || '{}'));
