@@ -65,7 +65,7 @@ function firstDocument(world: World, one: Listing): ListingDocument {
       maskLocation: one.group === 'L' || one.group === 'C',
     },
     propertyUnit: { tenureCode, floorPosition: '12', furnishing: 'PART', features: [] },
-    price: { value: one.price, type: { code: '' } },
+    price: { value: one.price, type: { code: 'ASK' } },
     sizes: {
       bedrooms: { value: one.bedrooms },
       bathrooms: { value: one.bathrooms },

@@ -10,7 +10,6 @@ interface Entry {
 
 /** The categories of the listing editor by the tables that hold their entries. */
 const tables = {
-  priceTypes: 'priceTypes',
   leaseTerms: 'leaseTerms',
   furnishing: 'furnishings',
   facing: 'directions',
@@ -71,6 +70,7 @@ export function listingReferencesOf(world: World, locale: string) {
     ),
     bathrooms: numbers(9, isThai ? ['ไม่มี', 'ห้องน้ำ', 'ห้องน้ำ'] : ['None', 'Bathroom', 'Bathrooms']),
     extrarooms: numbers(3, isThai ? ['ไม่มี', 'ห้อง', 'ห้อง'] : ['None', 'Room', 'Rooms']),
+    priceTypes: entriesOf('priceTypes').map((one) => ({ ...one, code: one.code || 'ASK' })),
     facilities: entriesOf('amenities').slice(0, 4),
     moreFacilities: entriesOf('amenities').slice(4),
     floors: numbers(60, isThai ? ['ชั้นล่าง', 'ชั้น', 'ชั้น'] : ['Ground', 'Floor', 'Floor']),

@@ -28,7 +28,10 @@ const save = (editor: EditListingContainer) =>
     );
   });
 
-const lines = () => sandbox.requests.map(({ line }) => line.replace(/\?.*/, ''));
+const lines = () =>
+  sandbox.requests
+    .map(({ line }) => line.replace(/\?.*/, ''))
+    .filter((line) => !line.includes('siteware'));
 const lastBody = (method: string) =>
   JSON.parse(sandbox.requests.findLast(({ line }) => line.startsWith(method))?.body || '{}');
 

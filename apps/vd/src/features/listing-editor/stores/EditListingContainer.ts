@@ -261,7 +261,15 @@ export class EditListingContainer {
       this.selectedFloorPlans = new Map(floorPlans.map((plan) => [plan.id, plan]));
       this.originalSelectedFloorPlans = this.selectedFloorPlans;
     });
+    if (isAnother) this.offerAddresses(loaded, isOpen);
     onLoaded?.(loaded);
+  }
+
+  /** Lets the agent choose among the addresses of the project, once they are known. */
+  private async offerAddresses({ property }: ListingDocument, isOpen: () => boolean) {
+    if (!property?.id) return;
+    await this.locationScreen.fetchLocations(property.id);
+    if (isOpen()) await this.locationScreen.showFields(this.listing, this.config);
   }
 
   private showListing(loaded: ListingDocument) {
