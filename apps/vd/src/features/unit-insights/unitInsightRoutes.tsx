@@ -1,6 +1,6 @@
 import { lazyScreen } from '@core/navigation';
 import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
-import { withHeader } from '@vd/shell/navigation/screenOptions';
+import { modal, withHeader } from '@vd/shell/navigation/screenOptions';
 import {
   CONFIRM_ADDRESS,
   PAST_TRANSACTIONS,
@@ -11,6 +11,7 @@ import {
 const UnitInsightHeader = lazyScreen(
   async () => (await import('./search/UnitInsightHeader')).UnitInsightHeader,
 );
+const GraphHeader = lazyScreen(async () => (await import('./graph/GraphHeader')).GraphHeader);
 const options = { ...withHeader, header: () => <UnitInsightHeader /> };
 
 export const unitInsightRoutes: FeatureRoutes = {
@@ -39,7 +40,7 @@ export const unitInsightRoutes: FeatureRoutes = {
         async () =>
           (await import('./graph/PastTransactionsGraphScreen')).PastTransactionsGraphScreen,
       ),
-      options,
+      options: { ...withHeader, ...modal, header: () => <GraphHeader /> },
     },
   },
 };

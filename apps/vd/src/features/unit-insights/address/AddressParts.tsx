@@ -26,15 +26,16 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
   const { spacing } = useTessel();
   const { transactions, isLoading, hasFailed, retry } = useTransactedUnits();
   const [given, setGiven] = useState<string[]>([]);
-  const [openPart, setOpenPart] = useState<AddressPart>();
+  // The sheet keeps its content while it slides away.
+  const [place, setPlace] = useState(0);
+  const [isOpen, setOpen] = useState(false);
 
   const { chosen, sales } = choosePart(transactions, parts, given);
   const [lastSale] = sales;
   const isComplete = chosen.length === parts.length;
   const textOf = (part: AddressPart, use: string) =>
     formatMessage({ id: `unit_insights.confirm_address_screen.${part}.${use}` });
-  const place = openPart ? parts.indexOf(openPart) : -1;
-  const close = () => setOpenPart(undefined);
+  const close = () => setOpen(false);
 
   const fields = parts.map((part, index) => (
     <DropdownCta
@@ -43,7 +44,10 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
       placeholder={textOf(part, 'placeholder')}
       selectedValue={chosen[index]}
       isDisabled={index > chosen.length}
-      onPress={() => setOpenPart(part)}
+      onPress={() => {
+        setPlace(index);
+        setOpen(true);
+      }}
     />
   ));
 
@@ -71,8 +75,8 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
       />
       <BlockModal
         showSearchBar
-        title={openPart ? textOf(openPart, 'title') : ''}
-        isVisible={!!openPart}
+        title={parts[place] && textOf(parts[place], 'title')}
+        isVisible={isOpen}
         options={optionsOf(transactions, parts, chosen.slice(0, place))}
         selectedValue={chosen[place]}
         onBlockSelect={(value) => {

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlockList, type BlockListProps } from './BlockList';
 
 interface BlockModalProps extends BlockListProps {
-  title: string;
+  title?: string;
   isVisible: boolean;
   onClose: () => void;
   /** The sheet has closed, however that came about. */

@@ -29,7 +29,7 @@ export function ToggleButton({ prefix, suffix, active, toggle }: ToggleButtonPro
             key={label}
             role="radio"
             aria-checked={isActive}
-            hitSlop={{ top: 8, bottom: 8 }}
+            hitSlop={{ top: 10, bottom: 10 }}
             backgroundColor={isActive ? 'fill/active/tertiary' : undefined}
             borderRadius="full"
             onPress={() => toggle(label)}

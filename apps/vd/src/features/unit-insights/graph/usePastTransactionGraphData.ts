@@ -1,8 +1,8 @@
 import { Newest } from '@core/lifecycle';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRetryOnFocus } from '../components/useRetryOnFocus';
 import { useProjectDetails } from '../details';
 import { useHalden, useHaldenTransactionAggregation } from '../queries';
+import { useRecovery } from '../queries/recovery';
 import {
   IntentType,
   ScreenType,
@@ -82,7 +82,7 @@ export function usePastTransactionGraphData() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them means other homes
   useEffect(() => loadAnew(), [projectId, postalCode, intentType, bed, bath]);
   useEffect(() => () => runs.forget(), [runs]);
-  useRetryOnFocus(status === 'failed', load);
+  useRecovery(status === 'failed', load);
 
   useEffect(() => {
     store.setScreenType(ScreenType.GraphScreen);

@@ -1,7 +1,7 @@
 import { Newest } from '@core/lifecycle';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRetryOnFocus } from '../components/useRetryOnFocus';
 import { useHalden } from '../queries';
+import { useRecovery } from '../queries/recovery';
 import { IntentType } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';
 import type { TransactionFilters } from '../store/records';
@@ -57,7 +57,7 @@ export function usePastTransactions() {
   const wanted = JSON.stringify([store.intentType, filters]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other filters find others
   useEffect(() => loadFirst(), [wanted]);
-  useRetryOnFocus(status === 'failed', () => load(pageSize));
+  useRecovery(status === 'failed', () => load(pageSize));
 
   return {
     status,

@@ -5,6 +5,7 @@ import { crashReporter } from '@vd/shell/logging';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { dataOf, type GraphqlReply, NetworkService, statusOf } from '@vd/shell/network';
 import type { UnitInsightsData } from '../store/UnitInsightsData';
+import { tryingAgain } from './recovery';
 
 interface HaldenRequest {
   query: string;
@@ -35,9 +36,7 @@ export async function handleGraphQLCall<Data extends object>(
     store.setHaldenError(String(failure));
     if (failure !== NO_INTERNET_ERROR) crashReporter.captureException(failure);
     if (isOutage(failure)) {
-      // The second attempt has handled its own failure when it rejects.
-      const onTryAgain = () => retry().catch(() => undefined);
-      NavigationService.navigate(NET_INFO, { onTryAgain });
+      NavigationService.navigate(NET_INFO, { onTryAgain: tryingAgain(retry) });
     }
     throw failure;
   } finally {

@@ -1,4 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NET_INFO } from '@vd/shell/constants/routes';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { CONFIRM_ADDRESS, UNIT_INSIGHTS } from '../routes';
 import { navigator, openPage, pickProject, sandbox } from '../testing/openInsights';
 import { suggestionOf } from './AddressSuggestion';
@@ -40,4 +42,18 @@ test('the project that was picked takes the place of the last one with all that 
   expect(data.projectDetails?.name).toBe('Holland Grove Residences');
   expect(data.haldenRentalData).toBeUndefined();
   expect(sandbox.requests.filter(({ line }) => line.includes('query=+'))).toEqual([]);
+});
+
+test('after an outage the search goes on by itself', async () => {
+  const { app } = await pickProject('Parkway Crest');
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  await openPage(app, UNIT_INSIGHTS);
+  sandbox.faults.order({ request: '/autocomplete', status: 503 });
+  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), 'holland');
+  expect(await screen.findByText('No results found')).toBeVisible();
+
+  const [route, params] = navigate.mock.calls[0] ?? [];
+  expect(route).toBe(NET_INFO);
+  await Reflect.get(params ?? {}, 'onTryAgain')();
+  expect(await screen.findByRole('button', { name: /Holland Grove/ })).toBeVisible();
 });

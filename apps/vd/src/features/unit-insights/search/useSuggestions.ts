@@ -1,6 +1,6 @@
 import { Newest } from '@core/lifecycle';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useRetryOnFocus } from '../components/useRetryOnFocus';
+import { useRecovery } from '../queries/recovery';
 import type { AddressSuggestion } from './AddressSuggestion';
 import { fetchAutocompleteSuggestions } from './addressRequests';
 
@@ -42,8 +42,8 @@ export function useSuggestions(text: string) {
     return () => clearTimeout(pause);
   }, [text, fetches]);
 
-  // After an outage the agent comes back to a search that has found nothing.
-  useRetryOnFocus(found.page > 0 && found.suggestions.length === 0, () => fetchPage(1));
+  // An outage leaves a search that has found nothing.
+  useRecovery(found.page > 0 && found.suggestions.length === 0, () => fetchPage(1));
 
   return {
     suggestions: found.suggestions,
