@@ -6,9 +6,8 @@ export const listingEditorTexts = {
   'edit_listings.add_photo_caption': 'Add a caption',
   'edit_listings.cancel_dialog_title': 'Leave without saving?',
   'edit_listings.cancel_dialog_description': 'Your changes will be lost.',
-  'edit_listings.delete_modal_title': 'Delete floor plan?',
-  'edit_listings.delete_modal_description':
-    "It will be removed from your library and can't be restored.",
+  'edit_listings.delete_modal_title': 'Remove floor plan?',
+  'edit_listings.delete_modal_description': 'It will no longer show with this listing.',
   'edit_listings.embed_video_header_title': 'Embed video',
   'edit_listings.embed_virtual_tour_title': 'Embed virtual tour',
   'edit_listings.embed_video_header_right_button': 'Add',

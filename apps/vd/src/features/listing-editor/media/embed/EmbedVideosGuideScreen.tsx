@@ -21,6 +21,7 @@ export function EmbedVideosGuideScreen() {
       index={index}
       onIndexChanged={setIndex}
       routes={sites}
+      isSearchVisible={false}
       renderScene={({ route: { title } }) => (
         <ScrollView contentContainerStyle={howToEmbedVideo.contentContainer}>
           {steps.map((step, place) => (

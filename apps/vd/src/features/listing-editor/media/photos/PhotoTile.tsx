@@ -125,7 +125,8 @@ const useTileStyles = themedStyles(({ colors, icon, ...box }) =>
     tile: {
       container: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.backgroundMuted },
       picture: { flex: 1 },
-      image: { width: '100%', height: '100%' },
+      // A browser would drag the picture, and not the tile.
+      image: { width: '100%', height: '100%', pointerEvents: 'none' },
       faded: { opacity: 0.4 },
       badge: {
         position: 'absolute',
