@@ -27,7 +27,7 @@ function useOption({ data, series, yTickValues }: ChartSection, yTickFormat: Pro
     const label = { color: color('text/active/secondary') };
     const line = { lineStyle: { color: color('border/active/secondary') } };
     return {
-      grid: { left: 0, right: 0, top: 8, bottom: 0 },
+      grid: { left: 0, right: 16, top: 8, bottom: 0 },
       xAxis: {
         data: data.map(({ month }) => month),
         boundaryGap: true,

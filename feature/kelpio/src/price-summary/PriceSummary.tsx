@@ -24,14 +24,15 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
       {(['price', 'psf'] as const).map((kind) => {
         const figures = priceFigures(prices, kind);
         if (!figures) return null;
-        const { month, median, low, high, change } = figures;
+        const { median, low, high, change } = figures;
+        const months = [...new Set([figures.from, figures.to].map(shortMonth))].join(' - ');
         return (
           <PriceCard
             key={kind}
             data={{
               id: kind,
               trend: trendOf(change),
-              title: t(`summary.${kind}`, { month: shortMonth(month) }),
+              title: t(`summary.${kind}`, { months }),
               value: formatCurrency(median),
               changePercent: `${Math.abs(change)}%`,
               bounds: [

@@ -1,31 +1,55 @@
 import type { MedianPrices } from '../charts/BuildMedianPriceChartUseCase';
 import { toPercent } from '../formatting';
-import type { SalesBucket } from '../services';
+import type { Percentiles, SalesBucket } from '../services';
 
 const aggregations = {
   price: 'pricePercentileAggregation',
   psf: 'psfPercentileAggregation',
 } as const satisfies Record<string, keyof SalesBucket>;
 
-/** The newest median of the place that was searched for, and what it was at first. */
+interface Period {
+  name: string;
+  count: number;
+  prices: Percentiles;
+}
+
+/** Over several periods, of which those with more sales count for more. */
+function mean(periods: Period[], field: keyof Percentiles) {
+  const known = periods.flatMap(({ count, prices }) => {
+    const price = prices[field];
+    return price ? [{ count, price }] : [];
+  });
+  const sales = known.reduce((sum, { count }) => sum + count, 0);
+  return known.reduce((sum, { count, price }) => sum + count * price, 0) / (sales || 1);
+}
+
+/**
+ * What is paid in the place that was searched for. A month may have one sale or none, so the newest
+ * quarter of all periods is compared with the oldest.
+ */
 export function priceFigures(prices: MedianPrices, kind: keyof typeof aggregations) {
   const { projectResult, cityResult, stateResult } = prices;
   const place = [projectResult, cityResult, stateResult].find(
     (result) => result?.timeIntervalAggregation?.length,
   );
-  const periods = (place?.timeIntervalAggregation ?? []).flatMap((bucket) => {
+  const periods = (place?.timeIntervalAggregation ?? []).flatMap((bucket): Period[] => {
     const range = bucket[aggregations[kind]];
-    const median = range?.percentile50th;
-    return median ? [{ month: bucket.name, median, ...range }] : [];
+    return range?.percentile50th
+      ? [{ name: bucket.name, count: bucket.count || 1, prices: range }]
+      : [];
   });
-  const [first, last] = [periods[0], periods.at(-1)];
+  const quarter = Math.ceil(periods.length / 4);
+  const [oldest, newest] = [periods.slice(0, quarter), periods.slice(-quarter)];
+  const [first, last] = [newest[0], newest.at(-1)];
   if (!first || !last) return undefined;
+  const median = mean(newest, 'percentile50th');
   return {
-    month: last.month,
-    median: last.median,
-    low: last.percentile25th ?? last.median,
-    high: last.percentile75th ?? last.median,
+    from: first.name,
+    to: last.name,
+    median,
+    low: mean(newest, 'percentile25th'),
+    high: mean(newest, 'percentile75th'),
     /** In percent. */
-    change: toPercent(last.median / first.median - 1),
+    change: toPercent(median / mean(oldest, 'percentile50th') - 1),
   };
 }

@@ -66,11 +66,11 @@ export const en = {
   'table.charts.tooltip.cityBenchmark': '{{label}} (city)',
   'table.charts.tooltip.yourSearch': '{{label}} (your search)',
 
-  'summary.price': 'Median price, {{month}}',
-  'summary.psf': 'Median price per sq ft, {{month}}',
+  'summary.price': 'Median price, {{months}}',
+  'summary.psf': 'Median price per sq ft, {{months}}',
   'summary.explanation.title': 'How is this calculated?',
   'summary.explanation.text':
-    'The median is the price in the middle of all sales of the newest period with sales. Half of them cost less, half of them more. The change compares it with the first period that you look at. A quarter of the sales lie below the 25th percentile, and a quarter above the 75th.',
+    'The median is the price in the middle: half of the sales cost less, half of them more. The figures are those of the newest months that you look at, and the change compares them with the oldest. A quarter of the sales lie below the 25th percentile, and a quarter above the 75th.',
 
   'duration.year_one': '{{count}} year',
   'duration.year_other': '{{count}} years',

@@ -1,8 +1,14 @@
+import {
+  KelpioEventLocation,
+  useKelpioAccess,
+  useKelpioAnalytics,
+} from '@feature/kelpio/src/access';
 import { deviceStorage } from '@platform/storage';
 import { useIsFocused } from '@react-navigation/native';
 import { CANVASSER_FILTER_SCREEN, CANVASSER_WELCOME_SCREEN } from '@vd/features/canvasser/routes';
 import { trendwellServiceOf } from '@vd/features/watchlists/stores/TrendwellService';
 import { useAnalytics } from '@vd/shell/analytics';
+import { KELPIO_SCREEN } from '@vd/shell/constants/routes';
 import { useFeatureStores } from '@vd/shell/hooks';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useEffect } from 'react';
@@ -20,6 +26,8 @@ const firstCanvasserScreen = async () => {
   }
 };
 
+const isKelpioSold = tools.some(({ route }) => route === KELPIO_SCREEN);
+
 /** The tools that the agent has, and how to open them. The caller observes the stores. */
 export function useToolsEntry() {
   const store = useFeatureStores();
@@ -33,6 +41,10 @@ export function useToolsEntry() {
     if (isFocused && hasWatchlists) trendwell.getUnreadNotificationsCount();
   }, [isFocused, hasWatchlists, trendwell]);
   const updates = trendwell.totalUnreadNotificationsCount;
+
+  const { id: agentId, webUser } = store.profile.profileData;
+  const hasKelpio = useKelpioAccess(isKelpioSold ? agentId : undefined);
+  const { trackClickKelpioEntryEvent } = useKelpioAnalytics(webUser?.accountRule?.code);
 
   const sendToolsEntryPointClickedEvent = (entrypoint: string) =>
     toolsAnalytics.sendAnalytics('tools_entrypoint_clicked', {
@@ -50,6 +62,7 @@ export function useToolsEntry() {
 
   return tools
     .filter(({ feature }) => !feature || features.data[feature])
+    .filter(({ route }) => route !== KELPIO_SCREEN || hasKelpio)
     .map(({ id, entry, route, image, glyph }) => ({
       id,
       image,
@@ -61,6 +74,9 @@ export function useToolsEntry() {
           : () => {
               NavigationService.navigate(route, {});
               sendToolsEntryPointClickedEvent(entry);
+              if (route === KELPIO_SCREEN) {
+                trackClickKelpioEntryEvent({ eventLocation: KelpioEventLocation.ToolsTab });
+              }
             },
     }));
 }

@@ -1,3 +1,8 @@
+import {
+  KelpioEventLocation,
+  useKelpioAccess,
+  useKelpioAnalytics,
+} from '@feature/kelpio/src/access';
 import { Progress } from '@orl/kit/progress';
 import { KELPIO_NATIVE, RouteNames } from '@orl/shell/navigation/routeNames';
 import { useUser } from '@orl/shell/providers';
@@ -9,9 +14,11 @@ import { useKelpioWeb } from './useKelpioWeb';
 
 /** What the agent's account offers to read about the market and about their own listings. */
 export function InsightsDrawerItem({ navigation }: { navigation: DrawerNavigation }) {
-  const { capabilityPermission, featureToggle = {} } = useUser().user ?? {};
+  const { id, capabilityPermission, featureToggle = {} } = useUser().user ?? {};
   const { isBusy, openKelpio } = useKelpioWeb(navigation);
   const canUseKelpio = !!capabilityPermission?.canAccessKelpio;
+  const hasKelpioAccess = useKelpioAccess(canUseKelpio ? id : undefined);
+  const { trackClickKelpioEntryEvent } = useKelpioAnalytics();
 
   const pages = [
     {
@@ -22,7 +29,7 @@ export function InsightsDrawerItem({ navigation }: { navigation: DrawerNavigatio
     {
       title: t('kelpio'),
       route: KELPIO_NATIVE,
-      isOffered: canUseKelpio && featureToggle.isAgentKelpioEnabled,
+      isOffered: canUseKelpio && featureToggle.isAgentKelpioEnabled && hasKelpioAccess,
     },
     {
       title: t('market_analytics'),
@@ -39,7 +46,12 @@ export function InsightsDrawerItem({ navigation }: { navigation: DrawerNavigatio
           key={route}
           title={title}
           withoutIcon
-          onPress={() => navigation.navigate(route)}
+          onPress={() => {
+            navigation.navigate(route);
+            if (route === KELPIO_NATIVE) {
+              trackClickKelpioEntryEvent({ eventLocation: KelpioEventLocation.InsightsMenu });
+            }
+          }}
         />
       ))}
       {canUseKelpio && <SubDrawerItem title={t('kelpio_web')} onPress={openKelpio} />}

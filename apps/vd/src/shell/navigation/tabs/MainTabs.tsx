@@ -19,7 +19,6 @@ import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { ScreenBoundary } from '../ScreenBoundary';
 import { getLeadBadge } from './getLeadBadge';
-import { KelpioOnboardingTooltip } from './KelpioOnboardingTooltip';
 import { ListingsOnboardingTooltip } from './ListingsOnboardingTooltip';
 
 const Tabs = createBottomTabNavigator();
@@ -41,6 +40,7 @@ const MoreScreen = lazyScreen(
 const InsightsScreen = lazyScreen(
   async () => (await import('@vd/shell/web-screen/InsightsScreen')).InsightsScreen,
 );
+const KelpioTip = lazyScreen(async () => (await import('./KelpioTip')).KelpioTip);
 
 interface TabLook {
   focused: boolean;
@@ -106,7 +106,7 @@ export const MainTabs = observer(() => {
       anchorView: (tab) => <NewLeadsTooltip {...tab} />,
     },
     [TOOLS]: {
-      anchorView: (tab) => isKelpioTipDue && !tab.focused && <KelpioOnboardingTooltip {...tab} />,
+      anchorView: (tab) => isKelpioTipDue && !tab.focused && <KelpioTip {...tab} />,
     },
   };
 
