@@ -188,7 +188,7 @@ export abstract class DataScreen {
   }
 
   /** Other options have come for all fields. */
-  async renewOptions(listing: ListingDocument) {
+  async renewOptions(listing: ListingDocument, configuration: RulesConfiguration) {
     const records = this.fields.flatMap((record) => [record, ...(record.childrens ?? [])]);
     await Promise.all(
       records.map(async (record) => {
@@ -196,6 +196,7 @@ export abstract class DataScreen {
         if (options) record.data = options;
       }),
     );
+    if (records.length > 0) await this.showFields(listing, configuration);
   }
 
   /** Lets the attributes act on a field. The last one decides. */

@@ -55,7 +55,9 @@ test('a new listing is created once, also when it cannot be loaded afterwards', 
   editor.listing = { property: { id: 3002, name: 'Parkway Crest' } };
   sandbox.faults.order({ request: 'GET /public-listing/v1/listings', status: 500, times: 1 });
 
-  expect(await save(editor)).toBe('failed: undefined');
+  const first = save(editor);
+  save(editor); // pressed twice
+  expect(await first).toBe('failed: undefined');
   expect(app.appState.isLoading).toBe(false);
   expect(lastBody('POST')).toMatchObject({
     agent: { id: app.auth.agentId },

@@ -68,6 +68,8 @@ export class EditListingContainer {
 
   /** Begins anew with every listing: what was asked for the one before comes too late. */
   private readonly sessions = new Newest();
+  /** While a listing is being created: whether the editor still shows it. */
+  private creation?: () => boolean = undefined;
   private loads = 0;
   private shownLoad = 0;
 
@@ -172,7 +174,8 @@ export class EditListingContainer {
 
   /** Gives every field its options anew. */
   async renewOptions() {
-    await Promise.all(steps.map((step) => this.getScreen(step).renewOptions(this.listing)));
+    const { listing, config } = this;
+    await Promise.all(steps.map((step) => this.getScreen(step).renewOptions(listing, config)));
   }
 
   async moveToScreen(step: Screen, _isForced = false, then?: () => void) {
@@ -237,6 +240,7 @@ export class EditListingContainer {
     onFailed?: OnFailure,
     replaceOriginal = false,
   ) {
+    if (listing.id === undefined) return onFailed?.();
     const isAnother = String(listing.id) !== String(this.workingCopyListing.id);
     const isOpen = isAnother ? this.sessions.begin() : this.sessions.follow();
     this.loads += 1;
@@ -293,6 +297,10 @@ export class EditListingContainer {
     keepLoader = false,
   ) {
     const isOpen = this.sessions.follow();
+    const isNew = listing.id === undefined;
+    // A second press does not make a second listing.
+    if (isNew && this.creation?.()) return;
+    if (isNew) this.creation = isOpen;
     const end = (report?: () => void) => {
       // Nobody is left who could end a loader that was to be kept.
       if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
@@ -305,7 +313,7 @@ export class EditListingContainer {
       if (!isOpen()) return end();
       runInAction(() => {
         // From here on the listing exists, also when it cannot be loaded: it is not made twice.
-        if (listing.id === undefined) Object.assign(this.workingCopyListing, saved);
+        if (isNew) Object.assign(this.workingCopyListing, saved);
       });
       await this.fetchListingInfo(
         saved,
@@ -316,6 +324,8 @@ export class EditListingContainer {
       if (!isOpen()) end();
     } catch (failure) {
       end(() => onFailure?.(describeErrors(refusalOf(failure).errors)));
+    } finally {
+      if (this.creation === isOpen) this.creation = undefined;
     }
   }
 

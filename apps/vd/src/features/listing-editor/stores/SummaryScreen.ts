@@ -74,8 +74,11 @@ export class SummaryScreen extends DataScreen {
   }
 
   async listingPrices({ id, statusCode }: ListingDocument) {
-    if (id === undefined) return;
     if (id !== this.listingId) this.clear();
+    if (id === undefined) {
+      this.isFetch = false;
+      return;
+    }
     this.listingId = id;
     const { locale } = this.appStateStore;
     await perform({

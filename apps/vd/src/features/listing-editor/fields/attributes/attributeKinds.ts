@@ -74,8 +74,9 @@ export class DateBeforeReadyMoveAttribute extends Attribute {
 }
 
 export class IsValidPostalCodeAttribute extends Attribute {
-  isValid(_value: unknown, _listing: ListingDocument) {
-    return editorInUse()?.isPostalCodeValid ?? false;
+  isValid(_value: unknown, { location }: ListingDocument) {
+    // The editor may still remember the code of another listing.
+    return Boolean(location?.postalCode && editorInUse()?.isPostalCodeValid);
   }
 }
 
