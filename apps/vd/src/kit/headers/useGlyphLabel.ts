@@ -6,6 +6,7 @@ const labels: Partial<Record<IconName, string>> = {
   [Icons.Close]: 'kit.close',
   [Icons.Trash]: 'kit.delete',
   [Icons.DotsMore]: 'kit.more_options',
+  [Icons.MultiselectCheckbox]: 'kit.select_several',
 };
 
 /** What a screen reader says of a glyph that stands alone in a header. */

@@ -25,6 +25,7 @@ export const kitTexts = {
   'kit.range_error': 'The minimum is above the maximum',
   'kit.rating': '{rating} out of 5 stars',
   'kit.remove': 'Remove',
+  'kit.select_several': 'Select several',
   'kit.show_password': 'Show password',
   'kit.tabs_left': 'Show the tabs to the left',
   'kit.tabs_right': 'Show the tabs to the right',

@@ -24,6 +24,7 @@ export const kitTexts = {
   'kit.range_error': 'ค่าต่ำสุดมากกว่าค่าสูงสุด',
   'kit.rating': '{rating} จาก 5 ดาว',
   'kit.remove': 'นำออก',
+  'kit.select_several': 'เลือกหลายรายการ',
   'kit.show_password': 'แสดงรหัสผ่าน',
   'kit.tabs_left': 'แสดงแท็บทางซ้าย',
   'kit.tabs_right': 'แสดงแท็บทางขวา',

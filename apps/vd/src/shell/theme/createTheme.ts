@@ -3,7 +3,6 @@ import { apexaAgentStyles } from '@vd/features/apexa-agent/styles';
 import { creditStyles } from '@vd/features/credits/styles';
 import { dashboardStyles } from '@vd/features/dashboard/styles';
 import { leadStyles } from '@vd/features/leads/styles';
-import { listingEditorStyles } from '@vd/features/listing-editor/styles';
 import { listingPerformanceStyles } from '@vd/features/listing-performance/styles';
 import { listingStyles } from '@vd/features/listings/styles';
 import { loginStyles } from '@vd/features/login/styles';
@@ -43,7 +42,6 @@ export function createTheme(colors: ThemeColors) {
     ...creditStyles(pieces),
     ...dashboardStyles(pieces),
     ...leadStyles(pieces),
-    ...listingEditorStyles(pieces),
     ...listingPerformanceStyles(pieces),
     ...listingStyles(pieces),
     ...loginStyles(pieces),

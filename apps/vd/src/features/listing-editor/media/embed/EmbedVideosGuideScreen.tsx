@@ -1,9 +1,8 @@
 import { ScrollableTabs } from '@vd/kit/scrollable-tabs';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 const sites = [
   { key: 'youtube', title: 'Youtube' },
@@ -13,7 +12,6 @@ const steps = ['open', 'share', 'copy', 'paste'];
 
 /** How to find the link of a video. */
 export function EmbedVideosGuideScreen() {
-  const { howToEmbedVideo } = useTheme();
   const { formatMessage } = useLocalize();
   const [index, setIndex] = useState(0);
   return (
@@ -23,7 +21,7 @@ export function EmbedVideosGuideScreen() {
       routes={sites}
       isSearchVisible={false}
       renderScene={({ route: { title } }) => (
-        <ScrollView contentContainerStyle={howToEmbedVideo.contentContainer}>
+        <ScrollView contentContainerStyle={styles.content}>
           {steps.map((step, place) => (
             <Text key={step} type={Text.types.BodyRegular1}>
               {`${place + 1}. `}
@@ -35,3 +33,5 @@ export function EmbedVideosGuideScreen() {
     />
   );
 }
+
+const styles = StyleSheet.create({ content: { padding: 16, gap: 12 } });
