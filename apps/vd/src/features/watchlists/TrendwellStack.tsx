@@ -41,11 +41,18 @@ const routes: Routes = {
     ),
   },
   [TRENDWELL_CREATE_WATCHLIST]: {
-    screen: NotBuiltScreen,
+    screen: lazyScreen(
+      async () => (await import('./lists/create/CreateWatchlistScreen')).CreateWatchlistScreen,
+    ),
     // Leaving by a swipe would keep half a watchlist.
     options: withoutSwipe,
   },
-  [TRENDWELL_SUMMARY]: { screen: NotBuiltScreen, options: withoutSwipe },
+  [TRENDWELL_SUMMARY]: {
+    screen: lazyScreen(
+      async () => (await import('./summary/TrendwellSummaryScreen')).TrendwellSummaryScreen,
+    ),
+    options: withoutSwipe,
+  },
   [TRENDWELL_SEARCH_OPTIONS]: { screen: NotBuiltScreen },
   [TRENDWELL_SEARCH_BY_MRT]: { screen: NotBuiltScreen },
   [TRENDWELL_SEARCH_BY_AREA]: { screen: NotBuiltScreen },

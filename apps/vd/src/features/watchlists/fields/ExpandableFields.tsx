@@ -1,0 +1,63 @@
+import { RadioGroup } from '@tessel/selection';
+import { TextField } from '@tessel/text-field';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { MultiChips, MultiChipsSingleSelect } from './Chips';
+import { ExpandableField } from './ExpandableField';
+import { summaryOf } from './summaryOf';
+import { type FieldProps, useField } from './useField';
+
+const expandable = (Field: ComponentType<FieldProps>) =>
+  observer(({ element }: FieldProps) => {
+    const { title, options, codes } = useField(element);
+    const { formatMessage } = useLocalize();
+    const { isExpand, showNewLabel } = element.viewAttributes;
+    return (
+      <ExpandableField
+        title={title}
+        summary={summaryOf(options, codes, formatMessage)}
+        isExpand={isExpand}
+        showNewLabel={showNewLabel}
+      >
+        <Field element={element} />
+      </ExpandableField>
+    );
+  });
+
+const Radios = observer(({ element }: FieldProps) => {
+  const { options, codes, write } = useField(element);
+  return (
+    <RadioGroup value={codes[0] ?? ''} onValueChange={write} labelFirst={false}>
+      {options.map(({ code, description }) => (
+        <RadioGroup.Radio key={code} value={code}>
+          <RadioGroup.Radio.Label>{description}</RadioGroup.Radio.Label>
+        </RadioGroup.Radio>
+      ))}
+    </RadioGroup>
+  );
+});
+
+export const ExpandableMultiChips = expandable(MultiChips);
+export const ExpandableMultiChipsSingleSelect = expandable(MultiChipsSingleSelect);
+export const ExpandableRadio = expandable(Radios);
+
+/** Free words that a listing must hold. */
+export const ExpandableMultilineTextInput = observer(({ element }: FieldProps) => {
+  const { title, codes, write } = useField(element);
+  const text = codes[0] ?? '';
+  return (
+    <ExpandableField title={title} summary={text}>
+      <TextField>
+        <TextField.InputLayout>
+          <TextField.InputLayout.Input
+            multiline
+            aria-label={title}
+            value={text}
+            onChangeText={(typed) => write(typed || undefined)}
+          />
+        </TextField.InputLayout>
+      </TextField>
+    </ExpandableField>
+  );
+});

@@ -1,0 +1,30 @@
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import type { CriterionValue } from '../criteria/CriteriaValues';
+import { filterViewModelOf } from '../criteria/FilterViewModel';
+import type { FilterDescriptor } from '../criteria/filters/FilterDescriptor';
+import { PropertyGroupTypeConst } from '../model/listingAttributes';
+
+export interface FieldProps {
+  element: FilterDescriptor;
+}
+
+/** What a field edits. Its caller observes the criteria. */
+export function useField({ attributeId, viewAttributes }: FilterDescriptor) {
+  const { formatMessage } = useLocalize();
+  const viewModel = filterViewModelOf(useStore());
+  const [id = ''] = attributeId;
+  const { market = PropertyGroupTypeConst.Residential } = viewModel.searchCriteria.values;
+  const value = viewModel.getDefaultValue(id) ?? viewAttributes.defaultValue;
+  return {
+    id,
+    title: viewAttributes.title ? formatMessage({ id: viewAttributes.title }) : '',
+    viewModel,
+    /** What the agent has chosen, or else what the field begins with. */
+    value,
+    /** The same as a list of codes. */
+    codes: [value ?? []].flat().map(String),
+    options: viewModel.getValueSet({ formatMessage, id, propertyGroupType: market }),
+    write: (next: CriterionValue) => viewModel.updateValue(next, id),
+  };
+}

@@ -1,0 +1,54 @@
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { useEffect, useState } from 'react';
+import { filterViewModelOf } from '../criteria/FilterViewModel';
+import type { NotificationFlags } from '../model/Watchlist';
+import { createWatchlistServiceOf } from '../stores/CreateWatchlistService';
+import { getIsBroadSearchCriteria } from './getIsBroadSearchCriteria';
+
+/** What has just been created, and what the agent wants to hear of it. The caller observes. */
+export function useTrendwellSummary() {
+  const store = useStore();
+  const service = createWatchlistServiceOf(store);
+  const { formatMessage } = useLocalize();
+  const snackbar = useGlobalSnackbar();
+  const [notifyOn, setNotifyOn] = useState(service.notifyOn);
+  const { numberOfListingsFound: count, selectionCriteriaText } = service;
+  const found = formatMessage(
+    { id: localeSingularOrMultiple('trendwell.listings_for', count) },
+    { count: count.toLocaleString() },
+  );
+
+  // The next watchlist begins anew, however the agent leaves.
+  useEffect(
+    () => () => {
+      filterViewModelOf(store).resetAll();
+      store.agent.clear();
+      store.searchOptions.clear();
+      service.clear();
+    },
+    [store, service],
+  );
+
+  return {
+    loading: service.fetchInfo.loading,
+    watchlistName: service.watchlistName,
+    watchlistDescription: `${found} ${selectionCriteriaText}`,
+    showHighFreq: getIsBroadSearchCriteria(count),
+    notifyOn,
+
+    /** Shows the change at once, and takes it back when the service does not know of it. */
+    async toggle(kind: keyof NotificationFlags) {
+      const flip = (flags: NotificationFlags) => ({ ...flags, [kind]: !flags[kind] });
+      const next = flip(notifyOn);
+      setNotifyOn(next);
+      if (await service.updateWatchlistNotifications(service.watchlistId, next)) return;
+      setNotifyOn(flip);
+      snackbar.show({
+        message: formatMessage({ id: 'generic.error.msg' }),
+        duration: snackbar.DURATIONS.DurationLong,
+      });
+    },
+  };
+}
