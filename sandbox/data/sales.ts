@@ -54,11 +54,11 @@ export const salesOf = shared((): Sale[] =>
       const type = project.types[Math.floor(pick(1) * project.types.length)] ?? '';
       const isUnit = units.includes(type);
       const size = Math.floor(pick(2) * 4); // from a small one to a large one
-      const area = round(Number(project.area) * (0.7 + size * 0.2), 10);
+      const area = round(Number(project.area) * (0.85 + size * 0.1), 10);
       // Some of the old records go further back.
       const age = (index % 25 === 24 ? 12 + pick(3) * 15 : pick(3) * YEARS) * 365;
       const growth = 1.035 ** (-age / 365);
-      const price = Number(project.price) * (0.75 + size * 0.17) * growth * (0.94 + pick(4) * 0.12);
+      const price = Number(project.price) * (0.87 + size * 0.09) * growth * (0.94 + pick(4) * 0.12);
       const hasBuilding = project.sector !== 'LAND' && project.sector !== 'AGRICULTURE';
       return {
         id: `${place + 1}-${index + 1}`,
