@@ -16,6 +16,7 @@ import { editListingOf } from '../../stores/editListingOf';
 import type { StepNavigation } from '../location/NextStepButton';
 import { CreditSummary } from './CreditSummary';
 import { ListingOverview } from './ListingOverview';
+import { QualityTips } from './QualityTips';
 import { usePublish } from './usePublish';
 import { useSummaryStyles } from './useSummaryStyles';
 
@@ -56,6 +57,7 @@ export const EditListingSummaryScreen = observer(
         <ScrollView contentContainerStyle={styles.content}>
           <ListingOverview />
           <CreditSummary />
+          <QualityTips navigation={navigation} />
           <PublishOrlWidget summaryScreen={summaryScreen} canCrossListed={canCrossListed} />
         </ScrollView>
         <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
