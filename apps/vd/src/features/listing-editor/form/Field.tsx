@@ -5,7 +5,7 @@ import { type ComponentType, type ReactNode, useImperativeHandle, useRef } from 
 import { View } from 'react-native';
 import { type FieldRecord, fieldKeyOf } from '../fields/FieldRecord';
 import { useFocusNextField } from '../hooks/useFocusNextField';
-import { FieldTypes, type Screen } from '../rules/editorEnums';
+import type { Screen } from '../rules/editorEnums';
 import { editListingOf } from '../stores/editListingOf';
 import { ValidationType } from '../validation/Condition';
 import { validateField } from '../validation/validateField';
@@ -27,15 +27,6 @@ export interface FieldProps {
   /** The fields of a group. */
   children?: ReactNode;
 }
-
-/** They are checked when the agent leaves them, and not with every letter. */
-const written: readonly (FieldTypes | undefined)[] = [
-  FieldTypes.Text,
-  FieldTypes.TextFieldDefaultHelperText,
-  FieldTypes.NumberTextField,
-  FieldTypes.DecimalText,
-  FieldTypes.Multiline,
-];
 
 /** Stands between a field and its control: keeps the value, checks it, and says what is wrong. */
 export const Field = observer(
@@ -77,8 +68,8 @@ export const Field = observer(
       // Some controls can be pressed all the same.
       if (!isEditable) return;
       changeField(editor, screen, record, value);
-      if (written.includes(field.type)) step.setError(key, '');
-      else check();
+      // It is checked when the agent goes on, and not with every letter.
+      step.setError(key, '');
     };
 
     return (

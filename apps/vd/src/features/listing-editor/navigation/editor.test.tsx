@@ -96,6 +96,12 @@ test('a screen that is opened within the editor leaves its listing there', async
   expect(editor.listing.id).toBe(listingIn('ACT').id);
 });
 
+test('a listing whose place is not known has to be given one first', async () => {
+  await openEditor({ listing: listingIn('DRAFT', true), route: EDIT_LISTING_DETAILS });
+  await screen.findByText('Next: details');
+  await expectStep('Location');
+});
+
 test('an editor that cannot load its listing says so and closes', async () => {
   sandbox.faults.order({ request: 'GET /public-listing/v1/listings', status: 500 });
   await openEditor({ listing: listingIn('ACT') });

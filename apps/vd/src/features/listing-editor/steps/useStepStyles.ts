@@ -12,6 +12,7 @@ export const useStepStyles = themedStyles(({ colors, icon, ...box }) =>
     },
     tips: {
       container: { ...box.card, gap: 8 },
+      belowField: { marginTop: -8, marginBottom: 24 },
       link: { ...box.row, gap: 8, minHeight: 44 },
       linkTitle: { flexShrink: 1, color: colors.primary },
       linkIcon: icon(18, colors.primary),

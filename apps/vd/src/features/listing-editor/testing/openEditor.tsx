@@ -9,6 +9,7 @@ import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvide
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
+import { isTemporary } from '../../../../../../sandbox/data/managedListings';
 import { listingEditorRoutes } from '../listingEditorRoutes';
 // The screens load their code when they open, which takes long for the first test.
 import '../navigation/EditListingNavigator';
@@ -27,11 +28,15 @@ const Modals = () => (
   />
 );
 
-/** A listing of the first agent in some state. */
-export function listingIn(status: string) {
+/** A listing of the first agent in some state; one whose place is not known, if that is wanted. */
+export function listingIn(status: string, isPlaceMissing = false) {
   const { agentId } = sandbox.world.agents[0]?.user ?? {};
   const listing = listingsOf(sandbox.world).find(
-    (one) => one.agentId === agentId && one.status === status && one.group === 'N',
+    (one) =>
+      one.agentId === agentId &&
+      one.status === status &&
+      one.group === 'N' &&
+      isTemporary(sandbox.world, one) === isPlaceMissing,
   );
   if (!listing) throw new Error(`The sandbox has no listing in ${status}.`);
   return { id: listing.id, statusCode: status };

@@ -19,7 +19,7 @@ import { useFormStyles } from '../useFormStyles';
 export const LCV3ToggleView = observer(
   ({ id, withBottomMargin = true, ref }: FieldControlProps) => {
     const store = useStore();
-    const { auth, profile } = store;
+    const { auth, features, profile } = store;
     const { formatMessage, locale } = useLocalize();
     const { show } = useGlobalSnackbar();
     const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing();
@@ -42,7 +42,8 @@ export const LCV3ToggleView = observer(
       setIsSaving(false);
     };
 
-    if (editListingOf(store).listing.id !== undefined) return null;
+    const isOffered = features.data['listing-creation-v3'];
+    if (!isOffered || editListingOf(store).listing.id !== undefined) return null;
     return (
       <FieldLayout withBottomMargin={withBottomMargin}>
         <View style={field.toggleRow}>

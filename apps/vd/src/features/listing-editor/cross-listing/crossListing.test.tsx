@@ -1,0 +1,41 @@
+import { Config } from '@core/env';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { EDIT_LISTING_SUMMARY } from '@vd/shell/constants/routes';
+import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
+
+async function openInMalaysia(status: string, hasAccount = true) {
+  jest.replaceProperty(Config, 'COUNTRY', 'my');
+  sandbox.world.settings.COUNTRY = 'my';
+  const opened = await openEditor({ listing: listingIn(status), route: EDIT_LISTING_SUMMARY });
+  await screen.findByText('Total');
+  act(() => {
+    opened.store.profile.profileData = { overlapAgent: hasAccount ? [{}] : [] };
+  });
+  return opened;
+}
+const synced = () =>
+  sent(/cross-listing/).filter(({ query }) => query.includes('mutation syncCrossListing'));
+
+test('a draft is posted on both portals when the agent adds the other one', async () => {
+  const { editor } = await openInMalaysia('DRAFT');
+  const { id } = editor.listing;
+  expect(await screen.findByText('1 Listing Credits')).toBeVisible();
+  await press('Add');
+  expect(editor.summaryScreen.postOnOrl).toBe(true);
+  await press('Activate');
+
+  await waitFor(() => expect(synced()).toMatchObject([{ variables: { listingIds: [id] } }]));
+  await waitFor(() => expect(editor.summaryScreen.postOnOrl).toBe(false));
+});
+
+test.each([
+  ['DRAFT', false],
+  ['ACT', true],
+])(
+  'a listing in %s of an agent with another account (%s) is not offered there',
+  async (status, hasAccount) => {
+    await openInMalaysia(status, hasAccount);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(screen.queryByText(/Listing Credits/)).toBeNull();
+  },
+);

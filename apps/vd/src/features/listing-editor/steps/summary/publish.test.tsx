@@ -1,0 +1,74 @@
+import { Config } from '@core/env';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EDIT_LISTING_SUMMARY } from '@vd/shell/constants/routes';
+import { listingIn, openEditor, press, sandbox, sent } from '../../testing/openEditor';
+
+const openSummary = async (status: string, canBeExtended?: boolean) => {
+  const opened = await openEditor({
+    listing: listingIn(status),
+    route: EDIT_LISTING_SUMMARY,
+    canBeExtended,
+  });
+  await screen.findByText('Total');
+  return opened;
+};
+const expectListings = () => waitFor(() => expect(screen.getByText('Your listings')).toBeVisible());
+const paid = () =>
+  sandbox.requests.map(({ line }) => /(activate|repost)\?/.exec(line)?.[1]).filter(Boolean);
+
+test('a draft goes live once, with the products that the agent took', async () => {
+  const { id: listingId } = listingIn('DRAFT');
+  const { store, editor } = await openSummary('DRAFT');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boost' }));
+  const button = await screen.findByRole('button', { name: 'Activate' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+
+  await expectListings();
+  expect(sent(/listing\/activate/)).toMatchObject([
+    { listingId, expectedCredit: 0, origin: 'listing-creation-mobile-ios' },
+  ]);
+  await waitFor(() => expect(sent(/boost-v2\/activate/)).toMatchObject([{ expectedCredit: 8 }]));
+  expect(store.listings.postListingAction).toBe(true);
+  expect(editor.listing).toEqual({});
+});
+
+test('an activation that is refused says why, and the agent stays', async () => {
+  await openSummary('DRAFT');
+  sandbox.faults.order({ request: 'listing/activate', status: 422, body: { status: 10002 } });
+  await press('Activate');
+  expect(await screen.findByText(/enough credits/)).toBeVisible();
+  expect(screen.queryByText('Your listings')).toBeNull();
+});
+
+test('a listing that lacks photos alone leads to where they are added', async () => {
+  const { id } = listingIn('DRAFT');
+  sandbox.faults.order({
+    request: '/listings/issues',
+    status: 200,
+    body: { [id]: [{ code: 'missing_cover_photo' }] },
+  });
+  await openSummary('DRAFT');
+  await press('Activate');
+  fireEvent.press(await screen.findByText('Add photos'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Media' })).toBeSelected());
+  expect(paid()).toEqual([]);
+});
+
+test.each([
+  ['sg', 'ACT', true, 'Repost', undefined, ['repost']],
+  ['my', 'EXP', true, 'Repost', undefined, ['repost']],
+  ['th', 'ACT', true, 'Repost', 'Confirm', ['repost']],
+  ['th', 'ACT', false, 'Save', undefined, []],
+] as const)(
+  'in %s a listing in %s (%s) is ended by "%s", %s',
+  async (country, status, canBeExtended, name, answer, actions) => {
+    jest.replaceProperty(Config, 'COUNTRY', country);
+    await openSummary(status, canBeExtended);
+    await press(name);
+    if (answer) fireEvent.press(await screen.findByText(answer));
+    if (actions.length > 0) await expectListings();
+    else expect(await screen.findByText(/has been saved$/)).toBeVisible();
+    expect(paid()).toEqual(actions);
+  },
+);
