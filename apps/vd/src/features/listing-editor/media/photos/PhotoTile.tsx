@@ -4,6 +4,7 @@ import { Loader } from '@vd/kit/loader';
 import { TesselProgressBar } from '@vd/kit/tessel-progress-bar';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
+import { NOOP } from '@vd/shell/constants/defaults';
 import { MediaClass, MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
 import { useMenu, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -60,6 +61,9 @@ const ListedPhoto = observer(({ photo, mediaClass }: ListedPhotoProps) => {
         accessibilityRole="imagebutton"
         accessibilityLabel={name}
         onPress={open}
+        // A finger that rests takes the photo to another place, and opens nothing.
+        onLongPress={NOOP}
+        delayLongPress={150}
         style={tile.picture}
       >
         <Image source={photo.V550} style={[tile.image, isSuspended && tile.faded]} />

@@ -1,0 +1,69 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
+import { mediaOf } from '../../../../../../sandbox/data/media';
+import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
+
+const open = () => openEditor({ listing: listingIn('ACT'), route: EDIT_LISTING_MEDIA });
+const unexpected = 'An unexpected error occurred. Please try again.';
+const photos = () => mediaOf(sandbox.world).of(listingIn('ACT').id, 'UPHO');
+
+test('the floor plans that were ticked stay ticked until they are saved, or put back', async () => {
+  const { editor } = await open();
+  await press('Choose floor plans of the project');
+  const plan = await screen.findByRole('checkbox');
+  fireEvent.press(plan);
+  sandbox.faults.order({ request: 'PUT .*/listings', status: 500 });
+  await press('Done');
+  expect(await screen.findByText(unexpected)).toBeVisible();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+
+  await press('Done');
+  await waitFor(() => expect(editor.listing.media?.propertyFloorplans).toHaveLength(1));
+  const [{ media }] = sent(/^PUT .*listings/).slice(-1);
+  expect(media.included).toEqual([media.propertyFloorplans[0].id]);
+
+  await press('Choose floor plans of the project');
+  fireEvent.press(await screen.findByRole('checkbox'));
+  expect(editor.selectedFloorPlans.size).toBe(0);
+  await press('Cancel');
+  expect(editor.selectedFloorPlans.size).toBe(1);
+});
+
+test('photos of the project leave the listing, and a refusal is told', async () => {
+  const { editor } = await open();
+  await press('Choose photos of the project');
+  const [first] = await screen.findAllByRole('checkbox');
+  if (first) fireEvent.press(first);
+  sandbox.faults.order({ request: 'PUT .*/listings', status: 422, body: { errors: 'Too few.' } });
+  const [save] = (await screen.findAllByRole('button', { name: 'Save' })).slice(-1);
+  if (save) fireEvent.press(save);
+  expect(await screen.findByText('Too few.')).toBeVisible();
+  expect(editor.listing.media?.property).toHaveLength(2);
+});
+
+test('a link that the service refuses is no video of the listing', async () => {
+  await open();
+  await press('Add a virtual tour');
+  await press('Embed a virtual tour link');
+  fireEvent.changeText(await screen.findByLabelText('Link or embed code'), 'my tour');
+  sandbox.faults.order({ request: 'POST .*/v0/media', status: 500 });
+  await press('Add');
+  expect(await screen.findByText(unexpected)).toBeVisible();
+  expect(screen.queryByLabelText('Link or embed code')).toBeNull();
+});
+
+test('a suspended photo is explained, and looked at again when the agent asks for it', async () => {
+  const [, living] = photos();
+  Object.assign(living ?? {}, { statusCode: 'SUSP' });
+  await open();
+  fireEvent.press(await screen.findByLabelText('Living room'));
+  expect(await screen.findByText('This photo seems to carry a watermark or a logo.')).toBeVisible();
+  fireEvent.changeText(screen.getByLabelText('Why should we look at it again?'), 'It is a lamp.');
+  await press('Ask for another review');
+  expect(await screen.findByText('We will look at this photo again.')).toBeVisible();
+  expect(sent(/^POST .*appeal/)).toEqual([{ comment: 'It is a lamp.' }]);
+
+  fireEvent.press(await screen.findByLabelText('Living room'));
+  expect(await screen.findAllByText('Why this photo is not shown')).toHaveLength(2);
+  expect(screen.queryByLabelText('Why should we look at it again?')).toBeNull();
+});
