@@ -70,6 +70,7 @@ export const LISTING_RANK_CREDIT_IMPRESSION = 'listing_rank_credit_impression';
 export const LISTING_RANK_CREDIT_CLICK = 'listing_rank_credit_click';
 export const LISTING_RANK_CREDIT_CONSUMED = 'listing_rank_credit_consumed';
 
+export const UPSELL_ENTRY_POINT = 'upsell_entry_point';
 export const UPSELL_ZIPPON_ZIPPON_NOW = 'upsell_zippon_zippon_now';
 export const UPSELL_ZIPPON_REGULAR_CHOSEN = 'upsell_zippon_regular_chosen';
 export const UPSELL_PL_PROMOTE_NOW = 'upsell_pl_promote_now';

@@ -1,10 +1,13 @@
 import { Config } from '@core/env';
+import { useBookingEvents } from '@vd/features/ad-products/booking/useBookingEvents';
+import { UPSELL_ENTRY_POINT } from '@vd/features/ad-products/events';
 import { getRepostErrorCodesToDescription } from '@vd/features/ad-products/repost/getRepostErrorCodesToDescription';
 import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
 import { getIsResumeAction } from '@vd/features/listings/card/facts/getIsResumeAction';
 import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { Text } from '@vd/kit/text';
+import { UpsellEntryPointMapper } from '@vd/shell/analytics/mappers';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
@@ -20,6 +23,8 @@ import { forgetChanges } from '../../hooks/forgetChanges';
 import { managedListingOf } from '../../hooks/managedListingOf';
 import { openListings } from '../../navigation/openListings';
 import { editListingOf } from '../../stores/editListingOf';
+
+const nobody = { id: 0 };
 
 /** In milliseconds. */
 const resumedDuration = 3500;
@@ -37,7 +42,11 @@ export function useActivation(canCrossListed: boolean) {
   const { show } = useGlobalSnackbar();
   const { snackbar: look, text } = useTheme();
   const { fetchAxData } = useAxUtils();
-  const { manageListingsAnalytics } = useAnalytics();
+  const { manageListingsAnalytics, upsellAnalytics } = useAnalytics();
+  const { sendBookAnalyticsEvent } = useBookingEvents(
+    managedListingOf(editor.listing) ?? nobody,
+    0,
+  );
   const upsell = useUpsell();
   const { syncCrossListing } = useMutateSyncCrossListing(editor.listing.id);
 
@@ -72,10 +81,12 @@ export function useActivation(canCrossListed: boolean) {
 
   /** Offers a listing that has just been posted more than its place in the list. */
   const handleListingActivationFlow = (listing: ManagedListing) => {
-    const isOffered =
-      upsell.upsellFeatureToggle.isAvailable(listing) &&
-      (upsell.isZipponEligible || upsell.isPromotedListingEligible);
-    if (isOffered) NavigationService.replace(UPSELL_SCREEN, { listing });
+    const isAvailable = upsell.upsellFeatureToggle.isAvailable(listing);
+    const data = upsellService.productInfo;
+    const entry = new UpsellEntryPointMapper().map({ data, listing, invalidCase: !isAvailable });
+    upsellAnalytics.sendAnalytics(entry, UPSELL_ENTRY_POINT);
+    if (isAvailable && (upsell.isZipponEligible || upsell.isPromotedListingEligible))
+      NavigationService.replace(UPSELL_SCREEN, { listing });
     else openListings();
   };
 
@@ -122,6 +133,7 @@ export function useActivation(canCrossListed: boolean) {
         for (const productType of addOnProducts) {
           const choice = changes[productType];
           if (!choice?.isAdded) continue;
+          sendBookAnalyticsEvent({ productType, isAuto: false });
           listingPrices.activateAdProduct({
             listingId: id,
             productType,
