@@ -18,7 +18,7 @@ export const portalListingsOf = shared((world): PortalListing[] => {
   });
 });
 
-const listed = (value: unknown) => (Array.isArray(value) ? value : String(value).split(','));
+const listed = (value: unknown) => String(value).split(',');
 
 const atLeast = (field: 'price' | 'area' | 'bathrooms') => (one: Listing, value: unknown) =>
   one[field] >= Number(value);
@@ -30,8 +30,8 @@ const hasBedrooms = (one: Listing, value: unknown) =>
   );
 /** A district goes by a code in its name, or by its name in small letters. */
 const liesIn = (one: Listing, value: unknown) => {
-  const place = `${one.district} ${one.region}`.toLowerCase().replace(/[^a-z\d]+/g, '-');
-  return listed(value).some((code) => place.includes(String(code).toLowerCase()));
+  const slug = (text: string) => text.toLowerCase().replace(/[^a-z\d]+/g, '-');
+  return listed(value).some((code) => slug(`${one.district} ${one.region}`).includes(slug(code)));
 };
 const holds = (one: Listing, value: unknown) =>
   `${one.name} ${one.address} ${one.district}`.toLowerCase().includes(String(value).toLowerCase());

@@ -150,6 +150,13 @@ export const routes: Routes = (app, world) => {
     return c.json({ isSuccess: true });
   });
 
+  app.get('/bff/agent/geo/neighborhood/list', (c) => {
+    query(c, 'locale');
+    const districts = new Set(listingsOf(world).map(({ district }) => district));
+    const results = [...districts].map((name, index) => ({ areaId: String(501 + index), name }));
+    return c.json({ data: { results } });
+  });
+
   app.get('/bff/agent/languages', (c) => c.json({ data: languages }));
   app.get('/bff/agent/skills', (c) => c.json({ data: skills }));
   app.get('/bff/agent/specializations', (c) => c.json({ data: specializations }));

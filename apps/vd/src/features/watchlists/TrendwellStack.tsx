@@ -53,14 +53,47 @@ const routes: Routes = {
     ),
     options: withoutSwipe,
   },
-  [TRENDWELL_SEARCH_OPTIONS]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_OPTIONS]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./locations/TrendwellSearchOptionsScreen')).TrendwellSearchOptionsScreen,
+    ),
+  },
   [TRENDWELL_SEARCH_BY_MRT]: { screen: NotBuiltScreen },
-  [TRENDWELL_SEARCH_BY_AREA]: { screen: NotBuiltScreen },
-  [TRENDWELL_SEARCH_BY_STATE]: { screen: NotBuiltScreen },
-  [TRENDWELL_SELECT_DISTRICTS]: { screen: NotBuiltScreen },
-  [TRENDWELL_SEARCH_BY_DISTRICT_OR_HDB]: { screen: NotBuiltScreen },
-  [TRENDWELL_SEARCH_BY_AGENCY]: { screen: NotBuiltScreen },
-  [TRENDWELL_SEARCH_FOR_AGENT]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_BY_AREA]: {
+    screen: lazyScreen(
+      async () => (await import('./locations/placeScreens')).TrendwellSearchByAreaScreen,
+    ),
+  },
+  [TRENDWELL_SEARCH_BY_STATE]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./locations/TrendwellSearchByStateScreen')).TrendwellSearchByStateScreen,
+    ),
+  },
+  [TRENDWELL_SELECT_DISTRICTS]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./locations/TrendwellSelectDistrictsScreen')).TrendwellSelectDistrictsScreen,
+    ),
+  },
+  [TRENDWELL_SEARCH_BY_DISTRICT_OR_HDB]: {
+    screen: lazyScreen(
+      async () => (await import('./locations/placeScreens')).TWSearchByDistrictOrHDBScreen,
+    ),
+  },
+  [TRENDWELL_SEARCH_BY_AGENCY]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./agents/TrendwellSearchForAgencyScreen')).TrendwellSearchForAgencyScreen,
+    ),
+  },
+  [TRENDWELL_SEARCH_FOR_AGENT]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('./agents/TrendwellSearchForAgentScreen')).TrendwellSearchForAgentScreen,
+    ),
+  },
   [WEB_VIEW]: webPage,
 };
 

@@ -8,6 +8,7 @@ export interface District extends Option {
 /** The choices and places that the service of listings knows. Each request may fail. */
 export interface ReferenceDataSource {
   getListingReferenceData(): Promise<Readonly<Record<string, readonly OptionNode[]>>>;
+  getRegions(): Promise<readonly Option[]>;
   /** Of every region unless one is named. */
   getDistricts(region?: string, withAreas?: boolean): Promise<readonly District[]>;
   getEstates(): Promise<readonly Option[]>;

@@ -13,6 +13,7 @@ export function referenceDataOf(app: AppStore): ReferenceDataSource {
     });
   return {
     getListingReferenceData: () => orFetch(() => kept.getListingReferenceData()),
+    getRegions: () => orFetch(() => kept.getRegions()),
     getDistricts: (...places) => orFetch(() => kept.getDistricts(...places)),
     getEstates: () => orFetch(() => kept.getEstates()),
   };

@@ -36,6 +36,7 @@ export const ToggleSelectionField = observer(({ element }: FieldProps) => {
         {showNewLabel && <FilterNewBadge />}
         <View style={styles.end}>
           <Switch
+            style={styles.switch}
             aria-label={title}
             checked={value === true}
             onCheckedChange={() => write(!value)}
@@ -59,5 +60,6 @@ export const ToggleSelectionField = observer(({ element }: FieldProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
+  switch: { alignSelf: 'flex-end', paddingHorizontal: 0, paddingVertical: 8 },
   end: { flexGrow: 1, alignItems: 'flex-end' },
 });

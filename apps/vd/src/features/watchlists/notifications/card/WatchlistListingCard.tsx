@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { BadgeSmall } from '@tessel/badge';
 import { Button } from '@tessel/button';
-import { Icon } from '@tessel/icon';
 import { PhoneOutline } from '@tessel/icons';
 import { Checkbox } from '@tessel/selection';
 import { Surface } from '@tessel/surface';

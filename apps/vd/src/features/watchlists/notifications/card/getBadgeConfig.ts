@@ -1,5 +1,5 @@
 import { formatDateToDayMonth } from '@vd/shell/utilities/dates';
-import { type FormatMessage, localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/shell/utilities/text';
 import { PriceChangeEnum } from '../../model/notificationCodes';
 import type { WatchlistNotification } from '../../model/WatchlistNotification';
 

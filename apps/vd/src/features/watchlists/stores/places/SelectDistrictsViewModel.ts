@@ -109,6 +109,17 @@ export class SelectDistrictsViewModel {
     }
   }
 
+  /** Chooses a district that a search has found, or one area of it. */
+  chooseFound(district: Option, area?: Option) {
+    const found = this.districts.find(({ code }) => code === district.code);
+    if (!found) return;
+    if (!found.checked) {
+      this.toggleDistrictSelection(found);
+      if (area) checkAreas(found, false);
+    }
+    for (const one of found.expandedData) if (one.code === area?.code) one.checked = true;
+  }
+
   toggleAreaSelection(area: Option) {
     for (const { expandedData } of this.districts) {
       const chosen = expandedData.find(({ code }) => code === area.code);

@@ -1,0 +1,60 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { LoadingContent } from '@vd/kit/loading-content';
+import type { Option } from '@vd/kit/selection-list';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { referenceDataOf } from '../criteria/referenceDataOf';
+import { ErrorCard } from '../lists/ErrorCard';
+import { TRENDWELL_SELECT_DISTRICTS } from '../routes';
+import { ChoiceRow } from './ChoiceRow';
+import { SearchPage } from './SearchPage';
+
+/** The states, each of which leads to its districts. */
+export function TrendwellSearchByStateScreen() {
+  const store = useStore();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [text, setText] = useState('');
+  const [states, setStates] = useState<readonly Option[]>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = () => {
+    setFailed(false);
+    referenceDataOf(store)
+      .getRegions()
+      .then(setStates, () => setFailed(true));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the states are loaded once
+  useEffect(load, []);
+
+  const found = states?.filter(({ description }) =>
+    description.toLowerCase().includes(text.toLowerCase()),
+  );
+  return (
+    <SearchPage
+      title={formatMessage({ id: 'trendwell.search_by_state' })}
+      placeholder={formatMessage({ id: 'common.search' })}
+      text={text}
+      onChangeText={setText}
+    >
+      {hasFailed && <ErrorCard handleRefresh={load} />}
+      {!hasFailed && !found && <LoadingContent />}
+      {!hasFailed && found && (
+        <FlatList
+          data={found}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ code }) => code}
+          renderItem={({ item: state }) => (
+            <ChoiceRow
+              title={state.description}
+              leadsOn
+              onPress={() => navigation.navigate(TRENDWELL_SELECT_DISTRICTS, { state })}
+            />
+          )}
+        />
+      )}
+    </SearchPage>
+  );
+}

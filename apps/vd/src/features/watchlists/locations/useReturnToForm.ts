@@ -1,0 +1,8 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { TRENDWELL_CREATE_WATCHLIST } from '../routes';
+
+/** Closes every search above the form of the watchlist. */
+export function useReturnToForm() {
+  const navigation = useNavigation();
+  return () => navigation.dispatch(StackActions.popTo(TRENDWELL_CREATE_WATCHLIST));
+}
