@@ -1,7 +1,11 @@
+import { photoLibrary } from '@platform/photos';
+import { uploadFile } from '@platform/uploads';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
 import { mediaOf } from '../../../../../../sandbox/data/media';
 import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
+
+jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
 
 const open = () => openEditor({ listing: listingIn('ACT'), route: EDIT_LISTING_MEDIA });
 const unexpected = 'An unexpected error occurred. Please try again.';
@@ -66,4 +70,32 @@ test('a suspended photo is explained, and looked at again when the agent asks fo
   fireEvent.press(await screen.findByLabelText('Living room'));
   expect(await screen.findAllByText('Why this photo is not shown')).toHaveLength(2);
   expect(screen.queryByLabelText('Why should we look at it again?')).toBeNull();
+});
+
+test('photos come from the albums of the phone, which close behind them', async () => {
+  const medium = { type: 'photo', modified: Date.now() / 1000, duration: 0 } as const;
+  const media = ['a.jpg', 'b.jpg'].map((fileName) => ({
+    ...medium,
+    fileName,
+    uri: `/${fileName}`,
+  }));
+  jest.spyOn(photoLibrary, 'albums').mockResolvedValue([]);
+  jest.spyOn(photoLibrary, 'page').mockResolvedValue({ media });
+  jest.mocked(uploadFile).mockImplementation(async ({ fields = {} }) => {
+    const { ownerId = '', mediaClass = '', mediaType = '' } = fields;
+    const caption = 'From the phone';
+    const added = mediaOf(sandbox.world).add({ ownerId, mediaClass, mediaType, caption });
+    return { status: 200, body: JSON.stringify({ media: added.id }) };
+  });
+  await open();
+  await press('Add photos');
+  await press('All photos');
+  const [first] = await screen.findAllByLabelText('Photo');
+  if (first) fireEvent.press(first);
+
+  expect(await screen.findByLabelText('From the phone')).toBeVisible();
+  expect(screen.queryByText('Recent')).toBeNull();
+  expect(jest.mocked(uploadFile).mock.calls).toMatchObject([
+    [{ uri: 'file:///a.jpg', mimeType: 'image/jpeg', fields: { mediaClass: 'UPHO' } }],
+  ]);
 });
