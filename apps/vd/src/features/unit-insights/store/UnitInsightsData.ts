@@ -100,10 +100,6 @@ export class UnitInsightsData {
     makeAutoObservable(this, { pastTransactionsForAiSummary: false }, { autoBind: true });
   }
 
-  get getUnitInsightsProjectDetails() {
-    return this.projectDetails;
-  }
-
   setUnitInsightsProjectDetails(project: Project) {
     this.projectDetails = project;
   }
