@@ -19,7 +19,7 @@ export const CreditAmount = observer(
     const Coin = isPaidByAdCredits ? ACoin : CrestCreditIcon;
     return (
       <View style={styles.row}>
-        <Coin width={size} height={size} />
+        <Coin width={size} height={size} viewBox="0 0 24 24" />
         <Text type={type} {...text}>
           {formatCredits(isPaidByAdCredits, amount)}
         </Text>

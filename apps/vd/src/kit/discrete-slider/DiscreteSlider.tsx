@@ -48,7 +48,10 @@ export const DiscreteSlider = observer(
 
     return (
       <View style={[styles.box, style]}>
-        <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View
+          // On a page that is hidden it has none.
+          onLayout={({ nativeEvent }) => setWidth((known) => nativeEvent.layout.width || known)}
+        >
           <BubbleContext value={{ id, sliderWidth: width, withIcon: withLabelIcon, getTitle }}>
             {width > 0 && (
               <Slider

@@ -73,8 +73,10 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
 
   const tops = useRef(new Map<SectionType, number>());
   const sectionProps = (type: SectionType) => ({
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) =>
-      void tops.current.set(type, nativeEvent.layout.y),
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      // While the summary hides the page, nothing has a place.
+      if (layout.height > 0) tops.current.set(type, layout.y);
+    },
     navigateFaq: () => navigation.navigate(PROMOTED_LISTING_FAQ),
   });
   useEffect(() => {
