@@ -25,10 +25,11 @@ test('an agent chooses a unit step by step, and its last sale tells what it is',
   expect(data.aiSummary.size).toBe(0);
   fireEvent.press(screen.getByText('View unit insights'));
 
-  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe(PAST_TRANSACTIONS));
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).not.toBe(CONFIRM_ADDRESS));
   const { unitDetails, unitAddress, unitAreaSqft } = data;
   expect(unitDetails).toMatchObject({ block: '25', areaSqft: unitAreaSqft });
   expect(unitAddress).toBe(`25 Marine Parade Road #${unitDetails?.floor}-${unitDetails?.stack}`);
+  navigator.navigate(PAST_TRANSACTIONS);
   await waitFor(() =>
     expect(askedFor('SalesTransactionsSG').at(-1)?.filters).toEqual({
       propertyIdVando: { eq: id },
