@@ -79,7 +79,6 @@ export function BlockList({
 function NoMatch() {
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
-  const texts = 'unit_insights.confirm_address_screen';
   return (
     <View style={[styles.empty, { gap: spacing('x1'), minHeight: 0.3 * Platform.deviceHeight }]}>
       <Icon
@@ -89,10 +88,10 @@ function NoMatch() {
         color="icon/inactive/primary"
       />
       <Text typography="body/xs" color="text/inactive/primary">
-        {formatMessage({ id: `${texts}.error_message` })}
+        {formatMessage({ id: 'unit_insights.confirm_address_screen.error_message' })}
       </Text>
       <Text typography="body/xs" color="text/inactive/primary" style={styles.note}>
-        {formatMessage({ id: `${texts}.no_results_note` })}
+        {formatMessage({ id: 'unit_insights.confirm_address_screen.no_results_note' })}
       </Text>
     </View>
   );

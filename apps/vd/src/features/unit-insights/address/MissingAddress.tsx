@@ -9,8 +9,6 @@ import { useFeedbackSubmission } from '../components';
 import { useProjectDetails } from '../details';
 import { FeedbackErrorAlert, FeedbackSuccessView } from './feedback';
 
-const texts = 'unit_insights.missing_address';
-
 /** Lets the agent tell the operator of a unit that is not in the lists. */
 export const MissingAddress = observer(({ chosen }: { chosen: readonly string[] }) => {
   const { projectId, projectName } = useProjectDetails();
@@ -24,7 +22,7 @@ export const MissingAddress = observer(({ chosen }: { chosen: readonly string[] 
   if (!isOpen) {
     return (
       <Button type="link" small onPress={() => setOpen(true)}>
-        <Button.Text>{formatMessage({ id: `${texts}.link` })}</Button.Text>
+        <Button.Text>{formatMessage({ id: 'unit_insights.missing_address.link' })}</Button.Text>
       </Button>
     );
   }
@@ -39,7 +37,7 @@ export const MissingAddress = observer(({ chosen }: { chosen: readonly string[] 
       <TextField disabled={loading}>
         <TextField.TitleLayout>
           <TextField.TitleLayout.Title>
-            {formatMessage({ id: `${texts}.question` })}
+            {formatMessage({ id: 'unit_insights.missing_address.question' })}
           </TextField.TitleLayout.Title>
         </TextField.TitleLayout>
         <TextField.InputLayout>
@@ -48,8 +46,8 @@ export const MissingAddress = observer(({ chosen }: { chosen: readonly string[] 
       </TextField>
       {error && (
         <FeedbackErrorAlert
-          titleTranslationId={`${texts}.failed`}
-          descriptionTranslationId={`${texts}.failed_note`}
+          titleTranslationId={'unit_insights.missing_address.failed'}
+          descriptionTranslationId={'unit_insights.missing_address.failed_note'}
           onClose={clearError}
         />
       )}
@@ -59,13 +57,13 @@ export const MissingAddress = observer(({ chosen }: { chosen: readonly string[] 
         disabled={!address.trim()}
         onPress={() => submitFeedback(address.trim(), { projectId, projectName, chosen })}
       >
-        <Button.Text>{formatMessage({ id: `${texts}.send` })}</Button.Text>
+        <Button.Text>{formatMessage({ id: 'unit_insights.missing_address.send' })}</Button.Text>
       </Button>
       <Modal visible={success} animationType="slide" onRequestClose={close}>
         <View style={styles.page}>
           <FeedbackSuccessView
-            titleTranslationId={`${texts}.sent`}
-            descriptionTranslationId={`${texts}.sent_note`}
+            titleTranslationId={'unit_insights.missing_address.sent'}
+            descriptionTranslationId={'unit_insights.missing_address.sent_note'}
             onClose={close}
           />
         </View>

@@ -11,10 +11,12 @@ interface Props {
   label?: string;
 }
 
-const texts = 'unit_insights.project_insights.similar_transactions';
-
 export const UnitInsightsNoTransactionsScreen = observer(
-  ({ lastTransactedDate, dateLabel, label = `${texts}.no_transactions_found` }: Props) => {
+  ({
+    lastTransactedDate,
+    dateLabel,
+    label = 'unit_insights.project_insights.similar_transactions.no_transactions_found',
+  }: Props) => {
     const { selectedDatelabel } = useUnitInsightsData();
     const { formatMessage } = useLocalize();
     return (
@@ -22,7 +24,9 @@ export const UnitInsightsNoTransactionsScreen = observer(
         {lastTransactedDate
           ? formatMessage({ id: label })
           : formatMessage(
-              { id: `${texts}.no_transactions_found_in_past` },
+              {
+                id: 'unit_insights.project_insights.similar_transactions.no_transactions_found_in_past',
+              },
               { time: dateLabel ?? selectedDatelabel },
             )}
       </NoTransactions>
