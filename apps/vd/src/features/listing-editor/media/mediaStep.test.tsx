@@ -2,6 +2,7 @@ import { photoLibrary } from '@platform/photos';
 import { uploadFile } from '@platform/uploads';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
+import { Alert } from 'react-native';
 import { mediaOf } from '../../../../../../sandbox/data/media';
 import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
 
@@ -70,6 +71,27 @@ test('a suspended photo is explained, and looked at again when the agent asks fo
   fireEvent.press(await screen.findByLabelText('Living room'));
   expect(await screen.findAllByText('Why this photo is not shown')).toHaveLength(2);
   expect(screen.queryByLabelText('Why should we look at it again?')).toBeNull();
+});
+
+test('a caption that could not be saved is not lost, and the last one counts', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  await open();
+  fireEvent.press(await screen.findByLabelText('Living room'));
+  const write = async (text: string) => {
+    await press(/^Add a caption: /);
+    fireEvent.changeText(await screen.findByLabelText('Add a caption'), text);
+    await press('OK');
+  };
+  await write('A sunny room');
+  await write('A sunny room with a view ');
+  sandbox.faults.order({ request: 'PUT .*/v0/media', status: 500 });
+  await press('Save');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await waitFor(() => {
+    fireEvent.press(screen.getByTestId('test-save-cta')); // at once, it would be taken for a slip
+    expect(photos()[1]?.caption).toBe('A sunny room with a view');
+  });
+  expect(await screen.findByLabelText('A sunny room with a view')).toBeVisible();
 });
 
 test('photos come from the albums of the phone, which close behind them', async () => {

@@ -25,21 +25,22 @@ export function useReorder({ displayedData, setDisplayedData, analytics, isAllow
     setDisplayedData(reordered);
 
     const putBack = (message: string) => {
-      analytics.sendMoveMediaResultAnalytics({ success: false, from });
       // The list has to have shown the new order to take back the old one.
       setTimeout(() => setDisplayedData(before));
       showFailure(undefined, message);
     };
+    const fail = () => {
+      analytics.sendMoveMediaResultAnalytics({ success: false, from });
+      putBack('edit_listings.move_failed');
+    };
     if (isAllowed?.(from, to) === false) return putBack('edit_listings.suspended_cover');
-    if (!moved || !replaced || !isListed(moved) || !isListed(replaced)) {
-      return putBack('edit_listings.move_failed');
-    }
+    if (!moved || !replaced || !isListed(moved) || !isListed(replaced)) return fail();
     analytics.sendMoveMediaAnalytics({ from });
     editor.exchangeMediaPosition(
       moved.id,
       replaced.id,
       () => analytics.sendMoveMediaResultAnalytics({ success: true, from }),
-      () => putBack('edit_listings.move_failed'),
+      fail,
     );
   };
 }
