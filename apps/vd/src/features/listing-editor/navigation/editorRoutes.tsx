@@ -1,8 +1,10 @@
 import { EDIT_LISTING_TABS } from '@vd/shell/constants/routes';
 import type { Routes } from '@vd/shell/navigation/Routes';
 import { editorMediaRoutes } from '../media/mediaRoutes';
-import { EditorActions, EditorCloseButton, EditorTitle } from './EditorHeader';
+import { EditorActions } from './EditorActions';
+import { EditorCloseButton } from './EditorCloseButton';
 import { EditorTabs } from './EditorTabs';
+import { EditorTitle } from './EditorTitle';
 
 /** What the editor shows: its steps, and what opens over them. */
 export const editorRoutes: Routes = {

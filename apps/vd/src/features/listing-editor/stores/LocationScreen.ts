@@ -75,9 +75,10 @@ export class LocationScreen extends DataScreen {
     return this.features.data['listing-creation-v3'] ? tags : without(tags, 'lc_v3_toggle_view');
   }
 
+  /** Tells whether the search was answered. */
   async findLocation(searchText: string) {
     const { locale } = this.appStateStore;
-    await perform({
+    return perform({
       task: 'fetching finding location',
       fetches: this.searches,
       progress: {

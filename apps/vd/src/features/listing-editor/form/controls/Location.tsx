@@ -1,3 +1,4 @@
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useDebounced } from '@vd/features/listings/useDebounced';
 import { Input, type InputHandle } from '@vd/kit/input';
 import { FieldLayout } from '@vd/kit/layouts';
@@ -32,21 +33,28 @@ export const Location = observer(
     withBottomMargin = true,
     ref,
   }: FieldControlProps) => {
-    const { locationScreen } = editListingOf(useStore());
+    const store = useStore();
+    const { netinfo } = store;
+    const { locationScreen } = editListingOf(store);
     const { isFindingLocation, locationSuggestions, searchText } = locationScreen;
     const { field: styles } = useFormStyles();
     const input = useRef<InputHandle>(null);
-    /** What was found so far, by the text that was searched for. */
-    const [found, setFound] = useState<string>();
+    const { tellFailure } = useOutcomes();
     const [isSearching, setIsSearching] = useState(false);
+    const [isAnswered, setIsAnswered] = useState(false);
     const { choose, describe } = useChooseProperty(() => setIsSearching(false));
     useFocusHandle(ref, () => input.current?.focus());
 
     const search = useDebounced(async (text: string) => {
-      await locationScreen.findLocation(text);
+      const isFound = await locationScreen.findLocation(text);
       if (locationScreen.searchText !== text) return;
-      locationScreen.isSearchHintDisplayed = locationScreen.locationSuggestions.length === 0;
-      setFound(text);
+      setIsAnswered(isFound);
+      if (isFound) {
+        locationScreen.isSearchHintDisplayed = locationScreen.locationSuggestions.length === 0;
+      } else if (!netinfo.isSnackbarVisible) {
+        // That the phone is offline is said by the shell.
+        tellFailure();
+      }
     }, PAUSE);
 
     const change = (text: string) => {
@@ -56,7 +64,7 @@ export const Location = observer(
       if (text.trim()) search.call(text);
       else search.cancel();
     };
-    const hasResults = isSearching && !!searchText.trim() && found !== undefined;
+    const hasResults = isSearching && isAnswered && !!searchText.trim();
 
     return (
       <FieldLayout

@@ -14,7 +14,6 @@ import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { UPSELL_SCREEN } from '@vd/shell/constants/routes';
 import { useAnalytics, useAxUtils, useGlobalSnackbar, useStore, useUpsell } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useTheme } from '@vd/shell/theme';
 import { validations } from '@vd/shell/utilities/validation';
 import { useMutateSyncCrossListing } from '../../cross-listing/useMutateSyncCrossListing';
@@ -22,6 +21,7 @@ import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
 import { managedListingOf } from '../../hooks/managedListingOf';
 import { openListings } from '../../navigation/openListings';
+import { openOverTabs } from '../../navigation/openOverTabs';
 import { editListingOf } from '../../stores/editListingOf';
 
 const nobody = { id: 0 };
@@ -86,7 +86,7 @@ export function useActivation(canCrossListed: boolean) {
     const entry = new UpsellEntryPointMapper().map({ data, listing, invalidCase: !isAvailable });
     upsellAnalytics.sendAnalytics(entry, UPSELL_ENTRY_POINT);
     if (isAvailable && (upsell.isZipponEligible || upsell.isPromotedListingEligible))
-      NavigationService.replace(UPSELL_SCREEN, { listing });
+      openOverTabs(UPSELL_SCREEN, { listing });
     else openListings();
   };
 
