@@ -53,7 +53,7 @@ export function GalleryScreen({ route: { params } }: { route: { params: GalleryP
   const { isMultiselectMode, selection, toggle } = choice;
   useGalleryHeader({ title: album.title, mediaClass, choice, onAddPress });
 
-  const options = { mediaType, album, includeFormatBySection: true };
+  const options = { mediaType, album };
   const fetchPage = () => {
     if (!paginationInfo.hasNext) return;
     setIsLoading(true);

@@ -45,8 +45,6 @@ interface MediaOptions {
   album: DeviceAlbum;
   amount: number;
   paginationInfo: PaginationInfo;
-  /** Brings `mediaSections` in the place of `media`. */
-  includeFormatBySection?: boolean;
   /** Replaces what was there. */
   isRefresh?: boolean;
   onLoadEnd?: () => void;
@@ -95,7 +93,6 @@ export function useFetchMedia() {
   const isNewLogic = !!useStore().features.data['mobile-new-android-gallery-logic'];
   const { getSection } = useCommon();
   const [albums, setAlbums] = useState<readonly DeviceAlbum[]>([]);
-  const [media, setMedia] = useState<readonly DeviceMediaAsset[]>([]);
   const [mediaSections, setMediaSections] = useState<MediaSections>(new Map());
   const [paginationInfo, setPaginationInfo] = useState(firstPage);
   const [pages] = useState(() => new Newest());
@@ -168,7 +165,6 @@ export function useFetchMedia() {
       album,
       amount,
       paginationInfo: { start, hasNext },
-      includeFormatBySection,
       isRefresh = false,
       onLoadEnd,
     }: MediaOptions) => {
@@ -186,11 +182,7 @@ export function useFetchMedia() {
             section: getSection(medium.modified),
           }))
           .filter(({ format = '' }) => !UNSUPPORTED_TYPES.includes(format));
-        if (includeFormatBySection) {
-          setMediaSections((shown) => formatMediaBySection(page, isRefresh ? undefined : shown));
-        } else {
-          setMedia((shown) => (isRefresh ? page : [...shown, ...page]));
-        }
+        setMediaSections((shown) => formatMediaBySection(page, isRefresh ? undefined : shown));
         setPaginationInfo({ start: next, hasNext: next !== undefined });
       } catch (error) {
         logError('Photos fetch', 'error callback triggered', query, error);
@@ -202,15 +194,14 @@ export function useFetchMedia() {
     [getSection, pages],
   );
 
-  const loaded = { sections: getSectionMediaAmount(mediaSections), flat: media.length };
   /** Reads all that is shown once more, in one page. */
   const refreshMedia = ({ amount = 1, ...options }: RefreshOptions) =>
     fetchMedia({
       ...options,
-      amount: Math.max(amount, options.includeFormatBySection ? loaded.sections : loaded.flat),
+      amount: Math.max(amount, getSectionMediaAmount(mediaSections)),
       paginationInfo: firstPage,
       isRefresh: true,
     });
 
-  return { albums, media, mediaSections, paginationInfo, fetchAlbums, fetchMedia, refreshMedia };
+  return { albums, mediaSections, paginationInfo, fetchAlbums, fetchMedia, refreshMedia };
 }

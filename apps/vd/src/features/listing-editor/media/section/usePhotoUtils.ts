@@ -45,5 +45,5 @@ export function usePhotoUtils(mediaClass: SectionClass) {
     editor.updateListingInfo(listing, undefined, showFailure);
   };
 
-  return { getPhotoData, displayedData, setDisplayedData, excludeOurLibraryPhoto };
+  return { displayedData, setDisplayedData, excludeOurLibraryPhoto };
 }
