@@ -25,6 +25,8 @@ export const routes: Routes = (app, world) => {
       { id: 'min_psu', score: 20, step: 'detail' },
       { id: 'location', score: 15, step: 'location' },
       { id: 'description', score: 5, step: 'detail' },
+      { id: 'videos_or_virtual_tours', score: 5, step: 'media' },
+      { id: 'unit_features', score: 5, step: 'detail' },
       { id: 'floorplans', score: 5, step: 'media', field: 'floorplans' },
     ];
     return c.json({ unit });

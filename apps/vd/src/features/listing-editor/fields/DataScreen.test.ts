@@ -132,9 +132,9 @@ test('a step is right when every field that shows says so', async () => {
   expect(step.validateBeforeSave({})).toBe(true);
 
   if (name) mount(name, false);
-  expect(await step.save({})).toBe(false);
-  step.changeFieldData('name', 'isVisible', false, { a: 1 }, configuration);
-  expect(await step.save({})).toBe(true);
+  expect(step.validateBeforeSave({})).toBe(false);
+  if (name) name.isVisible = false;
+  expect(step.validateBeforeSave({})).toBe(true);
 
   if (price?.childrens?.[0]) price.childrens[0].ref.current = null;
   expect(step.validateBeforeSave({})).toBe(false);

@@ -116,7 +116,6 @@ export abstract class DataScreen {
     if (known) return known;
     if (!entry) return undefined;
 
-    const { locale } = this.appStateStore;
     const { children, referenceDataCode, referenceDataCodeType } = entry;
     const serializer = createSerializer(entry.serializer);
     const referenceData =
@@ -161,7 +160,7 @@ export abstract class DataScreen {
             createAttribute(configuration.attributesMap[name]),
           ),
         ),
-        formatter: createFormatter(entry.formatter, locale),
+        formatter: createFormatter(entry.formatter),
         referenceData,
       },
       undefined,
@@ -284,37 +283,6 @@ export abstract class DataScreen {
     return this.validate(this.fields, listing);
   }
 
-  async save(listing: ListingDocument) {
-    return this.validateBeforeSave(listing);
-  }
-
-  changeFieldData<Property extends 'value' | 'data' | 'isVisible' | 'isEditable'>(
-    name: string,
-    property: Property,
-    value: FieldRecord[Property],
-    listing: ListingDocument,
-    configuration: RulesConfiguration,
-  ) {
-    const record = findField(this.fields, name);
-    if (!record) return;
-    record[property] = value;
-    this.refresh(listing, configuration);
-  }
-
-  changeFieldsData<Property extends 'value' | 'data' | 'isVisible' | 'isEditable'>(
-    names: readonly string[],
-    property: Property,
-    value: FieldRecord[Property],
-    listing: ListingDocument,
-    configuration: RulesConfiguration,
-  ) {
-    for (const name of names) {
-      const record = findField(this.fields, name);
-      if (record) record[property] = value;
-    }
-    this.refresh(listing, configuration);
-  }
-
   /** The agent has changed a field. */
   assignValue(
     name: string,
@@ -326,7 +294,9 @@ export abstract class DataScreen {
     if (!record) return;
     this.hasUnsavedData = true;
     record.value = value;
-    this.refresh(listing, configuration);
+    this.showFields(listing, configuration).catch((failure) =>
+      logFailure('building the fields of a listing', failure),
+    );
   }
 
   clearFields() {
@@ -338,12 +308,6 @@ export abstract class DataScreen {
     this.propertyAddresses = [];
     this.prevFieldTags = [];
     this.hasUnsavedData = false;
-  }
-
-  private refresh(listing: ListingDocument, configuration: RulesConfiguration) {
-    this.showFields(listing, configuration).catch((failure) =>
-      logFailure('building the fields of a listing', failure),
-    );
   }
 }
 

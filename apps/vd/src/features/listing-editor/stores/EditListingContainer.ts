@@ -1,17 +1,13 @@
-import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import { Countries } from '@vd/shell/constants/markets';
 import { MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
-import { bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { logFailure } from '@vd/shell/logging';
-import { NetworkService, refusalOf } from '@vd/shell/network';
+import { refusalOf } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
 import type { Auth } from '@vd/state/session/Auth';
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { LayoutAnimation, Platform } from 'react-native';
+import { completeListing, dropFloorPlans } from '../document/completeListing';
 import { copyOf } from '../document/copyOf';
 import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
 import { isActive, isPropertyNull } from '../document/listingPredicates';
@@ -19,10 +15,10 @@ import { findCoverPhoto, getMediaFieldName } from '../document/mediaSections';
 import type { DataScreen } from '../fields/DataScreen';
 import { MediaDetailScreen } from '../media/MediaDetailScreen';
 import { FieldTags, Screen } from '../rules/editorEnums';
-import { defaultPosition } from '../rules/marketRules';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
 import { rulesApiResponse } from '../rules/rulesApiResponse';
 import { provideEditor } from '../validation/editorInUse';
+import { type ListingKey, ListingService } from './ListingService';
 import { LocationScreen } from './LocationScreen';
 import { SummaryScreen } from './SummaryScreen';
 import { UnitDetailScreen } from './UnitDetailScreen';
@@ -58,7 +54,6 @@ export class EditListingContainer {
   /** The floor plans of the project that the listing shows, by id. */
   selectedFloorPlans = new Map<number, LibraryFloorPlan>();
   originalSelectedFloorPlans = new Map<number, LibraryFloorPlan>();
-  isLCv3PopoverShown = false;
   config: RulesConfiguration;
 
   readonly locationScreen: LocationScreen;
@@ -68,6 +63,7 @@ export class EditListingContainer {
 
   /** Begins anew with every listing: what was asked for the one before comes too late. */
   private readonly sessions = new Newest();
+  private readonly service: ListingService;
   /** While a listing is being created: whether the editor still shows it. */
   private creation?: () => boolean = undefined;
   private loads = 0;
@@ -79,6 +75,7 @@ export class EditListingContainer {
     readonly features: Features,
   ) {
     this.config = rulesApiResponse[appStateStore.locale]();
+    this.service = new ListingService(authStore, appStateStore);
     makeAutoObservable(
       this,
       {
@@ -120,10 +117,6 @@ export class EditListingContainer {
 
   get currentScreen() {
     return this.getScreen(this.currentStep);
-  }
-
-  get previousScreen() {
-    return steps[Math.max(0, steps.indexOf(this.currentStep) - 1)] ?? this.currentStep;
   }
 
   get nextScreen() {
@@ -197,10 +190,6 @@ export class EditListingContainer {
     }
   }
 
-  getMediaFieldName(mediaClass: string) {
-    return getMediaFieldName(mediaClass);
-  }
-
   removeMediaFromListingObject(mediaId: number, mediaClass: string) {
     const section = getMediaFieldName(mediaClass);
     if (!section) return;
@@ -211,31 +200,13 @@ export class EditListingContainer {
     this.workingCopyListing = listing;
   }
 
-  async getNextListingInfo({ id, statusCode }: Pick<ListingDocument, 'id' | 'statusCode'>) {
-    const { locale } = this.appStateStore;
-    try {
-      return await NetworkService.get<ListingDocument>(
-        pathOf`/listings/${id ?? ''}`,
-        {
-          data: {
-            locale,
-            region: Config.COUNTRY,
-            include_suspended_photos: true,
-            status_code: statusCode,
-          },
-        },
-        {},
-        vdKb9BaseUrl(locale),
-      );
-    } catch (failure) {
-      logFailure('fetching listing info', failure);
-      throw failure;
-    }
+  getNextListingInfo(listing: ListingKey) {
+    return this.service.load(listing);
   }
 
   /** Loads a listing into the editor; the one that is there when none is given. */
   async fetchListingInfo(
-    listing: Pick<ListingDocument, 'id' | 'statusCode'> = this.workingCopyListing,
+    listing: ListingKey = this.workingCopyListing,
     onLoaded?: OnLoaded,
     onFailed?: OnFailure,
     replaceOriginal = false,
@@ -307,9 +278,13 @@ export class EditListingContainer {
       if (isOpen()) report?.();
     };
     if (!keepLoader) this.appStateStore.isLoading = true;
-    this.complete(listing);
+    completeListing(listing, this.authStore.data?.user);
+    if (!isUnloaded(this.originalListing)) {
+      const { media } = this.workingCopyListing;
+      dropFloorPlans(listing, this.originalListing, media?.propertyFloorplans);
+    }
     try {
-      const saved = await this.send(listing);
+      const saved = await this.service.save(listing);
       if (!isOpen()) return end();
       runInAction(() => {
         // From here on the listing exists, also when it cannot be loaded: it is not made twice.
@@ -327,61 +302,6 @@ export class EditListingContainer {
     } finally {
       if (this.creation === isOpen) this.creation = undefined;
     }
-  }
-
-  /** Sends the listing, and tells by what it can be loaded. */
-  private async send(listing: ListingDocument) {
-    const { locale } = this.appStateStore;
-    const region = `?region=${Config.COUNTRY}`;
-    const config = { headers: this.editedBy };
-    const base = vdKb9BaseUrl(locale);
-    if (listing.id !== undefined) {
-      const path = pathOf`/listings/${listing.id}` + region;
-      await NetworkService.put(path, { data: listing }, config, base);
-      const { id, statusCode = ListingStatusCodes.Draft } = listing;
-      return { id, statusCode };
-    }
-    const { id, statusCode = ListingStatusCodes.Draft } =
-      await NetworkService.post<ListingDocument>(
-        `/listings${region}`,
-        { data: listing },
-        config,
-        base,
-      );
-    return { id, statusCode };
-  }
-
-  private get editedBy() {
-    return {
-      'Content-Type': 'application/json',
-      'x-logger-edited-by': String(this.authStore.agentId),
-    };
-  }
-
-  /** Adds what the service expects of every listing. */
-  private complete(listing: ListingDocument) {
-    const { agentId = '', fullName = '' } = this.authStore.data?.user ?? {};
-    listing.agent ??= { id: agentId, name: fullName };
-    if (!listing.location?.latitude || !listing.location.longitude) {
-      listing.location = { ...listing.location, ...defaultPosition };
-    }
-    if (Config.COUNTRY === Countries.Th && listing.id !== undefined) listing.localizedHeadline = '';
-    this.dropFloorPlans(listing);
-  }
-
-  /** The floor plans of the project were chosen for other numbers of rooms. */
-  private dropFloorPlans(listing: ListingDocument) {
-    const { media, sizes } = listing;
-    const before = this.originalListing;
-    if (!media || isUnloaded(before)) return;
-    const hasOtherRooms =
-      sizes?.bedrooms?.value !== before.sizes?.bedrooms?.value ||
-      sizes?.bathrooms?.value !== before.sizes?.bathrooms?.value;
-    if (!hasOtherRooms) return;
-    const shown = this.workingCopyListing.media?.propertyFloorplans ?? [];
-    const ids = shown.filter(isIdentified).map(({ id }) => id);
-    media.propertyFloorplans = [];
-    media.excluded = [...(media.excluded ?? []), ...ids];
   }
 
   validateAll() {
@@ -432,12 +352,7 @@ export class EditListingContainer {
     const isOpen = this.sessions.follow();
     this.appStateStore.isLoading = true;
     try {
-      await NetworkService.put(
-        `/media/order?region=${Config.COUNTRY}`,
-        { data: { mediaId, replacingMediaId } },
-        { headers: this.editedBy },
-        bffUrl(this.appStateStore.locale),
-      );
+      await this.service.move(mediaId, replacingMediaId);
       const listing = await this.getNextListingInfo(this.workingCopyListing);
       const cover = listing.media?.cover;
       const substitute = findCoverPhoto(listing);
@@ -473,12 +388,7 @@ export class EditListingContainer {
     };
     this.appStateStore.isLoading = true;
     try {
-      await NetworkService.post(
-        `${pathOf`/media/coverPhoto/${mediaId}`}?region=${Config.COUNTRY}`,
-        { data: {} },
-        { headers: this.editedBy },
-        bffUrl(this.appStateStore.locale),
-      );
+      await this.service.makeCover(mediaId);
     } catch (failure) {
       return end(() => onFailure?.(failure));
     }
@@ -532,7 +442,6 @@ export class EditListingContainer {
     this.workingCopyListing = emptyListing();
     this.currentStep = Screen.Location;
     this.isHeaderShown = true;
-    this.isLCv3PopoverShown = false;
     await Promise.all(steps.map((step) => this.getScreen(step).dismiss()));
   }
 

@@ -8,7 +8,6 @@ import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
 import { perform } from '@vd/state/requests';
 import { observableRef } from 'mobx';
-import type { RefObject } from 'react';
 import type { ListingDocument } from '../document/ListingDocument';
 import {
   hasPropertyType,
@@ -21,7 +20,6 @@ import { mapListing } from '../document/mapListing';
 import type { Project } from '../document/Project';
 import { propertyTypeOf } from '../document/propertyTypeOf';
 import { DataScreen } from '../fields/DataScreen';
-import type { FieldHandle } from '../fields/FieldRecord';
 import { observeStep } from '../fields/observeStep';
 import { ListingTypeCodes } from '../rules/editorEnums';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
@@ -46,8 +44,6 @@ export class LocationScreen extends DataScreen {
   searchText = '';
   /** The agent enters a place that the search does not know. */
   isCreatingTemporaryLocation = false;
-  locationRef: RefObject<FieldHandle | null> = { current: null };
-  isScrollingSuggestions = false;
   private readonly searches = new Newest();
   private readonly lookUps = new Newest();
 
@@ -58,7 +54,6 @@ export class LocationScreen extends DataScreen {
     super(appStateStore);
     observeStep<LocationScreen>(this, {
       locationSuggestions: observableRef,
-      locationRef: observableRef,
       features: false,
     });
   }
@@ -114,14 +109,13 @@ export class LocationScreen extends DataScreen {
   }
 
   /** Fetches the addresses among which the agent can choose. */
-  async fetchLocations(propertyId: number | string, _anything?: unknown, onFailure?: () => void) {
+  async fetchLocations(propertyId: number | string) {
     await perform({
       fetches: this.lookUps,
       send: () => this.fetchProject(propertyId),
       show: ({ addresses = [] }) => {
         this.propertyAddresses = addresses;
       },
-      fail: onFailure,
     });
   }
 
@@ -169,7 +163,6 @@ export class LocationScreen extends DataScreen {
     this.isFindingLocation = false;
     this.isCreatingListingFromSuggestion = false;
     this.isSearchHintDisplayed = false;
-    this.isScrollingSuggestions = false;
     this.locationSuggestions = [];
     this.searchText = '';
     this.clearFields();

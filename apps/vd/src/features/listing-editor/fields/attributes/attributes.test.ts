@@ -46,5 +46,5 @@ test.each([
   [{ street_name: '<en>Main Street</en><th>ถนนใหญ่</th>' }, 'Main Street'],
   [{}, ''],
 ])('%j reads %s', (address, text) => {
-  expect(createFormatter('existingPostalCode', 'en').format({}, address, 'en')).toBe(text);
+  expect(createFormatter('existingPostalCode').format({}, address, 'en')).toBe(text);
 });

@@ -30,5 +30,5 @@ export class ValueFormatter implements Formatter {
   }
 }
 
-export const createFormatter = (tag: string | undefined, _locale: string): Formatter =>
+export const createFormatter = (tag?: string): Formatter =>
   tag === FieldTags.ExistingPostalCode ? new ExistingPostalFormatter() : new ValueFormatter();

@@ -37,7 +37,6 @@ import type { Serializer } from './Serializer';
 import {
   DescriptionIdSerializer,
   HeadlineSerializer,
-  LocalisedHeadlineSerializer,
   LocalizedTextSerializer,
 } from './textSerializers';
 
@@ -59,7 +58,6 @@ const serializers: Partial<Record<string, typeof FieldSerializer>> = {
   leaseTerm: LeaseTermSerializer,
   listingType: ListingTypeSerializer,
   liveTour: LiveTourOptionSerializer,
-  localizedHeadline: LocalisedHeadlineSerializer,
   localizedText: LocalizedTextSerializer,
   media: MediaSerializer,
   number: NumberSerializer,

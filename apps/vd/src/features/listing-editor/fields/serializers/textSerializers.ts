@@ -27,7 +27,7 @@ export class DescriptionIdSerializer extends LocalizedTextSerializer {
 }
 
 /** Single spaces, sentences that begin with a capital, and none with a space before its end. */
-export const cleanHeadline = (headline: string) =>
+const cleanHeadline = (headline: string) =>
   headline
     .trim()
     .replace(/\s{2,}/, ' ')
@@ -37,12 +37,6 @@ export const cleanHeadline = (headline: string) =>
     .replace(/ ([?.,:;!])/g, '$1');
 
 const cleaned = (value: unknown) => (typeof value === 'string' ? cleanHeadline(value) : value);
-
-export class LocalisedHeadlineSerializer extends FieldSerializer {
-  serialize(listing: ListingDocument, value: unknown) {
-    return this.store(listing, cleaned(value));
-  }
-}
 
 export class HeadlineSerializer extends FieldSerializer {
   deserialize(listing: ListingDocument, defaultValue?: unknown) {

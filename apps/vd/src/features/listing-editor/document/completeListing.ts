@@ -1,0 +1,34 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/shell/constants/markets';
+import { defaultPosition } from '../rules/marketRules';
+import type { ListingDocument } from './ListingDocument';
+
+/** Adds what the service expects of every listing. */
+export function completeListing(
+  listing: ListingDocument,
+  user?: { agentId: number; fullName?: string },
+) {
+  const { agentId: id = '', fullName: name = '' } = user ?? {};
+  listing.agent ??= { id, name };
+  if (!listing.location?.latitude || !listing.location.longitude) {
+    listing.location = { ...listing.location, ...defaultPosition };
+  }
+  if (Config.COUNTRY === Countries.Th && listing.id !== undefined) listing.localizedHeadline = '';
+}
+
+const roomsOf = ({ sizes }: ListingDocument) => [sizes?.bedrooms?.value, sizes?.bathrooms?.value];
+
+/** Leaves out the floor plans of the project that were chosen for other numbers of rooms. */
+export function dropFloorPlans(
+  listing: ListingDocument,
+  before: ListingDocument,
+  shown: readonly { id?: number }[] = [],
+) {
+  const { media } = listing;
+  const [bedrooms, bathrooms] = roomsOf(before);
+  const rooms = roomsOf(listing);
+  if (!media || (rooms[0] === bedrooms && rooms[1] === bathrooms)) return;
+  const ids = shown.flatMap(({ id }) => id ?? []);
+  media.propertyFloorplans = [];
+  media.excluded = [...(media.excluded ?? []), ...ids];
+}

@@ -1,0 +1,80 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
+import { logFailure } from '@vd/shell/logging';
+import { NetworkService } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import type { Auth } from '@vd/state/session/Auth';
+import type { ListingDocument } from '../document/ListingDocument';
+
+/** By what a listing is loaded. */
+export type ListingKey = Pick<ListingDocument, 'id' | 'statusCode'>;
+
+const region = `?region=${Config.COUNTRY}`;
+
+/** Where listings are kept, and the order of their media. */
+export class ListingService {
+  constructor(
+    private readonly auth: Auth,
+    private readonly appState: AppState,
+  ) {}
+
+  private get config() {
+    return {
+      headers: {
+        'Content-Type': 'application/json',
+        'x-logger-edited-by': String(this.auth.agentId),
+      },
+    };
+  }
+
+  async load({ id, statusCode }: ListingKey) {
+    const { locale } = this.appState;
+    try {
+      return await NetworkService.get<ListingDocument>(
+        pathOf`/listings/${id ?? ''}`,
+        {
+          data: {
+            locale,
+            region: Config.COUNTRY,
+            include_suspended_photos: true,
+            status_code: statusCode,
+          },
+        },
+        {},
+        vdKb9BaseUrl(locale),
+      );
+    } catch (failure) {
+      logFailure('fetching listing info', failure);
+      throw failure;
+    }
+  }
+
+  /** Creates a listing that has no id yet, and updates the others. */
+  async save(listing: ListingDocument): Promise<ListingKey> {
+    const base = vdKb9BaseUrl(this.appState.locale);
+    let saved = listing;
+    if (listing.id === undefined) {
+      const path = `/listings${region}`;
+      saved = await NetworkService.post<ListingKey>(path, { data: listing }, this.config, base);
+    } else {
+      const path = pathOf`/listings/${listing.id}` + region;
+      await NetworkService.put(path, { data: listing }, this.config, base);
+    }
+    const { id, statusCode = ListingStatusCodes.Draft } = saved;
+    return { id, statusCode };
+  }
+
+  /** Puts a medium in the place of another. */
+  move(mediaId: number, replacingMediaId: number) {
+    const data = { mediaId, replacingMediaId };
+    const base = bffUrl(this.appState.locale);
+    return NetworkService.put(`/media/order${region}`, { data }, this.config, base);
+  }
+
+  makeCover(mediaId: number) {
+    const path = pathOf`/media/coverPhoto/${mediaId}` + region;
+    return NetworkService.post(path, { data: {} }, this.config, bffUrl(this.appState.locale));
+  }
+}
