@@ -1,7 +1,6 @@
 import { lazyScreen } from '@core/navigation';
 import { WEB_VIEW } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { Routes } from '@vd/shell/navigation/Routes';
 import { withoutSwipe } from '@vd/shell/navigation/screenOptions';
@@ -59,7 +58,11 @@ const routes: Routes = {
         (await import('./locations/TrendwellSearchOptionsScreen')).TrendwellSearchOptionsScreen,
     ),
   },
-  [TRENDWELL_SEARCH_BY_MRT]: { screen: NotBuiltScreen },
+  [TRENDWELL_SEARCH_BY_MRT]: {
+    screen: lazyScreen(
+      async () => (await import('./mrt/TrendwellSearchByMRTScreen')).TrendwellSearchByMRTScreen,
+    ),
+  },
   [TRENDWELL_SEARCH_BY_AREA]: {
     screen: lazyScreen(
       async () => (await import('./locations/placeScreens')).TrendwellSearchByAreaScreen,
