@@ -2,6 +2,7 @@ import type { ReferenceDataSource } from '../../criteria/ReferenceDataSource';
 import { MRT_LINES } from './MRT_LINES';
 import { MRTDataService } from './MRTDataService';
 import { MultiselectViewModel } from './MultiselectViewModel';
+import { SearchByMRTViewModel } from './SearchByMRTViewModel';
 import { SelectDistrictsViewModel } from './SelectDistrictsViewModel';
 
 const districts = [
@@ -37,6 +38,24 @@ test('stations are found by whole codes alone', () => {
     ids: ['EW2/DT32', 'NS1/EW24'],
     names: ['Tampines', 'Jurong East'],
   });
+});
+
+test('stations are chosen one by one or by the line, and found again in a location', () => {
+  const mrt = new MRTDataService(MRT_LINES.en ?? []);
+  const model = new SearchByMRTViewModel(mrt);
+  model.loadData({ objectType: 'SINGLE_MRT_STATION', objectId: 'NS1/EW24, CC2', displayText: '' });
+  expect(model.selectedIds).toEqual(['NS1/EW24', 'CC2']);
+
+  const [northSouth, eastWest] = mrt.data;
+  if (!northSouth || !eastWest) throw new Error('There are no lines.');
+  expect([model.countOf(northSouth), model.countOf(eastWest)]).toEqual([1, 1]);
+  model.toggleLine(northSouth);
+  expect(model.countOf(northSouth)).toBe(northSouth.stations.length);
+  model.toggleLine(northSouth);
+  expect(model.selectedIds).toEqual(['CC2']);
+
+  model.changeText('bugIS');
+  expect(model.displayedData).toEqual([{ id: 'EW12/DT14', name: 'Bugis' }]);
 });
 
 const state = [

@@ -1,0 +1,39 @@
+import { getStateDataFromAutoSuggestionItem } from '@vd/shell/utilities/locations';
+import {
+  fromDistricts,
+  fromHDBEstates,
+  fromState,
+  fromSuggestion,
+  getLocationFromSuggestion,
+} from './locationItems';
+
+const place = (code: string) => ({ code, description: `Place ${code}` });
+
+test('chosen places keep their codes where the criteria look for them', () => {
+  expect(fromDistricts([place('01'), place('02')])).toMatchObject({
+    objectId: '01, 02',
+    displayText: '01 Place 01, 02 Place 02',
+  });
+  expect(fromHDBEstates([place('3')])).toMatchObject({ objectId: 'Place 3', extraValues: '3' });
+});
+
+test.each([[[place('A1'), place('A2')]], [[]]])(
+  'a state with the areas %j can be read back',
+  (areas) => {
+    const item = fromState(place('S'), place('D'), areas);
+    expect(getStateDataFromAutoSuggestionItem(item)).toEqual({
+      state: place('S'),
+      district: place('D'),
+      areas,
+    });
+  },
+);
+
+test.each([
+  [{ properties: [{ latitude: 0, longitude: 2 }], centerLatitude: 9 }, 0, 2],
+  [{ properties: { latitude: 1 }, centerLatitude: 3, centerLongitude: 4 }, 3, 4],
+  [{}, undefined, undefined],
+])('the suggestion %j lies at %s, %s', (suggestion, latitude, longitude) => {
+  expect(getLocationFromSuggestion(suggestion)).toEqual({ latitude, longitude });
+  expect(fromSuggestion(suggestion).centerLatitude).toBe(latitude);
+});
