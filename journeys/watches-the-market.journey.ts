@@ -1,27 +1,37 @@
 import { expect, journey } from './journey';
 import { signIn } from './signIn';
 
-journey(
-  'an agent follows up what a watchlist has found, and ends it',
-  async ({ page, sandbox }) => {
-    await signIn(page, sandbox);
-    await page.goto('/');
-    await page.getByRole('tab', { name: 'Tools' }).click();
-    await page.getByRole('button', { name: /Watchlists/ }).click();
-    await page.getByRole('button', { name: /Mrs Lim/ }).click();
-    await page.getByRole('button', { name: 'Next' }).click();
-    await page.getByRole('button', { name: 'Done' }).click();
+journey('an agent watches the market for a client, and follows up', async ({ page, sandbox }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await signIn(page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  await button(/Watchlists/).click();
 
-    await page.getByRole('button', { name: 'Mass co-broke' }).click();
-    await page.getByRole('checkbox').first().click();
-    await page.getByRole('button', { name: 'Send to 1 agent' }).click();
-    await expect(page.getByText(/^Contacted on/)).toBeVisible();
+  await button('Create watchlist').click();
+  await page.getByRole('radio', { name: 'Sale' }).click();
+  await button(/^Location/).click();
+  await button('Search by district').click();
+  await page.getByRole('checkbox', { name: /D16/ }).click();
+  await button('Apply').click();
+  await button(/^Next \(\d+ listings\)/).click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Mrs Goh: near the sea');
+  await button('Create watchlist').click();
+  await page.getByRole('switch', { name: 'New listings' }).click();
+  await button('Done').click();
+  await expect(button(/Mrs Goh/)).toBeVisible();
 
-    await page.getByRole('button', { name: 'Manage watchlist' }).click();
-    await page.getByRole('button', { name: 'Delete watchlist' }).click();
-    await page.getByRole('button', { name: 'Yes' }).click();
+  await button(/Mrs Lim/).click();
+  await button('Next').click();
+  await button('Done').click();
+  await button('Mass co-broke').click();
+  await page.getByRole('checkbox').first().click();
+  await button('Send to 1 agent').click();
+  await expect(page.getByText(/^Contacted on/)).toBeVisible();
 
-    await expect(page.getByRole('button', { name: /Daniel/ })).toBeVisible();
-    await expect(page.getByRole('button', { name: /Mrs Lim/ })).toBeHidden();
-  },
-);
+  await button('Manage watchlist').click();
+  await button('Delete watchlist').click();
+  await button('Yes').click();
+  await expect(button(/Mrs Goh/)).toBeVisible();
+  await expect(button(/Mrs Lim/)).toBeHidden();
+});
