@@ -10,6 +10,7 @@ import { features } from './features';
 import { routes as addressSearch } from './public-listing/addressSearch';
 import { routes as editedMedia } from './public-listing/editedMedia';
 import { routes as listingEditor } from './public-listing/listingEditor';
+import { routes as placeSearch } from './public-listing/placeSearch';
 
 export const routes: Routes = (app, world) => {
   app.get('/v3/agent/:id', signedIn(world), (c) => {
@@ -55,6 +56,7 @@ export const routes: Routes = (app, world) => {
   });
 
   addressSearch(app, world);
+  placeSearch(app, world);
 
   /** The districts and the addresses where there are listings, as far as they are asked for. */
   app.get('/v1/autocomplete', (c) => {

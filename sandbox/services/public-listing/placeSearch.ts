@@ -1,0 +1,55 @@
+import { query } from '../../checks';
+import { projectsOf } from '../../data/places';
+import { prospectsOf } from '../../data/prospects';
+import type { Routes } from '../../World';
+
+/** Places of every kind but some. Searches that name what they want go on. */
+export const routes: Routes = (app, world) => {
+  app.get('/v1/autocomplete', (c, next) => {
+    const excluded = c.req.query('objectType!')?.split(',');
+    if (!excluded) return next();
+    const given = query(c, 'region', 'locale', 'query', 'page', 'limit');
+    const [page, limit] = [Number(given.page), Number(given.limit)];
+
+    const ofHomes = prospectsOf(world).flatMap(({ streetName, planningArea }) => [
+      {
+        objectId: streetName,
+        objectType: 'STREET',
+        displayType: 'Street',
+        displayText: streetName,
+      },
+      ...(planningArea
+        ? [
+            {
+              objectId: planningArea,
+              objectType: 'HDB_ESTATE',
+              displayType: 'HDB estate',
+              displayText: planningArea,
+            },
+          ]
+        : []),
+    ]);
+    const ofProjects = projectsOf(world).flatMap(({ id, name, district, lat, lon }) => [
+      {
+        objectId: /D\d+/.exec(district)?.[0] ?? district,
+        objectType: 'DISTRICT',
+        displayType: 'District',
+        displayText: district,
+      },
+      {
+        objectId: id,
+        objectType: 'PROPERTY',
+        displayType: 'Property',
+        displayText: name,
+        meta: { latitude: lat, longitude: lon },
+      },
+    ]);
+    const places = [...ofProjects, ...ofHomes];
+    const found = [...new Map(places.map((place) => [place.objectId, place])).values()].filter(
+      ({ objectType, displayText }) =>
+        !excluded.includes(objectType) &&
+        displayText.toLowerCase().includes(given.query.trim().toLowerCase()),
+    );
+    return c.json(found.slice((page - 1) * limit, page * limit));
+  });
+};
