@@ -32,6 +32,10 @@ export const routes: Routes = (app, world) => {
     );
   });
 
+  app.on('GET', pageAt('/account'), (c) =>
+    c.html(webPage('Your account', '<p>Verify your identity and your licence here.</p>')),
+  );
+
   app.on('GET', pageAt('/listings'), (c) =>
     c.html(webPage('Your listings', messageButton('Close', { exited: true }))),
   );

@@ -2,13 +2,17 @@ import { OverlayLoadingView } from '@vd/kit/overlay-loading-view';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
-import { ProfileForm } from '../editing/ProfileForm';
+import { ProfileForm, type ProfileFormProps } from '../editing/ProfileForm';
+
+interface Props {
+  route: { params?: ProfileFormProps };
+}
 
 /** The agent's profile. Nothing can be changed before it is there: the whole of it is saved. */
-export const EditProfileScreen = observer(() => {
+export const EditProfileScreen = observer(({ route }: Props) => {
   const { auth, profile } = useStore();
   const { agentId } = auth;
-  if (profile.profileData.id) return <ProfileForm />;
+  if (profile.profileData.id) return <ProfileForm {...route.params} />;
   if (profile.fetchInfo.loading || !agentId) return <OverlayLoadingView />;
   return <ServerErrorView onPressTryAgain={() => void profile.fetchProfile({ agentId })} />;
 });

@@ -13,6 +13,31 @@ export const verificationTexts = {
   'agent_verification_modal.license_step.mobile_section.description':
     'We will send a code to the number in the register of agents.',
   'agent_verification_modal.license_step.mobile_section.loader': 'Looking up your number',
+  'agent_verification_progress.title': 'Agent verification',
+  'agent_verification_progress.filling_fast': 'Places are filling fast',
+  'agent_verification_progress.full': 'No places left for now',
+  'agent_verification_progress.ekyc-pending.title': 'Verify your identity',
+  'agent_verification_progress.ekyc-pending.status': 'To do',
+  'agent_verification_progress.ekyc-pending.description':
+    'Have your identity document at hand. It takes a few minutes.',
+  'agent_verification_progress.ekyc-pending.button': 'Verify now',
+  'agent_verification_progress.ekyc-active.title': 'Verify your identity',
+  'agent_verification_progress.ekyc-active.status': 'Done',
+  'agent_verification_progress.ekyc-active.description': 'We know who you are.',
+  'agent_verification_progress.license-pending.title': 'Verify your licence',
+  'agent_verification_progress.license-pending.status': 'Next',
+  'agent_verification_progress.license-pending.description':
+    'You can do this once your identity is verified.',
+  'agent_verification_progress.license-ready.title': 'Verify your licence',
+  'agent_verification_progress.license-ready.status': 'To do',
+  'agent_verification_progress.license-ready.description':
+    'We compare your licence with the register of agents.',
+  'agent_verification_progress.license-ready.button': 'Verify licence',
+  'agent_verification_progress.license-rejected.title': 'Verify your licence',
+  'agent_verification_progress.license-rejected.status': 'Rejected',
+  'agent_verification_progress.license-rejected.description':
+    'We could not verify your licence. Please check its number.',
+  'agent_verification_progress.license-rejected.button': 'Try again',
   'vl.document.upload.max': 'You can upload up to {max} documents.',
   'vl.document.upload.error': 'This document could not be uploaded. Please try again.',
   'vl.document.unsupported.file.type': "This type of file can't be used.",

@@ -1,0 +1,44 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { renderInApp } from '@vd/features/leads/testing/renderInApp';
+import { RouteStack } from '@vd/shell/navigation/RouteStack';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { AgentVerificationSection } from './AgentVerificationSection';
+
+async function open(record: object, isOffered = true) {
+  const store = await launchWithAgent();
+  store.features.data = { 'verified-agents-apps': isOffered };
+  sandbox.faults.order({ request: '/agent/kyc', status: 200, body: { data: record } });
+  await renderInApp(
+    store,
+    <NavigationContainer>
+      <RouteStack
+        routes={{ profile: { screen: AgentVerificationSection } }}
+        initialRouteName="profile"
+      />
+    </NavigationContainer>,
+  );
+}
+const asked = () => sandbox.requests.filter(({ line }) => line.includes('/agent/kyc'));
+
+test.each([
+  [{ agentVerificationStatus: 'pending', availableSlots: 9 }, 'Verify now', true],
+  [{ agentVerificationStatus: 'pending', availableSlots: 0 }, 'Verify now', false],
+  [{ agentVerificationStatus: 'verification_in_progress' }, 'Verify licence', true],
+  [{ agentVerificationStatus: 'verification_rejected' }, 'Try again', true],
+])('an agent known as %j can press "%s": %s', async (record, name, isEnabled) => {
+  await open(record);
+  const button = await screen.findByRole('button', { name, disabled: !isEnabled });
+  expect(button).toBeVisible();
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+test('who is verified sees nothing of it, and nobody is asked about where it is not offered', async () => {
+  await open({ agentVerificationStatus: 'active' });
+  await waitFor(() => expect(asked()).toHaveLength(1));
+  await waitFor(() => expect(screen.queryByText('Agent verification')).toBeNull());
+
+  await open({ agentVerificationStatus: 'pending' }, false);
+  expect(screen.queryByText('Agent verification')).toBeNull();
+  expect(asked()).toHaveLength(0);
+});
