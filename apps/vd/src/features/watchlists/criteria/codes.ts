@@ -12,7 +12,7 @@ export function mapArrayCode(codes: Codes, dropsDefault = false) {
 }
 
 /** One choice may stand for several codes. */
-export const mapArray = (codes: Codes) => codes?.flatMap((code) => code.split(','));
+const mapArray = (codes: Codes) => codes?.flatMap((code) => code.split(','));
 
 export const toNumber = (value?: string | number) => (value ? Number(value) : undefined);
 

@@ -9,7 +9,7 @@ export interface OptionNode extends Option {
 
 type Options = readonly Option[] | undefined;
 
-export const DEFAULT_OPTION: Option = { code: DEFAULT_PARENT_CODE, description: 'Any' };
+const DEFAULT_OPTION: Option = { code: DEFAULT_PARENT_CODE, description: 'Any' };
 
 /** The choices below a path of codes. */
 export function findChildren(

@@ -4,14 +4,13 @@ import { useLocalize } from '@vd/shell/locale';
 interface Props {
   name: string;
   error?: string | null;
-  placeholder?: string;
   onChangeText: (name: string) => void;
 }
 
 const longest = 50;
 
 /** The name by which an agent finds a watchlist again. */
-export function NameField({ name, error, placeholder, onChangeText }: Props) {
+export function NameField({ name, error, onChangeText }: Props) {
   const { formatMessage } = useLocalize();
   const title = formatMessage({ id: 'trendwell.name' });
   return (
@@ -23,7 +22,7 @@ export function NameField({ name, error, placeholder, onChangeText }: Props) {
         <TextField.InputLayout.Input
           aria-label={title}
           value={name}
-          placeholder={placeholder}
+          placeholder={formatMessage({ id: 'trendwell.watchlist_no_name_error_placeholder' })}
           onChangeText={onChangeText}
         />
       </TextField.InputLayout>

@@ -1,11 +1,5 @@
 import { getStateDataFromAutoSuggestionItem } from '@vd/shell/utilities/locations';
-import {
-  fromDistricts,
-  fromHDBEstates,
-  fromState,
-  fromSuggestion,
-  getLocationFromSuggestion,
-} from './locationItems';
+import { fromDistricts, fromHDBEstates, fromState, fromSuggestion } from './locationItems';
 
 const place = (code: string) => ({ code, description: `Place ${code}` });
 
@@ -34,6 +28,6 @@ test.each([
   [{ properties: { latitude: 1 }, centerLatitude: 3, centerLongitude: 4 }, 3, 4],
   [{}, undefined, undefined],
 ])('the suggestion %j lies at %s, %s', (suggestion, latitude, longitude) => {
-  expect(getLocationFromSuggestion(suggestion)).toEqual({ latitude, longitude });
-  expect(fromSuggestion(suggestion).centerLatitude).toBe(latitude);
+  const { centerLatitude, centerLongitude } = fromSuggestion(suggestion);
+  expect([centerLatitude, centerLongitude]).toEqual([latitude, longitude]);
 });

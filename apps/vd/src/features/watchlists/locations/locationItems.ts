@@ -54,7 +54,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : String(v
 const numberOf = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
 /** A suggestion has its place beside its other attributes, or by itself. */
-export function getLocationFromSuggestion(suggestion: Suggestion) {
+function getLocationFromSuggestion(suggestion: Suggestion) {
   const properties = Object([suggestion.properties].flat()[0]);
   const latitude = numberOf(properties.latitude);
   const longitude = numberOf(properties.longitude);

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { IconButton } from '@tessel/button';
+import { Button, IconButton } from '@tessel/button';
 import { LockPrivateOutline } from '@tessel/icons';
 import { Switch } from '@tessel/selection';
 import { Surface } from '@tessel/surface';
@@ -56,6 +56,9 @@ export const TrendwellSummaryScreen = observer(() => {
           <Text typography="body/s" {...injectViewId('watchlist-criteria-text')}>
             {summary.watchlistDescription}
           </Text>
+          <Button type="link" onPress={summary.openSearchResults} style={styles.link}>
+            <Button.Text>{formatMessage({ id: 'trendwell.see_all' })}</Button.Text>
+          </Button>
         </Surface>
         {alert && <TesselNotificationAlert type="info" {...alert} numberOfLinesCaption={3} />}
         <Text typography="label/m">{formatMessage({ id: 'trendwell.summary.alerts' })}</Text>
@@ -95,4 +98,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   title: { flex: 1 },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 });

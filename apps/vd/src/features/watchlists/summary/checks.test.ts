@@ -10,7 +10,7 @@ test.each([
   ['Garden', true, 'trendwell.watchlist_duplicate_name_error'],
   ['a'.repeat(50), false, undefined],
 ])('the name %j, taken: %s, gets the answer %s', (name, isTaken, message) => {
-  expect(validateWatchlistName(name, ({ id }) => id, isTaken)?.message).toBe(message);
+  expect(validateWatchlistName(name, ({ id }) => id, isTaken)).toBe(message);
 });
 
 test('criteria are broad from 301 listings on', () => {

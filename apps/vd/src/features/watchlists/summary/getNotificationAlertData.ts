@@ -8,10 +8,10 @@ export function getNotificationAlertData(
   isInfo: boolean,
 ) {
   if (!isBroad && !isInfo) return undefined;
-  const alert = isBroad ? 'trendwell.broad_criteria' : 'trendwell.info_alert';
+  const alert = isBroad ? 'broad_criteria' : 'info_alert';
   const count = NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA.toLocaleString();
   return {
-    title: formatMessage({ id: `${alert}_title` }, { count }),
-    caption: formatMessage({ id: `${alert}_caption` }),
+    title: formatMessage({ id: `trendwell.${alert}_title` }, { count }),
+    caption: formatMessage({ id: `trendwell.${alert}_caption` }),
   };
 }

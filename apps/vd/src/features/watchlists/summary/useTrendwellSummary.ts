@@ -6,12 +6,14 @@ import { filterViewModelOf } from '../criteria/FilterViewModel';
 import type { NotificationFlags } from '../model/Watchlist';
 import { createWatchlistServiceOf } from '../stores/CreateWatchlistService';
 import { getIsBroadSearchCriteria } from './getIsBroadSearchCriteria';
+import { openSRP } from './openSRP';
 
 /** What has just been created, and what the agent wants to hear of it. The caller observes. */
 export function useTrendwellSummary() {
   const store = useStore();
   const service = createWatchlistServiceOf(store);
-  const { formatMessage } = useLocalize();
+  const filterViewModel = filterViewModelOf(store);
+  const { formatMessage, locale } = useLocalize();
   const snackbar = useGlobalSnackbar();
   const [notifyOn, setNotifyOn] = useState(service.notifyOn);
   const { numberOfListingsFound: count, selectionCriteriaText } = service;
@@ -23,12 +25,12 @@ export function useTrendwellSummary() {
   // The next watchlist begins anew, however the agent leaves.
   useEffect(
     () => () => {
-      filterViewModelOf(store).resetAll();
+      filterViewModel.resetAll();
       store.agent.clear();
       store.searchOptions.clear();
       service.clear();
     },
-    [store, service],
+    [store, service, filterViewModel],
   );
 
   return {
@@ -37,6 +39,12 @@ export function useTrendwellSummary() {
     watchlistDescription: `${found} ${selectionCriteriaText}`,
     showHighFreq: getIsBroadSearchCriteria(count),
     notifyOn,
+
+    openSearchResults: () =>
+      openSRP(locale, {
+        ...filterViewModel.getSelectionCriteriaForListing(),
+        _freetextDisplay: filterViewModel.searchCriteria.autoSuggestionItem?.displayText,
+      }),
 
     /** Shows the change at once, and takes it back when the service does not know of it. */
     async toggle(kind: keyof NotificationFlags) {

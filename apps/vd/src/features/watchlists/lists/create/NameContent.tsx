@@ -47,7 +47,7 @@ export const NameContent = observer(() => {
     const isTaken = trendwell.isNameTaken(name);
     const mistake = validateWatchlistName(name, formatMessage, isTaken);
     if (mistake) {
-      service.watchlistNameError = mistake.message;
+      service.watchlistNameError = mistake;
       return;
     }
     const { autoSuggestionItem } = filterViewModel.searchCriteria;

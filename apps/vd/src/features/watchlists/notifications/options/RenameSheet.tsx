@@ -29,7 +29,7 @@ export const RenameSheet = observer(({ isVisible, onClose, watchlist }: Props) =
   const save = async () => {
     const isTaken = trendwellServiceOf(store).isNameTaken(name, watchlist.watchlistId);
     const mistake = validateWatchlistName(name, formatMessage, isTaken);
-    if (mistake) return setError(mistake.message);
+    if (mistake) return setError(mistake);
     if (await service.editWatchlistName(name)) onClose();
     else toast.show({ message: formatMessage({ id: 'generic.error.msg' }) });
   };
