@@ -71,7 +71,7 @@ const useCardStyles = themedStyles((box) =>
     card: {
       container: { ...box.card, gap: 12, marginBottom: 16 },
       row: { ...box.row, flexWrap: 'wrap', gap: 8 },
-      logo: { width: 96, height: 24 },
+      logo: { width: 24, height: 24 },
       footer: { ...box.spread, gap: 12 },
       price: { flexShrink: 1 },
     },

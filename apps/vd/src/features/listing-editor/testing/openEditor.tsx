@@ -6,6 +6,7 @@ import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { type Menu, type MenuEntry, menuContext } from '@vd/shell/providers/contexts/menuContext';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -42,6 +43,16 @@ export function listingIn(status: string, isPlaceMissing = false) {
   return { id: listing.id, statusCode: status };
 }
 
+/** The entries of the last menu: a test cannot measure where one would open. */
+export let menu: MenuEntry[] = [];
+const menus: Menu = {
+  show(_, entries) {
+    menu = entries.filter((entry) => !!entry);
+  },
+  close() {},
+  isVisible: () => false,
+};
+
 /** Opens the editor over the listings, as the app does. */
 export async function openEditor(params: EditorParams) {
   jest.spyOn(console, 'warn').mockImplementation(); // of parameters that are no plain data
@@ -51,18 +62,20 @@ export async function openEditor(params: EditorParams) {
     store,
     <AlertDialogProvider>
       <GlobalSnackbarProvider>
-        <NavigationContainer
-          ref={NavigationService.setTopLevelNavigator}
-          navigationInChildEnabled
-          onStateChange={(next) => {
-            state = next;
-          }}
-        >
-          <RouteStack
-            routes={{ [MAIN_MODALS]: { screen: Modals } }}
-            initialRouteName={MAIN_MODALS}
-          />
-        </NavigationContainer>
+        <menuContext.Provider value={menus}>
+          <NavigationContainer
+            ref={NavigationService.setTopLevelNavigator}
+            navigationInChildEnabled
+            onStateChange={(next) => {
+              state = next;
+            }}
+          >
+            <RouteStack
+              routes={{ [MAIN_MODALS]: { screen: Modals } }}
+              initialRouteName={MAIN_MODALS}
+            />
+          </NavigationContainer>
+        </menuContext.Provider>
       </GlobalSnackbarProvider>
     </AlertDialogProvider>,
   );

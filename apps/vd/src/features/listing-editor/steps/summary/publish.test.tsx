@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_SUMMARY } from '@vd/shell/constants/routes';
-import { listingIn, openEditor, press, sandbox, sent } from '../../testing/openEditor';
+import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing/openEditor';
 
 const openSummary = async (status: string, canBeExtended?: boolean) => {
   const opened = await openEditor({
@@ -72,3 +72,24 @@ test.each([
     expect(paid()).toEqual(actions);
   },
 );
+
+test('an active listing is taken off the portal from its menu', async () => {
+  await openSummary('ACT');
+  await press('More options');
+  expect(menu.map(({ title }) => title)).toEqual(['Boost', 'Repost', 'Lumeno', 'Deactivate']);
+  act(() => menu.at(-1)?.onPress());
+  fireEvent.press(await screen.findByText('Deactivate'));
+  await expectListings();
+  expect(sent(/delist/)).toMatchObject([{ listingIds: [listingIn('DEL').id] }]);
+});
+
+test('a draft is removed for good, once the agent agrees', async () => {
+  const { id } = listingIn('DRAFT');
+  await openSummary('DRAFT');
+  await press('Delete');
+  fireEvent.press(await screen.findByText('Remove'));
+  await expectListings();
+  expect(
+    sandbox.requests.some(({ line }) => line.startsWith(`DELETE`) && line.includes(`${id}`)),
+  ).toBe(true);
+});
