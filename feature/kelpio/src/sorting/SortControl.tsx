@@ -3,6 +3,7 @@ import { Chip } from '@tessel/chip';
 import { Icon } from '@tessel/icon';
 import { ChevronDownSmallOutline } from '@tessel/icons';
 import { RadioGroup } from '@tessel/selection';
+import { shrinking } from '@tessel/text/shrinking';
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useTexts } from '../useTexts';
@@ -23,7 +24,7 @@ export function SortControl<Id extends string>({ options, selectedId, onSelect }
   const close = () => sheet.current?.close();
   return (
     <>
-      <Chip hitSlop={4} onPress={() => sheet.current?.open()}>
+      <Chip hitSlop={4} style={shrinking} onPress={() => sheet.current?.open()}>
         <Chip.Text>{options.find(({ id }) => id === selectedId)?.label ?? title}</Chip.Text>
         <Icon icon={ChevronDownSmallOutline} width={16} height={16} />
       </Chip>
