@@ -74,6 +74,8 @@ export const TrendwellListScreen = observer(() => {
   const open = (watchlistId: string) =>
     navigation.navigate(TRENDWELL_NOTIFICATIONS, { watchlistId });
 
+  const isKnown =
+    trendwell.watchlistsData.length > 0 || !(trendwell.hasFailed || trendwell.isLoading);
   const renderContent = () => {
     if (trendwell.hasFailed) return <ErrorCard handleRefresh={trendwell.retry} />;
     if (trendwell.watchlistsData.length > 0) {
@@ -113,7 +115,7 @@ export const TrendwellListScreen = observer(() => {
         }
       />
       <View style={styles.page}>{renderContent()}</View>
-      {canCreate && !trendwell.hasFailed && !trendwell.isLoading && (
+      {canCreate && isKnown && (
         <Button
           type="primary"
           onPress={() => navigation.navigate(TRENDWELL_CREATE_WATCHLIST)}

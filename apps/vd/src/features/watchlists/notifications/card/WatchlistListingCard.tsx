@@ -76,7 +76,6 @@ export const WatchlistListingCard = observer(
         <Surface.Pressable
           accessibilityRole={isSelectable ? 'checkbox' : 'button'}
           aria-checked={isSelectable ? isSelected : undefined}
-          aria-label={localizedTitle}
           onPress={handleListingViewAction}
           style={[styles.listing, { gap: spacing('x3'), padding: spacing('x3') }]}
         >
