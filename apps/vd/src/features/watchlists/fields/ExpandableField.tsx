@@ -10,19 +10,12 @@ interface Props extends PropsWithChildren {
   title: string;
   /** What is chosen, in a few words. */
   summary: string;
-  isExpand?: boolean;
   showNewLabel?: boolean;
 }
 
 /** A field that opens below its title. */
-export function ExpandableField({
-  title,
-  summary,
-  isExpand = false,
-  showNewLabel,
-  children,
-}: Props) {
-  const [isExpanded, setExpanded] = useState(isExpand);
+export function ExpandableField({ title, summary, showNewLabel, children }: Props) {
+  const [isExpanded, setExpanded] = useState(false);
   const { spacing } = useTessel();
   return (
     <Accordion bold hasDivider expanded={isExpanded} {...injectViewId(`accordion-${title}`)}>

@@ -12,13 +12,11 @@ const expandable = (Field: ComponentType<FieldProps>) =>
   observer(({ element }: FieldProps) => {
     const { title, options, codes } = useField(element);
     const { formatMessage } = useLocalize();
-    const { isExpand, showNewLabel } = element.viewAttributes;
     return (
       <ExpandableField
         title={title}
         summary={summaryOf(options, codes, formatMessage)}
-        isExpand={isExpand}
-        showNewLabel={showNewLabel}
+        showNewLabel={element.viewAttributes.showNewLabel}
       >
         <Field element={element} />
       </ExpandableField>

@@ -1,4 +1,3 @@
-import { selectedOthers } from '../property-type/selectedOthers';
 import { chooseChip } from './chooseChip';
 import { summaryOf } from './summaryOf';
 
@@ -18,15 +17,6 @@ test.each<[string[], string, string[] | undefined, string[]]>([
     expect(chooseChip(options, chosen, tapped, initial)).toEqual(next);
   },
 );
-
-test.each([
-  [any, '2', ['2']],
-  [['2'], '1', ['1', '2']],
-  [['2'], '2', any],
-  [['1', '2'], '-1', any],
-])('with the types %j, a press on %s gives %j', (selected, pressed, next) => {
-  expect(selectedOthers(options, selected, pressed)).toEqual(next);
-});
 
 test.each([
   [[], ''],

@@ -31,13 +31,10 @@ export interface FilterDescriptor {
     isShow?: boolean;
     /** The key of a text. */
     title?: string;
-    /** The keys of the texts on two cards or over two inputs. */
+    /** The keys of the texts on two cards. */
     subtitle?: readonly string[];
-    /** What the two cards stand for. */
-    selectionValue?: readonly string[];
     defaultValue?: CriterionValue;
     infoIcon?: boolean;
     showNewLabel?: boolean;
-    isExpand?: boolean;
   };
 }

@@ -23,7 +23,6 @@ export const filterFields: readonly Field[] = [
     viewAttributes: {
       title: 'trendwell.filter.market',
       subtitle: ['trendwell.filter.residential', 'trendwell.filter.commercial'],
-      selectionValue: ['residential', 'commercial'],
     },
   },
   {
@@ -32,7 +31,6 @@ export const filterFields: readonly Field[] = [
     viewAttributes: {
       title: 'trendwell.filter.listing_type',
       subtitle: ['common.rent', 'common.sale'],
-      selectionValue: ['rent', 'sale'],
     },
   },
   {
