@@ -58,6 +58,39 @@ function homeOf(project: Project, seed: number) {
   };
 }
 
+const neighbourNames = [
+  'Amber Shore',
+  'Coral Court',
+  'The Lanterns',
+  'Meridian Loft',
+  'Cassia Hill',
+  'Kingfisher Residences',
+  'Orchid Gate',
+  'Tembusu Point',
+  'Straits Haven',
+  'Lotus Bay',
+  'Saraca Heights',
+  'Banyan Terrace',
+];
+const neighbours = 3;
+
+/** Projects of the same kind down the road, of which only the transactions are known. */
+const neighboursOf = (project: Project) =>
+  Array.from({ length: neighbours }, (_, index) => {
+    const number = Number(/^\d+/.exec(project.address)?.[0] ?? 1) + 14 + 6 * index;
+    const address = project.address.replace(/^[\d/-]+/, String(number));
+    const name = neighbourNames[(project.id * neighbours + index) % neighbourNames.length];
+    return {
+      ...project,
+      id: 100 * project.id + index,
+      name: project.typeGroup === 'HDB' ? address : (name ?? address),
+      address,
+      lat: project.lat + 0.0021 * (neighbours - index),
+      lon: project.lon + 0.0013 * index,
+      completionYear: project.completionYear + index - 1,
+    };
+  });
+
 const literals: Record<string, string> = { HDB: 'HDB', LANDED: 'Terrace House' };
 
 /** What a square foot costs today: as in a listing of the project, where there is one for sale. */
@@ -67,10 +100,12 @@ function askedPsf(world: World, { name, typeGroup }: Project) {
   return listing ? listing.price / listing.area : usual;
 }
 
-function recordsOf(world: World, project: Project, isRental: boolean) {
-  const count = isRental ? rentalsPerProject : salesPerProject;
+/** Of a project that has none for sale, `like` tells the prices. */
+function recordsOf(world: World, project: Project, isRental: boolean, like = project) {
+  const all = isRental ? rentalsPerProject : salesPerProject;
+  const count = like === project ? all : all / 4;
   const monthly = project.typeGroup === 'HDB' ? 0.0056 : 0.0027;
-  const psfToday = askedPsf(world, project) * (isRental ? monthly : 1);
+  const psfToday = askedPsf(world, like) * (isRental ? monthly : 1);
   const street = project.address.replace(/^[\d/-]+ /, '');
   const literal = literals[project.typeGroup] ?? project.propertyType;
   return Array.from({ length: count }, (_, index) => {
@@ -86,7 +121,7 @@ function recordsOf(world: World, project: Project, isRental: boolean) {
     const unitNumber = 'stack' in unit && !isRental ? ` #${unit.floor}-${unit.stack}` : '';
     return {
       id: `${isRental ? 'R' : 'S'}${project.id}-${index + 1}`,
-      projectName: project.typeGroup === 'HDB' ? 'N.A.' : project.name,
+      projectName: project.name,
       propertyIdVando: project.id,
       postalCode: project.postalCode,
       contractDate: new Date(Date.now() - age * years * 365 * day).toISOString().slice(0, 10),
@@ -103,6 +138,7 @@ function recordsOf(world: World, project: Project, isRental: boolean) {
           }
         : { ...unit, bathrooms, buildingNumber }),
       address: `${buildingNumber} ${street}${unitNumber}`.toUpperCase(),
+      streetName: street,
       tenureType: project.typeGroup === 'HDB' ? 'L' : project.tenure,
       tenureYears: project.tenure === 'L' ? 99 : undefined,
       completionYear: project.completionYear,
@@ -121,7 +157,10 @@ function recordsOf(world: World, project: Project, isRental: boolean) {
 const ofProjects = (isRental: boolean) => (world: World) =>
   projectsOf(world)
     .filter(({ typeGroup }) => ['HDB', 'CONDO', 'LANDED'].includes(typeGroup))
-    .flatMap((project) => recordsOf(world, project, isRental));
+    .flatMap((project) => [
+      ...recordsOf(world, project, isRental),
+      ...neighboursOf(project).flatMap((one) => recordsOf(world, one, isRental, project)),
+    ]);
 
 /** What homes were sold for in the last five years. */
 export const recordedSalesOf = shared(ofProjects(false));

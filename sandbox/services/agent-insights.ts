@@ -7,6 +7,9 @@ import { pdfOf } from '../data/pdfOf';
 import { dayOf, daysAgo, performanceOf, totalsOf } from '../data/performance';
 import { byProject, medianOf, type Sale, salesOf } from '../data/sales';
 import type { Env, Routes } from '../World';
+import { routes as homeInsights } from './agent-insights/homeInsights';
+import { routes as prospects } from './agent-insights/prospects';
+import { routes as summaries } from './agent-insights/summaries';
 
 const adProducts = [
   'zippon',
@@ -39,6 +42,9 @@ export const routes: Routes = (app, world) => {
   });
 
   app.use(signedIn(world));
+  homeInsights(app, world);
+  prospects(app, world, publish);
+  summaries(app, world);
   app.use('/v1/:part{agents|kelpio}/:agentId/*', async (c, next) => {
     requireOwn(c, c.req.param('agentId'));
     await next();

@@ -98,8 +98,8 @@ function aggregationOf(all: TransactionRecord[], period: string, filters?: Filte
   );
   return {
     overallAggregation: {
-      lastTransactedPrice: last?.transactedPrice,
-      lastTransactedDate: last?.contractDate,
+      lastTransactedPrice: last?.transactedPrice ?? null,
+      lastTransactedDate: last?.contractDate ?? null,
       ...mediansOf(records),
       trend: {
         monthlyTrend: months.sort().map((month) => {

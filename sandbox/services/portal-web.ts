@@ -1,3 +1,4 @@
+import { query } from '../checks';
 import { titleOf } from '../data/listings';
 import { findListing } from '../data/managedListings';
 import { portalListingsOf } from '../data/portalListings';
@@ -10,6 +11,11 @@ export const routes: Routes = (app, world) => {
     const listing =
       portalListingsOf(world).find((one) => String(one.id) === id) ?? findListing(world, id);
     return c.html(webPage(titleOf(listing), `<p>${listing.address}</p>`));
+  });
+
+  app.on('GET', pageAt('/similar-listings'), (c) => {
+    const { listingId, propertyId } = query(c, 'listingId', 'propertyId');
+    return c.html(webPage('Similar listings', `<p>Like ${listingId}, near ${propertyId}</p>`));
   });
 
   app.on('GET', pageAt('/property-for-:type'), (c) =>

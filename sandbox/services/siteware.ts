@@ -5,6 +5,17 @@ import { placeWithParents, projectsOf } from '../data/places';
 import { projectFloorplansOf, projectPhotosOf } from '../data/projectPhotos';
 import type { Routes } from '../World';
 
+const facilities = {
+  BBQ: 'BBQ pits',
+  CHILD: "Children's playground",
+  CLUB: 'Clubhouse',
+  GYM: 'Gymnasium',
+  LAP: 'Lap pool',
+  PARK: 'Basement car park',
+  SEC: '24-hour security',
+  TENNIS: 'Tennis courts',
+};
+
 export const routes: Routes = (app, world) => {
   app.get('/v1/project', signedIn(world), (c) => {
     const { property_id } = query(c, 'property_id', 'language', 'country');
@@ -60,8 +71,14 @@ export const routes: Routes = (app, world) => {
           url: mediaUrl(c, photo, 'V550'),
           V550: mediaUrl(c, photo, 'V550'),
         })),
-        siteplans: [],
+        siteplans: projectFloorplansOf(world, id)
+          .slice(0, project.typeGroup === 'CONDO' ? 1 : 0)
+          .map((plan) => ({ id: plan.id, V550: mediaUrl(c, plan, 'V550') })),
       },
+      facilities:
+        project.typeGroup === 'CONDO'
+          ? Object.entries(facilities).map(([code, name]) => ({ code, name }))
+          : [],
       unit_types: projectFloorplansOf(world, id).map((plan, index) => ({
         name: plan.caption,
         property_type: propertyType,

@@ -5,6 +5,8 @@ import {
   CONFIRM_ADDRESS,
   PAST_TRANSACTIONS,
   PAST_TRANSACTIONS_GRAPH,
+  PROJECT_DETAILS,
+  UNIT_DETAILS,
   UNIT_INSIGHTS,
 } from './routes';
 
@@ -25,6 +27,18 @@ export const unitInsightRoutes: FeatureRoutes = {
     [CONFIRM_ADDRESS]: {
       screen: lazyScreen(
         async () => (await import('./address/ConfirmAddressScreen')).ConfirmAddressScreen,
+      ),
+      options,
+    },
+    [PROJECT_DETAILS]: {
+      screen: lazyScreen(
+        async () => (await import('./project-details/ProjectDetailsScreen')).ProjectDetailsScreen,
+      ),
+      options,
+    },
+    [UNIT_DETAILS]: {
+      screen: lazyScreen(
+        async () => (await import('./unit-details/UnitDetailsScreen')).UnitDetailsScreen,
       ),
       options,
     },

@@ -14,6 +14,7 @@ export function useProjectDetails() {
   const [address] = project?.addresses ?? [];
   const type = project?.unit_types?.[0]?.property_type?.property_type;
   const group = project?.property_type_group;
+  const isFlat = group === PropertyTypeGroup.Hdb;
   const completionYear = project?.timeline?.completion_date?.year;
   const neighbourhood = address?.administrative_levels?.level2?.name;
   const district = [project?.district_code, neighbourhood].filter(Boolean).join(' ');
@@ -21,8 +22,9 @@ export function useProjectDetails() {
     projectId: project?.property_id,
     projectName: project?.name,
     propertyType: type?.name,
-    propertyTypeEnum: type?.name,
-    propertyTypeCode: group === PropertyTypeGroup.Hdb ? PropertyType.Hdb : type?.code,
+    // Flats are of one type, whatever their size.
+    propertyTypeEnum: isFlat ? PropertyType.Hdb : type?.name,
+    propertyTypeCode: isFlat ? PropertyType.Hdb : type?.code,
     postalCode: address?.postal_code,
     districtCode: project?.district_code,
     streetName: address?.street_name,

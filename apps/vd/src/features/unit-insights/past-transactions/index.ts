@@ -2,4 +2,4 @@ export { formatValuationEstimatesForUI } from './formatValuationEstimatesForUI';
 export { isRentalMetaData, isSalesMetaData } from './metadataKinds';
 export { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts';
 export * from './unitTypes';
-export { useTransactionFilters } from './useTransactionFilters';
+export { hundredAround, useTransactionFilters } from './useTransactionFilters';

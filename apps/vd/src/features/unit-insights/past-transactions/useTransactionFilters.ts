@@ -12,7 +12,7 @@ interface Options {
 }
 
 /** Rentals are recorded without the unit, so those of the same hundred square feet count. */
-function hundredAround(areaSqft = 0) {
+export function hundredAround(areaSqft = 0) {
   const gte = Math.floor(areaSqft / 100) * 100;
   return areaSqft ? { gte, lte: gte + 100 } : { gte: 0, lte: 0 };
 }

@@ -2,8 +2,8 @@
 
 const transaction = `
   id projectName propertyIdVando contractDate transactedPrice psf areaSqft bedrooms bathrooms
-  address buildingNumber floor stack storey flatTypeName tenureType completionYear
-  hdbEstateCode propertyTypeEnum latitude longitude`;
+  address streetName buildingNumber floor stack storey flatTypeName tenureType completionYear
+  hdbEstateCode hdbEstateName propertyTypeEnum saleType latitude longitude`;
 
 const page = 'pageInfo { hasNextPage endCursor totalCount }';
 

@@ -1,3 +1,4 @@
+import { Newest } from '@core/lifecycle';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { useMemo } from 'react';
 import { IntentType, TransactionAggregationPeriodSg, TransactionTypeSg } from '../store/chartCodes';
@@ -34,6 +35,10 @@ const append = (before: TransactionPage | undefined, next: TransactionPage | und
 
 function operationsOf(store: UnitInsightsData, locale: string, accessToken?: string) {
   const headers = { authorization: `Bearer ${accessToken}` };
+  /** A further page belongs to the list for which it was asked. */
+  const similar = { sales: new Newest(), rentals: new Newest() };
+  const beginPage = (fetches: Newest, { after }: Page) =>
+    after ? fetches.follow() : fetches.begin();
 
   /** What is tried again does all that the first attempt would have done. */
   const ask = <Data extends object>(
@@ -55,11 +60,13 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
       isSimilar = false,
       page: Page = {},
     ): Promise<SalesTransactions> {
+      const isWanted = isSimilar ? beginPage(similar.sales, page) : () => true;
       const result = await ask<SalesTransactions>(
         HALDEN_SALES_TRANSACTIONS_SG,
         newestFirst(filters, page),
         () => operations.getData(filters, isSimilar, page),
       );
+      if (!isWanted()) return result;
       const known = store.similarSalesTransaction;
       if (!isSimilar) store.setHaldenData(result);
       else if (!page.after || !known) store.setSimilarSalesTransaction(result);
@@ -75,11 +82,13 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
       isSimilar = false,
       page: Page = {},
     ): Promise<RentalTransactions> {
+      const isWanted = isSimilar ? beginPage(similar.rentals, page) : () => true;
       const result = await ask<RentalTransactions>(
         HALDEN_RENTAL_TRANSACTIONS_SG,
         newestFirst(filters, page),
         () => operations.getRentalData(filters, isSimilar, page),
       );
+      if (!isWanted()) return result;
       const known = store.similarRentalTransaction;
       if (!isSimilar) store.setHaldenRentalData(result);
       else if (!page.after || !known) store.setSimilarRentalTransaction(result);

@@ -1,3 +1,4 @@
+import { Newest } from '@core/lifecycle';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
 import { useMemo } from 'react';
@@ -12,13 +13,23 @@ import { TRANSACTION_AGGREGATION_SG } from './haldenDocuments';
 import { type AggregationFilters, buildTransactionAggregationSGFilters } from './haldenFilters';
 import { handleGraphQLCall } from './handleGraphQLCall';
 
-const fetcherOf = (store: UnitInsightsData, locale: string, accessToken?: string) =>
-  async function getTransactionAggregationData(
+function fetcherOf(store: UnitInsightsData, locale: string, accessToken?: string) {
+  const fetches = new Map<string, Newest>();
+
+  /** Each place for an answer is filled by the newest request for it. */
+  const begin = (place: string) => {
+    const known = fetches.get(place) ?? new Newest();
+    fetches.set(place, known);
+    return known.begin();
+  };
+
+  return async function getTransactionAggregationData(
     filters: AggregationFilters,
     aggregationPeriod: TransactionAggregationPeriodSg,
     transactionType: TransactionTypeSg,
     screenType?: ScreenType,
   ): Promise<TransactionAggregation> {
+    const isNewest = begin(`${screenType} ${transactionType}`);
     const { transactionAggregationSG: aggregation } = await handleGraphQLCall<{
       transactionAggregationSG: TransactionAggregation;
     }>(
@@ -39,12 +50,14 @@ const fetcherOf = (store: UnitInsightsData, locale: string, accessToken?: string
       () => getTransactionAggregationData(filters, aggregationPeriod, transactionType, screenType),
       isServiceOutage,
     );
+    if (!isNewest()) return aggregation;
     if (screenType === ScreenType.GraphScreen) store.setPastTransactionsForGraph(aggregation);
     else if (screenType === ScreenType.AiSummary) {
       store.setPastTransactionsForAiSummary(transactionType, aggregation);
     } else store.setPastTransactions(aggregation);
     return aggregation;
   };
+}
 
 /** Prices and counts by month. Each kind of page has a place of its own for the answer. */
 export function useHaldenTransactionAggregation() {

@@ -8,7 +8,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Choice } from '../components/Choice';
-import { CONFIRM_ADDRESS, PAST_TRANSACTIONS } from '../routes';
+import { CONFIRM_ADDRESS, PROJECT_DETAILS } from '../routes';
 import { InsightType } from '../store/InsightType';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
 import type { AddressSuggestion } from './AddressSuggestion';
@@ -19,7 +19,7 @@ import { useSuggestions } from './useSuggestions';
 
 const nextPages = {
   [InsightType.Unit]: CONFIRM_ADDRESS,
-  [InsightType.Project]: PAST_TRANSACTIONS,
+  [InsightType.Project]: PROJECT_DETAILS,
 };
 
 /** Finds the unit or the project that the agent wants to know of. */

@@ -8,7 +8,8 @@ import type { AddressSuggestion } from './AddressSuggestion';
 
 interface Props {
   searchText: string;
-  item: Pick<AddressSuggestion, 'objectId' | 'displayText' | 'displayDescription' | 'displayType'>;
+  item: Pick<AddressSuggestion, 'objectId' | 'displayText' | 'displayType'> &
+    Partial<Pick<AddressSuggestion, 'displayDescription'>>;
   onPress: () => void;
   /** What was pressed is on its way. */
   isLoading?: boolean;
@@ -48,12 +49,14 @@ export function CommonAutoCompleteSearchLocation({
     >
       <View style={styles.texts}>
         <CustomHighlightedText {...look} text={item.displayText} value={searchText} />
-        <CustomHighlightedText
-          {...look}
-          text={item.displayDescription}
-          value={searchText}
-          baseColor="text/active/secondary"
-        />
+        {item.displayDescription !== undefined && (
+          <CustomHighlightedText
+            {...look}
+            text={item.displayDescription}
+            value={searchText}
+            baseColor="text/active/secondary"
+          />
+        )}
       </View>
       {isLoading && <Spinner size="small" />}
       {!isLoading && !!item.displayType && (

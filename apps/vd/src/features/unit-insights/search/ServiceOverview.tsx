@@ -2,17 +2,18 @@ import { Icon } from '@tessel/icon';
 import type { TesselIcon } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
-import { useTessel } from '@tessel/theme';
+import { type ColorToken, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
   icon?: TesselIcon;
   title: string;
   description: string;
+  descriptionColor?: ColorToken;
 }
 
 /** Says what a part of the service is good for. */
-export function ServiceOverview({ icon, title, description }: Props) {
+export function ServiceOverview({ icon, title, description, descriptionColor }: Props) {
   const { spacing } = useTessel();
   return (
     <View style={[styles.row, { gap: spacing('x3') }]}>
@@ -27,7 +28,9 @@ export function ServiceOverview({ icon, title, description }: Props) {
       )}
       <View style={styles.texts}>
         <Text typography="label/m">{title}</Text>
-        <Text typography="body/s">{description}</Text>
+        <Text typography="body/s" color={descriptionColor}>
+          {description}
+        </Text>
       </View>
     </View>
   );

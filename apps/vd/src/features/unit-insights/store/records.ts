@@ -67,6 +67,7 @@ export interface Transaction {
   bedrooms?: number | string;
   bathrooms?: number | string;
   address?: string;
+  streetName?: string;
   buildingNumber?: string;
   floor?: string;
   stack?: string;
@@ -159,12 +160,56 @@ export interface UnitLeaseInfo {
   tenureYears?: number;
 }
 
+export interface Comparable {
+  property_market?: string;
+  transaction_type?: string;
+  transaction_info?: {
+    transaction_id?: number | string;
+    transacted_price?: number;
+    transacted_psf?: number;
+    transacted_date?: string;
+  };
+  property_info?: {
+    property_type?: string;
+    property_type_group?: string;
+    property_area_sqft?: number;
+  };
+}
+
+export interface ValuationInfo {
+  current_estivo: number;
+  current_estivo_psf: number;
+  current_estivo_range_lower_limit: number;
+  current_estivo_range_upper_limit: number;
+  current_estivo_confidence_score?: number;
+  current_estivo_fsd?: number;
+  prediction_info?: {
+    confidence_score?: number;
+    prediction_date?: string;
+    prediction_algorithm?: string;
+    matching_level?: string;
+    explainability?: unknown;
+  };
+}
+
+/** What the service says a unit is worth, and why. */
+export interface UnitValuation {
+  valuation_info?: ValuationInfo;
+  total_comparables_transactions?: number;
+  comparables_transactions?: Comparable[];
+}
+
 export interface ValuationEstimate {
   areaSqft?: number;
   minPsf?: number;
   maxPsf?: number;
   minPrice?: number;
   maxPrice?: number;
+  /** Of a unit, as are those below. */
+  currentPrice?: number;
+  currentPsf?: number;
+  confidence_score?: number;
+  results?: UnitValuation;
 }
 
 /** A listing on the market that is like the unit. */

@@ -1,0 +1,2 @@
+export { type ListChoice, ListModal } from './ListModal';
+export { SaleRentalRadioList, UnitTypeTicklist } from './unitTypeLists';

@@ -1,0 +1,29 @@
+import type { TesselIcon } from '@tessel/icons';
+import { useTessel } from '@tessel/theme';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useLocalize } from '@vd/shell/locale';
+import { View } from 'react-native';
+import { Card } from '../card';
+import { IconRow } from './IconRow';
+
+interface Props {
+  infoItems: readonly { icon: TesselIcon; label: string }[];
+}
+
+export function AboutTheProject({ infoItems }: Props) {
+  const { formatMessage } = useLocalize();
+  return (
+    <Card header={{ title: formatMessage({ id: 'unit_insights.about_project.title' }) }}>
+      <View
+        style={{ gap: useTessel().spacing('x4') }}
+        {...injectViewId('about-project-info-container')}
+      >
+        {infoItems
+          .filter(({ label }) => label)
+          .map(({ icon, label }) => (
+            <IconRow key={label} items={{ icon, primaryText: label }} />
+          ))}
+      </View>
+    </Card>
+  );
+}

@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import { useProjectDetails } from '../details';
+import { useHaldenTransactionAggregation } from '../queries';
+import {
+  IntentType,
+  ScreenType,
+  TransactionAggregationPeriodSg,
+  TransactionTypeSg,
+} from '../store/chartCodes';
+import type { TransactionAggregation } from '../store/records';
+import { useUnitInsightsData } from '../store/UnitInsightsData';
+
+const ignore = () => undefined;
+
+/** The month of the last transaction, and what was paid in it. */
+function lastMonthOf({ overallAggregation }: TransactionAggregation = {}) {
+  if (!overallAggregation?.lastTransactedDate) return undefined;
+  const last = dayjs(overallAggregation.lastTransactedDate);
+  const month = overallAggregation.trend?.monthlyTrend?.find(
+    (one) =>
+      one.month === last.month() + 1 &&
+      one.year === last.year() &&
+      Number(one.transactionCount) > 0,
+  );
+  return month && { ...month, formattedDate: last.format('MMM YYYY') };
+}
+
+/** What homes of the chosen type went for lately. For observing components. */
+export function usePastTransaction() {
+  const store = useUnitInsightsData();
+  const { projectId } = useProjectDetails();
+  const { getTransactionAggregationData } = useHaldenTransactionAggregation();
+  const { intentType, projectInsightsBedBath, pastTransactions } = store;
+  const { bed, bath } = projectInsightsBedBath;
+
+  useEffect(() => store.setScreenType(ScreenType.HistoricalCard), [store]);
+
+  useEffect(() => {
+    if (!projectId) return;
+    const isSale = intentType === IntentType.Sale;
+    getTransactionAggregationData(
+      {
+        propertyIdVando: projectId,
+        bedrooms: bed,
+        bathrooms: isSale && bath ? Number(bath) : undefined,
+      },
+      TransactionAggregationPeriodSg.Last5Year,
+      isSale ? TransactionTypeSg.Sales : TransactionTypeSg.Rentals,
+      ScreenType.HistoricalCard,
+    ).catch(ignore);
+  }, [projectId, intentType, bed, bath, getTransactionAggregationData]);
+
+  return {
+    /** There is no transaction at all. */
+    lastTransactedDate: pastTransactions?.overallAggregation?.lastTransactedDate === null,
+    pastTransactions,
+    currentMonthSalesTransactions: lastMonthOf(pastTransactions),
+  };
+}

@@ -1,0 +1,85 @@
+import { featureStore } from '@vd/state/featureStore';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { createRef, type RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
+import type { SectionMapping } from './sectionMappings';
+
+type Handle = RefObject<View | null>;
+type SectionRefs = Record<string, Record<string, Handle>>;
+
+/** Knows where the sections of the open page are, and moves to them. */
+export class ScrollStore {
+  readonly scrollViewRef = createRef<ScrollView>();
+  /** All that is scrolled: the sections are measured from its top. */
+  readonly contentRef = createRef<View>();
+  sectionRefs: SectionRefs = {};
+  currentSectionMapping?: SectionMapping = undefined;
+  /** By the name that is shown. */
+  selectedSection = '';
+  showModal = false;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        scrollViewRef: false,
+        contentRef: false,
+        sectionRefs: observableRef,
+        currentSectionMapping: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get getSelectedSectionDisplayValue() {
+    return this.selectedSection;
+  }
+
+  initializeScrollRefs(mapping: SectionMapping) {
+    this.currentSectionMapping = mapping;
+    this.sectionRefs = Object.fromEntries(
+      Object.entries(mapping).map(([group, sections]) => [
+        group,
+        Object.fromEntries(Object.keys(sections).map((key) => [key, createRef<View>()])),
+      ]),
+    );
+  }
+
+  setSelectedSection(name: string) {
+    this.selectedSection = name;
+  }
+
+  setShowModal(isShown: boolean) {
+    this.showModal = isShown;
+  }
+
+  scrollToSection(name: string) {
+    for (const [group, sections] of Object.entries(this.currentSectionMapping ?? {})) {
+      const key = Object.keys(sections).find((one) => sections[one] === name);
+      if (key) return this.scrollToSectionByKey(group, key);
+    }
+  }
+
+  scrollToSectionByKey(group: string, key: string) {
+    const name = this.currentSectionMapping?.[group]?.[key];
+    if (name) this.setSelectedSection(name);
+    const content = this.contentRef.current;
+    if (!content) return;
+    this.sectionRefs[group]?.[key]?.current?.measureLayout(content, (_, y) =>
+      this.scrollViewRef.current?.scrollTo({ y, animated: true }),
+    );
+  }
+
+  reset() {
+    this.sectionRefs = {};
+    this.currentSectionMapping = undefined;
+    this.selectedSection = '';
+    this.showModal = false;
+  }
+
+  clear() {
+    this.reset();
+  }
+}
+
+export const scrollStoreOf = featureStore(() => new ScrollStore());

@@ -1,0 +1,1 @@
+export { SimilarUnits } from './SimilarUnits';

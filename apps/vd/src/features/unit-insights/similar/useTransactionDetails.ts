@@ -1,0 +1,102 @@
+import { Newest } from '@core/lifecycle';
+import { formatPrice, numberSeparatorFormatterV2 } from '@vd/shell/utilities/numbers';
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useHalden } from '../queries';
+import { useRecovery } from '../queries/recovery';
+import { IntentType } from '../store/chartCodes';
+import type { Transaction } from '../store/records';
+import { useUnitInsightsData } from '../store/UnitInsightsData';
+import { completionAround, useAlikeHomes } from './useAlikeHomes';
+
+/** One similar transaction, as it is shown. */
+export interface SimilarTransaction {
+  id: string;
+  projectName?: string;
+  psf: string;
+  transactedPrice: string;
+  areaSqft: string;
+  contractDate?: string;
+  bedroom?: number | string;
+  /** Of sales alone. */
+  bathroom?: number | string;
+}
+
+const rowOf = (node: Transaction, isSale: boolean): SimilarTransaction => ({
+  id: node.id ?? '',
+  projectName: node.projectName,
+  psf: numberSeparatorFormatterV2(node.psf),
+  transactedPrice: formatPrice(node.transactedPrice),
+  areaSqft: numberSeparatorFormatterV2(node.areaSqft),
+  contractDate: node.contractDate,
+  bedroom: node.bedrooms,
+  ...(isSale && { bathroom: node.bathrooms ?? 0 }),
+});
+
+/** In the order of the rows. One without a date belongs to no month. */
+export function groupByMonth(rows: readonly SimilarTransaction[]) {
+  const months = new Map<string, SimilarTransaction[]>();
+  for (const row of rows) {
+    if (!row.contractDate) continue;
+    const month = dayjs(row.contractDate).format('MMM YYYY');
+    months.set(month, [...(months.get(month) ?? []), row]);
+  }
+  return [...months].map(([month, transactions]) => ({ month, transactions }));
+}
+
+type Status = 'loading' | 'loadingMore' | 'shown' | 'failed';
+
+/** What homes like this one were sold or rented for, page by page. For observing components. */
+export function useTransactionDetails(intent: IntentType) {
+  const store = useUnitInsightsData();
+  const { getData, getRentalData } = useHalden();
+  const alike = useAlikeHomes(intent);
+  const [status, setStatus] = useState<Status>('shown');
+  const [fetches] = useState(() => new Newest());
+  const isSale = intent === IntentType.Sale;
+
+  const filters = {
+    ...store.filters,
+    ...alike.filters,
+    ...(isSale && {
+      completionYear: completionAround(store.currentProject?.node.completionYear),
+      tenureType: store.tenureType,
+    }),
+  };
+  const connection = isSale
+    ? store.similarSalesTransaction?.salesTransactionsSG
+    : store.similarRentalTransaction?.rentalTransactionsSG;
+  const { hasNextPage = false, endCursor: after, totalCount } = connection?.pageInfo ?? {};
+  const rows = (connection?.edges ?? []).map(({ node }) => rowOf(node, isSale));
+
+  const load = async (page?: { after: string }) => {
+    if (!filters.projectName) return setStatus('shown');
+    const isNewest = fetches.begin();
+    setStatus(page ? 'loadingMore' : 'loading');
+    const outcome = await (isSale ? getData : getRentalData)(filters, true, page).then(
+      () => 'shown' as const,
+      // What is there already stays, and the next page can be asked for again.
+      () => (page ? ('shown' as const) : ('failed' as const)),
+    );
+    if (isNewest()) setStatus(outcome);
+  };
+
+  const loadFirst = useEffectEvent(() => {
+    load();
+  });
+  const wanted = JSON.stringify([intent, filters]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other filters find others
+  useEffect(() => loadFirst(), [wanted]);
+  useRecovery(status === 'failed', () => load());
+
+  return {
+    status,
+    retry: () => load(),
+    monthlyTransactions: groupByMonth(rows),
+    totalTransactions: totalCount,
+    hasNextPage,
+    loadMoreTransactions: () => {
+      if (status === 'shown' && hasNextPage && after) load({ after });
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export { useFetchValuationEstimate } from './useFetchValuationEstimate';
+export type { ValuationRequest } from './ValuationRequest';
