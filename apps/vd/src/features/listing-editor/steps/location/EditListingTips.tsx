@@ -22,12 +22,15 @@ const texts = {
 
 /** Helps with what an agent has to decide at a place of the location step. */
 export function EditListingTips({ location }: { location: EditListingTipsLocation }) {
+  // In Singapore agents describe what cannot be found.
+  const isHelpOffered =
+    Config.COUNTRY !== Countries.Sg && location !== EditListingTipsLocation.CreateTemporaryLocation;
   const { tips } = useStepStyles();
   const { formatMessage } = useLocalize();
   return (
     <View style={tips.container} {...injectViewId(TEST_ID[location])}>
       <Text type={Text.types.BodyRegular3}>{formatMessage({ id: texts[location] })}</Text>
-      {Config.COUNTRY !== Countries.Sg && <MissingPropertyLink />}
+      {isHelpOffered && <MissingPropertyLink />}
     </View>
   );
 }
