@@ -1,4 +1,4 @@
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
+import { lazyScreen } from '@core/navigation';
 import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
 import {
   CANVASSER_FILTER_SCREEN,
@@ -9,9 +9,25 @@ import {
 
 export const canvasserRoutes: FeatureRoutes = {
   main: {
-    [CANVASSER_WELCOME_SCREEN]: { screen: NotBuiltScreen },
-    [CANVASSER_FILTER_SCREEN]: { screen: NotBuiltScreen },
-    [CANVASSER_SEARCH_SCREEN]: { screen: NotBuiltScreen },
-    [CANVASSER_SEARCH_RESULT_SCREEN]: { screen: NotBuiltScreen },
+    [CANVASSER_WELCOME_SCREEN]: {
+      screen: lazyScreen(
+        async () => (await import('./welcome/CanvasserWelcomeScreen')).CanvasserWelcomeScreen,
+      ),
+    },
+    [CANVASSER_FILTER_SCREEN]: {
+      screen: lazyScreen(
+        async () => (await import('./filters/CanvasserFilterScreen')).CanvasserFilterScreen,
+      ),
+    },
+    [CANVASSER_SEARCH_SCREEN]: {
+      screen: lazyScreen(
+        async () => (await import('./search/CanvasserSearchScreen')).CanvasserSearchScreen,
+      ),
+    },
+    [CANVASSER_SEARCH_RESULT_SCREEN]: {
+      screen: lazyScreen(
+        async () => (await import('./results/CanvasserResultsScreen')).CanvasserResultsScreen,
+      ),
+    },
   },
 };

@@ -3,35 +3,22 @@ import {
   useKelpioAccess,
   useKelpioAnalytics,
 } from '@feature/kelpio/src/access';
-import { deviceStorage } from '@platform/storage';
 import { useIsFocused } from '@react-navigation/native';
 import { CANVASSER_FILTER_SCREEN, CANVASSER_WELCOME_SCREEN } from '@vd/features/canvasser/routes';
 import { trendwellServiceOf } from '@vd/features/watchlists/stores/TrendwellService';
 import { useAnalytics } from '@vd/shell/analytics';
 import { KELPIO_SCREEN } from '@vd/shell/constants/routes';
-import { useFeatureStores } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useEffect } from 'react';
 import { tools } from './tools';
-
-/** The Canvasser keeps something here once its introduction has been seen. */
-const seenIntroKey = '@canvasser/hasSeenIntro';
-
-const firstCanvasserScreen = async () => {
-  try {
-    const hasSeenIntro = await deviceStorage.getItem(seenIntroKey);
-    return hasSeenIntro ? CANVASSER_FILTER_SCREEN : CANVASSER_WELCOME_SCREEN;
-  } catch {
-    return CANVASSER_WELCOME_SCREEN;
-  }
-};
 
 const isKelpioSold = tools.some(({ route }) => route === KELPIO_SCREEN);
 
 /** The tools that the agent has, and how to open them. The caller observes the stores. */
 export function useToolsEntry() {
-  const store = useFeatureStores();
-  const { canvasserStore, features } = store;
+  const store = useStore();
+  const { features } = store;
   const { toolsAnalytics } = useAnalytics();
 
   const isFocused = useIsFocused();
@@ -55,8 +42,16 @@ export function useToolsEntry() {
     });
 
   const canvasserOnPress = async () => {
-    canvasserStore?.clear();
-    NavigationService.navigate(await firstCanvasserScreen(), {});
+    const [{ canvasserStoreOf }, { introduction }] = await Promise.all([
+      import('@vd/features/canvasser/store/CanvasserStore'),
+      import('@vd/features/canvasser/welcome/introduction'),
+    ]);
+    canvasserStoreOf(store).clear();
+    const hasSeenIntro = await introduction.hasBeenSeen();
+    NavigationService.navigate(
+      hasSeenIntro ? CANVASSER_FILTER_SCREEN : CANVASSER_WELCOME_SCREEN,
+      {},
+    );
     sendToolsEntryPointClickedEvent('Canvasser');
   };
 

@@ -31,7 +31,6 @@ export {
 } from './overlays';
 export { useAxUtils } from './useAxUtils';
 export { useBackHandler } from './useBackHandler';
-export { useFeatureStores } from './useFeatureStores';
 export { useFocusEffectBackHandler } from './useFocusEffectBackHandler';
 export { useKeyboardHeight } from './useKeyboardHeight';
 export { useMediaPermissions } from './useMediaPermissions';

@@ -2,7 +2,7 @@ import type { WebPage } from '@platform/web-view';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { BackButton, Toolbar } from '@vd/kit/headers';
-import { useFeatureStores, useGlobalSnackbar, useUpsell } from '@vd/shell/hooks';
+import { useGlobalSnackbar, useStore, useUpsell } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
@@ -29,7 +29,7 @@ const retryBudget = 3;
 
 const PageScreen = observer(({ route, navigation }: Props) => {
   const { params = {} } = route;
-  const store = useFeatureStores();
+  const store = useStore();
   const upsell = useUpsell();
   const snackbar = useGlobalSnackbar();
   const view = useRef<PullToRefreshHandle>(null);

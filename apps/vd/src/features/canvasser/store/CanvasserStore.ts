@@ -9,7 +9,8 @@ import type { AppState } from '@vd/state/AppState';
 import { featureStore } from '@vd/state/featureStore';
 import { perform } from '@vd/state/requests';
 import { makeAutoObservable, observableRef } from 'mobx';
-import { type CanvasserFilterValues, defaultFilters } from './CanvasserFilterValues';
+import type { CanvasserFilterValues } from './CanvasserFilterValues';
+import { initialFilters } from './initialFilters';
 import type { ProspectRow } from './ProspectRow';
 import { buildApiFilters } from './prospectFilters';
 import { SortOption, sorts } from './sorts';
@@ -19,7 +20,7 @@ import { buildSearchParams, type CanvasserSuggestion, transformApiResponse } fro
 export const DownloadAddress = { Pdf: 'pdf', Excel: 'csv' } as const;
 export type DownloadAddress = ValueOf<typeof DownloadAddress>;
 
-interface FetchInfo {
+export interface FetchInfo {
   isLoading: boolean;
   /** A further page is on its way. */
   loadingMore: boolean;
@@ -50,7 +51,7 @@ export class CanvasserStore {
   searchFetchInfo = idle;
 
   selectedLocation: CanvasserSuggestion | null = null;
-  filters = defaultFilters;
+  filters = initialFilters();
   selectedSort: SortOption = SortOption.HighestValuation;
 
   rawProperties: readonly ProspectRow[] = [];
@@ -138,6 +139,10 @@ export class CanvasserStore {
     this.filters = { ...filters, location: this.selectedLocation?.displayText ?? '' };
   }
 
+  resetFilters() {
+    this.setFilters(initialFilters());
+  }
+
   setSortOption(option: SortOption) {
     this.selectedSort = option;
   }
@@ -182,7 +187,7 @@ export class CanvasserStore {
 
   /**
    * Downloads the addresses of all homes that match and offers them to other apps, under this title.
-   * Resolves with whether there was a file.
+   * Resolves with whether there was a file, or nobody is left to miss it.
    */
   async downloadAddresses(title: string) {
     const format = this.downloadFormat;
@@ -213,14 +218,14 @@ export class CanvasserStore {
         hasFile = false;
       },
     });
-    return hasFile;
+    return hasFile || !isAgentHere();
   }
 
   /** As if the tool had never been opened. */
   clear() {
     this.resetSearch();
     this.setSelectedLocation(null);
-    this.filters = defaultFilters;
+    this.resetFilters();
     this.selectedSort = SortOption.HighestValuation;
     this.results.forget();
     this.rawProperties = [];

@@ -10,12 +10,20 @@ interface Props extends PropsWithChildren {
   title: string;
   /** What is chosen, in a few words. */
   summary: string;
+  /** Whether it is open from the start. */
+  isExpand?: boolean;
   showNewLabel?: boolean;
 }
 
 /** A field that opens below its title. */
-export function ExpandableField({ title, summary, showNewLabel, children }: Props) {
-  const [isExpanded, setExpanded] = useState(false);
+export function ExpandableField({
+  title,
+  summary,
+  isExpand = false,
+  showNewLabel,
+  children,
+}: Props) {
+  const [isExpanded, setExpanded] = useState(isExpand);
   const { spacing } = useTessel();
   return (
     <Accordion bold hasDivider expanded={isExpanded} {...injectViewId(`accordion-${title}`)}>

@@ -1,10 +1,11 @@
-import type { useFeatureStores, useUpsell } from '@vd/shell/hooks';
+import type { useUpsell } from '@vd/shell/hooks';
+import type { AppStore } from '@vd/state/AppStore';
 import type { WebScreenParams } from '../WebScreenParams';
 
 /** The screen around a page, as the messages of the page see it. */
 export interface PageHost {
   params: WebScreenParams;
-  store: ReturnType<typeof useFeatureStores>;
+  store: AppStore;
   upsell: ReturnType<typeof useUpsell>;
   /** Puts another page, with a screen of its own, in the place of this one. */
   replace(params: WebScreenParams): void;

@@ -1,0 +1,77 @@
+import { toTitleCase } from '@vd/shell/utilities/text';
+import type { ProspectRow } from '../store/ProspectRow';
+import { calculateTimeLeft } from './calculateTimeLeft';
+
+/** What a card shows of a home. */
+export interface ProspectCardData {
+  id: string;
+  title: string;
+  subtitle: string;
+  bedrooms?: number | null;
+  bathrooms?: number | null;
+  /** In square feet. */
+  floorArea: number;
+  leaseType: string;
+  estimatedGains: { percentage: number; absoluteValue: number; isPositive: boolean };
+  currentValue: number;
+  lastSold: { year: number; amount: number };
+  /** How long the owner still has to wait. */
+  badge?: string;
+}
+
+const subtitleOf = (row: ProspectRow, propertyType: string) => {
+  if (propertyType === 'Landed') return '';
+  if (propertyType === 'HDB') return `Floor ${row.floorNumber}`;
+  return `Block ${row.buildingNumber}, #${row.floorNumber}-${row.unitNumber}`;
+};
+
+/** When the period of the home ends, with which a flat differs from all others. */
+function badgeOf({ propertySubtype, ssdMopDate }: ProspectRow) {
+  const kind = propertySubtype === 'HDB' ? 'MOP' : 'SSD';
+  return `${kind} ${calculateTimeLeft(ssdMopDate) ?? 'Completed'}`;
+}
+
+/** `propertyType` is the kind of home that was asked for. */
+export function prospectCard(
+  row: ProspectRow,
+  index: number,
+  propertyType: string,
+): ProspectCardData {
+  const id = `prospect-${index}`;
+  try {
+    const gains = row.estimatedGainsValue ?? 0;
+    const name = propertyType === 'Landed' ? row.unstructuredAddress : row.projectName;
+    if (!name) throw new Error('A home without a name.');
+    return {
+      id,
+      title: propertyType === 'Landed' ? toTitleCase(name) : name,
+      subtitle: subtitleOf(row, propertyType),
+      bedrooms: row.bedrooms,
+      bathrooms: row.bathrooms,
+      floorArea: row.areaSqft ?? 0,
+      leaseType: row.leaseType === 'L' ? 'Leasehold' : 'Freehold',
+      estimatedGains: {
+        percentage: row.estimatedGainsPercent ?? 0,
+        absoluteValue: gains,
+        isPositive: gains > 0,
+      },
+      currentValue: row.estimatedValue ?? 0,
+      lastSold: {
+        year: new Date(row.lastTransactionDate ?? '').getFullYear(),
+        amount: row.lastTransactionPrice ?? 0,
+      },
+      badge: badgeOf(row),
+    };
+  } catch {
+    return {
+      id: `${id}-error`,
+      title: 'Error loading property',
+      subtitle: 'Data unavailable',
+      floorArea: 0,
+      leaseType: 'Unknown',
+      estimatedGains: { percentage: 0, absoluteValue: 0, isPositive: false },
+      currentValue: 0,
+      lastSold: { year: new Date().getFullYear(), amount: 0 },
+    };
+  }
+}
