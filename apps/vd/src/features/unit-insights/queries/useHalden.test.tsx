@@ -32,6 +32,18 @@ test('similar transactions grow page by page, apart from those of the unit', asy
   expect(data.similarSalesTransaction?.salesTransactionsSG?.edges).toHaveLength(4);
 });
 
+test('a page that was asked for under other filters is dropped', async () => {
+  const { halden, data, filters } = await haldenOf();
+  const first = await halden.getData(filters, true, { first: 3 });
+  const after = first.salesTransactionsSG?.pageInfo?.endCursor;
+  sandbox.faults.order({ request: 'SalesTransactionsSG', hold: true });
+  const late = halden.getData(filters, true, { first: 2, after });
+  await halden.getData({ ...filters, bedrooms: '2' }, true, { first: 4 });
+  sandbox.faults.release();
+  await late;
+  expect(data.similarSalesTransaction?.salesTransactionsSG?.edges).toHaveLength(4);
+});
+
 test.each([
   [503, undefined, true],
   [501, undefined, false],

@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PROJECT_DETAILS } from '../routes';
+import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
+
+async function openProject() {
+  const { app, data, id } = await pickProject('Parkway Crest');
+  data.setInsightType('project');
+  await openPage(app, PROJECT_DETAILS);
+  return { app, data, id };
+}
+
+/** What lies in a sheet comes last. */
+async function press(role: 'button' | 'radio' | 'checkbox', name: string) {
+  const last = (await screen.findAllByRole(role, { name })).at(-1);
+  if (last) fireEvent.press(last);
+}
+
+test('the page is about the chosen homes, sold or rented', async () => {
+  const { data, id } = await openProject();
+  expect(await screen.findByText('1,184 sqft')).toBeVisible();
+  await press('button', 'Unit type: All 1-Bed');
+  await press('checkbox', 'All 3-Beds');
+  const aggregated = () => askedFor('TransactionAggregationSG').at(-1);
+  await waitFor(() =>
+    expect(aggregated()).toMatchObject({
+      filters: { propertyIdVando: { eq: id }, bedrooms: { eq: '3' } },
+      transactionType: 'SALES',
+    }),
+  );
+  await waitFor(() => expect(data.similarProjectNames).toHaveLength(4));
+  expect(data.similarProjectNames[0]).toBe('Parkway Crest');
+
+  await press('button', 'Type of transaction: Sale');
+  await press('radio', 'Rent');
+  await waitFor(() =>
+    expect(aggregated()).toMatchObject({
+      filters: { bedrooms: { eq: '1' } },
+      transactionType: 'RENTALS',
+    }),
+  );
+  expect(data.selectedBedBathValues).toEqual(['1']);
+  expect(screen.queryByText('Estimated value')).toBeNull();
+});
+
+test('the agent says what is wrong with an estimate, and hears when that was not sent', async () => {
+  const { app } = await openProject();
+  const [question] = await screen.findAllByText('Does this look right?');
+  const say = async () => {
+    if (question) fireEvent.press(question);
+    await press('radio', 'The range is too wide');
+    fireEvent.press(screen.getByText('Send'));
+  };
+  sandbox.faults.order({ request: '/feedback', status: 500 });
+  await say();
+  expect(await screen.findByText('This could not be sent')).toBeVisible();
+  await say();
+  expect(await screen.findByText('Thank you')).toBeVisible();
+  const sent = sandbox.requests.filter(({ line }) => line.includes('/feedback')).at(-1);
+  expect(JSON.parse(sent?.body || '{}')).toMatchObject({
+    agentId: app.auth.agentId,
+    feedbackType: 'DISLIKE',
+    comment: 'range_big',
+    module: 'PROJECT_VALUATION_ESTIMATE',
+  });
+});
