@@ -1,6 +1,7 @@
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
+import { RetryChoices } from '../RetryChoices';
 import {
   commonFiltersAtom,
   projectBuildingTypesAtom,
@@ -60,6 +61,7 @@ function BuildingTypeFilter({
           onChange={(type) => onChange({ buildingType: type })}
         />
       )}
+      {types && <RetryChoices query={typesAtom} />}
     </View>
   );
 }

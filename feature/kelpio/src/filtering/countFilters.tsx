@@ -1,3 +1,4 @@
+import { RetryChoices } from '../RetryChoices';
 import { offeredSizesAtom } from '../state';
 import { useTexts } from '../useTexts';
 import {
@@ -17,14 +18,17 @@ export function RoomsFilter({ filters, onChange }: ControlProps<{ rooms: Rooms }
   const t = useTexts();
   const { bedrooms } = useOffered(offeredSizesAtom);
   return (
-    <ChoiceChips
-      choices={offeredCounts(Object.values(Rooms), bedrooms ?? []).map((value) => ({
-        value,
-        label: t(roomsLabelKey(value)),
-      }))}
-      value={filters.rooms}
-      onChange={(rooms) => onChange({ rooms })}
-    />
+    <>
+      <ChoiceChips
+        choices={offeredCounts(Object.values(Rooms), bedrooms ?? []).map((value) => ({
+          value,
+          label: t(roomsLabelKey(value)),
+        }))}
+        value={filters.rooms}
+        onChange={(rooms) => onChange({ rooms })}
+      />
+      <RetryChoices query={offeredSizesAtom} />
+    </>
   );
 }
 
@@ -32,14 +36,17 @@ export function FloorsFilter({ filters, onChange }: ControlProps<{ floors: Floor
   const t = useTexts();
   const { myNoStorey } = useOffered(offeredSizesAtom);
   return (
-    <ChoiceChips
-      choices={offeredCounts(Object.values(Floors), myNoStorey ?? []).map((value) => ({
-        value,
-        label: t(floorsLabelKey(value)),
-      }))}
-      value={filters.floors}
-      onChange={(floors) => onChange({ floors })}
-    />
+    <>
+      <ChoiceChips
+        choices={offeredCounts(Object.values(Floors), myNoStorey ?? []).map((value) => ({
+          value,
+          label: t(floorsLabelKey(value)),
+        }))}
+        value={filters.floors}
+        onChange={(floors) => onChange({ floors })}
+      />
+      <RetryChoices query={offeredSizesAtom} />
+    </>
   );
 }
 

@@ -1,6 +1,7 @@
 import { ArrowLeftFill } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
 import { Spinner } from '@tessel/spinner';
+import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +10,7 @@ import { FullScreenModal } from '../FullScreenModal';
 import { toTitleCase } from '../formatting';
 import { ModalFooter } from '../ModalFooter';
 import { ModalHeader } from '../ModalHeader';
+import { RetryChoices } from '../RetryChoices';
 import { cityFilterMetadataAtom, draftStateForFilterAtom, stateFilterMetadataAtom } from '../state';
 import { useTexts } from '../useTexts';
 import { AreaList } from './AreaList';
@@ -72,6 +74,7 @@ interface AreasProps {
 
 /** All of the state can be had even when its areas did not load. */
 function Areas({ area, onSelectArea, onApply }: AreasProps) {
+  const { spacing } = useTessel();
   const t = useTexts();
   const metadata = useAtomValue(cityFilterMetadataAtom);
   if (metadata.status === 'loading') return <Loader />;
@@ -80,6 +83,9 @@ function Areas({ area, onSelectArea, onApply }: AreasProps) {
     <>
       <View style={styles.list}>
         <AreaList cities={cities} selectedCity={area} onSelectCity={onSelectArea} />
+      </View>
+      <View style={{ paddingHorizontal: spacing('x4') }}>
+        <RetryChoices query={cityFilterMetadataAtom} />
       </View>
       <ModalFooter
         secondary={{ label: t('search.clear'), onPress: () => onSelectArea(undefined) }}

@@ -100,6 +100,7 @@ export const en = {
   'filters.bounds.max': 'At most',
   'filters.bounds.none': 'No limit',
   'filters.bounds.error': 'The lower limit is above the upper one.',
+  'filters.choicesFailed': 'Not all choices could be loaded. Try again',
   'filters.buildingType.any': 'All types',
   'filters.buildingType.landed': 'Landed',
   'filters.buildingType.nonLanded': 'Non-landed',
