@@ -19,8 +19,10 @@ interface Props {
   route: { params?: EditorParams };
 }
 
+const noParams = {};
+
 /** A screen within the editor that is opened from outside takes the place of what it was opened with. */
-function useOpening(params: EditorParams & { screen?: string } = {}) {
+function useOpening(params: EditorParams & { screen?: string } = noParams) {
   const [opening, setOpening] = useState(params);
   if (params === opening || params.screen) return opening;
   setOpening(params);

@@ -110,7 +110,7 @@ test('an editor that cannot load its listing says so and closes', async () => {
 });
 
 test('a new listing is found by its property, described and saved', async () => {
-  const { editor } = await openEditor({});
+  const { editor } = await openEditor();
   const search = await screen.findByLabelText('Search for a project, street or postal code');
   fireEvent.changeText(search, 'Parkway');
   await answer('Parkway Crest');

@@ -54,7 +54,7 @@ const menus: Menu = {
 };
 
 /** Opens the editor over the listings, as the app does. */
-export async function openEditor(params: EditorParams) {
+export async function openEditor(params?: EditorParams) {
   jest.spyOn(console, 'warn').mockImplementation(); // of parameters that are no plain data
   const store = await launchWithAgent();
   let state: NavigationState | undefined;

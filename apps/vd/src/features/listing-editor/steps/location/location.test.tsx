@@ -1,0 +1,55 @@
+import { Config } from '@core/env';
+import { DeeplinkLine, DeeplinkWhatsapp } from '@platform/external-apps';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EDIT_LISTING_LOCATION } from '@vd/shell/constants/routes';
+import { listingIn, openEditor } from '../../testing/openEditor';
+
+const openLocation = async (isPlaceMissing = false) => {
+  const listing = listingIn(isPlaceMissing ? 'DRAFT' : 'ACT', isPlaceMissing);
+  const opened = await openEditor({ listing, route: EDIT_LISTING_LOCATION });
+  await screen.findByText('Next: details');
+  return opened;
+};
+const note = () => screen.queryByText('Please note');
+
+test.each([
+  ['sg', true],
+  ['my', true],
+  ['th', false],
+] as const)(
+  'in %s the agent is warned that the place stays as it is: %s',
+  async (country, isWarned) => {
+    jest.replaceProperty(Config, 'COUNTRY', country);
+    await openLocation();
+    expect(!!note()).toBe(isWarned);
+  },
+);
+
+test('for a place that the agent describes the warning shows with its fields', async () => {
+  const { editor } = await openLocation(true);
+  const showDistrict = (isVisible: boolean) =>
+    act(() => {
+      for (const field of editor.locationScreen.fields) {
+        if (field.tag !== 'location') field.isVisible = isVisible;
+      }
+    });
+  showDistrict(false);
+  await waitFor(() => expect(note()).toBeNull());
+  showDistrict(true);
+  await waitFor(() => expect(note()).toBeVisible());
+});
+
+test.each([
+  ['my', DeeplinkWhatsapp],
+  ['th', DeeplinkLine],
+] as const)('in %s an agent who misses a project is led to help', async (country, app) => {
+  jest.replaceProperty(Config, 'COUNTRY', country);
+  const link = jest.spyOn(app, 'link').mockResolvedValue(undefined as never);
+  const { store, editor } = await openLocation();
+  act(() => {
+    store.features.data = { 'edit-listing-location-tips': true };
+    editor.locationScreen.fields = editor.locationScreen.fields.slice(0, 1);
+  });
+  fireEvent.press(await screen.findByText("Can't find your project?"));
+  expect(link).toHaveBeenCalledTimes(1);
+});
