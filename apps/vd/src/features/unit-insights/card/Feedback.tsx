@@ -92,7 +92,7 @@ export const Feedback = observer(
             color="text/active/secondary"
             underline
             onPress={() => setOpen(true)}
-            style={{ paddingVertical: spacing('x3') }}
+            style={{ paddingVertical: spacing('x3'), minHeight: 44 }}
           >
             {linkText ?? asked}
           </Text>

@@ -11,6 +11,21 @@ import { PAST_TRANSACTIONS, PAST_TRANSACTIONS_GRAPH } from '../routes';
 import { InsightType } from '../store/InsightType';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
 
+const pages = [
+  {
+    page: PAST_TRANSACTIONS,
+    text: 'unit_insights.past_transactions.all',
+    label: ActionLabel.PastTransactionButtonClick,
+    action: SegmentActions.PastTransactionButtonClick,
+  },
+  {
+    page: PAST_TRANSACTIONS_GRAPH,
+    text: 'unit_insights.past_transactions.graph',
+    label: ActionLabel.ProjectInsightsGraphClick,
+    action: SegmentActions.ProjectInsightsGraphClick,
+  },
+];
+
 /** Lead to all transactions, and to how prices went. */
 export const PastTransactionLinks = observer(() => {
   const { insightType } = useUnitInsightsData();
@@ -19,35 +34,22 @@ export const PastTransactionLinks = observer(() => {
   const { sendEvent } = useSegment();
   const { formatMessage } = useLocalize();
   const isProject = insightType === InsightType.Project;
-
-  const open = (page: string, label: string, action: string) => () => {
-    const category = isProject ? Category.ProjectInsights : Category.UnitInsights;
-    const event = isProject ? Event.ProjectInsights : Event.UnitInsights;
-    sendEvent(category, event, { label, action, projectId: projectId ?? '' });
-    navigation.navigate(page);
-  };
+  const category = isProject ? Category.ProjectInsights : Category.UnitInsights;
+  const event = isProject ? Event.ProjectInsights : Event.UnitInsights;
   return (
     <View style={{ gap: useTessel().spacing('x2') }}>
-      <Button
-        type="secondary"
-        onPress={open(
-          PAST_TRANSACTIONS,
-          ActionLabel.PastTransactionButtonClick,
-          SegmentActions.PastTransactionButtonClick,
-        )}
-      >
-        <Button.Text>{formatMessage({ id: 'unit_insights.past_transactions.all' })}</Button.Text>
-      </Button>
-      <Button
-        type="secondary"
-        onPress={open(
-          PAST_TRANSACTIONS_GRAPH,
-          ActionLabel.ProjectInsightsGraphClick,
-          SegmentActions.ProjectInsightsGraphClick,
-        )}
-      >
-        <Button.Text>{formatMessage({ id: 'unit_insights.past_transactions.graph' })}</Button.Text>
-      </Button>
+      {pages.map(({ page, text, label, action }) => (
+        <Button
+          key={page}
+          type="secondary"
+          onPress={() => {
+            sendEvent(category, event, { label, action, projectId: projectId ?? '' });
+            navigation.navigate(page);
+          }}
+        >
+          <Button.Text>{formatMessage({ id: text })}</Button.Text>
+        </Button>
+      ))}
     </View>
   );
 });

@@ -1,5 +1,6 @@
+export { ProjectDetailsSectionMapping } from '../store/projectCodes';
 export { ScrollStore, scrollStoreOf } from './ScrollStore';
 export { Section } from './Section';
 export { SectionedPage } from './SectionedPage';
-export { ProjectDetailsSectionMapping, UnitDetailsSectionMapping } from './sectionMappings';
+export { UnitDetailsSectionMapping } from './sectionMappings';
 export { useScrollToStore } from './useScrollToStore';

@@ -1,6 +1,5 @@
 import type { UnitType } from '../past-transactions';
-
-export { ProjectDetailsSectionMapping } from '../store/projectCodes';
+import { ProjectDetailsSectionMapping } from '../store/projectCodes';
 
 /** The groups of a page, each with its own name first and those of its parts after it. */
 export type SectionMapping = Readonly<Record<string, Readonly<Record<string, string>>>>;
@@ -12,11 +11,7 @@ export const UnitDetailsSectionMapping = {
     UnitDetails: 'Unit Details',
     ProjectDetails: 'Project Details',
   },
-  Pricing: {
-    Pricing: 'Pricing',
-    Valuation: 'Valuation',
-    PastTransactions: 'Past Transactions',
-  },
+  Pricing: ProjectDetailsSectionMapping.Pricing,
   SimilarUnits: {
     SimilarUnits: 'Similar Units',
     RecentlyTransacted: 'Recently Transacted',

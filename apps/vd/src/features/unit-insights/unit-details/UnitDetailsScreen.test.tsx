@@ -1,0 +1,53 @@
+import { links } from '@platform/links';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { recordedSalesOf } from '../../../../../../sandbox/data/transactions';
+import { confirmUnit } from '../address/confirmUnit';
+import { UNIT_DETAILS } from '../routes';
+import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
+
+async function openUnit(project = 'Parkway Crest') {
+  const { app, data, id } = await pickProject(project);
+  const sale = recordedSalesOf(sandbox.world).find(
+    ({ propertyIdVando, bedrooms }) => propertyIdVando === id && bedrooms === '3',
+  );
+  if (sale) confirmUnit(data, sale);
+  await openPage(app, UNIT_DETAILS);
+  return { data, id };
+}
+
+test('a unit is valued by its own sales, and shown beside what is for sale', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const { data, id } = await openUnit();
+  expect(await screen.findByText(/^S\$ [\d.]+M - S\$ [\d.]+M$/)).toBeVisible();
+  const { unitDetails } = data;
+  const valued = sandbox.requests.find(({ line }) => line.includes('valuation-unit-estimate'));
+  expect(JSON.parse(valued?.body || '{}')).toMatchObject({
+    property_area_sqft: unitDetails?.areaSqft,
+    propertyType: 'condo',
+    bedrooms: 3,
+    floorNum: unitDetails?.floor,
+    unitNum: unitDetails?.stack,
+    projectName: 'PARKWAY CREST',
+    num_comparables: 3,
+  });
+
+  await waitFor(() => expect(data.similarListings?.listings.length).toBeGreaterThan(10));
+  const more = (await screen.findAllByText('See more')).at(-1);
+  if (more) fireEvent.press(more);
+  const [first] = data.similarListings?.listings ?? [];
+  expect(open.mock.lastCall?.[0]).toMatch(
+    new RegExp(`/similar-listings\\?listingId=${first?.id}&propertyId=${id}$`),
+  );
+});
+
+test('without a value and without listings the rest of the page stands', async () => {
+  for (const request of ['valuation-unit', 'find-similar']) {
+    sandbox.faults.order({ request, status: 500 });
+  }
+  await openUnit('112 Bedok North Street 2');
+  expect(await screen.findByText('There is no estimate yet')).toBeVisible();
+  await waitFor(() => expect(screen.queryByText('On the market')).toBeNull());
+  expect(screen.getByText(/^Blk 112 Bedok North/)).toBeVisible();
+  await waitFor(() => expect(askedFor('SalesTransactionsSG').length).toBeGreaterThan(2));
+  expect((await screen.findAllByText('Price')).length).toBeGreaterThan(1);
+});
