@@ -47,9 +47,11 @@ journey.describe('at the second brand', () => {
   journey('an agent comes by the menu, and leaves again', async ({ page, sandbox }) => {
     await signIn(page, sandbox);
     await page.goto('/');
+    const behindTip = page.getByTestId('popover-backdrop');
     await button(page, 'close').click(); // the tip at the listings
+    await expect(behindTip).toHaveCount(0);
     await button(page, /menu/i).click();
-    await page.getByTestId('popover-backdrop').click({ position: { x: 5, y: 5 } }); // a tip
+    await behindTip.click({ position: { x: 5, y: 5 } }); // another, at the watchlists
     await text(page, 'Insights').click();
     await text(page, 'Kelpio').click();
     await button(page, 'Skip').click();
