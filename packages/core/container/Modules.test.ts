@@ -1,6 +1,5 @@
 import { AppInitializer } from '@core/app-initializer';
 import { HttpClient } from '@core/http';
-import { TranslationRegistry } from '@core/i18n';
 import { Modules } from '.';
 
 test('the container puts the app together, each list in its order', () => {
@@ -13,8 +12,5 @@ test('the container puts the app together, each list in its order', () => {
     'SentryInitializer',
     'MMKVInitializer',
     'LocaleInitializer',
-  ]);
-  expect(container.getAll(TranslationRegistry).map((registry) => registry.namespace())).toEqual([
-    'VerifiedAgent',
   ]);
 });

@@ -4,7 +4,6 @@ import { CoreIdentityModule } from '@core/identity';
 import { type Container, createContainer } from '@core/injection';
 import { StorageModule } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
-import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule';
 import { getDefaultStore } from 'jotai';
 import { AppInitializerModule } from './AppInitializerModule';
 import { StatsigModule } from './StatsigModule';
@@ -18,7 +17,6 @@ export const Modules = {
     CoreIdentityModule,
     StorageModule,
     AppInitializerModule,
-    VerifiedAgentModule,
   ],
 
   /** The container of this run, from which the result atoms take their use cases as well. */

@@ -1,3 +1,4 @@
+import type { VerifiedAgentHandle } from '@feature/verified-agent';
 import { ErrorView, Progress } from '@orl/kit';
 import { ExpiredAccount } from '@orl/kit/expired-account';
 import { Analytics } from '@orl/shell/analytics/Analytics';
@@ -7,7 +8,7 @@ import { ApolloHelper } from '@orl/shell/graphql';
 import { t } from '@orl/shell/texts';
 import { Colors } from '@orl/shell/theme';
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { DashboardContent } from './DashboardContent';
 import { useContract } from './data/useContract';
@@ -17,6 +18,7 @@ import { useDashboard } from './data/useDashboard';
 export function Dashboard({ route }: { route: object }) {
   const { loading, refreshing, data, error, accountExpired, load, refresh } = useDashboard();
   const { contract, loadContract } = useContract();
+  const verification = useRef<VerifiedAgentHandle>(null);
 
   useEffect(() => {
     load();
@@ -29,6 +31,7 @@ export function Dashboard({ route }: { route: object }) {
   function refreshAll() {
     refresh();
     loadContract();
+    verification.current?.refresh();
   }
 
   if (loading) return <Progress style={styles.rest} />;
@@ -48,7 +51,7 @@ export function Dashboard({ route }: { route: object }) {
           action={refreshAll}
         />
       )}
-      {data && <DashboardContent data={data} contract={contract} />}
+      {data && <DashboardContent data={data} contract={contract} verification={verification} />}
     </ScrollView>
   );
 }

@@ -1,6 +1,9 @@
+import { VerifiedAgent, type VerifiedAgentHandle } from '@feature/verified-agent';
 import { SupportManager } from '@orl/kit/support-manager';
+import { useAppContext } from '@orl/shell/app-context';
 import { useUser } from '@orl/shell/providers';
 import { Colors } from '@orl/shell/theme';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Announcement } from './announcements/Announcement';
 import type { DashboardData } from './data/DashboardData';
@@ -12,13 +15,22 @@ import { Subscription } from './subscription/Subscription';
 interface Props {
   data: DashboardData;
   contract: ContractData;
+  verification: Ref<VerifiedAgentHandle>;
 }
 
-export function DashboardContent({ data, contract }: Props) {
-  const { featureToggle } = useUser().user ?? {};
+export function DashboardContent({ data, contract, verification }: Props) {
+  const { id = '', featureToggle } = useUser().user ?? {};
+  const { deskoraAccountUrl } = useAppContext().urls;
   const accountManager = data.viewer?.accountManager;
   return (
     <>
+      <VerifiedAgent
+        ref={verification}
+        agentId={id}
+        brand="orl"
+        agentCountry="Malaysia"
+        deskoraAccountUrl={deskoraAccountUrl}
+      />
       <Subscription {...contract} />
       {data.summaryDetailSpecialist && (
         <SpecialistPackage summarySpecialist={data.summarySpecialist} />

@@ -1,16 +1,25 @@
+import { initializeI18n } from '@core/i18n';
+import { FakeServices } from '@core/services/testing/FakeServices';
+import { setUpContainer } from '@core/usecase';
 import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
 import { SignedIn } from '@orl/shell/launch/SignedIn';
 import { FeatureToggleContext, type User } from '@orl/shell/providers';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { messaging } from '@platform/messaging';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
+import { RefreshControl } from 'react-native';
 import { contractOf } from '../../../../../sandbox/data/orlenta/dashboard';
 
 require('./DashboardNavigator'); // with the list as it is, for which the next line makes room
 require('@shopify/flash-list/jestSetup');
 
+let services: FakeServices;
+
 beforeEach(async () => {
+  services = new FakeServices();
+  setUpContainer(getDefaultStore(), services.container());
   jest.spyOn(console, 'warn').mockImplementation(); // of a list that no phone has laid out
   jest.spyOn(messaging, 'initialPush').mockResolvedValue(null);
   jest.spyOn(links, 'initial').mockResolvedValue('deskora://app/dashboard');
@@ -111,4 +120,22 @@ test('an agent who never had credits sees that there are none', async () => {
   await press('View subscription');
   expect(await screen.findByText('Credit balances')).toBeVisible();
   expect(screen.getAllByText('0')).toHaveLength(9 + 3);
+});
+
+test('shows first how far the verification of the agent is, and asks again when it is pulled', async () => {
+  await initializeI18n('en-MY');
+  const record = { recordsSynced: true, agentVerificationStatus: 'verification_in_progress' };
+  services.answers['/agent/kyc'] = () => ({ data: { ...record, licenseNumber: 'PEA1234' } });
+  open();
+  expect(await screen.findByText('Verify your PEA licence')).toBeVisible();
+  expect(services.queriesTo('/agent/kyc')).toEqual([
+    { deskoraId: '1001', brand: 'orl', agentCountry: 'Malaysia' },
+  ]);
+
+  services.answers['/agent/kyc'] = () => ({
+    data: { ...record, agentVerificationStatus: 'active' },
+  });
+  const [list] = screen.UNSAFE_getAllByType(RefreshControl);
+  await act(() => list?.props.onRefresh());
+  expect(await screen.findByText('You are a verified agent')).toBeVisible();
 });

@@ -19,7 +19,7 @@ export interface KycRecord {
   fullName?: string;
 }
 
-interface KycQuery {
+export interface KycQuery {
   deskoraId: number | string;
   brand: string;
   /** The name of the country. */

@@ -1,0 +1,12 @@
+import { injects } from '@core/injection';
+import { KycApi, type KycQuery } from '@feature/listing-creation/src/data/agents/KycApi';
+
+export class VerifiedAgentRepository {
+  constructor(private readonly api: KycApi) {}
+
+  async fetchKycData(query: KycQuery) {
+    const { data } = await this.api.getAgentKyc(query);
+    return data;
+  }
+}
+injects(VerifiedAgentRepository, [KycApi]);

@@ -1,0 +1,1 @@
+export { VerifiedAgent, type VerifiedAgentHandle } from './VerifiedAgent';

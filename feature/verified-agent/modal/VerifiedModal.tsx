@@ -1,0 +1,40 @@
+import { useTranslate } from '@core/i18n';
+import { Banner } from '@tessel/banner';
+import { Button } from '@tessel/button';
+import { useTessel } from '@tessel/theme';
+import { View } from 'react-native';
+import { BottomModalView } from './BottomModalView';
+import { renderWithBold } from './renderWithBold';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  onActionButtonPress: () => void;
+  /** Says that the agent's records are still on their way. */
+  showBanner?: boolean;
+}
+
+const points = ['badge', 'identity', 'license'];
+
+/** What a verified profile is good for, and what the agent needs for it. */
+export function VerifiedModal({ visible, onClose, onActionButtonPress, showBanner }: Props) {
+  const t = useTranslate('VerifiedAgent');
+  const { spacing } = useTessel();
+  return (
+    <BottomModalView
+      id="verified-agent-modal"
+      title={t('verified_agent_modal_title')}
+      isVisible={visible}
+      onClosePress={onClose}
+      onDismiss={onClose}
+    >
+      <View style={{ gap: spacing('x3') }}>
+        {showBanner && <Banner body={t('verified_agent_modal_banner')} />}
+        {points.map((point) => renderWithBold(t(`verified_agent_modal_${point}`), point))}
+        <Button onPress={onActionButtonPress}>
+          <Button.Text>{t('verified_agent_modal_button')}</Button.Text>
+        </Button>
+      </View>
+    </BottomModalView>
+  );
+}
