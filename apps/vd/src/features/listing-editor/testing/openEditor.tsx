@@ -19,6 +19,9 @@ import { editListingOf } from '../stores/editListingOf';
 
 export { sandbox };
 
+// The market among them
+afterEach(() => jest.restoreAllMocks());
+
 const Listings = () => <Text>Your listings</Text>;
 const Tabs = () => <RouteStack routes={{ [LIST]: { screen: Listings } }} initialRouteName={LIST} />;
 const Stacks = () => <RouteStack routes={{ [MAIN]: { screen: Tabs } }} initialRouteName={MAIN} />;
