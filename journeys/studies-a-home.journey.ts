@@ -1,0 +1,45 @@
+import { brokenSummariesOf } from '../sandbox/services/agent-insights/summaries';
+import { expect, journey } from './journey';
+import { signIn } from './signIn';
+
+journey(
+  'an agent learns what a unit and its project are worth, though a summary breaks off',
+  async ({ page, sandbox }) => {
+    brokenSummariesOf(sandbox.world).left = 1;
+    await signIn(page, sandbox);
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Tools' }).click();
+    await page.getByText('Unit insights').click();
+    await page.getByPlaceholder('Project, street or postal code').fill('marine parade');
+    await page.getByRole('button', { name: /Parkway Crest/ }).click();
+    for (const part of ['Block', 'Floor', 'Unit number']) {
+      await page.getByRole('combobox', { name: part, exact: true }).click();
+      await page.getByRole('radio').first().click();
+      await expect(page.getByRole('radio')).toHaveCount(0);
+    }
+    await page.getByRole('button', { name: 'View unit insights' }).click();
+
+    await expect(page.getByText(/^S\$ \d+K - S\$ /)).toBeVisible();
+    const written = [/^The unit lies in/, /comparable sales/, /^It was last sold/, /^\d+ similar/];
+    for (const point of written) await expect(page.getByText(point)).toBeVisible();
+    const asked = sandbox.requests.filter(({ line }) => line.includes('ai-summary'));
+    expect(asked).toHaveLength(written.length + 1);
+    await expect(page.getByText('On the market')).toBeVisible();
+
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await page.getByRole('tab', { name: 'Project' }).click();
+    await page.getByRole('button', { name: /Parkway Crest/ }).click();
+    await expect(page.getByText('1,184 sqft').first()).toBeVisible();
+    await page.getByRole('button', { name: /^Unit type/ }).click();
+    await page.getByRole('checkbox', { name: 'All 3-Beds' }).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: /^Jump to/ }).click();
+    await page.getByRole('radio', { name: 'Recently Transacted' }).click();
+    await page.getByRole('combobox', { name: 'Projects' }).click();
+    await page.getByRole('radio').last().click();
+    const sale = page.getByRole('button', { name: /^S\$ .*1,(076|184) sqft/ }).first();
+    await sale.click();
+    await expect(page.getByText(/^3 bed · /).first()).toBeVisible();
+  },
+);
