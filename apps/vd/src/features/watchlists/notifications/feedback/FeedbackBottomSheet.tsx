@@ -22,6 +22,7 @@ export function FeedbackBottomSheet({ isVisible, text, onChangeText, onClose, on
       isVisible={isVisible}
       title={formatMessage({ id: 'trendwell.feedback.title' })}
       onClosePress={onClose}
+      onDismiss={onClose}
       onBackButtonPress={onClose}
     >
       <TextField maxLength={FEEDBACK_TEXT_LIMIT} currentLength={text.length}>

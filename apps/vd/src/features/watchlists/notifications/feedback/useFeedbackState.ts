@@ -85,7 +85,10 @@ export function useFeedbackState(isNotificationsPage: boolean) {
       openSheet();
     },
     submitFeedback: () => finish(feedbackText),
-    closeBottomSheet: () => finish(),
+    /** A sheet says that it has closed also after the answer. */
+    closeBottomSheet() {
+      if (showBottomSheet) finish();
+    },
     onInputChange: (text: string) => setText(text.slice(0, FEEDBACK_TEXT_LIMIT)),
   };
 }
