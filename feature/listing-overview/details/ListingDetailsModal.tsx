@@ -1,6 +1,6 @@
 import type { PerformanceListing } from '@core/services/agent-insights';
+import { TitledSheet } from '@core/sheets/TitledSheet';
 import { useNavigation } from '@react-navigation/native';
-import { BottomSheet } from '../BottomSheet';
 import { useListingOverviewContext } from '../ListingOverviewProvider';
 import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics';
 import { ListingDetails } from './ListingDetails';
@@ -31,8 +31,8 @@ export function ListingDetailsModal({ listing, isVisible, onClose }: Props) {
   };
 
   return (
-    <BottomSheet isVisible={isVisible} title={listing.propertyName} onDismiss={onClose} scrollable>
+    <TitledSheet isVisible={isVisible} title={listing.propertyName} onDismiss={onClose} scrollable>
       <ListingDetails listing={listing} onViewInsights={viewInsights} />
-    </BottomSheet>
+    </TitledSheet>
   );
 }

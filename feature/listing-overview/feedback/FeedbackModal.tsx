@@ -1,5 +1,5 @@
+import { TitledSheet } from '@core/sheets/TitledSheet';
 import { useState } from 'react';
-import { BottomSheet } from '../BottomSheet';
 import { useLocalize } from '../useLocalize';
 import { FeedbackForm } from './FeedbackForm';
 import { useFeedback } from './useFeedback';
@@ -27,7 +27,7 @@ export function FeedbackModal({ isVisible, onClose, onSent }: Props) {
   };
 
   return (
-    <BottomSheet
+    <TitledSheet
       isVisible={isVisible}
       title={formatMessage({ id: 'feedback_modal.title' })}
       onDismiss={() => {
@@ -36,6 +36,6 @@ export function FeedbackModal({ isVisible, onClose, onSent }: Props) {
       }}
     >
       <FeedbackForm isSending={loading} hasFailed={hasFailed} onSubmit={send} />
-    </BottomSheet>
+    </TitledSheet>
   );
 }

@@ -1,9 +1,9 @@
+import { TitledSheet } from '@core/sheets/TitledSheet';
 import { Chip } from '@tessel/chip';
 import { Icon } from '@tessel/icon';
 import { ChevronDownSmallOutline } from '@tessel/icons';
 import { RadioGroup } from '@tessel/selection';
 import { useState } from 'react';
-import { BottomSheet } from '../BottomSheet';
 import { DEFAULT_FILTERS, type ReportFilters, TimeframeCode } from '../data/reportFilters';
 import { useLocalize } from '../useLocalize';
 import { FILTER_MODAL_CONFIGS, type FilterConfig, type FilterName } from './filterConfigs';
@@ -44,7 +44,7 @@ export function FilterChip({ name, filters, onChange, onCustomRange }: Props) {
         <Chip.Text>{formatMessage({ id: labels[current] ?? titleKey })}</Chip.Text>
         <ChipIcon />
       </Chip>
-      <BottomSheet
+      <TitledSheet
         isVisible={isOpen}
         title={formatMessage({ id: titleKey })}
         onDismiss={() => setOpen(false)}
@@ -56,7 +56,7 @@ export function FilterChip({ name, filters, onChange, onCustomRange }: Props) {
             </RadioGroup.Radio>
           ))}
         </RadioGroup>
-      </BottomSheet>
+      </TitledSheet>
     </>
   );
 }

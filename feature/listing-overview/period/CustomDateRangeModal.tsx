@@ -1,8 +1,8 @@
+import { TitledSheet } from '@core/sheets/TitledSheet';
 import { Button } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BottomSheet } from '../BottomSheet';
 import { useLocalize } from '../useLocalize';
 import { PastMonths } from './PastMonths';
 
@@ -14,13 +14,13 @@ interface Props extends RangeProps {
 export function CustomDateRangeModal({ isVisible, ...range }: Props) {
   const { formatMessage } = useLocalize();
   return (
-    <BottomSheet
+    <TitledSheet
       isVisible={isVisible}
       title={formatMessage({ id: 'filter.timeframe.custom' })}
       onDismiss={range.onClose}
     >
       <RangePicker {...range} />
-    </BottomSheet>
+    </TitledSheet>
   );
 }
 

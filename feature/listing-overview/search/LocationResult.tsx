@@ -1,8 +1,8 @@
 import { Badge } from '@tessel/badge';
+import { HighlightedText } from '@tessel/text/HighlightedText';
 import { useTessel } from '@tessel/theme';
 import { Pressable, StyleSheet } from 'react-native';
 import type { LocationSuggestion } from '../data/SearchLocationsUseCase';
-import { HighlightedText } from './HighlightedText';
 
 interface Props {
   item: LocationSuggestion;

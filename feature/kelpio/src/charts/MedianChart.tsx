@@ -1,6 +1,4 @@
-import type { ChartOption } from '@feature/unified-lpi/src/chart/ChartOption';
-import { ChartView } from '@feature/unified-lpi/src/chart/ChartView';
-import { layoutOf } from '@feature/unified-lpi/src/chart/chartLayout';
+import { type ChartOption, ChartView, layoutOf } from '@tessel/chart';
 import { Text } from '@tessel/text';
 import { shrinking } from '@tessel/text/shrinking';
 import { useTessel } from '@tessel/theme';

@@ -1,4 +1,4 @@
-import type { ChartLayout } from '@feature/unified-lpi/src/chart/chartLayout';
+import type { ChartLayout } from '@tessel/chart';
 import { Text } from '@tessel/text';
 import { shrinking } from '@tessel/text/shrinking';
 import { oncePerTheme, useTessel } from '@tessel/theme';

@@ -1,4 +1,4 @@
-import { BottomSheet } from '@feature/listing-overview/BottomSheet';
+import { TitledSheet } from '@core/sheets/TitledSheet';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
 import { useState } from 'react';
@@ -37,7 +37,7 @@ export function FeedbackSheet({ isVisible, onClose }: Props) {
   });
 
   return (
-    <BottomSheet isVisible={isVisible} title={t('feedback.title')} onDismiss={onClose}>
+    <TitledSheet isVisible={isVisible} title={t('feedback.title')} onDismiss={onClose}>
       <View style={{ gap: spacing('x6'), padding: spacing('x4') }}>
         <TextField>
           <TextField.TitleLayout>
@@ -69,6 +69,6 @@ export function FeedbackSheet({ isVisible, onClose }: Props) {
           loading: isLoading,
         }}
       />
-    </BottomSheet>
+    </TitledSheet>
   );
 }

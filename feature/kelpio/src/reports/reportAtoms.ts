@@ -1,7 +1,6 @@
 import { failure, Loading, type Result } from '@core/result';
 import { KelpioFeedbackApi, KelpioReportApi } from '@core/services/agent-insights';
-import { agentAtom, requestAtoms } from '@core/usecase';
-import { gatewayUseCase } from '@feature/unified-lpi/src/data/gatewayUseCase';
+import { agentAtom, gatewayUseCase, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { concat, type Observable, of, switchMap } from 'rxjs';
 import { brand } from '../access/brand';

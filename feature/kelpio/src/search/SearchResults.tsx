@@ -1,6 +1,6 @@
-import { HighlightedText } from '@feature/listing-overview/search/HighlightedText';
 import { Divider } from '@tessel/divider';
 import { Text } from '@tessel/text';
+import { HighlightedText } from '@tessel/text/HighlightedText';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import type { SearchResult } from './searchResults';

@@ -1,8 +1,7 @@
 import { injects } from '@core/injection';
 import { success } from '@core/result';
 import { KelpioTrendingProjectsApi } from '@core/services/agent-insights';
-import { ObservableUseCase } from '@core/usecase';
-import { gatewayUseCase } from '@feature/unified-lpi/src/data/gatewayUseCase';
+import { gatewayUseCase, ObservableUseCase } from '@core/usecase';
 import { from, map, of } from 'rxjs';
 import type { SaleSuggestions } from './answers';
 import { KelpioResource } from './KelpioResource';

@@ -1,5 +1,6 @@
+import { gatewayUseCase } from '@core/usecase';
 import { BillingGateway } from './BillingGateway';
-import { gatewayUseCase } from './gatewayUseCase';
+
 import { LeadSplitGateway } from './LeadSplitGateway';
 import { ListingPerformanceGateway } from './ListingPerformanceGateway';
 import { ListingRatingGraphqlGateway } from './ListingRatingGraphqlGateway';

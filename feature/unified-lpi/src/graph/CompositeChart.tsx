@@ -1,10 +1,9 @@
 import { useTranslate } from '@core/i18n';
 import { Banner } from '@tessel/banner';
+import { CHART_HEIGHT, Chart } from '@tessel/chart';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
-import { Chart } from '../chart';
-import { CHART_HEIGHT } from '../chart/constants';
 import { CARD_TOTAL_KEY, OverviewCards } from '../constants';
 import {
   useLeadSplitResult,

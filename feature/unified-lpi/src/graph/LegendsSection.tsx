@@ -1,10 +1,9 @@
 import { useTranslate } from '@core/i18n';
 import { useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
-import { CHART_COLORS } from '../chart/constants';
 import { useUnifiedLPIUIState } from '../state';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
-import { graphMarkNames, graphMarks } from './graphMarks';
+import { graphMarkNames, graphMarks, LINE_COLOR } from './graphMarks';
 import { LegendAndLabel, renderLegendIcon } from './legendIcons';
 import { metricLabelKeys } from './metricLabelKeys';
 import type { MarkedDays } from './useMarkedDays';
@@ -16,7 +15,7 @@ export function LegendsSection({ days }: { days: MarkedDays }) {
   const { selectedCard } = useUnifiedLPIUIState();
   const marks = graphMarkNames.filter((name) => days.some((day) => day.has(name)));
   const entries = [
-    { labelKey: metricLabelKeys[selectedCard], color: CHART_COLORS.LINE, icon: 'solid-line' },
+    { labelKey: metricLabelKeys[selectedCard], color: LINE_COLOR, icon: 'solid-line' },
     ...marks.map((name) => ({
       ...graphMarks[name],
       icon: graphMarks[name].barWidth ? 'outline-box' : 'circle',

@@ -1,15 +1,13 @@
 import { formatISODateForCurrentLocale } from '@core/i18n';
+import { Chart, type PlotSeries, type TooltipData, useLinearGradient } from '@tessel/chart';
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
-import { Chart, useLinearGradient } from '../chart';
-import type { PlotSeries, TooltipData } from '../chart/ChartOption';
-import { CHART_COLORS, CHART_STYLING, GRID_BOTTOM, GRID_TOP } from '../chart/constants';
 import { lpiDateFormatType } from '../dates';
 import { useUnifiedLPIConfig, useUnifiedLPIUIState } from '../state';
 import { onceEver } from '../unifiedLPIStorage';
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics';
-import { type GraphMarkName, graphMarkNames, graphMarks } from './graphMarks';
+import { type GraphMarkName, graphMarkNames, graphMarks, LINE_COLOR } from './graphMarks';
 import { Popover } from './Popover';
 import type { MarkedDays } from './useMarkedDays';
 
@@ -58,9 +56,9 @@ export function MetricPlot({ days, label }: { days: MarkedDays; label: string })
       {
         type: 'line',
         dataKey: 'count',
-        color: CHART_COLORS.LINE,
+        color: LINE_COLOR,
         area: true,
-        options: { symbol: 'none', lineStyle: { width: CHART_STYLING.LINE_WIDTH } },
+        options: { symbol: 'none', lineStyle: { width: 2 } },
       },
       ...marks.map((mark): PlotSeries => {
         const { color: markColor, barWidth } = graphMarks[mark];
@@ -102,8 +100,6 @@ export function MetricPlot({ days, label }: { days: MarkedDays; label: string })
           data={rows}
           series={series}
           width={width}
-          gridTop={GRID_TOP}
-          gridBottom={GRID_BOTTOM}
           options={options}
           touched={touched}
           onSlide={recordFirstSlide}

@@ -2,7 +2,7 @@ import { formatISODateForCurrentLocale, useTranslate } from '@core/i18n';
 import { Icon } from '@tessel/icon';
 import { ArrowRightOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
-import { oncePerTheme, useTessel } from '@tessel/theme';
+import { oncePerTheme, Palette, useTessel } from '@tessel/theme';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
@@ -12,12 +12,11 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { CHART_COLORS } from '../chart/constants';
 import { CURRENCY_PREFIX } from '../constants';
 import { lpiDateFormatType, lpiYearFormatType, normalizeDateKey } from '../dates';
 import { useUnifiedLPIConfig, useUnifiedLPIUIState } from '../state';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
-import { graphMarks } from './graphMarks';
+import { graphMarks, LINE_COLOR } from './graphMarks';
 import { CircleIcon, SolidLineIcon } from './legendIcons';
 import { metricLabelKeys } from './metricLabelKeys';
 import { scaleValue } from './scaleValue';
@@ -119,7 +118,7 @@ export function Popover({ x, date, count }: Props) {
       </View>
       <View style={[styles.row, styles.countRow]}>
         <View style={styles.group}>
-          <SolidLineIcon color={CHART_COLORS.LINE} />
+          <SolidLineIcon color={LINE_COLOR} />
           <Text typography="body/xs" color="text/active/secondary">
             {t(metricLabelKeys[selectedCard])}
           </Text>
@@ -147,4 +146,4 @@ export function Popover({ x, date, count }: Props) {
 }
 
 const marks: Partial<Record<string, { color: string }>> = graphMarks;
-const colorOf = (badge: string) => marks[badge]?.color ?? CHART_COLORS.AXIS_LABEL;
+const colorOf = (badge: string) => marks[badge]?.color ?? Palette.gray[40];

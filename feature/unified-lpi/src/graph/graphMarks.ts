@@ -1,8 +1,10 @@
 import { Palette } from '@tessel/theme';
-import { CHART_COLORS, CHART_STYLING } from '../chart/constants';
 import { type AdProductFlag, GraphLegends } from '../constants';
 
-const { ZIPPON_BAR_WIDTH, PROMOTED_BAR_WIDTH } = CHART_STYLING;
+export const LINE_COLOR = Palette.blue[50];
+
+const PROMOTED_BAR_WIDTH = 10;
+const ZIPPON_BAR_WIDTH = 2;
 
 interface GraphMark {
   labelKey: string;
@@ -15,7 +17,7 @@ interface GraphMark {
 export const graphMarks: Record<AdProductFlag | 'priceChanged', GraphMark> = {
   promoted: {
     labelKey: 'graph_legend.promoted',
-    color: CHART_COLORS.PROMOTED_START,
+    color: Palette.gold[30],
     barWidth: PROMOTED_BAR_WIDTH,
   },
   featured: {
@@ -30,12 +32,12 @@ export const graphMarks: Record<AdProductFlag | 'priceChanged', GraphMark> = {
   },
   zippon: {
     labelKey: 'graph_legend.zippon',
-    color: CHART_COLORS.ZIPPON_START,
+    color: Palette.purple[50],
     barWidth: ZIPPON_BAR_WIDTH,
   },
   zipponPro: {
     labelKey: 'graph_legend.zipponPro',
-    color: CHART_COLORS.ZIPPON_PRO_START,
+    color: Palette.purple[50],
     barWidth: ZIPPON_BAR_WIDTH,
   },
   repost: { labelKey: 'graph_legend.repost', color: Palette.gray[40] },

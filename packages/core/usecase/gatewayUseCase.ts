@@ -1,7 +1,8 @@
 import { type AnyClass, injects } from '@core/injection';
 import { success } from '@core/result';
-import { ObservableUseCase, type ReportException } from '@core/usecase';
 import { from, map } from 'rxjs';
+import { ObservableUseCase } from './ObservableUseCase';
+import type { ReportException } from './reporterException';
 
 // biome-ignore lint/suspicious/noExplicitAny: the operation says what it takes
 type Operation = (...parameters: any[]) => Promise<unknown>;

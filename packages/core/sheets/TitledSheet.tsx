@@ -1,9 +1,10 @@
-import { BottomModalWrapper, SheetScrollView } from '@core/sheets';
-import { BottomSheet as TesselSheet } from '@tessel/bottom-sheet';
+import { BottomSheet } from '@tessel/bottom-sheet';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomModalWrapper } from './BottomModalWrapper';
+import { SheetScrollView } from './SheetScrollView';
 
 interface Props extends PropsWithChildren {
   isVisible: boolean;
@@ -25,8 +26,8 @@ const stylesOf = oncePerTheme(({ color, borderRadius, bottomSheetBorderRadius })
   });
 });
 
-/** A sheet over the report. */
-export function BottomSheet({
+/** A sheet as high as its content, beneath a title and a cross that closes it. */
+export function TitledSheet({
   isVisible,
   title,
   onDismiss,
@@ -45,7 +46,7 @@ export function BottomSheet({
       keyboardBlurBehavior="restore"
       contentStyle={[styles.sheet, { paddingBottom: bottom }]}
     >
-      <TesselSheet.Header title={title} onPressIcon={onDismiss} />
+      <BottomSheet.Header title={title} onPressIcon={onDismiss} />
       {scrollable ? <SheetScrollView>{children}</SheetScrollView> : children}
     </BottomModalWrapper>
   );

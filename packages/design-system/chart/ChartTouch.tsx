@@ -1,5 +1,5 @@
 import { Text } from '@tessel/text';
-import { useTessel } from '@tessel/theme';
+import { Palette, useTessel } from '@tessel/theme';
 import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -12,7 +12,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { ChartOption, PlotRow, TooltipData } from './ChartOption';
 import type { ChartInstance } from './ChartView';
 import type { ChartLayout } from './chartLayout';
-import { CHART_COLORS, CHART_STYLING } from './constants';
 
 interface Props {
   ref: Ref<ChartInstance>;
@@ -24,7 +23,7 @@ interface Props {
   onSlide?: () => void;
 }
 
-const SIZE = CHART_STYLING.SYMBOL_SIZE_HIGHLIGHT;
+const SIZE = 10;
 
 /** Lies over the plot and marks the category under the finger, on the UI thread alone. */
 export function ChartTouch({
@@ -150,8 +149,8 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     borderWidth: 2,
-    borderColor: CHART_COLORS.HIGHLIGHT_BORDER,
-    backgroundColor: CHART_COLORS.HIGHLIGHT_BACKGROUND,
+    borderColor: Palette.blue[50],
+    backgroundColor: Palette.gray[0],
   },
   box: { position: 'absolute', top: 0, padding: 8, borderRadius: 4 },
 });

@@ -1,5 +1,5 @@
-import { Text, type TextProps } from '@tessel/text';
-import { shrinking } from '@tessel/text/shrinking';
+import { shrinking } from './shrinking';
+import { Text, type TextProps } from './Text';
 
 interface Props {
   text: string;

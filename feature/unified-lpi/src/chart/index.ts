@@ -1,3 +1,0 @@
-export { Chart } from './Chart';
-export { Plot } from './Plot';
-export { useLinearGradient } from './useLinearGradient';
