@@ -6,13 +6,12 @@ export const useFormStyles = themedStyles(({ colors, text, icon, ...box }) =>
     form: {
       loader: { ...box.centered, minHeight: 240 },
       content: { ...box.content, gap: 4 },
-      footer: { ...box.footer, ...box.raised },
+      footer: box.footer,
       footerButton: { flex: 1 },
     },
     field: {
       bottomSpace: { marginBottom: 24 },
       smallBottomSpace: { marginBottom: 14 },
-      pressable: { minHeight: 48 },
       chevron: { ...icon(20, colors.textThird), marginRight: 12 },
       /** The fonts of the app lack some signs. */
       systemFont: { fontFamily: 'System' },

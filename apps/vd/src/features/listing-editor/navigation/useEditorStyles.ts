@@ -1,7 +1,7 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const useEditorStyles = themedStyles(({ colors, text, icon, ...box }) =>
+export const useEditorStyles = themedStyles(({ colors, text, ...box }) =>
   styleGroups({
     tabs: {
       container: { overflow: 'hidden', backgroundColor: colors.background },
@@ -13,6 +13,5 @@ export const useEditorStyles = themedStyles(({ colors, text, icon, ...box }) =>
       activeTitle: { ...text.bodyBold3, color: colors.primary },
       indicator: { position: 'absolute', bottom: 0, height: 3, backgroundColor: colors.primary },
     },
-    header: { icon: icon(24) },
   }),
 );
