@@ -7,6 +7,7 @@ import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/shell/locale';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 interface ImageViewerProps {
   imageUrl: string;
@@ -18,7 +19,7 @@ interface ImageViewerProps {
 export function ImageViewer({ imageUrl, alt, title }: ImageViewerProps) {
   const { formatMessage } = useLocalize();
   const { borderRadius, color, spacing } = useTessel();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
   const open = () => setOpen(true);
   const close = () => setOpen(false);
@@ -51,14 +52,16 @@ export function ImageViewer({ imageUrl, alt, title }: ImageViewerProps) {
         {title}
       </Text>
       <Modal visible={isOpen} animationType="fade" onRequestClose={close}>
-        <View style={[styles.screen, { backgroundColor: color('fill/static/secondary') }]}>
-          <ZoomView style={styles.picture}>
+        <GestureHandlerRootView
+          style={[styles.screen, { backgroundColor: color('fill/static/secondary') }]}
+        >
+          <ZoomView>
             <TesselImage
               src={imageUrl}
               alt={alt}
               aspectRatio="unset"
               objectFit="contain"
-              style={styles.picture}
+              style={{ width, height }}
             />
           </ZoomView>
           <RoundButton
@@ -76,7 +79,7 @@ export function ImageViewer({ imageUrl, alt, title }: ImageViewerProps) {
           >
             <CrossedLargeCloseOutline />
           </RoundButton>
-        </View>
+        </GestureHandlerRootView>
       </Modal>
     </View>
   );
@@ -87,6 +90,5 @@ const styles = StyleSheet.create({
   enlarge: { position: 'absolute', right: 8, bottom: -20, borderRadius: 999, borderWidth: 1 },
   title: { textAlign: 'center' },
   screen: { flex: 1, justifyContent: 'center' },
-  picture: { width: '100%', height: '100%' },
   close: { position: 'absolute', borderRadius: 999 },
 });
