@@ -133,3 +133,16 @@ test('a new listing is found by its property, described and saved', async () => 
   ]);
   expect(editor.listing).toMatchObject({ id: expect.any(Number), statusCode: 'DRAFT' });
 });
+
+test('an agent changes over to the newer way to create listings', async () => {
+  const { store } = await openEditor();
+  store.features.data = { 'listing-creation-v3': true };
+  const search = await screen.findByLabelText('Search for a project, street or postal code');
+  fireEvent.changeText(search, 'Parkway');
+  await answer('Parkway Crest');
+  fireEvent.press(await screen.findByRole('switch'));
+
+  await waitFor(() =>
+    expect(sent(/^PATCH .*agent/)).toMatchObject([{ isListingV3FlowOpted: true }]),
+  );
+});
