@@ -39,6 +39,8 @@ export function usePastTransaction() {
   useEffect(() => {
     if (!projectId) return;
     const isSale = intentType === IntentType.Sale;
+    // What is there was paid for other homes.
+    store.setPastTransactions(undefined);
     getTransactionAggregationData(
       {
         propertyIdVando: projectId,
@@ -49,7 +51,7 @@ export function usePastTransaction() {
       isSale ? TransactionTypeSg.Sales : TransactionTypeSg.Rentals,
       ScreenType.HistoricalCard,
     ).catch(ignore);
-  }, [projectId, intentType, bed, bath, getTransactionAggregationData]);
+  }, [store, projectId, intentType, bed, bath, getTransactionAggregationData]);
 
   return {
     /** There is no transaction at all. */

@@ -63,3 +63,14 @@ test('the agent says what is wrong with an estimate, and hears when that was not
     module: 'PROJECT_VALUATION_ESTIMATE',
   });
 });
+
+test('what cannot be loaded is not taken for nothing, and can be tried again', async () => {
+  sandbox.faults.order({ request: 'ProjectMetadataSG', status: 400 });
+  await openProject();
+  const tryAgain = async () => fireEvent.press(await screen.findByText('Try again'));
+  sandbox.faults.order({ request: 'SalesTransactionsSG', status: 400, times: 2 });
+  await tryAgain();
+  await tryAgain();
+  expect(await screen.findByDisplayValue('Parkway Crest')).toBeVisible();
+  expect(screen.queryByText('Try again')).toBeNull();
+});

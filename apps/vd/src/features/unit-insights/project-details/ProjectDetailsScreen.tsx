@@ -1,3 +1,5 @@
+import { LoadingContent } from '@vd/kit/loading-content';
+import { ServerErrorView } from '@vd/kit/server-error-view';
 import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
 import { useSegment } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
@@ -14,7 +16,7 @@ const mapping = ProjectDetailsSectionMapping;
 
 /** All that is known of a project: what it is, what its homes cost, and how others around fare. */
 export const ProjectDetailsScreen = observer(() => {
-  useProjectData();
+  const { status, retry } = useProjectData();
   const { projectId } = useProjectDetails();
   const { scrollToSection } = useScrollToStore(mapping);
   const { sendEvent } = useSegment();
@@ -50,8 +52,17 @@ export const ProjectDetailsScreen = observer(() => {
           isExpanded={isExpanded}
           onToggle={() => setExpanded((isOpen) => !isOpen)}
         />
-        <PricingSection />
-        <SimilarUnits mapping={mapping} summary={AiSummaryRequestType.ProjectRecentlyTransacted} />
+        {status === 'loading' && <LoadingContent />}
+        {status === 'failed' && <ServerErrorView onPressTryAgain={retry} />}
+        {status === 'shown' && (
+          <>
+            <PricingSection />
+            <SimilarUnits
+              mapping={mapping}
+              summary={AiSummaryRequestType.ProjectRecentlyTransacted}
+            />
+          </>
+        )}
       </SectionedPage>
     </SummaryTrends>
   );

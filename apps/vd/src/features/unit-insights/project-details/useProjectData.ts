@@ -8,24 +8,28 @@ import { useUnitInsightsData } from '../store/UnitInsightsData';
 import { ValuationEstimateRequestType } from '../store/valuationCodes';
 import { useFetchValuationEstimate, type ValuationRequest } from '../valuation';
 
+type Status = 'loading' | 'shown' | 'failed';
+
 /** Loads what several sections of the project page read. For observing components. */
 export function useProjectData() {
   const { projectDetails } = useUnitInsightsData();
   const { projectId, projectName, postalCode } = useProjectDetails();
   const { getProjectMetaData } = useHalden();
-  const [hasFailed, setFailed] = useState(false);
+  const [status, setStatus] = useState<Status>('loading');
   const [attempt, setAttempt] = useState(0);
   const [fetches] = useState(() => new Newest());
   const tenure = projectDetails?.tenure?.name;
   const group = projectDetails?.property_type_group;
 
   const load = useEffectEvent(() => {
-    if (!projectId) return;
+    // Without a project the homes of the whole country would be offered.
+    if (!projectId) return setStatus('failed');
     const isNewest = fetches.begin();
     const homes = { propertyIdVando: projectId };
+    setStatus('loading');
     getProjectMetaData(homes, homes).then(
-      () => isNewest() && setFailed(false),
-      () => isNewest() && setFailed(true),
+      () => isNewest() && setStatus('shown'),
+      () => isNewest() && setStatus('failed'),
     );
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads again
@@ -47,5 +51,7 @@ export function useProjectData() {
     [projectId, projectName, postalCode, tenure, group, attempt],
   );
   const { error } = useFetchValuationEstimate(request);
-  useRecovery(hasFailed || Boolean(error), () => setAttempt((count) => count + 1));
+  const retry = () => setAttempt((count) => count + 1);
+  useRecovery(status === 'failed' || Boolean(error), retry);
+  return { status, retry };
 }

@@ -1,5 +1,6 @@
 import { Newest } from '@core/lifecycle';
 import { Text } from '@tessel/text';
+import { ServerErrorView } from '@vd/kit/server-error-view';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
@@ -58,10 +59,14 @@ export const SimilarUnits = observer(({ mapping, summary, children }: Props) => 
       </Text>
       <SummaryOf type={summary} />
       <Section {...group} part="RecentlyTransacted">
-        <SimilarTransactions
-          isPropertyTypeHDB={isPropertyTypeHDB}
-          isSearching={status === 'searching'}
-        />
+        {status === 'failed' ? (
+          <ServerErrorView onPressTryAgain={search} />
+        ) : (
+          <SimilarTransactions
+            isPropertyTypeHDB={isPropertyTypeHDB}
+            isSearching={status === 'searching'}
+          />
+        )}
       </Section>
       {children}
     </Section>
