@@ -5,7 +5,6 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { TypewriterText } from '@vd/kit/typewriter-text';
 import { useLocalize } from '@vd/shell/locale';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shouldRenderContent } from '../components';
 
@@ -13,27 +12,23 @@ interface SummaryProps {
   title: string;
   /** Without any, not even the title is shown. */
   content: string | readonly string[] | null;
-  icon?: ReactNode;
-  testID?: string;
   /** Says that a machine has written it. */
   betaBadge?: boolean;
 }
 
-export function Summary({ title, content, icon, testID, betaBadge }: SummaryProps) {
+export function Summary({ title, content, betaBadge }: SummaryProps) {
   const { formatMessage } = useLocalize();
   const { color, spacing } = useTessel();
   if (content === null) return null;
   return (
-    <View testID={testID} style={[styles.block, { gap: spacing('x2') }]}>
+    <View style={[styles.block, { gap: spacing('x2') }]}>
       <View style={[styles.head, { gap: spacing('x2') }]}>
-        {icon ?? (
-          <Icon
-            icon={Ai3StarsSparklesFill}
-            color="icon/active/secondary"
-            width={spacing('x4')}
-            height={spacing('x4')}
-          />
-        )}
+        <Icon
+          icon={Ai3StarsSparklesFill}
+          color="icon/active/secondary"
+          width={spacing('x4')}
+          height={spacing('x4')}
+        />
         <Text typography="label/s" color="text/active/secondary" style={styles.title}>
           {title}
         </Text>

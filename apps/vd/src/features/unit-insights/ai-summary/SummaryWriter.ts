@@ -23,7 +23,7 @@ const longestWait = 45_000;
 const pauses = [2_000, 6_000];
 
 /** The points of a written summary, without the marks in front of them. */
-export const pointsOf = (text: string) =>
+const pointsOf = (text: string) =>
   text
     .replaceAll('**', '')
     .split('\n')

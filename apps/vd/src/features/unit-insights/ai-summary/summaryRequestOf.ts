@@ -55,7 +55,7 @@ const readyProject: Partial<
 };
 
 /** Where the home lies, and what it is called. */
-export type SummaryPlace = Required<Pick<SummaryContext, 'unitNumber' | 'location'>>;
+type SummaryPlace = Required<Pick<SummaryContext, 'unitNumber' | 'location'>>;
 
 /** The request for summaries, once all that they are written from is there. */
 export function summaryRequestOf(

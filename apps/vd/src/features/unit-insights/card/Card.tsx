@@ -7,7 +7,7 @@ import { CardHeaderComponent, type CardHeaderProps } from './CardHeaderComponent
 import { type CardOverrides, createFinalStyles, useCardStyles } from './cardStyles';
 import { Feedback, type FeedbackProps } from './Feedback';
 
-export interface CardProps extends PropsWithChildren {
+interface CardProps extends PropsWithChildren {
   header?: CardHeaderProps['header'];
   config?: {
     showBorder?: boolean;

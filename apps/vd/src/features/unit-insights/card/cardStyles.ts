@@ -10,7 +10,7 @@ interface Looks {
   contentAlignment?: ViewStyle['justifyContent'];
 }
 
-export type CardPart = 'card' | 'header' | 'content' | 'divider';
+type CardPart = 'card' | 'header' | 'content' | 'divider';
 export type CardOverrides = Partial<Record<CardPart, ViewStyle | ViewStyle[]>>;
 
 export function useCardStyles() {

@@ -7,8 +7,8 @@ test('the sales of a project narrow to the chosen rooms, and its rentals to the 
   data.setInsightType('project');
   data.setSelectedBedBathValues(['2 Bed 1 Bath']);
   await openPage(app, PAST_TRANSACTIONS);
-  expect(await screen.findByText('2 Bed 1 Bath units')).toBeVisible();
   expect((await screen.findAllByText('689 sqft')).length).toBeGreaterThan(3);
+  expect(screen.getByText('2 Bed 1 Bath units')).toBeVisible();
   expect(screen.queryByText('786 sqft')).toBeNull();
 
   fireEvent.press(screen.getByText('Rented'));

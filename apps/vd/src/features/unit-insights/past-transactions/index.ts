@@ -1,5 +1,5 @@
 export { formatValuationEstimatesForUI } from './formatValuationEstimatesForUI';
-export { isRentalMetaData, isSalesMetaData } from './metadataKinds';
+export { isSalesMetaData } from './metadataKinds';
 export { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts';
 export * from './unitTypes';
 export { hundredAround, useTransactionFilters } from './useTransactionFilters';

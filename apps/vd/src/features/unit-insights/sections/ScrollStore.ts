@@ -31,10 +31,6 @@ export class ScrollStore {
     );
   }
 
-  get getSelectedSectionDisplayValue() {
-    return this.selectedSection;
-  }
-
   initializeScrollRefs(mapping: SectionMapping) {
     this.currentSectionMapping = mapping;
     this.sectionRefs = Object.fromEntries(
@@ -54,15 +50,14 @@ export class ScrollStore {
   }
 
   scrollToSection(name: string) {
+    this.setSelectedSection(name);
     for (const [group, sections] of Object.entries(this.currentSectionMapping ?? {})) {
       const key = Object.keys(sections).find((one) => sections[one] === name);
-      if (key) return this.scrollToSectionByKey(group, key);
+      if (key) return this.scrollTo(group, key);
     }
   }
 
-  scrollToSectionByKey(group: string, key: string) {
-    const name = this.currentSectionMapping?.[group]?.[key];
-    if (name) this.setSelectedSection(name);
+  private scrollTo(group: string, key: string) {
     const content = this.contentRef.current;
     if (!content) return;
     this.sectionRefs[group]?.[key]?.current?.measureLayout(content, (_, y) =>
@@ -70,15 +65,11 @@ export class ScrollStore {
     );
   }
 
-  reset() {
+  clear() {
     this.sectionRefs = {};
     this.currentSectionMapping = undefined;
     this.selectedSection = '';
     this.showModal = false;
-  }
-
-  clear() {
-    this.reset();
   }
 }
 

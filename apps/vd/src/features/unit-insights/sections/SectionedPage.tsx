@@ -22,12 +22,12 @@ interface Props extends PropsWithChildren {
 
 /** A long page under a header from which one jumps to its sections. */
 export const SectionedPage = observer(({ mapping, onSectionSelect, children }: Props) => {
-  const { reset } = scrollStoreOf(useStore());
+  const { clear } = scrollStoreOf(useStore());
   const sections = useScrollToStore(mapping);
   const { formatMessage } = useLocalize();
   const { color, spacing } = useTessel();
   const title = formatMessage({ id: 'unit_insights.sections' });
-  useEffect(() => reset, [reset]);
+  useEffect(() => clear, [clear]);
 
   return (
     <Surface backgroundColor="surface" style={styles.page}>

@@ -16,24 +16,13 @@ export function useScrollToStore(mapping: SectionMapping = UnitDetailsSectionMap
     if (name) store.setSelectedSection(name);
   }, [store, mapping]);
 
-  const handleSectionSelect = (names: string | readonly string[]) => {
-    const [name] = [names].flat();
-    if (name) store.scrollToSection(name);
-  };
   return {
     scrollViewRef: store.scrollViewRef,
     contentRef: store.contentRef,
     sectionRefs: currentSectionMapping ? store.sectionRefs : {},
     showModal: store.showModal,
-    selectedSection: store.getSelectedSectionDisplayValue,
+    selectedSection: store.selectedSection,
     scrollToSection: store.scrollToSection,
-    scrollToSectionByKey: store.scrollToSectionByKey,
-    handleSectionSelect,
-    onSectionSelect: (names: string | readonly string[]) => {
-      handleSectionSelect(names);
-      store.setShowModal(false);
-    },
     setShowModal: store.setShowModal,
-    setSelectedSection: store.setSelectedSection,
   };
 }

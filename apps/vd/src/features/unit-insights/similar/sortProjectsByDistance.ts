@@ -9,7 +9,7 @@ const earthRadius = 6_371_000;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** In metres. */
-export function calculateHaversineDistance(one: Point, other: Point) {
+function calculateHaversineDistance(one: Point, other: Point) {
   const half = (from: number, to: number) => Math.sin(radians(to - from) / 2) ** 2;
   const chord =
     half(one.latitude, other.latitude) +

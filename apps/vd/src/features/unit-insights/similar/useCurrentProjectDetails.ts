@@ -11,7 +11,7 @@ export function useCurrentProjectDetails() {
   const { intentType } = store;
   const { projectId, districtCode } = useProjectDetails();
   const { filters } = useAlikeHomes(intentType);
-  const { getProjectList, isLoading } = useHalden();
+  const { getProjectList } = useHalden();
 
   /** Only the list is asked for: the unit's own transactions stay in the store. */
   async function fetchCurrentProjectDetails(
@@ -29,5 +29,5 @@ export function useCurrentProjectDetails() {
     store.setTenureType(edge.node.tenureType ?? '');
     return edge;
   }
-  return { fetchCurrentProjectDetails, isLoading };
+  return { fetchCurrentProjectDetails };
 }

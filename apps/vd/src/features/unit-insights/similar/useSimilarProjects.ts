@@ -28,7 +28,7 @@ export function useSimilarProjects() {
   const { intentType } = store;
   const { districtCode } = useProjectDetails();
   const { filters, isPropertyTypeHDB } = useAlikeHomes(intentType);
-  const { getProjectList, isLoading } = useHalden();
+  const { getProjectList } = useHalden();
 
   const show = (edges: TransactionEdge[] | undefined, names: string[]) => {
     if (edges) store.setSimilarProjects(edges);
@@ -66,5 +66,5 @@ export function useSimilarProjects() {
     }
   }
 
-  return { fetchSimilarProjects, isLoading, isPropertyTypeHDB };
+  return { fetchSimilarProjects, isPropertyTypeHDB };
 }

@@ -34,7 +34,7 @@ const rowOf = (node: Transaction, isSale: boolean): SimilarTransaction => ({
 });
 
 /** In the order of the rows. One without a date belongs to no month. */
-export function groupByMonth(rows: readonly SimilarTransaction[]) {
+function groupByMonth(rows: readonly SimilarTransaction[]) {
   const months = new Map<string, SimilarTransaction[]>();
   for (const row of rows) {
     if (!row.contractDate) continue;
@@ -66,7 +66,7 @@ export function useTransactionDetails(intent: IntentType) {
   const connection = isSale
     ? store.similarSalesTransaction?.salesTransactionsSG
     : store.similarRentalTransaction?.rentalTransactionsSG;
-  const { hasNextPage = false, endCursor: after, totalCount } = connection?.pageInfo ?? {};
+  const { hasNextPage = false, endCursor: after } = connection?.pageInfo ?? {};
   const rows = (connection?.edges ?? []).map(({ node }) => rowOf(node, isSale));
 
   const load = async (page?: { after: string }) => {
@@ -93,7 +93,6 @@ export function useTransactionDetails(intent: IntentType) {
     status,
     retry: () => load(),
     monthlyTransactions: groupByMonth(rows),
-    totalTransactions: totalCount,
     hasNextPage,
     loadMoreTransactions: () => {
       if (status === 'shown' && hasNextPage && after) load({ after });

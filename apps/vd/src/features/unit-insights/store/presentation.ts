@@ -25,16 +25,6 @@ export const FeedbackType = {
 } as const;
 export type FeedbackType = ValueOf<typeof FeedbackType>;
 
-export const UserActionType = {
-  ViewValuationFeedback: 'view_valuation_feedback',
-  ViewTransactionFeedback: 'view_transaction_feedback',
-  ViewAllTransactions: 'view_all_transactions',
-  TogglePriceFormat: 'toggle_price_format',
-  ViewMoreDetails: 'view_more_details',
-  ViewInsights: 'view_insights',
-} as const;
-export type UserActionType = ValueOf<typeof UserActionType>;
-
 export const ValuationFeedbackOption = {
   ValueHigh: 'value_high',
   ValueLow: 'value_low',

@@ -34,7 +34,7 @@ const focusOf: Record<AiSummaryRequestType, ValueOf<typeof AnalysisFocus>> = {
   [AiSummaryRequestType.ProjectPastTransactions]: AnalysisFocus.TransactionHistory,
 };
 
-export const MarketActivityLevel = {
+const MarketActivityLevel = {
   High: 'high',
   Moderate: 'moderate',
   Low: 'low',

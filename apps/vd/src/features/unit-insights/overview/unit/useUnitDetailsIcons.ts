@@ -18,7 +18,7 @@ export interface DetailItem {
   secondaryText?: string;
 }
 
-export const getTenureType = (code = '') => (code === 'L' ? Tenure.Leasehold : Tenure.Freehold);
+const getTenureType = (code = '') => (code === 'L' ? Tenure.Leasehold : Tenure.Freehold);
 
 const texts = 'unit_insights.unit_overview.details';
 
