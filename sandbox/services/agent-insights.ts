@@ -6,7 +6,7 @@ import { mediaOf, mediaUrl } from '../data/media';
 import { pdfOf } from '../data/pdfOf';
 import { dayOf, daysAgo, performanceOf, totalsOf } from '../data/performance';
 import { byProject, medianOf, type Sale, salesOf } from '../data/sales';
-import type { Env, Routes } from '../World';
+import { type Env, type Routes, shared } from '../World';
 import { routes as homeInsights } from './agent-insights/homeInsights';
 import { routes as prospects } from './agent-insights/prospects';
 import { routes as summaries } from './agent-insights/summaries';
@@ -24,6 +24,14 @@ const adProducts = [
 
 /** What one unit of floor area costs in the middle of the market. */
 const areaPrices = { sg: 1450, my: 620, th: 118_000 };
+
+const isTooDear = ({ id }: Pick<Listing, 'id'>) => id % 3 === 1;
+
+/** What homes like a listing ask for, whatever its own agent makes of its price. */
+const usualPricesOf = shared(
+  (world) =>
+    new Map(listingsOf(world).map((one) => [one.id, one.price * (isTooDear(one) ? 0.85 : 1)])),
+);
 
 export const routes: Routes = (app, world) => {
   const files = new Map<string, { content: string; type: string }>();
@@ -194,8 +202,9 @@ export const routes: Routes = (app, world) => {
 
   app.get('/v1/listing-insights/similar-listings', (c) => {
     const { listingId, dateRange = '60' } = query(c, 'listingId', 'country');
-    const { id, price, area } = ownListing(c, listingId);
-    const prices = { minPrice: price * 0.88, maxPrice: price * 1.12, medianPrice: price * 0.97 };
+    const { id, area } = ownListing(c, listingId);
+    const usual = usualPricesOf(world).get(id) ?? 0;
+    const prices = { minPrice: usual * 0.88, maxPrice: usual * 1.08, medianPrice: usual * 0.97 };
     const perArea = Object.entries(prices).map(([name, value]) => [
       name.replace('Price', 'Psf'),
       Math.round(value / area),
@@ -204,7 +213,7 @@ export const routes: Routes = (app, world) => {
       listingId: id,
       timePeriod: `${dateRange} days`,
       viewPerformance: '-12%',
-      impressionPerformance: '+8%',
+      impressionPerformance: isTooDear({ id }) ? '-9%' : '+8%',
       similarListingCount: 4,
       similarListings: {
         ...Object.fromEntries(
@@ -214,7 +223,7 @@ export const routes: Routes = (app, world) => {
         similarListingIds: [1, 2, 3, 4].map((step) => id + 100 + step),
       },
       createdDate: new Date().toISOString(),
-      level: 'DISTRICT',
+      level: 'h3_res_7',
     });
   });
 

@@ -15,11 +15,16 @@ jest.mock('@core/sheets', () => ({
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 
+/** Similar listings ask for less than this one, and are seen more often. */
+const tooDear = () =>
+  listingsOf(sandbox.world).find(({ id, status }) => status === 'ACT' && id % 3 === 1);
+
 /** The screen of an active listing, which another listing was looked at before. */
 async function open() {
   const store = await launchWithAgent();
+  await store.listings.fetchListing({ fetchNew: true });
   store.listingPerformanceInsightsService.setListingId('1');
-  const listing = listingsOf(sandbox.world).find(({ status }) => status === 'ACT');
+  const listing = tooDear();
   sandbox.requests = [];
   await renderInApp(
     store,
@@ -43,9 +48,12 @@ test('the numbers are those of the period that the agent chooses', async () => {
 
   await choose('Past 7 days', 'Past 30 days');
   await waitFor(() => expect(asked()).toEqual([daysAgo(7), daysAgo(30)]));
-  expect(
-    sendEvent.mock.calls.map(([, , { date_picker_selection }]) => date_picker_selection),
-  ).toEqual([undefined, 'past_30_days']);
+  expect(sendEvent).toHaveBeenLastCalledWith(
+    'Listing Performance Insights',
+    'lpi',
+    expect.objectContaining({ date_picker_selection: 'past_30_days' }),
+    'Date Picker Selection',
+  );
 });
 
 test('a period picked on the calendar is on offer until another one is chosen', async () => {
@@ -73,4 +81,32 @@ test('numbers that cannot be read are asked for again', async () => {
   fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('Price change')).toBeVisible();
   expect(asked()).toHaveLength(2);
+});
+
+test('another price is advised, and goes out once the agent has confirmed one that holds', async () => {
+  const store = await open();
+  const listing = tooDear();
+  const price = listing?.price ?? 0;
+  const enter = async (text: string) => {
+    fireEvent.changeText(await screen.findByLabelText('Selling price'), text);
+    fireEvent.press(screen.getByRole('button', { name: 'Review' }));
+  };
+  const update = async () =>
+    fireEvent.press(await screen.findByRole('button', { name: /^Update/ }));
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Adjust price' }));
+  for (const unfit of ['', `${price}`]) await enter(unfit);
+  expect(screen.queryByText('New price')).toBeNull();
+
+  await enter('5');
+  await update();
+  expect(await screen.findByText(/can't be lower than/)).toBeVisible();
+  expect(screen.getByLabelText('Selling price')).toHaveDisplayValue('5');
+
+  await enter(`${price * 0.8}`);
+  await update();
+  await waitFor(() => expect(listing?.price).toBe(price * 0.8));
+  expect(await screen.findByText(/is well priced/)).toBeVisible();
+  expect(store.data.showConfirmAdjustPriceModal).toBe(false);
+  expect(screen.queryByRole('button', { name: 'Adjust price' })).toBeNull();
 });

@@ -8,8 +8,9 @@ import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
+import { FeedbackPrompt } from './feedback/FeedbackPrompt';
 import { ListingPerformanceInsights } from './graph/ListingPerformanceInsights';
 import { OverviewCard } from './overview/OverviewCard';
 import { OverviewExplainerModal } from './overview/OverviewExplainerModal';
@@ -19,8 +20,13 @@ import {
 } from './overview/usePerformanceData';
 import { DatePickerButton } from './period/DatePickerButton';
 import { DatePickerModal } from './period/DatePickerModal';
+import { PriceInsights } from './price/PriceInsights';
+import { RecommendedActions } from './price/RecommendedActions';
+import { usePriceInsightsInfo } from './price/usePriceInsightsInfo';
 import { OverviewCards } from './store/performanceCodes';
 import { getRelativeTimeFromNow } from './store/performanceDates';
+import { Coachmark } from './tour/Coachmark';
+import { useTour } from './tour/useTour';
 
 interface ListingPerformanceScreenProps {
   route: { params: { listingId: number | string } };
@@ -44,12 +50,21 @@ const Performance = observer(() => {
   const store = useStore().listingPerformanceInsightsService;
   const { performanceScreen: styles } = useTheme();
   const { formatMessage, locale } = useLocalize();
-  const { startDate, endDate } = store.data.dateRange;
+  const { dateRange, listingId } = store.data;
+  const { startDate, endDate } = dateRange;
   const { refetch } = useListingPerformanceOverview({ start_date: startDate, end_date: endDate });
   useListingPerformanceUpdates({ fromDate: startDate, toDate: endDate });
 
+  const { title, description, showAdjustPriceRecAction } = usePriceInsightsInfo();
+  useEffect(() => {
+    store.fetchPriceInsights({ listingId });
+  }, [store, listingId]);
+
   const overview = store.listingPerformanceOverviewResponse;
   const { error, loading } = store.listingPerformanceOverviewStatus;
+  useTour(
+    store.listingPerformanceOverviewStatus.success && store.listingPriceInsightsStatus.loaded,
+  );
   const counts = {
     [OverviewCards.Impressions]: overview.totalImpressions,
     [OverviewCards.Views]: overview.totalViews,
@@ -59,7 +74,9 @@ const Performance = observer(() => {
   return (
     <ScrollView style={styles.container} contentContainerStyle={styles.content}>
       <View style={styles.header}>
-        <DatePickerButton />
+        <Coachmark step={1}>
+          <DatePickerButton />
+        </Coachmark>
         <IconButton
           aria-label={formatMessage({ id: 'listing_performance.about_these_numbers' })}
           onPress={() => store.show({ showOverviewExplainerModal: true })}
@@ -71,18 +88,20 @@ const Performance = observer(() => {
         <ServerErrorView onPressTryAgain={refetch} />
       ) : (
         <>
-          <View role="tablist" style={styles.cards}>
-            {Object.values(OverviewCards).map((cardType) => (
-              <OverviewCard
-                key={cardType}
-                cardDetails={{
-                  cardType,
-                  title: formatMessage({ id: `listing_performance.${cardType}` }),
-                  count: counts[cardType],
-                }}
-              />
-            ))}
-          </View>
+          <Coachmark step={2}>
+            <View role="tablist" style={styles.cards}>
+              {Object.values(OverviewCards).map((cardType) => (
+                <OverviewCard
+                  key={cardType}
+                  cardDetails={{
+                    cardType,
+                    title: formatMessage({ id: `listing_performance.${cardType}` }),
+                    count: counts[cardType],
+                  }}
+                />
+              ))}
+            </View>
+          </Coachmark>
           {loading ? (
             <LoadingContent id="performance-loading" style={styles.loading} />
           ) : (
@@ -96,6 +115,9 @@ const Performance = observer(() => {
               )}
             </Text>
           )}
+          <PriceInsights title={title} description={description} />
+          {showAdjustPriceRecAction && <RecommendedActions />}
+          <FeedbackPrompt listingId={listingId} />
         </>
       )}
       <DatePickerModal />

@@ -5,6 +5,7 @@ import { useTheme } from '@vd/shell/theme';
 import { Storage } from '@vd/state/storage';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { Coachmark } from '../tour/Coachmark';
 import { CompositeChart } from './CompositeChart';
 import { LegendsSection } from './LegendsSection';
 
@@ -36,7 +37,9 @@ export const ListingPerformanceInsights = observer(() => {
       style={performanceGraph.container}
       {...injectViewId('performance-graph')}
     >
-      <CompositeChart />
+      <Coachmark step={3} arrowDirection="down" showInMiddle>
+        <CompositeChart />
+      </Coachmark>
       <LegendsSection />
     </View>
   );

@@ -2,19 +2,15 @@ import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytic
 import { useSegment, useStore } from '@vd/shell/hooks';
 import { type DatePickerCode, DatePickerCodes } from '../store/performanceCodes';
 import { getDateFromCode } from '../store/performanceDates';
+import { usePerformanceEvent } from '../usePerformanceEvent';
 
 /** Reports how an agent chooses the period. */
 export function usePeriodEvents() {
   const { data } = useStore().listingPerformanceInsightsService;
   const { sendEvent } = useSegment();
+  const sendPerformanceEvent = usePerformanceEvent();
   return {
-    sendClick: () =>
-      sendEvent(
-        Category.Lpi,
-        Event.Lpi,
-        { action: SegmentActions.DatePickerClick, listingId: data.listingId },
-        ActionLabel.DatePickerClick,
-      ),
+    sendClick: () => sendPerformanceEvent('DatePickerClick'),
 
     /** With the dates of the period in force. */
     sendSelection: (code: DatePickerCode, description: string) => {

@@ -52,24 +52,33 @@ test('the numbers are those of the period asked for last', async () => {
 test('a price is changed in the listing as it is now, and one too low says what is the lowest', async () => {
   const { store, listing } = await open();
   const price = listing.price - 1000;
-  await store.updatePriceOfSelectedListing(1001, listing, price);
-  expect(store.status).toEqual({ loading: false, error: false, isSuccess: true });
+  const isDone = store.updatePriceOfSelectedListing(1001, listing, price);
+  expect(await store.updatePriceOfSelectedListing(1001, listing, price - 1)).toBe(false);
+  expect(await isDone).toBe(true);
   expect(listing.price).toBe(price);
+  expect(lines().filter((line) => line?.startsWith('PUT'))).toHaveLength(1);
   expect(JSON.parse(sandbox.requests.at(-1)?.body ?? '')).toEqual({
     id: listing.id,
     price: { value: price, currency: 'SGD' },
   });
 
   await store.updatePriceOfSelectedListing(1001, listing, 5);
-  expect(store.status).toMatchObject({
-    isSuccess: false,
-    error: true,
-    minValueError: `${Math.round(price / 2)}`,
+  const lowest = Math.round(price / 2);
+  expect(store.status).toMatchObject({ error: true, minValueError: `${lowest}` });
+  const isWrong = [lowest + 1, lowest, lowest - 1, lowest].map((typed) => {
+    store.setNewSellingPrice(`${typed}`);
+    return store.status.error;
   });
+  expect(isWrong).toEqual([false, false, true, true]);
+
   sandbox.faults.order({ request: 'PUT', status: 500 });
   await store.updatePriceOfSelectedListing(1001, listing, 5);
   expect(store.status.minValueError).toBe(adjustPriceError);
+  store.setNewSellingPrice('5000');
+  expect(store.newSellingPrice).toBe('5,000');
+  expect(store.status).toEqual({ loading: false, error: false });
 
+  await store.updatePriceOfSelectedListing(1001, listing, 5);
   store.setListingId('1');
   expect(store.status.minValueError).toBeUndefined();
 });
@@ -80,14 +89,14 @@ test('a price that is refused late says nothing of the listing opened since', as
   const update = store.updatePriceOfSelectedListing(1001, listing, 5);
   store.setListingId('1');
   await update;
-  expect(store.status).toEqual({ loading: false, error: false, isSuccess: false });
+  expect(store.status).toEqual({ loading: false, error: false });
 });
 
 test('a listing that cannot be read keeps its price', async () => {
   const { store, listing } = await open();
   sandbox.faults.order({ request: 'GET /listing-state', status: 500 });
   await store.updatePriceOfSelectedListing(1001, listing, 900_000);
-  expect(store.status).toMatchObject({ loading: false, error: true, isSuccess: false });
+  expect(store.status).toEqual({ loading: false, error: true });
   expect(lines().filter((line) => line?.startsWith('PUT'))).toEqual([]);
 });
 

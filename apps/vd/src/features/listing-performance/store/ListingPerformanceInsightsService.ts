@@ -2,27 +2,23 @@ import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import { agentInsightsUrl, listingVandostateApi } from '@vd/shell/endpoints';
-import { logFailure } from '@vd/shell/logging';
 import { NetworkService } from '@vd/shell/network';
+import { CoachmarksService } from '@vd/shell/utilities/CoachmarksService';
+import { numberSeparatorFormatterV2 } from '@vd/shell/utilities/numbers';
 import type { AppState } from '@vd/state/AppState';
 import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
-import { Storage } from '@vd/state/storage';
 import { makeAutoObservable, observableRef } from 'mobx';
+import type { TourStep } from '../tour/toolTipConfigMap';
 import { chartDataOf } from './chartDataOf';
 import {
   initialListingPerformanceOverviewResponse,
-  initialPriceInsightsResponse,
   type PerformanceOverview,
   type PriceInsights,
 } from './PerformanceReplies';
 import {
   type DatePickerCode,
   DatePickerCodes,
-  FEEDBACK_DRAFT,
-  FEEDBACK_EXIT_COUNT_KEY_PREFIX,
-  FeedbackRating,
-  FeedbackType,
   type OverviewCard,
   OverviewCards,
 } from './performanceCodes';
@@ -38,25 +34,17 @@ export interface EditedListing {
 interface PriceUpdate {
   loading: boolean;
   error: boolean;
-  isSuccess: boolean;
   /** The lowest price that the service takes, in digits, or that it refused without naming one. */
   minValueError?: string;
 }
 
-interface Feedback {
-  rating?: FeedbackRating;
-  comment: string;
-}
-
-const rulesKey = 'listingRules';
 export const adjustPriceError = 'adjust_price_error';
 
-/** How long the thanks for a feedback show, in milliseconds. */
-const thanksTime = 4000;
-const exitCountAfterFeedback = '5';
+const initialUpdate: PriceUpdate = { loading: false, error: false };
+const closedPriceSheets = { showAdjustPriceModal: false, showConfirmAdjustPriceModal: false };
 
-const initialUpdate: PriceUpdate = { loading: false, error: false, isSuccess: false };
-const initialFeedbackRating: Feedback = { comment: '' };
+/** Of a price as it is typed. */
+export const amountOf = (price: string) => Number(price.replaceAll(',', ''));
 
 /** How one of the agent's listings performs, and what the screen about it shows. */
 export class ListingPerformanceInsightsService {
@@ -67,29 +55,24 @@ export class ListingPerformanceInsightsService {
     /** Picked on the calendar. */
     lastSelectedDateRange: {} as DateRange,
     listingId: '',
-    selectedListingData: undefined as EditedListing | undefined,
     showDateSelectorModal: false,
     showOverviewExplainerModal: false,
-    showAdjustPriceModal: false,
-    showConfirmAdjustPriceModal: false,
-    showUpdatingState: false,
-    showFeedbackModal: false,
+    ...closedPriceSheets,
   };
   /** The agent has been pointed to the way here. */
   isPerformanceBtnTooltipDismissed = false;
 
   listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse;
   priceUpdateDates: string[] = [];
-  priceInsightsResponse = initialPriceInsightsResponse;
+  priceInsightsResponse: PriceInsights = {};
   readonly listingPerformanceOverviewStatus = new Progress();
   readonly listingPerformanceUpdatesStatus = new Progress();
   readonly listingPriceInsightsStatus = new Progress();
 
   status = initialUpdate;
-  /** As the agent types it, with separators. */
-  newSellingPrice = '';
-  lpiFeedbackRating = initialFeedbackRating;
-  lpiFeedbackRatingStatus = { isSuccess: false };
+  /** As the agent types it, with separators. Before that, the field shows the present price. */
+  newSellingPrice: string | undefined = undefined;
+  readonly coachmarks = new CoachmarksService<TourStep>('listing-performance-tour');
 
   private readonly overviewFetches = new Newest();
   private readonly updateFetches = new Newest();
@@ -116,7 +99,6 @@ export class ListingPerformanceInsightsService {
       'priceInsightsResponse',
       'status',
       'newSellingPrice',
-      'lpiFeedbackRating',
     );
   }
 
@@ -128,10 +110,9 @@ export class ListingPerformanceInsightsService {
   /** What was typed for one listing is no answer for another. */
   setListingId(listingId: string) {
     if (listingId === this.data.listingId) return;
-    this.show({ listingId, selectedListingData: undefined });
+    this.show({ listingId, ...closedPriceSheets });
     this.status = initialUpdate;
-    this.newSellingPrice = '';
-    this.lpiFeedbackRating = initialFeedbackRating;
+    this.newSellingPrice = undefined;
   }
 
   setSelectedCard(selectedCard: OverviewCard) {
@@ -155,44 +136,48 @@ export class ListingPerformanceInsightsService {
     this.data = { ...this.data, ...change };
   }
 
-  setFeedbackRating(rating: FeedbackRating) {
-    this.lpiFeedbackRating = { ...this.lpiFeedbackRating, rating };
-  }
-
-  /** Tells whether the listing could be read. */
-  async fetchSelectedListing(listingId: number | string) {
-    let listing: EditedListing | undefined;
-    await perform({
-      task: 'fetching the selected listing',
-      send: () =>
-        NetworkService.get<EditedListing | undefined>(
-          this.listingPath(listingId),
-          {},
-          {},
-          listingVandostateApi(this.appStateStore.locale),
-        ),
-      show: (read) => {
-        listing = read;
-        if (read && String(read.id) === this.data.listingId) {
-          this.show({ selectedListingData: read });
-        }
-      },
-    });
-    return listing;
-  }
-
-  /** Writes the listing as it is now, with another price. */
-  async updatePriceOfSelectedListing(editorId: number, { id }: { id: number }, price: number) {
-    const isShown = () => this.data.listingId === String(id);
-    this.status = { ...initialUpdate, loading: true, minValueError: this.status.minValueError };
-    const listing = await this.fetchSelectedListing(id);
-    if (!listing) {
-      if (isShown()) this.status = { ...this.status, loading: false, error: true };
-      return;
+  setNewSellingPrice(text: string) {
+    this.newSellingPrice = numberSeparatorFormatterV2(text);
+    const { minValueError: lowest } = this.status;
+    if (lowest === adjustPriceError) {
+      this.status = initialUpdate;
+    } else if (lowest !== undefined) {
+      const difference = amountOf(this.newSellingPrice) - Number(lowest);
+      if (difference !== 0) this.status = { ...this.status, error: difference < 0 };
     }
-    await perform({
+  }
+
+  beginPriceChange() {
+    this.newSellingPrice = undefined;
+    this.editNewPrice();
+  }
+
+  /** Opens the field with what was typed. */
+  editNewPrice() {
+    this.status = { ...this.status, error: false };
+    this.show({ showAdjustPriceModal: true, showConfirmAdjustPriceModal: false });
+  }
+
+  /** Leaves the price as it is. What the service demanded of a new one still holds. */
+  cancelPriceChange() {
+    this.show(closedPriceSheets);
+    this.status = { ...this.status, error: false };
+    this.newSellingPrice = undefined;
+  }
+
+  /** Writes the listing as it is now, with another price. Tells whether the service took it. */
+  async updatePriceOfSelectedListing(editorId: number, { id }: { id: number }, price: number) {
+    if (this.status.loading) return false;
+    // The agent may turn to another listing meanwhile, which has a price of its own.
+    const isShown = () => this.data.listingId === String(id);
+    this.status = { ...initialUpdate, loading: true };
+    const listing = await this.readListing(id);
+    if (!listing) {
+      if (isShown()) this.status = { ...initialUpdate, error: true };
+      return false;
+    }
+    return perform({
       task: 'updating the price of a listing',
-      // The agent may have turned to another listing, which has a price of its own.
       fetches: { begin: () => isShown },
       send: () =>
         NetworkService.put(
@@ -207,16 +192,12 @@ export class ListingPerformanceInsightsService {
           listingVandostateApi(this.appStateStore.locale),
         ),
       show: () => {
-        this.status = { ...initialUpdate, isSuccess: true };
-        this.show({ showAdjustPriceModal: false });
+        this.status = initialUpdate;
+        this.show(closedPriceSheets);
       },
       fail: (failure) => {
         this.status = { ...initialUpdate, error: true, minValueError: lowestPriceIn(failure) };
-        this.show({
-          showAdjustPriceModal: false,
-          showConfirmAdjustPriceModal: false,
-          showUpdatingState: false,
-        });
+        this.show(closedPriceSheets);
       },
     });
   }
@@ -287,105 +268,51 @@ export class ListingPerformanceInsightsService {
       progress: this.listingPriceInsightsStatus,
       fetches: this.insightFetches,
       send: () =>
-        this.askInsights<PriceInsights>('/listing-insights/similar-listings', {
+        this.askInsights<PriceInsights | undefined>('/listing-insights/similar-listings', {
           listingId,
           country: Config.COUNTRY,
           dateRange,
           includePSFData,
         }),
       show: (insights) => {
-        this.priceInsightsResponse = insights;
+        this.priceInsightsResponse = insights ?? {};
       },
       fail: () => {
-        this.priceInsightsResponse = initialPriceInsightsResponse;
+        this.priceInsightsResponse = {};
       },
     });
-  }
-
-  /** What the listing service demands of a listing. Read once for each device. */
-  async fetchListingPerformanceRules(): Promise<unknown[]> {
-    try {
-      const kept = await Storage.getItem(rulesKey);
-      if (Array.isArray(kept)) return kept;
-      const { rules } = await NetworkService.get<{ rules: unknown[] }>(
-        '/listings/rules',
-        { data: this.owner },
-        {},
-        listingVandostateApi(this.appStateStore.locale),
-      );
-      await Storage.setItem(rulesKey, rules);
-      return rules;
-    } catch (failure) {
-      logFailure('fetching listing rules', failure);
-      return [];
-    }
   }
 
   resetListingPerformanceData() {
     this.listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse;
     this.priceUpdateDates = [];
-    this.priceInsightsResponse = initialPriceInsightsResponse;
+    this.priceInsightsResponse = {};
     const week = DatePickerCodes.Past7Days;
     this.setSelectedDateInterval(week);
     this.setDateRange(getDateFromCode(week), getDateFromCode(week, false));
   }
 
-  async postFeedback() {
-    const { rating, comment } = this.lpiFeedbackRating;
-    const { agentId } = this.authStore;
-    const { locale } = this.appStateStore;
-    const draft = this.draftKey;
+  private async readListing(id: number) {
+    let listing: EditedListing | undefined;
     await perform({
-      task: 'posting feedback on listing performance',
+      task: 'fetching the selected listing',
       send: () =>
-        NetworkService.post<{ success?: boolean }>(
-          `/listing-performance/feedback?region=${Config.COUNTRY}&locale=${locale}`,
-          {
-            data: {
-              listingId: this.data.listingId,
-              agentId,
-              feedbackType:
-                rating === FeedbackRating.Positive ? FeedbackType.Like : FeedbackType.Dislike,
-              comment,
-            },
-          },
-          { headers: { 'Content-Type': 'application/json' } },
-          agentInsightsUrl(locale),
+        NetworkService.get<EditedListing | undefined>(
+          this.listingPath(id),
+          {},
+          {},
+          listingVandostateApi(this.appStateStore.locale),
         ),
-      show: ({ success }) => {
-        if (!success) return;
-        Storage.removeItem(draft);
-        Storage.setItem(`${FEEDBACK_EXIT_COUNT_KEY_PREFIX}${agentId}`, exitCountAfterFeedback);
-        this.lpiFeedbackRating = { rating, comment: '' };
-        this.thank(true);
-        setTimeout(this.thank, thanksTime, false);
+      show: (read) => {
+        listing = read;
       },
     });
-  }
-
-  /** Brings back what the agent has not sent. */
-  async resumeFeedback() {
-    const { rating, comment }: Partial<Feedback> = Object(await Storage.getItem(this.draftKey));
-    if (rating !== undefined || comment !== undefined) {
-      this.lpiFeedbackRating = { rating, comment: comment ?? '' };
-    }
-  }
-
-  private thank(isSuccess: boolean) {
-    this.lpiFeedbackRatingStatus = { isSuccess };
-  }
-
-  private get draftKey() {
-    return `${FEEDBACK_DRAFT}${this.authStore.agentId}_${this.data.listingId}`;
-  }
-
-  private get owner() {
-    return { region: Config.COUNTRY, agentId: this.authStore.agentId };
+    return listing;
   }
 
   private listingPath(listingId: number | string) {
-    const { region, agentId } = this.owner;
-    return `${pathOf`/listings/${listingId}`}?region=${region}&agentId=${agentId}`;
+    const { agentId } = this.authStore;
+    return `${pathOf`/listings/${listingId}`}?region=${Config.COUNTRY}&agentId=${agentId}`;
   }
 
   private askInsights<Reply>(path: string, data: object, version = 'v1') {

@@ -1,5 +1,4 @@
 import type { OverviewCard } from './performanceCodes';
-import { ResolutionLevel } from './performanceCodes';
 
 /** The paid products that the numbers are compared with. */
 export const performanceProducts = [
@@ -27,22 +26,14 @@ export interface PerformanceOverview {
   adProductDates: Partial<Record<PerformanceProduct, string[]>>;
 }
 
+/** Of similar listings nearby. Where there are none, the service says little. */
 export interface PriceInsights {
-  timePeriod: string;
-  /** As "-12%", beside similar listings. */
-  viewPerformance: string;
-  impressionPerformance: string;
-  similarListingCount: number;
-  similarListings: {
-    minPrice: number;
-    maxPrice: number;
-    medianPrice: number;
-    similarListingIds: number[];
-    minPsf: number;
-    maxPsf: number;
-    medianPsf: number;
-  };
-  level: string;
+  /** As "-12%", beside the similar listings. */
+  viewPerformance?: string;
+  impressionPerformance?: string;
+  similarListingCount?: number;
+  similarListings?: { minPrice?: number; maxPrice?: number };
+  level?: string;
 }
 
 export const initialListingPerformanceOverviewResponse: PerformanceOverview = {
@@ -53,21 +44,4 @@ export const initialListingPerformanceOverviewResponse: PerformanceOverview = {
   ingestedAt: '',
   trendData: [],
   adProductDates: {},
-};
-
-export const initialPriceInsightsResponse: PriceInsights = {
-  timePeriod: '60 days',
-  viewPerformance: '0%',
-  impressionPerformance: '0%',
-  similarListingCount: 0,
-  similarListings: {
-    minPrice: 0,
-    maxPrice: 0,
-    medianPrice: 0,
-    similarListingIds: [],
-    minPsf: 0,
-    maxPsf: 0,
-    medianPsf: 0,
-  },
-  level: ResolutionLevel.H3Res7,
 };

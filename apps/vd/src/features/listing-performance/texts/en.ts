@@ -25,13 +25,17 @@ export const listingPerformanceTexts = {
   'lpi.tooltip.desc.2': 'Follow your listing and your products from day to day.',
   'lpi.tooltip.desc.3': 'See how your price compares with similar listings.',
   'lpi.feedback_modal.content.title': 'Do these numbers help you?',
+  'lpi.feedback_modal.positive': 'Yes, they help',
+  'lpi.feedback_modal.negative': 'No, they do not help',
+  'lpi.feedback_modal.comment': 'What could be better?',
+  'lpi.feedback_modal.thanks': 'Thank you for your feedback!',
   'lpi.feedback_modal.resume_feedback.content.title': 'You have not sent your feedback yet.',
   'lpi.resume_feedback.btn.title': 'Finish feedback',
   price_insights: 'Price insights',
   'price_insights.got_it': 'Got it',
   'price_insights.no_insights_title': 'No price insights yet',
   'price_insights.no_insights_description':
-    'There are not enough similar listings to compare with.',
+    'They come once your listing and similar ones nearby have been seen often enough.',
   'price_insights.well_priced_title': 'Your listing is well priced within {area}',
   'price_insights.well_priced_description_multiple':
     'Similar listings ask for {minPrice} to {maxPrice}.',
@@ -41,16 +45,20 @@ export const listingPerformanceTexts = {
   'price_insights.outperforming_title_one':
     'Your listing does better than a similar one within {area}',
   'price_insights.outperforming_description_multiple':
-    'It gets more {metric}. Similar listings ask for {minPrice} to {maxPrice}.',
+    'It gets more {metric}, though similar listings ask for {minPrice} to {maxPrice}.',
   'price_insights.outperforming_description_one':
-    'It gets more {metric}. The similar listing asks for {minPrice}.',
+    'Its {metric} count is higher, though the similar listing asks for {minPrice}.',
   'price_insights.underperforming_title':
-    '{count} similar listings within {area} get {percentage}% more {countType}',
+    'Your listing gets {percentage} fewer {countType} than {count} similar ones within {area}',
   'price_insights.underperforming_title_one':
-    'A similar listing within {area} gets {percentage}% more {countType}',
+    "Your listing's {countType} count is {percentage} lower than that of a similar one within {area}",
   'price_insights.underperforming_description_multiple':
     'Their prices are lower: {minPrice} to {maxPrice}.',
   'price_insights.underperforming_description_one': 'Its price is lower: {minPrice}.',
+  'price_insights.impressions': 'impressions',
+  'price_insights.impression': 'impression',
+  'price_insights.views': 'views',
+  'price_insights.view': 'view',
   'recommended_actions.title': 'Recommended actions',
   'recommended_actions.card_title': 'Adjust your price',
   'recommended_actions.card_description':
@@ -62,9 +70,14 @@ export const listingPerformanceTexts = {
   'adjust_price_modal.priceLabel': 'S$',
   'adjust_price_modal.suggestion': 'Similar listings ask for {priceRange}',
   'adjust_price_modal.error_message': "The price can't be lower than {minPrice}",
-  'adjust_price_modal.common_error_message': "This price can't be used. Please try another one.",
+  'adjust_price_modal.common_error_message':
+    'The price could not be changed. Try again, or try another one.',
   'adjust_price_modal.cancel': 'Cancel',
   'adjust_price_modal.review': 'Review',
+  'confirm_adjust_price_modal.title': 'Change the price?',
+  'confirm_adjust_price_modal.present': 'Current price',
+  'confirm_adjust_price_modal.new': 'New price',
+  'confirm_adjust_price_modal.done': 'Your listing now asks for {price}.',
   'confirm_adjust_price_modal.back': 'Back',
   'confirm_adjust_price_modal.update': 'Update price',
   'graph_legend.boost': 'Boost',

@@ -75,7 +75,7 @@ export interface ManagedListing {
     bathrooms?: { value?: number };
     floorArea?: { text?: string }[];
   };
-  price?: { pretty?: string };
+  price?: { value?: number; pretty?: string };
   /** In percent. */
   qualityScore?: number;
   performance?: ListingPerformanceReport;

@@ -1,0 +1,49 @@
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { formatPrice } from '@vd/shell/utilities/numbers';
+import { getAreaBasedOnResolution } from '../store/getAreaBasedOnResolution';
+import { OverviewCards } from '../store/performanceCodes';
+import { priceVerdictOf } from './priceVerdictOf';
+
+/** Says in words how the price does, and whether another one is advisable. */
+export function usePriceInsightsInfo() {
+  const { listings, listingPerformanceInsightsService } = useStore();
+  const { formatMessage } = useLocalize();
+  const { data, listingPerformanceOverviewResponse, priceInsightsResponse } =
+    listingPerformanceInsightsService;
+  const { similarListingCount: count = 0, similarListings, level } = priceInsightsResponse;
+  const { minPrice = 0, maxPrice = 0 } = similarListings ?? {};
+
+  const isOfImpressions = data.selectedCard === OverviewCards.Impressions;
+  const { impressionPerformance, viewPerformance } = priceInsightsResponse;
+  const percentage = (isOfImpressions ? impressionPerformance : viewPerformance) ?? '';
+  const performance = Number(percentage.replace('%', ''));
+
+  const isComparable = listingPerformanceOverviewResponse.totalImpressions > 0 && count > 0;
+  const price = listings.getListingById(data.listingId)?.price?.value ?? 0;
+  const verdict = isComparable
+    ? priceVerdictOf({ price, minPrice, maxPrice, performance })
+    : 'no_insights';
+
+  const isOne = count === 1;
+  const metric = formatMessage({
+    id: `price_insights.${isOfImpressions ? 'impression' : 'view'}${isOne ? '' : 's'}`,
+  });
+  const values = {
+    count,
+    area: getAreaBasedOnResolution(level),
+    metric,
+    countType: metric,
+    percentage: `${Math.abs(performance)}%`,
+    minPrice: formatPrice(minPrice),
+    maxPrice: formatPrice(maxPrice),
+  };
+  const say = (part: string) => formatMessage({ id: `price_insights.${verdict}_${part}` }, values);
+  const isTitleCounted = verdict === 'outperforming' || verdict === 'underperforming';
+  const description = isOne ? 'description_one' : 'description_multiple';
+  return {
+    title: say(isTitleCounted && isOne ? 'title_one' : 'title'),
+    description: say(verdict === 'no_insights' ? 'description' : description),
+    showAdjustPriceRecAction: verdict === 'underperforming',
+  };
+}

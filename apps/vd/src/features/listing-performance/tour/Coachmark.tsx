@@ -1,0 +1,36 @@
+import { Tooltip, type TooltipProps } from '@vd/kit/coach-mark';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+
+interface CoachmarkProps
+  extends Pick<TooltipProps, 'children' | 'arrowDirection' | 'showInMiddle'> {
+  /** Its place in the tour, counted from 1. */
+  step: number;
+}
+
+/** Points at its children when it is their turn in the tour of the screen. */
+export const Coachmark = observer(({ step, showInMiddle, ...tooltip }: CoachmarkProps) => {
+  const { coachmarks } = useStore().listingPerformanceInsightsService;
+  const { formatMessage } = useLocalize();
+  const { current, currentStepIndex, totalSteps, isCompleted } = coachmarks;
+  const mark = currentStepIndex + 1 === step ? current : undefined;
+
+  return (
+    <Tooltip
+      {...tooltip}
+      {...(mark && {
+        steps: { currentStep: step, totalSteps },
+        text: formatMessage({ id: mark.title }),
+        actionText: formatMessage({ id: mark.actionText }),
+      })}
+      completed={!mark || isCompleted}
+      showInMiddle={showInMiddle}
+      customMeasurement={showInMiddle}
+      closeOnClickOutside={false}
+      onPressAction={() => (step === totalSteps ? coachmarks.complete() : coachmarks.next())}
+      onDissmiss={() => coachmarks.complete()}
+    />
+  );
+});
+Coachmark.displayName = 'Coachmark';

@@ -1,0 +1,17 @@
+import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
+import { useSegment, useStore } from '@vd/shell/hooks';
+
+type Action = keyof typeof SegmentActions & keyof typeof ActionLabel;
+
+/** Reports what an agent does with the performance of the listing that is shown. */
+export function usePerformanceEvent() {
+  const store = useStore().listingPerformanceInsightsService;
+  const { sendEvent } = useSegment();
+  return (action: Action, details?: object) =>
+    sendEvent(
+      Category.Lpi,
+      Event.Lpi,
+      { action: SegmentActions[action], listingId: store.data.listingId, ...details },
+      ActionLabel[action],
+    );
+}
