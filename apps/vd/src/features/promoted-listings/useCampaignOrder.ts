@@ -1,6 +1,7 @@
 import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
+import { campaignReportServiceOf } from './stores/campaignReportServiceOf';
 import type { CampaignOrder } from './stores/PromotedListingService';
 import { promotedListingServiceOf } from './stores/promotedListingServiceOf';
 
@@ -17,11 +18,13 @@ export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigatio
   const store = useStore();
   const { appState, listingManagementWebview } = store;
   const promotions = promotedListingServiceOf(store);
+  const reports = campaignReportServiceOf(store);
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
   const tell = (id: string) => snackbar.show({ message: formatMessage({ id }) });
 
   return async ({ send, doneId, goOn }: Request) => {
+    if (appState.isLoading) return;
     const { budgetValue, priorityLabel, duration } = promotions.selectedCampaignConfig;
     const showDone = () => {
       tell(doneId);
@@ -30,6 +33,8 @@ export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigatio
       // The agent may have tired of waiting.
       if (!navigation.isFocused()) return;
       promotions.clearCampaignConfig();
+      // They know the campaign as it was. The screen that comes reads them again.
+      reports.clear();
       goOn();
     };
     appState.isLoading = true;
