@@ -51,7 +51,9 @@ export const PrioritySlider = observer(({ priorityConfigData, ...section }: Prop
         onValueChanged={choose}
       />
       <View style={styles.prices} {...injectViewId('price-container')}>
-        <CreditAmount id="price" amount={price} style={isDiscounted && styles.formerPrice} />
+        {price > 0 && (
+          <CreditAmount id="price" amount={price} style={isDiscounted && styles.formerPrice} />
+        )}
         {isDiscounted && (
           <Text id="promo" type={Text.types.BodyBold2}>
             {formatCredits(isPaidByAdCredits, promo)}

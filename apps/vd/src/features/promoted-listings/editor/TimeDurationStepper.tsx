@@ -25,6 +25,7 @@ export const TimeDurationStepper = observer(
     const { duration } = selectedCampaignConfig;
     const isWhole = Number.isInteger(duration);
     const isTooShort = duration < MIN_DURATION;
+    const longest = listingExpireDays ?? MAX_DURATION;
     const text = (id: string, value = 0) =>
       formatMessage({ id: `promote_listing.${id}` }, { value });
     const countedDays = (key: string, ...names: string[]) => {
@@ -46,7 +47,7 @@ export const TimeDurationStepper = observer(
           accessibilityLabel={text('edit.campaign.time.campaign')}
           value={duration}
           min={MIN_DURATION}
-          max={(displayExpiresError && listingExpireDays) || MAX_DURATION}
+          max={displayExpiresError ? longest : MAX_DURATION}
           disabled={!isWhole}
           error={isTooShort || duration > MAX_DURATION}
           errorText={
@@ -66,11 +67,10 @@ export const TimeDurationStepper = observer(
             testId="duration-listing-expires-info"
             iconName={IconDeskora.icons.WarningOutlined}
             title={countedDays('promote_listing.edit.campaign.duration.error.title', 'day')}
-            description={countedDays(
-              'promote_listing.edit.campaign.duration.error.desc',
-              'day1',
-              'day2',
-            )}
+            description={
+              longest >= MIN_DURATION &&
+              countedDays('promote_listing.edit.campaign.duration.error.desc', 'day1', 'day2')
+            }
           />
         ) : (
           isWhole && (

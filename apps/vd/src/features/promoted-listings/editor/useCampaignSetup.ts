@@ -33,7 +33,9 @@ export function useCampaignSetup({ listingId, daysUntilExpire, existing }: Setup
       balanceCredit.fetchCreditInfo(),
     ]);
     if (!isNewest()) return;
-    if (!isLoaded || balanceCredit.creditsInfoFetchInfo.error) {
+    // A service that answers nothing leaves the placeholder, which is not for sale.
+    const isOffered = isLoaded && !!promotions.campaignConfigData;
+    if (!isOffered || balanceCredit.creditsInfoFetchInfo.error) {
       setState('failed');
       return;
     }

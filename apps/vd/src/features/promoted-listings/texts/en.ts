@@ -155,8 +155,8 @@ export const promotedListingsTexts = {
       'Your listing expires in {day} days',
     ],
     'promote_listing.edit.campaign.duration.error.desc': [
-      'The campaign will run for {day1} day. Extend your listing to promote it for more than {day2} day.',
-      'The campaign will run for {day1} days. Extend your listing to promote it for more than {day2} days.',
+      'The campaign can run for up to {day1} day. Extend your listing to promote it for more than {day2} day.',
+      'The campaign can run for up to {day1} days. Extend your listing to promote it for more than {day2} days.',
     ],
     'promote_listing.edit.campaign.time.listing.expires': [
       'Your listing expires in {remainingDays} day',

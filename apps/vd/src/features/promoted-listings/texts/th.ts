@@ -133,7 +133,7 @@ export const promotedListingsTexts = {
       'คุณมี {acBalance} เครดิตโฆษณา งบประมาณนี้ต้องใช้',
     'promote_listing.edit.campaign.duration.error.title': 'ประกาศของคุณหมดอายุในอีก {day} วัน',
     'promote_listing.edit.campaign.duration.error.desc':
-      'แคมเปญจะใช้ได้ {day1} วัน ขยายเวลาประกาศเพื่อโปรโมตนานกว่า {day2} วัน',
+      'แคมเปญใช้ได้สูงสุด {day1} วัน ขยายเวลาประกาศเพื่อโปรโมตนานกว่า {day2} วัน',
     'promote_listing.edit.campaign.time.listing.expires':
       'ประกาศของคุณหมดอายุในอีก {remainingDays} วัน',
   }),

@@ -1,0 +1,71 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import {
+  loadListings,
+  openScreen,
+  press,
+  sandbox,
+} from '@vd/features/ad-products/testing/openScreen';
+import { PROMOTED_LISTING_EDIT_CAMPAIGN } from '@vd/shell/constants/routes';
+import { creditsOf } from '../../../../../../sandbox/data/credits';
+import { promotedListingRoutes } from '../promotedListingRoutes';
+
+const inDays = (days: number) => ({ unix: Math.floor(Date.now() / 1000) + (days + 0.5) * 86_400 });
+
+interface Case {
+  daysUntilExpire?: number;
+  /** Changes how the sandbox answers. */
+  prepare?: () => void;
+}
+
+async function openEditor({ daysUntilExpire = 60, prepare }: Case = {}) {
+  const { store, listing } = await loadListings();
+  prepare?.();
+  store.appState.hasPromoteMarketingMessageScreenShown = true;
+  await openScreen(
+    store,
+    PROMOTED_LISTING_EDIT_CAMPAIGN,
+    { listing: { id: listing.id, dates: { expiry: inDays(daysUntilExpire) } } },
+    promotedListingRoutes.main,
+  );
+}
+
+const next = () => screen.findByRole('button', { name: 'Next' });
+
+test.each([
+  ['listing that lasts', 60, '30', 'toBeEnabled'],
+  ['listing that expires before the campaign would end', 12, '12', 'toBeEnabled'],
+  ['listing that expires before a campaign can end', 1, '3', 'toBeDisabled'],
+] as const)('a %s is promoted for as long as it can be', async (_, days, duration, state) => {
+  await openEditor({ daysUntilExpire: days });
+  expect(await next())[state]();
+  expect(screen.getByLabelText('Duration')).toHaveProp('value', duration);
+  expect(screen.queryByText(/can run for up to 1 day/)).toBeNull();
+});
+
+test.each(['4.5', '2', '31', ''])('a campaign cannot last "%s" days', async (typed) => {
+  await openEditor();
+  await next();
+  fireEvent.changeText(screen.getByLabelText('Duration'), typed);
+  expect(await next()).toBeDisabled();
+});
+
+test('a campaign that the agent cannot pay for a day is not started', async () => {
+  await openEditor({
+    prepare: () => {
+      creditsOf(sandbox.world).crest = 2;
+    },
+  });
+  expect(await next()).toBeDisabled();
+  expect(screen.getByText("You don't have enough Crest credits")).toBeVisible();
+});
+
+test.each([{ status: 500 }, { status: 200, body: '' }])(
+  'nothing is sold while the service answers the prices with %j',
+  async (answer) => {
+    await openEditor({
+      prepare: () => sandbox.faults.order({ request: '/campaignConfig', ...answer }),
+    });
+    await press('Try again');
+    expect(await next()).toBeEnabled();
+  },
+);
