@@ -1,24 +1,19 @@
-import { RoundButton } from '@tessel/button';
-import { ThumbsDownOutline, ThumbsUpOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useStore } from '@vd/shell/hooks/useStore';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ModuleToAiSummaryRequestTypeMap } from '../ai-summary';
-import { useProjectDetails } from '../details';
+import { View } from 'react-native';
 import {
-  CardBackgroundType,
+  type CardBackgroundType,
   FeedbackType,
   type Module,
   type Product,
   ValuationFeedbackOption,
 } from '../store/presentation';
-import { unitInsightsDataOf } from '../store/UnitInsightsData';
 import { FeedbackModal } from './FeedbackModal';
-import { useCommonFeedback } from './useCommonFeedback';
+import { FeedbackThumbs } from './FeedbackThumbs';
+import { useInsightFeedback } from './useInsightFeedback';
 
 export interface FeedbackProps {
   background: CardBackgroundType;
@@ -40,49 +35,22 @@ const valuationOptions = {
 
 /** Asks whether an insight is right, and tells the operator. */
 export const Feedback = observer(
-  ({
-    background,
-    question,
-    type = FeedbackType.Standard,
-    linkText,
-    product,
-    module,
-  }: FeedbackProps) => {
-    const app = useStore();
-    const store = unitInsightsDataOf(app);
-    const { projectId, projectName } = useProjectDetails();
+  ({ background, question, type, linkText, product, module }: FeedbackProps) => {
+    const { say, isSending, isSent, hasFailed } = useInsightFeedback(product, module);
     const { formatMessage } = useLocalize();
-    const { color, spacing } = useTessel();
+    const { spacing } = useTessel();
     const [isOpen, setOpen] = useState(false);
-    const [record, setRecord] = useState<object>();
-    const { response, error, loading } = useCommonFeedback(record);
     const asked =
       question ??
       formatMessage({ id: 'unit_insights.pricing.valuation_estimate.feedback_question' });
 
-    const say = (feedbackType: FeedbackType, comment = '') => {
-      if (loading) return;
-      const summary = module && ModuleToAiSummaryRequestTypeMap[module];
-      setRecord({
-        agentId: app.auth.agentId,
-        feedbackType,
-        comment,
-        product,
-        module,
-        inputData: { projectId, projectName, unitAddress: store.unitAddress || undefined },
-        outputData: summary && store.aiSummary.get(summary),
-      });
-    };
-
-    if (response && !error && !loading) {
+    if (isSent) {
       return (
         <Text role="status" typography="body/xs" color="text/active/secondary">
           {formatMessage({ id: 'unit_insights.missing_address.sent' })}
         </Text>
       );
     }
-    const fill =
-      background === CardBackgroundType.White ? 'fill/neutral/secondary' : 'fill/neutral/primary';
     return (
       <View style={{ gap: spacing('x2') }}>
         {type === FeedbackType.Link ? (
@@ -97,25 +65,14 @@ export const Feedback = observer(
             {linkText ?? asked}
           </Text>
         ) : (
-          <View style={[styles.row, { gap: spacing('x3') }]}>
-            <Text typography="body/xs" style={styles.question}>
-              {asked}
-            </Text>
-            {thumbs.map(({ answer, label, Picture }) => (
-              <RoundButton
-                key={answer}
-                small
-                disabled={loading}
-                aria-label={formatMessage({ id: label })}
-                onPress={() => say(answer)}
-                style={[styles.round, { backgroundColor: color(fill) }]}
-              >
-                <Picture />
-              </RoundButton>
-            ))}
-          </View>
+          <FeedbackThumbs
+            question={asked}
+            background={background}
+            isDisabled={isSending}
+            onAnswer={say}
+          />
         )}
-        {error && (
+        {hasFailed && (
           <Text role="alert" typography="body/xs" color="text/error/primary">
             {formatMessage({ id: 'unit_insights.missing_address.failed' })}
           </Text>
@@ -135,18 +92,3 @@ export const Feedback = observer(
   },
 );
 Feedback.displayName = 'Feedback';
-
-const thumbs = [
-  { answer: FeedbackType.Like, label: 'unit_insights.feedback.right', Picture: ThumbsUpOutline },
-  {
-    answer: FeedbackType.Dislike,
-    label: 'unit_insights.feedback.wrong',
-    Picture: ThumbsDownOutline,
-  },
-];
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  question: { flex: 1 },
-  round: { borderRadius: 999, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.16)' },
-});

@@ -1,6 +1,3 @@
-import { Icon } from '@tessel/icon';
-import { ChevronDownSmallOutline } from '@tessel/icons';
-import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
@@ -15,6 +12,7 @@ import { getDisplayText } from '../../past-transactions';
 import { IntentType } from '../../store/chartCodes';
 import { ModalVariant } from '../../store/transactionCodes';
 import { ModalType } from '../../store/valuationCodes';
+import { FilterControl } from './FilterControl';
 import { useUnitTypeFilter } from './useUnitTypeFilter';
 
 const texts = {
@@ -85,7 +83,7 @@ export const MultiSelectDropdown = observer(() => {
       <Text typography="body/s">
         {formatMessage({ id: 'unit_insights.project_pricing_section.header.title' })}
       </Text>
-      <Control
+      <FilterControl
         label={formatMessage({ id: texts[ModalType.BedBath] })}
         value={getDisplayText(selection, intentType, types)}
         isDisabled={filter.areTypesDisabled}
@@ -94,7 +92,7 @@ export const MultiSelectDropdown = observer(() => {
       <Text typography="body/s">
         {formatMessage({ id: 'unit_insights.project_pricing_section.header.units_for' })}
       </Text>
-      <Control
+      <FilterControl
         label={formatMessage({ id: texts[ModalType.IntentType] })}
         value={intentType}
         isDisabled={filter.isIntentDisabled}
@@ -111,37 +109,6 @@ export const MultiSelectDropdown = observer(() => {
 });
 MultiSelectDropdown.displayName = 'MultiSelectDropdown';
 
-interface ControlProps {
-  label: string;
-  value: string;
-  isDisabled: boolean;
-  onPress: () => void;
-}
-
-function Control({ label, value, isDisabled, onPress }: ControlProps) {
-  const { spacing } = useTessel();
-  return (
-    <Surface.Pressable
-      role="button"
-      aria-label={`${label}: ${value}`}
-      disabled={isDisabled}
-      onPress={onPress}
-      borderWidth={1}
-      borderColor="border/active/secondary"
-      borderRadius="full"
-      style={[styles.control, { paddingHorizontal: spacing('x3') }, isDisabled && styles.disabled]}
-    >
-      <Text typography="label/s" style={styles.value}>
-        {value}
-      </Text>
-      <Icon icon={ChevronDownSmallOutline} width={16} height={16} />
-    </Surface.Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  control: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  value: { flexShrink: 1 },
-  disabled: { opacity: 0.5 },
 });
