@@ -1,6 +1,5 @@
 import { lazyScreen } from '@core/navigation';
 import { HeaderRightButton } from '@vd/kit/headers';
-import { NotBuiltScreen } from '@vd/shell/navigation/NotBuiltScreen';
 import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
 import { modalPage, withoutSwipe } from '@vd/shell/navigation/screenOptions';
 import { CREATE_LISTING_V3_POP_UP_SCREEN, LISTING_CREATION, LMP_FILTERS } from './routes';
@@ -13,6 +12,10 @@ const ListingCreation = lazyScreen(
   async () =>
     (await import('@vd/shell/feature-mounts/VdListingCreationNavigator'))
       .VdListingCreationNavigator,
+);
+
+const CreateListingV3PopUpScreen = lazyScreen(
+  async () => (await import('./creation/CreateListingV3PopUpScreen')).CreateListingV3PopUpScreen,
 );
 
 /** The screen puts its own button in the place of the disabled one. */
@@ -32,6 +35,9 @@ export const listingRoutes: FeatureRoutes = {
     [LMP_FILTERS]: { screen: MainFilter, options: lmpFiltersNavigationOptions },
   },
   main: {
-    [CREATE_LISTING_V3_POP_UP_SCREEN]: { screen: NotBuiltScreen },
+    [CREATE_LISTING_V3_POP_UP_SCREEN]: {
+      screen: CreateListingV3PopUpScreen,
+      options: modalPage(),
+    },
   },
 };

@@ -17,6 +17,11 @@ export const listingsTexts = {
   'listings.confirm_remove_title': 'Remove listing?',
   'listings.confirm_sold_title': 'Mark as sold?',
   'listings.create_new_listing': 'Create new listing',
+  'listings.newer_creation_title': 'There is a new way to create listings',
+  'listings.newer_creation_description':
+    'It takes fewer steps, and helps you with the description and the photos.',
+  'listings.newer_creation_accept': 'Try it',
+  'listings.newer_creation_decline': 'Not now',
   'listings.created': 'Created',
   'listings.cross_listed_on': 'Also listed on',
   'listings.cross_listed_value': 'Orlenta',

@@ -1,0 +1,57 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Icon } from '@tessel/icon';
+import { LaunchRocketOutline } from '@tessel/icons';
+import { Surface } from '@tessel/surface';
+import { BottomShelf } from '@vd/kit/bottom-shelf';
+import { EmptyState } from '@vd/kit/empty-state';
+import { EDIT_LISTING } from '@vd/shell/constants/routes';
+import { useLocalize } from '@vd/shell/locale';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useConditionalNavigationToCreateListing } from './useConditionalNavigationToCreateListing';
+import { useNewerCreation } from './useNewerCreation';
+
+/** Offers the newer way to create listings to an agent who is about to create one. */
+export function CreateListingV3PopUpScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { formatMessage } = useLocalize();
+  const { bottom } = useSafeAreaInsets();
+  const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing();
+
+  // Whoever leaves the editor is not asked once more.
+  const goOn = (open: () => void) => {
+    navigation.goBack();
+    open();
+  };
+  const { choose, isSaving } = useNewerCreation(() => goOn(navigateToCreateListingV3));
+
+  return (
+    <Surface backgroundColor="fill/neutral/secondary" style={styles.page}>
+      <View style={styles.offer}>
+        <EmptyState
+          title={formatMessage({ id: 'listings.newer_creation_title' })}
+          body={formatMessage({ id: 'listings.newer_creation_description' })}
+        >
+          <View style={styles.icon}>
+            <Icon icon={LaunchRocketOutline} width={64} height={64} color="icon/brand/red" />
+          </View>
+        </EmptyState>
+      </View>
+      <BottomShelf
+        secondaryLabel={formatMessage({ id: 'listings.newer_creation_decline' })}
+        isSecondaryDisabled={isSaving}
+        onPressSecondary={() => goOn(() => navigation.navigate(EDIT_LISTING, {}))}
+        primaryLabel={formatMessage({ id: 'listings.newer_creation_accept' })}
+        isPrimaryLoading={isSaving}
+        onPressPrimary={choose}
+        style={{ paddingBottom: bottom + 16 }}
+      />
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  offer: { flex: 1, justifyContent: 'center', padding: 24 },
+  icon: { alignSelf: 'center' },
+});
