@@ -18,11 +18,9 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { formatMessage } = useLocalize();
   const { tell, tellFailure } = useOutcomes();
   const sendPerformanceEvent = usePerformanceEvent();
-  const { listing, present, typed, price, isNew } = usePriceChange();
+  const { listing, present, typed, price, isNew, inCurrency } = usePriceChange();
   const text = (name: string, values?: Record<string, string>) =>
     formatMessage({ id: `confirm_adjust_price_modal.${name}` }, values);
-  const inCurrency = (amount: string) =>
-    `${formatMessage({ id: 'adjust_price_modal.priceLabel' })} ${amount}`;
 
   const handleUpdatePrice = async () => {
     if (!listing || !isNew || status.loading) return;

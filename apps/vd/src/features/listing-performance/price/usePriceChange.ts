@@ -1,14 +1,25 @@
 import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
 import { numberSeparatorFormatterV2 } from '@vd/shell/utilities/numbers';
 import { amountOf } from '../store/ListingPerformanceInsightsService';
 
 /** The listing that is shown, as My Listings has it, and the price that is in the field. */
 export function usePriceChange() {
   const { listings, listingPerformanceInsightsService } = useStore();
+  const { formatMessage } = useLocalize();
   const { data, newSellingPrice } = listingPerformanceInsightsService;
   const listing = listings.getListingById(data.listingId);
   const present = numberSeparatorFormatterV2(listing?.price?.value);
   const typed = newSellingPrice ?? present;
   const price = amountOf(typed);
-  return { listing, present, typed, price, isNew: price > 0 && price !== listing?.price?.value };
+  return {
+    listing,
+    present,
+    typed,
+    price,
+    isNew: price > 0 && price !== listing?.price?.value,
+    /** To the last digit, as prices that are to be typed or confirmed must be. */
+    inCurrency: (amount: string) =>
+      `${formatMessage({ id: 'adjust_price_modal.priceLabel' })} ${amount}`,
+  };
 }

@@ -77,7 +77,7 @@ export const listingPerformanceTexts = {
   'confirm_adjust_price_modal.title': 'Change the price?',
   'confirm_adjust_price_modal.present': 'Current price',
   'confirm_adjust_price_modal.new': 'New price',
-  'confirm_adjust_price_modal.done': 'Your listing now asks for {price}.',
+  'confirm_adjust_price_modal.done': 'The price of your listing is now {price}.',
   'confirm_adjust_price_modal.back': 'Back',
   'confirm_adjust_price_modal.update': 'Update price',
   'graph_legend.boost': 'Boost',

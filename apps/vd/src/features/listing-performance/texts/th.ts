@@ -69,7 +69,7 @@ export const listingPerformanceTexts = {
   'confirm_adjust_price_modal.title': 'เปลี่ยนราคาหรือไม่',
   'confirm_adjust_price_modal.present': 'ราคาปัจจุบัน',
   'confirm_adjust_price_modal.new': 'ราคาใหม่',
-  'confirm_adjust_price_modal.done': 'ประกาศของคุณตั้งราคา {price} แล้ว',
+  'confirm_adjust_price_modal.done': 'ราคาประกาศของคุณเปลี่ยนเป็น {price} แล้ว',
   'confirm_adjust_price_modal.back': 'กลับ',
   'confirm_adjust_price_modal.update': 'อัปเดตราคา',
   'graph_legend.boost': 'Boost',
