@@ -21,8 +21,14 @@ test('a draft goes live once, with the products that the agent took', async () =
   const { store, editor } = await openSummary('DRAFT');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Boost' }));
   const button = await screen.findByRole('button', { name: 'Activate' });
+  sandbox.faults.order({ request: 'GET .*v1/products', hold: true });
   fireEvent.press(button);
   fireEvent.press(button);
+  await waitFor(() => expect(sent(/^GET .*v1\/products/)).toHaveLength(1));
+  // It is live, but the way on is not known yet.
+  fireEvent.press(button);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  sandbox.faults.release();
 
   await expectListings();
   expect(sent(/listing\/activate/)).toMatchObject([

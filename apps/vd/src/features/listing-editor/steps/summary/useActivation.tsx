@@ -110,16 +110,20 @@ export function useActivation(canCrossListed: boolean) {
       return;
     }
     appState.showNotificationAlert = true;
+    appState.isLoading = true;
     await upsellService.fetchProductEligibility(String(id));
+    appState.isLoading = false;
     handleListingActivationFlow(reloaded);
   };
 
-  const activateAction = () => {
+  /** Ends when the agent is on the way out: until then, nothing else may be paid for. */
+  const activateAction = async () => {
     const { listing, summaryScreen, isListingDraft } = editor;
     const { id } = listing;
-    if (id === undefined) return undefined;
+    if (id === undefined) return;
     const { changes } = summaryScreen;
-    return listings.activateListing(
+    let leaving: Promise<void> | undefined;
+    await listings.activateListing(
       {
         id,
         charge: changes[ProductTypes.Activate]?.value ?? 0,
@@ -145,7 +149,7 @@ export function useActivation(canCrossListed: boolean) {
         balanceCredit.getAvailableCredit();
         fetchAxData();
         listings.postListingAction = true;
-        leave(id, isListingDraft);
+        leaving = leave(id, isListingDraft);
       },
       (status) =>
         show({
@@ -154,6 +158,7 @@ export function useActivation(canCrossListed: boolean) {
             : formatMessage({ id: 'common.msg.error' }),
         }),
     );
+    await leaving;
   };
 
   return { activateAction };
