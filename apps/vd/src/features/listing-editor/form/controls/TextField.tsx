@@ -20,6 +20,7 @@ import { useFormStyles } from '../useFormStyles';
 
 const inputModes: Partial<Record<FieldTypes, TextInputProps['inputMode']>> = {
   [FieldTypes.NumberTextField]: 'numeric',
+  [FieldTypes.TextFieldDefaultHelperText]: 'numeric',
   [FieldTypes.DecimalText]: 'decimal',
 };
 

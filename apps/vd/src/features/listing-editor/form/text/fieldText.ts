@@ -1,6 +1,7 @@
 import type { FieldAttributes } from '../../fields/FieldRecord';
 import { TypeOfAttributes } from '../../rules/editorEnums';
 import { attributeValue } from '../attributeValue';
+import { formatFieldValue } from './formatFieldValue';
 import { normalizeAttributeValue } from './normalizeAttributeValue';
 
 const isMeasure = (value: unknown): value is { value?: unknown } =>
@@ -12,13 +13,18 @@ export const textOf = (value: unknown) => {
   return bare == null ? '' : String(bare);
 };
 
-/** The value of a field in which the agent has written this. */
+/** The fields that show a number in groups of three digits. */
+const grouped = [
+  TypeOfAttributes.PriceField,
+  TypeOfAttributes.MaintenanceFee,
+  TypeOfAttributes.FloorSizeField,
+];
+
+/** The value of a field in which the agent has written this: what it shows, but no separators. */
 export function withText(value: unknown, text: string, attributes?: FieldAttributes) {
-  const typed = attributes?.[TypeOfAttributes.PriceField] ? withoutFraction(text) : text;
+  const shown = String(formatFieldValue(text, attributes));
+  const typed = grouped.some((kind) => attributes?.[kind]) ? shown.replaceAll(',', '') : shown;
   if (!isMeasure(value)) return typed;
   const unit = normalizeAttributeValue(attributeValue(attributes, TypeOfAttributes.FloorSizeField));
   return { ...(typeof unit === 'string' && { unit }), ...value, value: typed };
 }
-
-/** Prices are whole: what stands behind the point must not become part of them. */
-const withoutFraction = (text: string) => text.replace(/\..*$/, '');

@@ -49,8 +49,18 @@ test.each([
   expect(formatFieldValue(value, attributesOf(kind))).toBe(shown);
 });
 
-test('a price drops its fraction, and a floor size keeps its unit', () => {
-  expect(withText(5, '9.50', attributesOf(PriceField))).toBe('9');
+test.each([
+  [PriceField, '9.50', '9'],
+  [TypeOfAttributes.MaintenanceFee, '1,2005', '12005'],
+  [FloorSizeField, '1,25', '125'],
+  [UnitNumberField, '12345', '12-345'],
+  [TypeOfAttributes.OnlyInteger, '3a', '3'],
+  [TypeOfAttributes.Counter, 'one, two', 'one, two'],
+])('a field with %s in which the agent types "%s" keeps "%s"', (kind, typed, kept) => {
+  expect(withText('', typed, attributesOf(kind))).toBe(kept);
+});
+
+test('a floor size keeps its unit', () => {
   const attributes = attributesOf(FloorSizeField, '{0} sqft');
   expect(withText({}, '900', attributes)).toEqual({ value: '900', unit: 'sqft' });
   expect(withText({ value: 1, unit: 'sqm' }, '2', attributes)).toEqual({ value: '2', unit: 'sqm' });
