@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen, press, sandbox, sentTo } from '@vd/features/ad-products/testing/openScreen';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { creditsOf } from '../../../../../sandbox/data/credits';
 import { freeSlotsOf, placementsOf } from '../../../../../sandbox/data/placements';
@@ -52,6 +53,19 @@ test('a new launch that is not open yet is reserved, at the second attempt', asy
     expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),
     expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),
   ]);
+});
+
+test('an agent who is logged out while paying is left with no loader', async () => {
+  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
+  const app = await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
+  sandbox.faults.order({ request: 'action=book', hold: true });
+  await press('Book now');
+  await confirm();
+  await waitFor(() => expect(sentTo('action=book')).toHaveLength(1));
+  jest.spyOn(NavigationService, 'replace').mockImplementationOnce(() => {}); // to the login
+  app.clearStore();
+  sandbox.faults.release();
+  await waitFor(() => expect(app.appState.isLoading).toBe(false));
 });
 
 test('an agent without the credits is shown whom to ask', async () => {

@@ -30,17 +30,20 @@ export function useSlotPurchase() {
     const { slot, tabKey } = purchase;
     const isSameAgent = AgentScope.watch();
     appState.isLoading = true;
-    const paid = await outcomeOf((...told) => apexaAgent[action](purchase, ...told));
-    if (!isSameAgent()) return undefined;
+    try {
+      const paid = await outcomeOf((...told) => apexaAgent[action](purchase, ...told));
+      if (!isSameAgent()) return undefined;
 
-    // Also after a failure: another agent may have been faster, or the price has changed.
-    balanceCredit.fetchCreditInfo();
-    const read = await outcomeOf<typeof slot | null>((...told) =>
-      apexaAgent.updateSlotData({ slotData: slot, tabKey }, ...told),
-    );
-    if (!isSameAgent()) return undefined;
-    appState.isLoading = false;
-    const isFull = action === 'bookSlot' && read.result?.noOfAvailableSlots === 0;
-    return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid, isFull) };
+      // Also after a failure: another agent may have been faster, or the price has changed.
+      balanceCredit.fetchCreditInfo();
+      const read = await outcomeOf<typeof slot | null>((...told) =>
+        apexaAgent.updateSlotData({ slotData: slot, tabKey }, ...told),
+      );
+      if (!isSameAgent()) return undefined;
+      const isFull = action === 'bookSlot' && read.result?.noOfAvailableSlots === 0;
+      return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid, isFull) };
+    } finally {
+      appState.isLoading = false;
+    }
   };
 }

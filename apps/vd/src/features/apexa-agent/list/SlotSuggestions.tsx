@@ -26,8 +26,10 @@ export const SlotSuggestions = observer(({ tab }: { tab: SlotTab }) => {
   if (suggestionsFetchInfo.error) {
     return <ServerErrorView onPressTryAgain={() => store.searchSuggestions(tab)} />;
   }
-  if (!suggestionsData) return <Loader size="large" style={styles.loader} />;
-  if (suggestionsData.length === 0) {
+  if (!suggestionsData && !suggestionsFetchInfo.isLoaded) {
+    return <Loader size="large" style={styles.loader} />;
+  }
+  if (!suggestionsData?.length) {
     return <NoResults descriptionId="apexa_agent.no_search_results_description" />;
   }
   return (

@@ -70,6 +70,16 @@ test('of two tabs in a row the later one is shown, whichever answers last', asyn
   ]);
 });
 
+test('the list of a tab is back after a look-up for a listing, also behind a search', async () => {
+  const { store } = await open();
+  store.changeIndex(store.tabs.findIndex(({ tabKey }) => tabKey === Condo));
+  await store.searchQuery({ text: 'Bedok', tabKey: Condo, objectId: '1' });
+  await store.fetchListingSlots(Hdb, ['2']);
+  await store.refresh();
+  store.clearSearch();
+  expect(store.listingData?.CONDO).not.toEqual([]);
+});
+
 test('what the rank of a listing asks for is kept by its place', async () => {
   const { store } = await open();
   await store.fetchListingSlots(Hdb, ['2']);
@@ -181,9 +191,11 @@ test('a place that a link names is shown once the search confirms it', async () 
   const { store } = await open();
   const search = { text: 'Bugis', tabKey: Mrt, isTextBasedSearch: true };
   await store.searchQuery({ ...search, objectId: 'NS1' });
+  await store.refresh();
   expect(store.searchData).toBeNull();
   await store.searchQuery({ ...search, objectId: 'EW12/DT14' });
   expect(store.searchData?.TRANSIT).toMatchObject([{ transitName: 'Bugis' }]);
+  expect(sent('objectIds=').at(-1)?.line).not.toContain('text=');
   store.changeIndex(0);
   expect(store.searchData).toBeNull();
   expect(store.tabs[0]?.tabKey).toBe(Active);

@@ -29,13 +29,15 @@ interface PropertySearch {
   objectIds: string;
   apexaAgentType: string;
   tabKey: ApexaAgentTabKey;
+  /** The id comes from outside: a suggestion for this text has to confirm it, each time. */
+  text?: string;
 }
 
 interface SlotQuery {
   text: string;
   tabKey: ApexaAgentTabKey;
   objectId: string;
-  /** The id comes from outside: a suggestion for the text has to confirm it. */
+  /** The place is one only if the text leads to it. */
   isTextBasedSearch?: boolean;
 }
 
@@ -154,35 +156,37 @@ export class SlotCatalogue {
   /** Fetches what is on show again. */
   async refresh() {
     const { tabKey } = this.tabs[this.activeTabIndex] ?? {};
-    if (this.isSearching) await this.searchPropertySlot();
-    else if (tabKey) await this.fetchSlots(tabKey);
+    // The list comes back when the agent ends the search.
+    await Promise.all([
+      this.isSearching && this.searchPropertySlot(),
+      tabKey && this.fetchSlots(tabKey),
+    ]);
   }
 
   /** Shows the slot of the place that the agent has chosen, or that a link names. */
   async searchQuery({ text, tabKey, objectId, isTextBasedSearch }: SlotQuery) {
-    const tab = this.tabs.find((one) => one.tabKey === tabKey);
-    if (!tab) return;
-    const isMrt = tabKey === ApexaAgentTabKeys.Mrt;
-    const isConfirmedBy = (suggestion: SlotSuggestion) =>
-      isMrt
-        ? objectId.split('/').includes(suggestion.displayText.split(' ')[0] ?? '')
-        : String(suggestion.objectId) === objectId;
-    await this.searchPropertySlot(
-      { objectIds: objectId, apexaAgentType: mapApexaAgentType(tabKey), tabKey },
-      async () =>
-        !isTextBasedSearch || (await this.getSearchSuggestions(text, tab)).some(isConfirmedBy),
-    );
+    if (!this.tabs.some((tab) => tab.tabKey === tabKey)) return;
+    await this.searchPropertySlot({
+      objectIds: objectId,
+      apexaAgentType: mapApexaAgentType(tabKey),
+      tabKey,
+      text: isTextBasedSearch ? text : undefined,
+    });
   }
 
   /** Without a place: the last one again. One that is not confirmed is not found. */
-  async searchPropertySlot(search = this.searchPropertyData, isConfirmed = async () => true) {
+  async searchPropertySlot(search = this.searchPropertyData) {
     if (this.isApexaAgentSunset || !search) return;
     this.searchPropertyData = search;
     await perform({
       task: 'searching apexa agent slots',
       progress: this.searchPropertyFetchInfo,
       fetches: this.searchFetches,
-      send: async () => ((await isConfirmed()) ? this.fetchLists(search) : null),
+      send: async () => {
+        const { text, ...place } = search;
+        const isFound = text === undefined || (await this.isPlaceOf(text, place));
+        return isFound ? this.fetchLists(place) : null;
+      },
       show: (lists) => {
         this.searchData = lists;
       },
@@ -191,7 +195,7 @@ export class SlotCatalogue {
 
   /** Suggests places for what the agent has typed. */
   async searchSuggestions(tab: SlotTab) {
-    if (this.isApexaAgentSunset) return;
+    if (this.isApexaAgentSunset) return this.suggestionsFetchInfo.end();
     await perform({
       task: 'fetching search suggestions',
       progress: this.suggestionsFetchInfo,
@@ -308,6 +312,16 @@ export class SlotCatalogue {
     this.bookingData = withFreshSlot(this.bookingData, type, fresh);
     this.searchData = withFreshSlot(this.searchData, type, fresh);
     this.listingData = withFreshSlot(this.listingData, type, fresh);
+  }
+
+  private async isPlaceOf(text: string, { objectIds, tabKey }: PropertySearch) {
+    const tab = this.tabs.find((one) => one.tabKey === tabKey);
+    const suggestions = tab ? await this.getSearchSuggestions(text, tab) : [];
+    return suggestions.some(({ displayText, objectId }) =>
+      tabKey === ApexaAgentTabKeys.Mrt
+        ? objectIds.split('/').includes(displayText.split(' ')[0] ?? '')
+        : String(objectId) === objectIds,
+    );
   }
 
   private async getSearchSuggestions(
