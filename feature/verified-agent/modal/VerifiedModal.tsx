@@ -9,7 +9,8 @@ import { renderWithBold } from './renderWithBold';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  onActionButtonPress: () => void;
+  /** Without it the agent can only read. */
+  onActionButtonPress?: () => void;
   /** Says that the agent's records are still on their way. */
   showBanner?: boolean;
 }
@@ -31,9 +32,11 @@ export function VerifiedModal({ visible, onClose, onActionButtonPress, showBanne
       <View style={{ gap: spacing('x3') }}>
         {showBanner && <Banner body={t('verified_agent_modal_banner')} />}
         {points.map((point) => renderWithBold(t(`verified_agent_modal_${point}`), point))}
-        <Button onPress={onActionButtonPress}>
-          <Button.Text>{t('verified_agent_modal_button')}</Button.Text>
-        </Button>
+        {onActionButtonPress && (
+          <Button onPress={onActionButtonPress}>
+            <Button.Text>{t('verified_agent_modal_button')}</Button.Text>
+          </Button>
+        )}
       </View>
     </BottomModalView>
   );

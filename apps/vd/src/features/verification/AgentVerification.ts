@@ -1,26 +1,59 @@
+import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
-import { getCountryName } from '@vd/features/leads/model/countries';
+import type { KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
+import {
+  getLicenseDetails,
+  LicenseType,
+  LicenseTypeLengthMap,
+} from '@feature/verified-agent/model/LicenseType';
+import { getCountryCode, getCountryName } from '@vd/features/leads/model/countries';
 import { agentVerifierUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
+import { NetworkService, statusOf } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
 import { Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
+import { OtpStatus } from '@vd/state/session/loginErrors';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { KycStatus } from './KycStatus';
+import { getFirstMobileNumber, getMaskedMobile, sanitizeInput } from './agent/license/licenseTexts';
+import { VerificationStatus, VerificationStep } from './verificationCodes';
 
-/** What the verification service knows of an agent. */
-export interface KycRecord {
-  agentVerificationStatus?: KycStatus;
-  /** How many more agents can be verified. */
-  availableSlots?: number;
+/** A licence as the register of agents knows it. */
+interface LicenseRecord {
+  verificationStatus?: VerificationStatus;
+  expired?: boolean;
+  /** One or more, with commas between them. */
+  salesperson_phone?: string;
 }
 
-/** Whether the agent is who they say. */
+/**
+ * What came of looking a licence up. Only one that is active leads on: the register names the phone
+ * that proves whose it is.
+ */
+export type LicenseOutcome =
+  'active' | 'expired' | 'rejected' | 'withoutPhone' | 'unknown' | 'failed';
+
+/** Whether the agent is who they say, and the way to prove it. */
 export class AgentVerification {
   kycData?: KycRecord = undefined;
   fetchInfo = new Progress();
+
+  verificationStep: VerificationStep = VerificationStep.LicenseVerification;
+  licenseType: LicenseType = LicenseType.Ren;
+  /** Without the type in front. */
+  licenseNumber = '';
+  licenseOutcome?: LicenseOutcome = undefined;
+  lookupInfo = new Progress();
+  /** Begins with the code of the country, without its "+". */
+  mobileNumber = '';
+  maskMobileNumber = '';
+  otpId = '';
+  otpInfo = new Progress();
+  updateInfo = new Progress();
+  appealInfo = new Progress();
+
   private readonly fetches = new Newest();
+  private readonly lookups = new Newest();
 
   constructor(
     private readonly authStore: Auth,
@@ -28,6 +61,10 @@ export class AgentVerification {
     private readonly features: Features,
   ) {
     makeAutoObservable(this, { kycData: observableRef }, { autoBind: true });
+  }
+
+  get isLicenseComplete() {
+    return this.licenseNumber.length === LicenseTypeLengthMap[this.licenseType];
   }
 
   async fetchAgentKyc() {
@@ -38,22 +75,168 @@ export class AgentVerification {
       progress: this.fetchInfo,
       fetches: this.fetches,
       send: () =>
-        NetworkService.get<{ data?: KycRecord }>(
-          '/agent/kyc',
-          { data },
-          {},
-          agentVerifierUrl(this.appStateStore.locale),
-          '',
-        ),
+        NetworkService.get<{ data?: KycRecord }>('/agent/kyc', { data }, {}, this.origin, ''),
       show: ({ data: record }) => {
         this.kycData = record;
+        const known = getLicenseDetails(record?.licenseNumber);
+        if (known && !this.licenseNumber) Object.assign(this, known);
       },
     });
+  }
+
+  /** Whatever the register said of the licence before does not hold for this one. */
+  enterLicense(licenseType: LicenseType, text: string) {
+    this.lookups.forget();
+    this.lookupInfo = new Progress();
+    this.licenseType = licenseType;
+    this.licenseNumber = sanitizeInput(text, LicenseTypeLengthMap[licenseType]);
+    this.licenseOutcome = undefined;
+    this.mobileNumber = '';
+    this.maskMobileNumber = '';
+  }
+
+  async getAgentDetailsByLicenseNumber(agencyName = '') {
+    const { licenseType, licenseNumber } = this;
+    const separator = licenseType === LicenseType.Ren ? ' ' : '';
+    const license = `${licenseType}${separator}${licenseNumber}`;
+    this.licenseOutcome = undefined;
+    await perform({
+      task: 'fetching agent by License number',
+      progress: this.lookupInfo,
+      fetches: this.lookups,
+      send: () =>
+        this.post<{ data?: LicenseRecord }>(pathOf`/lpeph/agent/${license}`, {
+          agentId: String(this.authStore.agentId),
+          agentName: this.fullName,
+          agencyName,
+        }),
+      show: ({ data = {} }) => this.judgeLicense(data),
+      fail: (failure) => {
+        this.licenseOutcome = statusOf(failure) === 404 ? 'unknown' : 'failed';
+      },
+    });
+  }
+
+  /** Sends a code to the phone of the licence. Tells how that went. */
+  async sendOtp() {
+    return this.askForOtp(async () => {
+      const { data } = await this.authStore.generateOTP(this.mobileNumber);
+      return data;
+    });
+  }
+
+  async verifyOtp(code: string) {
+    return this.askForOtp(async () => {
+      const { data } = await this.authStore.verifyMobileOTP(code, this.otpId);
+      return data;
+    });
+  }
+
+  /** Keeps the licence and its phone as verified. Tells whether the service has done so. */
+  updateAgentLicense() {
+    const license = `${this.licenseType}${this.licenseNumber}`;
+    const data = {
+      renNumber: license,
+      licenseNumber: license,
+      deskoraId: String(this.authStore.agentId),
+      renVerified: true,
+      licenseVerified: true,
+      mobileNumber: this.mobileNumber,
+      agentCountry: getCountryName(),
+    };
+    return perform({
+      task: 'updating REN',
+      progress: this.updateInfo,
+      send: () => NetworkService.patch('/agent/kyc', { data }, {}, this.origin, ''),
+    });
+  }
+
+  /** Tells whether the agent can go on to the identity check. */
+  initiateKyc() {
+    return perform({
+      task: 'initiating KYC',
+      progress: this.updateInfo,
+      send: () =>
+        this.post('/agent/kyc/initiate', {
+          agentCountry: getCountryName(),
+          deskoraId: String(this.authStore.agentId),
+        }),
+    });
+  }
+
+  /** Asks people to look at the licence. Tells whether they will. */
+  addAppeal() {
+    return perform({
+      task: 'submitting an appeal',
+      progress: this.appealInfo,
+      send: () =>
+        this.post('/lpeph/agent/appeal', {
+          agentId: String(this.authStore.agentId),
+          fullName: this.fullName,
+          licenseType: this.licenseType,
+          licenseNumber: `${this.licenseType}${this.licenseNumber}`,
+          email: this.authStore.data?.user.email ?? '',
+        }),
+    });
+  }
+
+  setVerificationStep(step: VerificationStep) {
+    this.verificationStep = step;
+  }
+
+  resetVerificationStates() {
+    this.enterLicense(LicenseType.Ren, '');
+    this.verificationStep = VerificationStep.LicenseVerification;
+    this.otpId = '';
+    this.otpInfo = new Progress();
+    this.updateInfo = new Progress();
+    this.appealInfo = new Progress();
   }
 
   clear() {
     this.fetches.forget();
     this.kycData = undefined;
     this.fetchInfo = new Progress();
+    this.resetVerificationStates();
+  }
+
+  private get origin() {
+    return agentVerifierUrl(this.appStateStore.locale);
+  }
+
+  private get fullName() {
+    return this.kycData?.fullName || this.authStore.data?.user.fullName || '';
+  }
+
+  private post<Reply>(path: string, data: object) {
+    return NetworkService.post<Reply>(path, { data }, {}, this.origin, '');
+  }
+
+  private judgeLicense({ verificationStatus, expired, salesperson_phone = '' }: LicenseRecord) {
+    const phone = getFirstMobileNumber(salesperson_phone);
+    if (verificationStatus !== VerificationStatus.Verified) this.licenseOutcome = 'rejected';
+    else if (expired) this.licenseOutcome = 'expired';
+    else if (this.licenseType !== LicenseType.Ren) this.licenseOutcome = 'withoutPhone';
+    else if (!phone) this.licenseOutcome = 'unknown';
+    else {
+      this.licenseOutcome = 'active';
+      this.mobileNumber = `${getCountryCode()?.replace('+', '')}${phone}`;
+      this.maskMobileNumber = getMaskedMobile(this.mobileNumber);
+    }
+  }
+
+  private async askForOtp(
+    send: () => Promise<{ status: OtpStatus; otp_id?: string }>,
+  ): Promise<OtpStatus> {
+    let status: OtpStatus = OtpStatus.Error;
+    await perform({
+      progress: this.otpInfo,
+      send,
+      show: (reply) => {
+        status = reply.status;
+        if (status === OtpStatus.Success && reply.otp_id) this.otpId = reply.otp_id;
+      },
+    });
+    return status;
   }
 }

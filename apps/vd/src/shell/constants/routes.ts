@@ -19,6 +19,7 @@ export * from '@vd/features/promoted-listings/routes';
 export * from '@vd/features/ratings/routes';
 export * from '@vd/features/rewards/routes';
 export * from '@vd/features/unit-insights/routes';
+export * from '@vd/features/verification/routes';
 export * from '@vd/features/watchlists/routes';
 
 export const MAIN_MODALS = 'MainModals';

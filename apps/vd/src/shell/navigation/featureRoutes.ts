@@ -15,6 +15,7 @@ import { promotedListingRoutes } from '@vd/features/promoted-listings/promotedLi
 import { ratingRoutes } from '@vd/features/ratings/ratingRoutes';
 import { rewardRoutes } from '@vd/features/rewards/rewardRoutes';
 import { unitInsightRoutes } from '@vd/features/unit-insights/unitInsightRoutes';
+import { verificationRoutes } from '@vd/features/verification/verificationRoutes';
 import { watchlistRoutes } from '@vd/features/watchlists/watchlistRoutes';
 import type { FeatureRoutes, Routes } from './Routes';
 
@@ -36,6 +37,7 @@ const features: FeatureRoutes[] = [
   ratingRoutes,
   rewardRoutes,
   unitInsightRoutes,
+  verificationRoutes,
   watchlistRoutes,
 ];
 

@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import {
   type NavigationProp,
   type ParamListBase,
@@ -22,6 +23,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ListingCard, ListingCardsProvider } from '../card';
 import { useOutcomes } from '../card/actions/useOutcomes';
 import { usePromotions } from '../card/promotions/usePromotions';
+import { VERIFIED_AGENT_PAGE } from '../events';
 import type { ListingItem } from '../model';
 import { isListing } from '../stores';
 import { Advertising } from './Advertising';
@@ -43,8 +45,11 @@ interface Props {
 
 const nothing: ListingItem[] = [];
 
-/** Agents can't be verified in the app yet. */
-const renderVACard = () => null;
+const VerifiedAgentCard = lazyScreen(
+  async () =>
+    (await import('@vd/features/verification/agent/card/VerifiedAgentCardWithModal'))
+      .VerifiedAgentCardWithModal,
+);
 
 /** My Listings: the agent's listings of a status, and what can be done with one or many of them. */
 export const ListScreen = observer(({ route }: Props) => {
@@ -126,6 +131,15 @@ export const ListScreen = observer(({ route }: Props) => {
       );
     },
     [listings, positionOf],
+  );
+
+  const isVerificationOffered = !!features.data['verified-agents-apps'];
+  const renderVACard = useCallback(
+    () =>
+      isVerificationOffered && (
+        <VerifiedAgentCard cardSize="large" pageTitle={VERIFIED_AGENT_PAGE.ListingManagement} />
+      ),
+    [isVerificationOffered],
   );
 
   const { isPlaceholdersVisible, isOutdated, fetchInfo, isRefreshing: refreshing } = listings;

@@ -30,7 +30,8 @@ test.each([
   await open(record);
   const button = await screen.findByRole('button', { name, disabled: !isEnabled });
   expect(button).toBeVisible();
-  expect(screen.getAllByRole('button')).toHaveLength(1);
+  // The other one tells what the identity check is.
+  expect(screen.getAllByRole('button')).toHaveLength(2);
 });
 
 test('who is verified sees nothing of it, and nobody is asked about where it is not offered', async () => {

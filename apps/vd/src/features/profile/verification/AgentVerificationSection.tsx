@@ -1,9 +1,14 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+} from '@react-navigation/native';
 import { Placeholder } from '@tessel/placeholder';
-import { pageOnSite } from '@vd/features/more/billingPages';
+import { useIdentityCheck } from '@vd/features/verification/agent/useIdentityCheck';
 import { agentVerificationOf } from '@vd/features/verification/agentVerificationOf';
 import { Text } from '@vd/kit/text';
-import { WEB_VIEW } from '@vd/shell/constants/routes';
+import { AGENT_VERIFICATION } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
@@ -13,30 +18,24 @@ import { View, type ViewProps } from 'react-native';
 import { ApplicationProgressCard } from './ApplicationProgressCard';
 import { getProgress } from './getProgress';
 
-interface Navigation {
-  navigate(route: typeof WEB_VIEW, params: { uri?: string; headerTitle: string }): void;
-}
-
-/** Where an agent stands on the way to a verified profile, which the account page leads along. */
+/** Where an agent stands on the way to a verified profile, and the way on. */
 export const AgentVerificationSection = observer(({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const store = useStore();
-  const { fetchAgentKyc, fetchInfo, kycData } = agentVerificationOf(store);
-  const { locale } = store.appState;
-  const navigation = useNavigation<Navigation>();
+  const { fetchAgentKyc, fetchInfo, kycData } = agentVerificationOf(useStore());
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const identityCheck = useIdentityCheck();
   const styles = useStyles();
   const { formatMessage } = useLocalize();
-  // Also when the agent comes back from the account page.
+  // Also when the agent comes back from a step.
   useFocusEffect(useCallback(() => void fetchAgentKyc(), [fetchAgentKyc]));
 
   const cards = kycData ? getProgress(kycData) : [];
   const isLoading = !kycData && fetchInfo.loading;
   if (cards.length === 0 && !isLoading) return null;
-  const headerTitle = formatMessage({ id: 'agent_verification_progress.title' });
 
   return (
     <View onLayout={onLayout}>
       <Text type={Text.types.H3} role="heading" style={styles.title}>
-        {headerTitle}
+        {formatMessage({ id: 'agent_verification_progress.title' })}
       </Text>
       {isLoading && <Placeholder height={160} borderRadius="medium" />}
       {cards.map((card, index) => (
@@ -45,7 +44,9 @@ export const AgentVerificationSection = observer(({ onLayout }: Pick<ViewProps, 
           <ApplicationProgressCard
             card={card}
             onPress={() =>
-              navigation.navigate(WEB_VIEW, { uri: pageOnSite(locale, '/account'), headerTitle })
+              card.id === 'ekyc-pending'
+                ? identityCheck.begin()
+                : navigation.navigate(AGENT_VERIFICATION)
             }
           />
         </Fragment>

@@ -4,6 +4,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
 import { View } from 'react-native';
 import type { ProgressCard } from './getProgress';
+import { IdentityCheckTip } from './IdentityCheckTip';
 
 interface Props {
   card: ProgressCard;
@@ -12,7 +13,7 @@ interface Props {
 
 /** A step of the verification, and how it stands. */
 export function ApplicationProgressCard({ card, onPress }: Props) {
-  const { id, isActive, hasButton, isDisabled, ribbon } = card;
+  const { id, isActive, hasButton, hasHighlight, isDisabled, ribbon } = card;
   const styles = useStyles();
   const { formatMessage } = useLocalize();
   const text = (part: string) => formatMessage({ id: `agent_verification_progress.${part}` });
@@ -27,8 +28,10 @@ export function ApplicationProgressCard({ card, onPress }: Props) {
         <Text type={Text.types.H5} style={styles.title}>
           {text(`${id}.title`)}
         </Text>
+        {id.startsWith('ekyc') && <IdentityCheckTip />}
         <Text type={Text.types.Caption}>{text(`${id}.status`)}</Text>
       </View>
+      {hasHighlight && <Text type={Text.types.BodyBold2}>{text(`${id}.highlight`)}</Text>}
       <Text type={Text.types.BodyRegular2}>{text(`${id}.description`)}</Text>
       {hasButton && (
         <Button
@@ -47,5 +50,5 @@ const useStyles = themedStyles(({ card, spread, tag, colors }) => ({
   active: { borderColor: colors.primary },
   ribbon: { ...tag, alignSelf: 'flex-start' as const, backgroundColor: colors.warningMuted },
   heading: { ...spread, gap: 8 },
-  title: { flexShrink: 1 },
+  title: { flex: 1 },
 }));

@@ -1,18 +1,19 @@
-import type { KycRecord } from '@vd/features/verification/AgentVerification';
-import { KycStatus } from '@vd/features/verification/KycStatus';
+import type { KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
+import { KycStatus } from '@feature/verified-agent/model/KycStatus';
 
 /** One of the two steps: the identity first, then the licence. Its texts have its name. */
 export interface ProgressCard {
   id: 'ekyc-pending' | 'ekyc-active' | 'license-pending' | 'license-ready' | 'license-rejected';
-  /** The step that the agent is at. */
+  /** Reached, if not passed. */
   isActive: boolean;
   hasButton: boolean;
   isDisabled?: boolean;
+  hasHighlight?: boolean;
   /** How many places are left for verified agents. */
   ribbon?: 'filling_fast' | 'full';
 }
 
-const checked: ProgressCard = { id: 'ekyc-active', isActive: false, hasButton: false };
+const checked: ProgressCard = { id: 'ekyc-active', isActive: true, hasButton: false };
 
 /** Where an agent stands who is being verified; nothing for all others. */
 export function getProgress(record: KycRecord): ProgressCard[] {
@@ -24,6 +25,7 @@ export function getProgress(record: KycRecord): ProgressCard[] {
           id: 'ekyc-pending',
           isActive: true,
           hasButton: true,
+          hasHighlight: true,
           isDisabled,
           ribbon: isDisabled ? 'full' : 'filling_fast',
         },
@@ -31,7 +33,10 @@ export function getProgress(record: KycRecord): ProgressCard[] {
       ];
     }
     case KycStatus.VerificationInProgress:
-      return [checked, { id: 'license-ready', isActive: true, hasButton: true }];
+      return [
+        checked,
+        { id: 'license-ready', isActive: true, hasButton: true, hasHighlight: true },
+      ];
     case KycStatus.VerificationRejected:
       return [checked, { id: 'license-rejected', isActive: true, hasButton: true }];
     default:

@@ -44,4 +44,60 @@ export const verificationTexts = {
   'vl.file.size.exceeds.limit': 'This file is larger than {maxLimit}.',
   /** The register of agents, where a phone number can be changed. */
   'agent_verification_modal.footer.lpeph.link': Config.ORIGINS['agent-registry'],
+  'agent_verification_modal.license_step.title': 'Is this licence yours?',
+  'agent_verification_modal.license_step.description':
+    'We compare it with the register of agents and send a code to the phone that stands there.',
+  'agent_verification_modal.license_step.profile': 'This profile gets the badge',
+  'agent_verification_modal.license_step.type': 'Type of licence',
+  'agent_verification_modal.license_step.type_placeholder': 'Choose a type',
+  'agent_verification_modal.license_step.number': 'Licence number',
+  'agent_verification_modal.license_step.send_code': 'Send code',
+  'agent_verification_modal.license_step.retry': 'Try again',
+  'agent_verification_modal.license_step.error.general':
+    "We can't reach the register right now. Please try again.",
+  'agent_verification_modal.license_step.warning.expired':
+    'This licence has expired. If you have renewed it, we can look at it ourselves.',
+  'agent_verification_modal.license_step.warning.rejected':
+    'The register did not confirm this licence for you. If you think this is a mistake, we can look at it ourselves.',
+  'agent_verification_modal.license_step.warning.withoutPhone':
+    'For this type of licence we can not send a code. We can look at it ourselves.',
+  'agent_verification_modal.license_step.appeal.button': 'Ask for a review',
+  'agent_verification_modal.license_step.appeal.done':
+    'We have your request and will answer by e-mail.',
+  'agent_verification_modal.otp_step.sent': 'We have sent a code to <b>{number}</b>.',
+  'agent_verification_modal.otp_step.code': 'Code',
+  'agent_verification_modal.otp_step.verify': 'Verify',
+  'agent_verification_modal.otp_step.retry': 'Try again',
+  'agent_verification_modal.otp_step.not_received': "Didn't get a code?",
+  'agent_verification_modal.otp_step.resend': 'Send another one',
+  'agent_verification_modal.otp_step.resend_in': 'Send another one in {seconds} s',
+  'agent_verification_modal.otp_step.error.not_sent':
+    'The code could not be sent. Please try again.',
+  'agent_verification_modal.otp_step.error.too_often':
+    'You have tried too often. Please wait a while.',
+  'agent_verification_modal.otp_step.error.not_checked':
+    'The code could not be confirmed. Please check it and try again.',
+  'agent_verification_modal.otp_step.error.wrong': 'This is not the code that we sent.',
+  'agent_verification_modal.otp_step.error.expired': 'This code has expired. Ask for another one.',
+  'agent_verification_modal.otp_step.error.not_saved':
+    'Your phone is verified, but the licence could not be saved. Please try again.',
+  'agent_verification_modal.success.title': 'You are verified',
+  'agent_verification_modal.success.description':
+    'The badge appears on your profile and listings within a day.',
+  'agent_verification_modal.success.benefits': 'What you get from it',
+  'agent_verification_modal.success.trust.title': 'More trust',
+  'agent_verification_modal.success.trust.description':
+    'Clients see that we have checked your identity and your licence.',
+  'agent_verification_modal.success.listings.title': 'Listings that stand out',
+  'agent_verification_modal.success.listings.description':
+    'The badge stands beside your name on each of them.',
+  'agent_verification_modal.success.leads.title': 'Better enquiries',
+  'agent_verification_modal.success.leads.description':
+    'Serious clients look for verified agents first.',
+  'agent_verification_modal.success.button': 'Done',
+  'agent_verification_progress.ekyc-pending.highlight': 'Required for the badge',
+  'agent_verification_progress.license-ready.highlight': 'The last step',
+  'agent_verification_progress.ekyc.tooltip':
+    'We compare your identity document with a photo of you. Only the result is kept.',
+  'agent_verification_progress.ekyc.tooltip_label': 'About the identity check',
 };

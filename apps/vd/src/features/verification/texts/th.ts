@@ -40,4 +40,54 @@ export const verificationTexts = {
   'vl.document.unsupported.file.type': 'ใช้ไฟล์ประเภทนี้ไม่ได้',
   'vl.file.size.exceeds.limit': 'ไฟล์นี้มีขนาดเกิน {maxLimit}',
   'agent_verification_modal.footer.lpeph.link': Config.ORIGINS['agent-registry'],
+  'agent_verification_modal.license_step.title': 'นี่คือใบอนุญาตของคุณใช่ไหม',
+  'agent_verification_modal.license_step.description':
+    'เราจะตรวจสอบกับทะเบียนเอเจนท์ และส่งรหัสไปยังหมายเลขโทรศัพท์ในทะเบียน',
+  'agent_verification_modal.license_step.profile': 'โปรไฟล์นี้จะได้รับตราสัญลักษณ์',
+  'agent_verification_modal.license_step.type': 'ประเภทใบอนุญาต',
+  'agent_verification_modal.license_step.type_placeholder': 'เลือกประเภท',
+  'agent_verification_modal.license_step.number': 'เลขที่ใบอนุญาต',
+  'agent_verification_modal.license_step.send_code': 'ส่งรหัส',
+  'agent_verification_modal.license_step.retry': 'ลองอีกครั้ง',
+  'agent_verification_modal.license_step.error.general':
+    'ขณะนี้ไม่สามารถเชื่อมต่อกับทะเบียนได้ กรุณาลองอีกครั้ง',
+  'agent_verification_modal.license_step.warning.expired':
+    'ใบอนุญาตนี้หมดอายุแล้ว หากคุณต่ออายุแล้ว เราสามารถตรวจสอบให้ได้',
+  'agent_verification_modal.license_step.warning.rejected':
+    'ทะเบียนไม่ยืนยันว่าใบอนุญาตนี้เป็นของคุณ หากคิดว่าเป็นความผิดพลาด เราสามารถตรวจสอบให้ได้',
+  'agent_verification_modal.license_step.warning.withoutPhone':
+    'เราไม่สามารถส่งรหัสสำหรับใบอนุญาตประเภทนี้ แต่เราสามารถตรวจสอบให้ได้',
+  'agent_verification_modal.license_step.appeal.button': 'ขอให้ตรวจสอบ',
+  'agent_verification_modal.license_step.appeal.done': 'เราได้รับคำขอแล้ว และจะตอบกลับทางอีเมล',
+  'agent_verification_modal.otp_step.sent': 'เราได้ส่งรหัสไปที่ <b>{number}</b> แล้ว',
+  'agent_verification_modal.otp_step.code': 'รหัส',
+  'agent_verification_modal.otp_step.verify': 'ยืนยัน',
+  'agent_verification_modal.otp_step.retry': 'ลองอีกครั้ง',
+  'agent_verification_modal.otp_step.not_received': 'ไม่ได้รับรหัสใช่ไหม',
+  'agent_verification_modal.otp_step.resend': 'ส่งรหัสใหม่',
+  'agent_verification_modal.otp_step.resend_in': 'ส่งรหัสใหม่ได้ใน {seconds} วินาที',
+  'agent_verification_modal.otp_step.error.not_sent': 'ส่งรหัสไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'agent_verification_modal.otp_step.error.too_often': 'คุณลองหลายครั้งเกินไป กรุณารอสักครู่',
+  'agent_verification_modal.otp_step.error.not_checked': 'ไม่สามารถยืนยันรหัสได้ กรุณาตรวจสอบและลองอีกครั้ง',
+  'agent_verification_modal.otp_step.error.wrong': 'รหัสไม่ตรงกับที่เราส่งไป',
+  'agent_verification_modal.otp_step.error.expired': 'รหัสนี้หมดอายุแล้ว กรุณาขอรหัสใหม่',
+  'agent_verification_modal.otp_step.error.not_saved':
+    'ยืนยันโทรศัพท์แล้ว แต่บันทึกใบอนุญาตไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'agent_verification_modal.success.title': 'ยืนยันตัวตนแล้ว',
+  'agent_verification_modal.success.description':
+    'ตราสัญลักษณ์จะปรากฏบนโปรไฟล์และประกาศของคุณภายในหนึ่งวัน',
+  'agent_verification_modal.success.benefits': 'สิ่งที่คุณจะได้รับ',
+  'agent_verification_modal.success.trust.title': 'ความไว้วางใจมากขึ้น',
+  'agent_verification_modal.success.trust.description':
+    'ลูกค้าเห็นว่าเราได้ตรวจสอบตัวตนและใบอนุญาตของคุณแล้ว',
+  'agent_verification_modal.success.listings.title': 'ประกาศที่โดดเด่น',
+  'agent_verification_modal.success.listings.description': 'ตราสัญลักษณ์จะอยู่ข้างชื่อของคุณในทุกประกาศ',
+  'agent_verification_modal.success.leads.title': 'ผู้สนใจที่มีคุณภาพ',
+  'agent_verification_modal.success.leads.description': 'ลูกค้าที่จริงจังมองหาเอเจนท์ที่ยืนยันตัวตนแล้วก่อน',
+  'agent_verification_modal.success.button': 'เสร็จสิ้น',
+  'agent_verification_progress.ekyc-pending.highlight': 'จำเป็นสำหรับตราสัญลักษณ์',
+  'agent_verification_progress.license-ready.highlight': 'ขั้นตอนสุดท้าย',
+  'agent_verification_progress.ekyc.tooltip':
+    'เราเปรียบเทียบเอกสารประจำตัวกับรูปถ่ายของคุณ และเก็บเฉพาะผลการตรวจสอบ',
+  'agent_verification_progress.ekyc.tooltip_label': 'เกี่ยวกับการยืนยันตัวตน',
 };

@@ -1,0 +1,27 @@
+import { useTessel } from '@tessel/theme';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+
+interface Props extends PropsWithChildren {
+  testID: string;
+  footer: ReactNode;
+}
+
+/** A step: what it asks above, and the button that leads on below. */
+export function VAPage({ testID, footer, children }: Props) {
+  const { spacing } = useTessel();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        testID={testID}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ gap: spacing('x5'), padding: spacing('x4') }}
+      >
+        {children}
+      </ScrollView>
+      {footer}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

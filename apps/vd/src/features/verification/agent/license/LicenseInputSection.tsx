@@ -1,0 +1,52 @@
+import { LicenseTypeLengthMap } from '@feature/verified-agent/model/LicenseType';
+import { TextField } from '@tessel/text-field';
+import { useTessel } from '@tessel/theme';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { agentVerificationOf } from '../../agentVerificationOf';
+import { VERIFIED_AGENTS_VIEWS_IDS } from '../viewIds';
+import { LicenseTypeDropdown } from './LicenseTypeDropdown';
+
+const ids = VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION;
+
+export const LicenseInputSection = observer(({ error }: { error: string }) => {
+  const { licenseType, licenseNumber, enterLicense } = agentVerificationOf(useStore());
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const text = (id: string) => formatMessage({ id: `agent_verification_modal.license_step.${id}` });
+  return (
+    <View style={{ gap: spacing('x4') }}>
+      <LicenseTypeDropdown
+        label={text('type')}
+        placeholder={text('type_placeholder')}
+        selectedValue={licenseType}
+        onSelect={(type) => enterLicense(type, licenseNumber)}
+      />
+      <TextField error={!!error}>
+        <TextField.TitleLayout>
+          <TextField.TitleLayout.Title>{text('number')}</TextField.TitleLayout.Title>
+        </TextField.TitleLayout>
+        <TextField.InputLayout>
+          <TextField.InputLayout.Text>{licenseType}</TextField.InputLayout.Text>
+          <TextField.InputLayout.Input
+            testID={ids.INPUT_FIELD}
+            value={licenseNumber}
+            onChangeText={(typed) => enterLicense(licenseType, typed)}
+            placeholder={'0'.repeat(LicenseTypeLengthMap[licenseType])}
+            inputMode="numeric"
+          />
+        </TextField.InputLayout>
+        {!!error && (
+          <TextField.HelperLayout>
+            <TextField.HelperLayout.HelpText testID={ids.ERROR_TEXT}>
+              {error}
+            </TextField.HelperLayout.HelpText>
+          </TextField.HelperLayout>
+        )}
+      </TextField>
+    </View>
+  );
+});
+LicenseInputSection.displayName = 'LicenseInputSection';

@@ -1,0 +1,47 @@
+import { Avatar } from '@tessel/avatar';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { VERIFIED_AGENTS_VIEWS_IDS } from '../viewIds';
+
+const ids = VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION;
+
+/** The profile that is going to be verified. */
+export const ProfileSection = observer(() => {
+  const { auth, profile } = useStore();
+  const { agency, photo } = profile.profileData;
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  return (
+    <Surface
+      testID={ids.PROFILE_CARD_CONTAINER}
+      borderWidth={1}
+      borderRadius="medium"
+      borderColor="border/active/secondary"
+      style={[styles.card, { gap: spacing('x3'), padding: spacing('x4') }]}
+    >
+      <Avatar size="lg" src={photo?.[0]} testID={ids.PROFILE_CARD_IMAGE} />
+      <View style={styles.texts}>
+        <Text typography="caption/xs" testID={ids.PROFILE_CARD_TITLE}>
+          {formatMessage({ id: 'agent_verification_modal.license_step.profile' })}
+        </Text>
+        <Text typography="label/m" testID={ids.PROFILE_CARD_AGENT_NAME}>
+          {auth.data?.user.fullName}
+        </Text>
+        <Text typography="body/xs" testID={ids.PROFILE_CARD_AGENCY_NAME}>
+          {agency?.name}
+        </Text>
+      </View>
+    </Surface>
+  );
+});
+ProfileSection.displayName = 'ProfileSection';
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { pageOnSite } from '@vd/features/more/billingPages';
+import { WEB_VIEW } from '@vd/shell/constants/routes';
+import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
+import { agentVerificationOf } from '../agentVerificationOf';
+
+interface Navigation {
+  navigate(route: typeof WEB_VIEW, params: { uri?: string; headerTitle: string }): void;
+}
+
+/** Agents show their identity document on the account page of the web site. */
+export function useIdentityCheck() {
+  const store = useStore();
+  const navigation = useNavigation<Navigation>();
+  const snackbar = useGlobalSnackbar();
+  const { formatMessage } = useLocalize();
+
+  const goOn = () =>
+    navigation.navigate(WEB_VIEW, {
+      uri: pageOnSite(store.appState.locale, '/account'),
+      headerTitle: formatMessage({ id: 'agent_verification_progress.title' }),
+    });
+
+  const begin = async () => {
+    const { initiateKyc, updateInfo } = agentVerificationOf(store);
+    if (updateInfo.loading) return;
+    if (await initiateKyc()) goOn();
+    else snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+  };
+  return { begin, goOn };
+}
