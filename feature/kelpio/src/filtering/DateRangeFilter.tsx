@@ -22,18 +22,15 @@ interface DateFieldProps extends Omit<Parameters<typeof DatePicker>[0], 'bottomS
 
 function DateField(picker: DateFieldProps) {
   const sheet = useRef<BottomSheetHandle>(null);
+  const open = () => sheet.current?.open();
   return (
     <View style={styles.field}>
       <TextField>
         <TextField.TitleLayout>
           <TextField.TitleLayout.Title>{picker.title}</TextField.TitleLayout.Title>
         </TextField.TitleLayout>
-        <TextField.InputLayout>
-          <TextField.InputLayout.Input
-            readOnly
-            value={fullDate(picker.value)}
-            onPress={() => sheet.current?.open()}
-          />
+        <TextField.InputLayout onPress={open}>
+          <TextField.InputLayout.Input readOnly value={fullDate(picker.value)} onPress={open} />
           <TextField.InputLayout.Icon>
             <CalendarDaysOutline />
           </TextField.InputLayout.Icon>

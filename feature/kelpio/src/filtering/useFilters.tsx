@@ -16,7 +16,8 @@ import {
   draftTransactionFiltersAtom,
   landedTransactionFiltersAtom,
   projectFiltersAtom,
-  startListsActionAtom,
+  startProjectsActionAtom,
+  startTransactionsActionAtom,
   transactionFiltersAtom,
 } from '../state';
 import { useTexts } from '../useTexts';
@@ -33,6 +34,8 @@ interface FilterScreen<Filters> {
   /** What is set in the open filters. */
   draftAtom: FiltersAtom<Filters>;
   defaults: Filters;
+  /** Leads back to the beginning of the list. */
+  startAtom: typeof startProjectsActionAtom;
   sections: FilterField<Filters>[];
 }
 
@@ -65,6 +68,7 @@ const projects: FilterScreen<ProjectFilters> = {
   filtersAtom: projectFiltersAtom,
   draftAtom: draftProjectFiltersAtom,
   defaults: PROJECT_FILTER_DEFAULTS,
+  startAtom: startProjectsActionAtom,
   sections: [
     { id: 'dateRange', fields: dates, Control: DateRangeFilter },
     { id: 'buildingType', fields: building, Control: ProjectBuildingTypeFilter },
@@ -82,6 +86,7 @@ const transactions: FilterScreen<TransactionFilters> = {
   filtersAtom: transactionFiltersAtom,
   draftAtom: draftTransactionFiltersAtom,
   defaults: TRANSACTION_FILTER_DEFAULTS,
+  startAtom: startTransactionsActionAtom,
   sections: [fullDates, rooms, landArea],
 };
 
@@ -89,6 +94,7 @@ const landedTransactions: FilterScreen<LandedTransactionFilters> = {
   filtersAtom: landedTransactionFiltersAtom,
   draftAtom: draftLandedTransactionFiltersAtom,
   defaults: LANDED_TRANSACTION_FILTER_DEFAULTS,
+  startAtom: startTransactionsActionAtom,
   sections: [
     fullDates,
     { id: 'buildingType', fields: building, Control: TransactionBuildingTypeFilter },
@@ -104,6 +110,7 @@ function useFilters<Filters>({
   filtersAtom,
   draftAtom,
   defaults,
+  startAtom,
   sections,
 }: FilterScreen<Filters>) {
   const t = useTexts();
@@ -116,11 +123,11 @@ function useFilters<Filters>({
   const apply = useAtomCallback(
     useCallback(
       (_get, set, next: Filters) => {
-        set(startListsActionAtom);
+        set(startAtom);
         set(filtersAtom, next);
         set(draftAtom, next);
       },
-      [filtersAtom, draftAtom],
+      [filtersAtom, draftAtom, startAtom],
     ),
   );
 

@@ -1,6 +1,7 @@
 import { failure, type Result, success } from '@core/result';
+import type { Invoke } from '@core/usecase';
 import dayjs from 'dayjs';
-import type { Getter } from 'jotai';
+import { atom, type Getter } from 'jotai';
 import { combineLatest, EMPTY, map, type Observable, of } from 'rxjs';
 import { brand } from '../access/brand';
 import {
@@ -68,13 +69,30 @@ export const marketShareResultAtom = queryAtom((invoke, get) => {
   });
 });
 
+const noSizes = success<SalesMetadata>({});
+
 /** "Five or more" stands for the counts that there are, which then have to be known first. */
-function withSizes<T>(get: Getter, run: (sizes: SalesMetadata) => Observable<Result<T>>) {
+const neededSizesAtom = atom((get): Result<SalesMetadata> => {
   const filters = get(currentTransactionFiltersAtom);
   const counts = ['floors' in filters && filters.floors, filters.rooms];
-  if (!counts.includes(Rooms.FivePlus)) return run({});
-  const sizes = get(shownSizesAtom);
-  return sizes.status === 'success' ? run(sizes.data) : of(sizes);
+  return counts.includes(Rooms.FivePlus) ? get(shownSizesAtom) : noSizes;
+});
+
+/** Asked for as soon as the sizes are known. To ask again is to ask for those, too. */
+function salesQueryAtom<T>(
+  build: (invoke: Invoke, get: Getter, sizes: SalesMetadata) => Observable<Result<T>>,
+) {
+  const salesAtom = queryAtom((invoke, get) => {
+    const sizes = get(neededSizesAtom);
+    return sizes.status === 'success' ? build(invoke, get, sizes.data) : of(sizes);
+  });
+  return atom(
+    (get) => get(salesAtom),
+    (get, set) => {
+      if (get(neededSizesAtom).status === 'failure') set(shownSizesAtom);
+      else set(salesAtom);
+    },
+  );
 }
 
 const salesOf = (get: Getter, project: TransactionProject, sizes: SalesMetadata) =>
@@ -86,17 +104,14 @@ const salesOf = (get: Getter, project: TransactionProject, sizes: SalesMetadata)
     sizes.myNoStorey ?? [],
   );
 
-export const transactionsResultAtom = queryAtom((invoke, get) => {
+export const transactionsResultAtom = salesQueryAtom((invoke, get, sizes) => {
   const sortId = get(selectedTransactionSortIdAtom);
-  const after = get(transactionCursorAtom);
-  return withSizes(get, (sizes) =>
-    invoke(FetchTransactionsUseCase, {
-      filters: salesOf(get, get(shownProjectAtom), sizes),
-      sort: sortId ? TRANSACTION_SORT_MAP[sortId] : TRANSACTION_SORT_DEFAULT,
-      after,
-      first: TRANSACTIONS_PER_REQUEST,
-    }),
-  );
+  return invoke(FetchTransactionsUseCase, {
+    filters: salesOf(get, get(shownProjectAtom), sizes),
+    sort: sortId ? TRANSACTION_SORT_MAP[sortId] : TRANSACTION_SORT_DEFAULT,
+    after: get(transactionCursorAtom),
+    first: TRANSACTIONS_PER_REQUEST,
+  });
 });
 
 /** So that a chart has neither three points nor three hundred. */
@@ -107,32 +122,30 @@ function intervalOf(from: string, to: string) {
 }
 
 /** Of the project, its city and its state, as far as the place is known. */
-export const medianPriceResultAtom = queryAtom((invoke, get) => {
+export const medianPriceResultAtom = salesQueryAtom((invoke, get, sizes) => {
   const project = get(shownProjectAtom);
   const { contractDateFrom, contractDateTo } = get(currentTransactionFiltersAtom);
-  return withSizes(get, (sizes) => {
-    const ask = (name: string | undefined, place: TransactionProject) =>
-      name
-        ? invoke(FetchMedianPriceUseCase, {
-            filters: salesOf(get, place, sizes),
-            timeInterval: intervalOf(contractDateFrom, contractDateTo),
-          })
-        : of(success(undefined));
-    return combineLatest([
-      ask(project.state, { ...project, city: undefined, projectName: undefined }),
-      ask(project.city, { ...project, projectName: undefined }),
-      ask(project.projectName, project),
-    ]).pipe(
-      map((results): Result<MedianPrices> => {
-        const failed = results.find((result) => result.status === 'failure');
-        if (failed?.status === 'failure') return failure(failed.exception);
-        const [stateResult, cityResult, projectResult] = results.map((result) =>
-          result.status === 'success' ? result.data : undefined,
-        );
-        return success({ stateResult, cityResult, projectResult });
-      }),
-    );
-  });
+  const ask = (name: string | undefined, place: TransactionProject) =>
+    name
+      ? invoke(FetchMedianPriceUseCase, {
+          filters: salesOf(get, place, sizes),
+          timeInterval: intervalOf(contractDateFrom, contractDateTo),
+        })
+      : of(success(undefined));
+  return combineLatest([
+    ask(project.state, { ...project, city: undefined, projectName: undefined }),
+    ask(project.city, { ...project, projectName: undefined }),
+    ask(project.projectName, project),
+  ]).pipe(
+    map((results): Result<MedianPrices> => {
+      const failed = results.find((result) => result.status === 'failure');
+      if (failed?.status === 'failure') return failure(failed.exception);
+      const [stateResult, cityResult, projectResult] = results.map((result) =>
+        result.status === 'success' ? result.data : undefined,
+      );
+      return success({ stateResult, cityResult, projectResult });
+    }),
+  );
 });
 
 export const medianPriceChartAtom = queryAtom((invoke, get) => {

@@ -54,19 +54,20 @@ export const projectPageAtom = agentAtom(1);
 /** After which the next transactions are asked for. */
 export const transactionCursorAtom = agentAtom<string | undefined>(undefined);
 
-/** Whatever changes the order or the choice of a list also leads back to its beginning. */
-export const startListsActionAtom = atom(null, (_get, set) => {
-  set(projectPageAtom, 1);
-  set(transactionCursorAtom, undefined);
-});
+// Whatever changes the order or the choice of a list also leads back to its beginning. The other
+// list stays where the agent has left it.
+export const startProjectsActionAtom = atom(null, (_get, set) => set(projectPageAtom, 1));
+export const startTransactionsActionAtom = atom(null, (_get, set) =>
+  set(transactionCursorAtom, undefined),
+);
 
 export const applyProjectSortActionAtom = atom(null, (_get, set, id: ProjectSortId) => {
   set(selectedProjectSortIdAtom, id);
-  set(startListsActionAtom);
+  set(startProjectsActionAtom);
 });
 export const applyTransactionSortActionAtom = atom(null, (_get, set, id: TransactionSortId) => {
   set(selectedTransactionSortIdAtom, id);
-  set(startListsActionAtom);
+  set(startTransactionsActionAtom);
 });
 
 interface Dates {
@@ -96,7 +97,8 @@ export const searchPlaceActionAtom = atom(null, (get, set, project: TransactionP
   set(projectFiltersAtom, PROJECT_FILTER_DEFAULTS);
   set(draftProjectFiltersAtom, PROJECT_FILTER_DEFAULTS);
   set(resetTransactionFiltersActionAtom, {});
-  set(startListsActionAtom);
+  set(startProjectsActionAtom);
+  set(startTransactionsActionAtom);
 });
 
 /** Goes on to one project of the list, within its dates. */
@@ -105,7 +107,7 @@ export const openProjectActionAtom = atom(
   (_get, set, project: TransactionProject, dates: Required<Dates>) => {
     set(transactionProjectAtom, project);
     set(resetTransactionFiltersActionAtom, dates);
-    set(transactionCursorAtom, undefined);
+    set(startTransactionsActionAtom);
   },
 );
 
@@ -119,6 +121,6 @@ export const chooseBuildingCategoryActionAtom = atom(
     };
     set(projectFiltersAtom, filters);
     set(draftProjectFiltersAtom, filters);
-    set(startListsActionAtom);
+    set(startProjectsActionAtom);
   },
 );
