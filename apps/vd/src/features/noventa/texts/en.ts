@@ -12,4 +12,22 @@ export const noventaTexts = {
   'noventa.see_full_rank_list': 'See the full list',
   'noventa.subscribe_now': 'Subscribe now',
   'noventa.top_gains_from': 'Top gains from {name}',
+  'noventa.open': 'Open',
+  'noventa.subscribed': 'Your modules',
+  'noventa.recommended': 'Recommended for you',
+  'noventa.subscribe_more': 'Subscribe to more modules',
+  'noventa.pick_modules': 'Pick your own modules',
+  'noventa.faq.what': 'What is Noventa?',
+  'noventa.faq.what.answer':
+    'Noventa gives you market data for your meetings: demand, prices, yields and transactions, project by project.',
+  'noventa.faq.buy': 'How can I subscribe?',
+  'noventa.faq.buy.answer': 'There are two ways:',
+  'noventa.faq.buy.packages': 'Choose a package, which holds several modules.',
+  'noventa.faq.buy.modules': 'Pick single modules and pay for these alone.',
+  'noventa.faq.start': 'When can I use a module that I have bought?',
+  'noventa.faq.start.answer':
+    'As soon as your payment has gone through. Your modules then stand on this page.',
+  'noventa.faq.where': 'Where do I find my modules?',
+  'noventa.faq.where.answer':
+    'Open them from this page. They open in your browser, where you are already signed in.',
 };

@@ -1,0 +1,73 @@
+import { dataOf, type GraphqlReply, NetworkService } from '@vd/shell/network';
+import type { HlnWidgetData } from '../hollin/HlnWidgetData';
+import { HOLLIN_SG_UNIT_PREVIEW_DATA, LOGIN_WITH_DESKORA, ME } from './documents';
+import { type Product, type SubscribedModule, subscribedModulesOf } from './subscribedModulesOf';
+
+interface Login {
+  loginWithDeskoraV3: {
+    tokens: { accessToken: string };
+    /** "module" for an agent who has bought something. */
+    proceed: string;
+    isSelfServeDisabled?: boolean | null;
+    products?: Product[] | null;
+  };
+}
+
+interface User {
+  me: {
+    isSelfServeDisabled?: boolean | null;
+    selfServeSubscriptions: { packageModules: { subscriptionModuleStatus: string }[] }[];
+  };
+}
+
+/** What the product knows of an agent. */
+export interface NoventaUser {
+  hlnWidgetData?: HlnWidgetData | null;
+  subscribedModules: SubscribedModule[];
+  haveActivePackage: boolean;
+  /** The agent may not buy without the operator. */
+  isSelfServeDisabled: boolean;
+}
+
+const platform = '/api/vdnv-platform/graphql';
+
+/** Signs the agent in to the product. Its token serves these requests, and is kept nowhere. */
+export async function authenticateUser(origin: string, accessToken: string): Promise<NoventaUser> {
+  const login = await NetworkService.graphqlService<GraphqlReply<Login>>(`${origin}${platform}`, {
+    data: {
+      query: LOGIN_WITH_DESKORA,
+      variables: { loginWithDeskoraInput: { deskoraOrAcceptTermsToken: accessToken } },
+    },
+  });
+  const { tokens, proceed, products, ...own } = dataOf(login).loginWithDeskoraV3;
+
+  const ask = async <Data extends object>(path: string, query: string) => {
+    const headers = { authorization: `Bearer ${tokens.accessToken}` };
+    const request = { data: { query }, headers };
+    // When the product refuses its own token, that says nothing of the agent's session in the app.
+    return dataOf(
+      await NetworkService.graphqlService<GraphqlReply<Data>>(`${origin}${path}`, request, true),
+    );
+  };
+
+  const { hollinSgUnitPreviewData } = await ask<{ hollinSgUnitPreviewData: HlnWidgetData }>(
+    `/api/agent-insights/graphql?token=${tokens.accessToken}`,
+    HOLLIN_SG_UNIT_PREVIEW_DATA,
+  );
+  const known = {
+    hlnWidgetData: hollinSgUnitPreviewData,
+    subscribedModules: subscribedModulesOf(products ?? []),
+  };
+  if (proceed !== 'module') {
+    return { ...known, haveActivePackage: false, isSelfServeDisabled: !!own.isSelfServeDisabled };
+  }
+
+  const { me } = await ask<User>(platform, ME);
+  return {
+    ...known,
+    haveActivePackage: me.selfServeSubscriptions
+      .flatMap(({ packageModules }) => packageModules)
+      .some(({ subscriptionModuleStatus }) => subscriptionModuleStatus === 'ACTIVE'),
+    isSelfServeDisabled: !!me.isSelfServeDisabled,
+  };
+}
