@@ -1,6 +1,5 @@
 import { toTitleCase } from '@vd/shell/utilities/text';
 import dayjs from 'dayjs';
-import { IntentType } from '../store/chartCodes';
 import { SsdStatus } from '../store/presentation';
 import type { Transaction } from '../store/records';
 import { PropertyTypeGroup } from '../store/transactionCodes';
@@ -25,9 +24,8 @@ export function confirmUnit(store: UnitInsightsData, sale: Transaction) {
   const bedrooms = Number(sale.bedrooms) || undefined;
   const bathrooms = Number(sale.bathrooms) || undefined;
 
-  store.clearHaldenData();
-  store.setHaldenRentalData({});
-  store.setIntentType(IntentType.Sale);
+  // What is known of the last unit must not be read under the address of this one.
+  store.openProject(store.projectDetails);
   store.setUnitDetails({ block: buildingNumber, floor, stack, storey, flatTypeName, areaSqft });
   store.setUnitAddress(address.includes(unitNumber) ? address : `${address} ${unitNumber}`);
   store.setUnitAreaSqft(areaSqft);

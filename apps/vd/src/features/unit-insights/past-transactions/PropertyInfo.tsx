@@ -74,9 +74,9 @@ const UnitLines = observer(({ intentType }: Pick<PropertyInfoProps, 'intentType'
       <Text typography="body/s">
         {sale?.address && `${isFlat ? 'Blk ' : ''}${toTitleCase(sale.address)}`}
       </Text>
-      {isFlat && (
+      {isFlat && unitDetails && (
         <Text typography="body/s">
-          {`${unitDetails?.flatTypeName} - Floor ${unitDetails?.storey}`}
+          {`${unitDetails.flatTypeName} - Floor ${unitDetails.storey}`}
         </Text>
       )}
       {!!rooms && (

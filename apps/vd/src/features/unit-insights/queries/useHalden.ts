@@ -1,4 +1,3 @@
-import { Newest } from '@core/lifecycle';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { useMemo } from 'react';
 import { IntentType, TransactionAggregationPeriodSg, TransactionTypeSg } from '../store/chartCodes';
@@ -36,9 +35,10 @@ const append = (before: TransactionPage | undefined, next: TransactionPage | und
 function operationsOf(store: UnitInsightsData, locale: string, accessToken?: string) {
   const headers = { authorization: `Bearer ${accessToken}` };
   /** A further page belongs to the list for which it was asked. */
-  const similar = { sales: new Newest(), rentals: new Newest() };
-  const beginPage = (fetches: Newest, { after }: Page) =>
-    after ? fetches.follow() : fetches.begin();
+  const begin = (kind: string, isSimilar: boolean, { after }: Page) => {
+    const fetches = store.fetchesFor(isSimilar ? `similar ${kind}` : kind);
+    return after ? fetches.follow() : fetches.begin();
+  };
 
   /** What is tried again does all that the first attempt would have done. */
   const ask = <Data extends object>(
@@ -60,7 +60,7 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
       isSimilar = false,
       page: Page = {},
     ): Promise<SalesTransactions> {
-      const isWanted = isSimilar ? beginPage(similar.sales, page) : () => true;
+      const isWanted = begin('sales', isSimilar, page);
       const result = await ask<SalesTransactions>(
         HALDEN_SALES_TRANSACTIONS_SG,
         newestFirst(filters, page),
@@ -82,7 +82,7 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
       isSimilar = false,
       page: Page = {},
     ): Promise<RentalTransactions> {
-      const isWanted = isSimilar ? beginPage(similar.rentals, page) : () => true;
+      const isWanted = begin('rentals', isSimilar, page);
       const result = await ask<RentalTransactions>(
         HALDEN_RENTAL_TRANSACTIONS_SG,
         newestFirst(filters, page),
@@ -114,12 +114,13 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
       filters: TransactionFilters,
       intent: IntentType = IntentType.Sale,
     ): Promise<TransactionMetadata> {
+      const isNewest = store.fetchesFor('unit metadata').begin();
       const result = await ask<TransactionMetadata>(
         intent === IntentType.Sale ? HALDEN_UNIT_SALES_METADATA_SG : HALDEN_UNIT_RENTAL_METADATA_SG,
         buildSalesTransactionsSGFilters(filters),
         () => operations.getUnitMetaData(filters, intent),
       );
-      store.sethaldenUnitMetaData(result);
+      if (isNewest()) store.sethaldenUnitMetaData(result);
       return result;
     },
 
@@ -128,6 +129,7 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
       sales: TransactionFilters,
       rentals: TransactionFilters,
     ): Promise<TransactionMetadata> {
+      const isNewest = store.fetchesFor('project metadata').begin();
       const result = await ask<TransactionMetadata>(
         HALDEN_PROJECT_METADATA_SG,
         {
@@ -136,7 +138,7 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
         },
         () => operations.getProjectMetaData(sales, rentals),
       );
-      store.setHaldenProjectMetaData(result);
+      if (isNewest()) store.setHaldenProjectMetaData(result);
       return result;
     },
 

@@ -1,4 +1,3 @@
-import { Newest } from '@core/lifecycle';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
 import { useMemo } from 'react';
@@ -14,22 +13,14 @@ import { type AggregationFilters, buildTransactionAggregationSGFilters } from '.
 import { handleGraphQLCall } from './handleGraphQLCall';
 
 function fetcherOf(store: UnitInsightsData, locale: string, accessToken?: string) {
-  const fetches = new Map<string, Newest>();
-
-  /** Each place for an answer is filled by the newest request for it. */
-  const begin = (place: string) => {
-    const known = fetches.get(place) ?? new Newest();
-    fetches.set(place, known);
-    return known.begin();
-  };
-
   return async function getTransactionAggregationData(
     filters: AggregationFilters,
     aggregationPeriod: TransactionAggregationPeriodSg,
     transactionType: TransactionTypeSg,
     screenType?: ScreenType,
   ): Promise<TransactionAggregation> {
-    const isNewest = begin(`${screenType} ${transactionType}`);
+    // Each place for an answer is filled by the newest request for it.
+    const isNewest = store.fetchesFor(`${screenType} ${transactionType}`).begin();
     const { transactionAggregationSG: aggregation } = await handleGraphQLCall<{
       transactionAggregationSG: TransactionAggregation;
     }>(

@@ -22,15 +22,19 @@ export const SearchLocationItem = observer(
 
     const select = async () => {
       const objectId = Number(item.objectId);
+      // Of two rows pressed one after the other the second counts.
+      const isNewest = store.fetchesFor('project').begin();
       setLoading(true);
       try {
-        await confirmProjectDetails(objectId, app.appState.locale).then(
-          store.setUnitInsightsProjectDetails,
-          () => store.setProjectDetailsError(true),
+        const project = await confirmProjectDetails(objectId, app.appState.locale).catch(
+          () => undefined,
         );
+        if (!isNewest()) return;
+        if (project) store.setUnitInsightsProjectDetails(project);
+        else store.setProjectDetailsError(true);
         if (!onLocationSelect) return;
         const details = await fetchLocationDetails({ ...item, objectId }, marketplace);
-        onLocationSelect({ ...item, details });
+        if (isNewest()) onLocationSelect({ ...item, details });
       } catch {
         // The agent has been asked to try again, or stays with the list.
       } finally {

@@ -1,4 +1,4 @@
-import { AgentScope } from '@core/lifecycle';
+import { AgentScope, Newest } from '@core/lifecycle';
 import { useStore } from '@vd/shell/hooks/useStore';
 import { featureStore } from '@vd/state/featureStore';
 import { makeAutoObservable } from 'mobx';
@@ -96,8 +96,21 @@ export class UnitInsightsData {
   salesAreaSqftMetaData: number[] = [];
   rentalAreaSqftMetaData: number[] = [];
 
+  private readonly fetches = new Map<string, Newest>();
+
   constructor() {
-    makeAutoObservable(this, { pastTransactionsForAiSummary: false }, { autoBind: true });
+    makeAutoObservable<this, 'fetches'>(
+      this,
+      { pastTransactionsForAiSummary: false, fetches: false, fetchesFor: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Numbers the requests for one thing that is kept here, whichever page sends them. */
+  fetchesFor(thing: string) {
+    const known = this.fetches.get(thing) ?? new Newest();
+    this.fetches.set(thing, known);
+    return known;
   }
 
   setUnitInsightsProjectDetails(project: Project) {
@@ -347,6 +360,7 @@ export class UnitInsightsData {
 
   /** Turns to another project, or to none: nothing of the last one may be read under its name. */
   openProject(project?: Project) {
+    for (const fetches of this.fetches.values()) fetches.forget();
     this.clear();
     this.projectDetails = project;
     this.projectDetailsError = false;
