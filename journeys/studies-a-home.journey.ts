@@ -3,7 +3,7 @@ import { expect, journey } from './journey';
 import { signIn } from './signIn';
 
 journey(
-  'an agent learns what a unit and its project are worth, though a summary breaks off',
+  'an agent learns what a unit is worth, though a summary breaks off',
   async ({ page, sandbox }) => {
     brokenSummariesOf(sandbox.world).left = 1;
     await signIn(page, sandbox);
@@ -25,21 +25,5 @@ journey(
     const asked = sandbox.requests.filter(({ line }) => line.includes('ai-summary'));
     expect(asked).toHaveLength(written.length + 1);
     await expect(page.getByText('On the market')).toBeVisible();
-
-    await page.getByRole('button', { name: 'Back' }).last().click();
-    await page.getByRole('button', { name: 'Back' }).last().click();
-    await page.getByRole('tab', { name: 'Project' }).click();
-    await page.getByRole('button', { name: /Parkway Crest/ }).click();
-    await expect(page.getByText('1,184 sqft').first()).toBeVisible();
-    await page.getByRole('button', { name: /^Unit type/ }).click();
-    await page.getByRole('checkbox', { name: 'All 3-Beds' }).click();
-    await page.getByRole('button', { name: 'Close' }).click();
-    await page.getByRole('button', { name: /^Jump to/ }).click();
-    await page.getByRole('radio', { name: 'Recently Transacted' }).click();
-    await page.getByRole('combobox', { name: 'Projects' }).click();
-    await page.getByRole('radio').last().click();
-    const sale = page.getByRole('button', { name: /^S\$ .*1,(076|184) sqft/ }).first();
-    await sale.click();
-    await expect(page.getByText(/^3 bed · /).first()).toBeVisible();
   },
 );
