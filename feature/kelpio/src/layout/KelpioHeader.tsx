@@ -50,7 +50,7 @@ export function KelpioHeader({ statusBarHeight }: { statusBarHeight: number }) {
     >
       <BackButton />
       <View style={styles.title}>
-        <Text typography="title/xs" role="heading" numberOfLines={1}>
+        <Text typography="title/s" role="heading" numberOfLines={1}>
           {t('header.title')}
         </Text>
         <FaqLink text={t('header.tellMeMore')} onPress={() => links.open(ABOUT_URL)} />

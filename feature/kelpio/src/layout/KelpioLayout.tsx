@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { oncePerTheme, useTessel } from '@tessel/theme';
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type PropsWithChildren, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { KelpioNotificationBanner } from '../reports/KelpioNotificationBanner';
 import { Screen } from '../Screen';
 import { SearchHero } from '../search/SearchHero';
-import { StickySearchBar } from '../search/StickySearchBar';
+import { STICKY_BAR_HEIGHT, StickySearchBar } from '../search/StickySearchBar';
 import { Disclaimer } from './Disclaimer';
 import { SupportCenter } from './SupportCenter';
 
@@ -17,13 +17,19 @@ const stylesOf = oncePerTheme(({ color, spacing }) =>
   }),
 );
 
+export interface KelpioLayoutHandle {
+  /** Scrolls to what stands at this height among the children. */
+  scrollTo: (y: number) => void;
+}
+
 interface Props extends PropsWithChildren {
+  ref?: Ref<KelpioLayoutHandle>;
   /** Names what is shown. Something else comes into sight from its beginning. */
   subject?: string;
 }
 
 /** The frame of every screen: the search above it, help and small print beneath it. */
-export function KelpioLayout({ subject, children }: Props) {
+export function KelpioLayout({ ref, subject, children }: Props) {
   const styles = stylesOf(useTessel());
   const route = useRoute();
   const scrollY = useSharedValue(0);
@@ -36,6 +42,11 @@ export function KelpioLayout({ subject, children }: Props) {
     shown.current = subject;
     scrollView.current?.scrollTo({ y: threshold.value });
   }, [subject, threshold]);
+  const contentTop = useRef(0);
+  useImperativeHandle(ref, () => ({
+    scrollTo: (y) =>
+      scrollView.current?.scrollTo({ y: contentTop.current + y - STICKY_BAR_HEIGHT }),
+  }));
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollY.value = contentOffset.y;
   });
@@ -55,7 +66,13 @@ export function KelpioLayout({ subject, children }: Props) {
             threshold.value = nativeEvent.layout.height;
           }}
         />
-        <View>{children}</View>
+        <View
+          onLayout={({ nativeEvent }) => {
+            contentTop.current = nativeEvent.layout.y;
+          }}
+        >
+          {children}
+        </View>
         <SupportCenter />
         {route.name !== Screen.Home && <Disclaimer />}
       </Animated.ScrollView>

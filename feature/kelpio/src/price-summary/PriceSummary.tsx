@@ -36,9 +36,11 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
               value: formatCurrency(median),
               changePercent: `${Math.abs(change)}%`,
               bounds: [
-                { label: t('table.charts.tooltip.25th'), value: formatCurrency(low) },
-                { label: t('table.charts.tooltip.75th'), value: formatCurrency(high) },
-              ],
+                ['table.charts.tooltip.25th', low] as const,
+                ['table.charts.tooltip.75th', high] as const,
+              ].flatMap(([label, price]) =>
+                price ? { label: t(label), value: formatCurrency(price) } : [],
+              ),
             }}
           />
         );

@@ -20,7 +20,9 @@ function mean(periods: Period[], field: keyof Percentiles) {
     return price ? [{ count, price }] : [];
   });
   const sales = known.reduce((sum, { count }) => sum + count, 0);
-  return known.reduce((sum, { count, price }) => sum + count * price, 0) / (sales || 1);
+  return sales > 0
+    ? known.reduce((sum, { count, price }) => sum + count * price, 0) / sales
+    : undefined;
 }
 
 /**
@@ -41,8 +43,8 @@ export function priceFigures(prices: MedianPrices, kind: keyof typeof aggregatio
   const quarter = Math.ceil(periods.length / 4);
   const [oldest, newest] = [periods.slice(0, quarter), periods.slice(-quarter)];
   const [first, last] = [newest[0], newest.at(-1)];
-  if (!first || !last) return undefined;
-  const median = mean(newest, 'percentile50th');
+  const [before, median] = [oldest, newest].map((part) => mean(part, 'percentile50th'));
+  if (!first || !last || !before || !median) return undefined;
   return {
     from: first.name,
     to: last.name,
@@ -50,6 +52,6 @@ export function priceFigures(prices: MedianPrices, kind: keyof typeof aggregatio
     low: mean(newest, 'percentile25th'),
     high: mean(newest, 'percentile75th'),
     /** In percent. */
-    change: toPercent(median / mean(oldest, 'percentile50th') - 1),
+    change: toPercent(median / before - 1),
   };
 }

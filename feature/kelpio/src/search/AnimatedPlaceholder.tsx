@@ -33,8 +33,11 @@ export function AnimatedPlaceholder() {
         withTiming(0, duration),
       );
     };
-    const timer = setInterval(turn, REST + 2 * ANIMATION_DURATION);
-    return () => clearInterval(timer);
+    let timer = setTimeout(function next() {
+      turn();
+      timer = setTimeout(next, 2 * ANIMATION_DURATION + REST);
+    }, REST);
+    return () => clearTimeout(timer);
   }, [current, offset, opacity]);
 
   return (

@@ -10,7 +10,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { SearchBar } from './SearchBar';
 
-const HIDDEN = -100;
+/** What the bar takes of the screen, and a little more. */
+export const STICKY_BAR_HEIGHT = 100;
 
 interface Props {
   scrollY: SharedValue<number>;
@@ -31,7 +32,7 @@ export function StickySearchBar({ scrollY, threshold }: Props) {
     if (isNow !== (wasBefore ?? false)) scheduleOnRN(setShown, isNow);
   });
   const place = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming(isDue() ? 0 : HIDDEN) }],
+    transform: [{ translateY: withTiming(isDue() ? 0 : -STICKY_BAR_HEIGHT) }],
   }));
 
   return (

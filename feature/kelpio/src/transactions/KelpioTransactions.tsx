@@ -3,12 +3,13 @@ import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DataSourceLink } from '../DataSourceLink';
 import { FilterBar } from '../filtering/FilterBar';
 import { useLandedTransactionFilters, useTransactionFilters } from '../filtering/useFilters';
 import { placeText, toTitleCase } from '../formatting';
-import { KelpioLayout } from '../layout/KelpioLayout';
+import { KelpioLayout, type KelpioLayoutHandle } from '../layout/KelpioLayout';
 import { useReport } from '../reports/useReport';
 import { SortControl } from '../sorting/SortControl';
 import { useTransactionSorting } from '../sorting/useSorting';
@@ -42,9 +43,11 @@ export function KelpioTransactions() {
   const { data, totalCount, error, fetchMore } = transactions;
   const hasRows = data.length > 0;
   const place = placeText(city, state);
+  const layout = useRef<KelpioLayoutHandle>(null);
+  const listTop = useRef(0);
 
   return (
-    <KelpioLayout subject={[projectName, city, state].join()}>
+    <KelpioLayout ref={layout} subject={[projectName, city, state].join()}>
       <View style={{ gap: spacing('x4') }}>
         <View style={{ gap: spacing('x1'), paddingHorizontal: spacing('x4') }}>
           <Text typography="title/s" role="heading">
@@ -65,7 +68,12 @@ export function KelpioTransactions() {
           <Button.Text>{t('report.download')}</Button.Text>
         </Button>
         <MarketComparison />
-        <View style={[styles.line, { gap: spacing('x3'), paddingHorizontal: spacing('x4') }]}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            listTop.current = nativeEvent.layout.y;
+          }}
+          style={[styles.line, { gap: spacing('x3'), paddingHorizontal: spacing('x4') }]}
+        >
           <View style={styles.title}>
             <Text typography="label/l" role="heading">
               {t('table.title')}
@@ -87,6 +95,7 @@ export function KelpioTransactions() {
           isLoading={transactions.isLoading}
           error={hasRows ? undefined : error}
           onFetchMore={fetchMore}
+          onPageChange={() => layout.current?.scrollTo(listTop.current)}
           onRetry={retry}
         />
         {hasRows && !!error && (

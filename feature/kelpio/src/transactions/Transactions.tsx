@@ -14,16 +14,25 @@ interface Props {
   isLoading: boolean;
   error?: unknown;
   onFetchMore: () => void;
+  onPageChange: () => void;
   onRetry: () => void;
 }
 
 /** Turns the pages of what has come, and asks for more on the last of them. */
-export function Transactions({ data, isLoading, error, onFetchMore, onRetry }: Props) {
+export function Transactions({
+  data,
+  isLoading,
+  error,
+  onFetchMore,
+  onPageChange,
+  onRetry,
+}: Props) {
   const isLanded = useAtomValue(isLandedProjectAtom);
   const [page, setPage] = useState(1);
   const totalPages = Math.ceil(data.length / PER_PAGE);
   const turn = (next: number) => {
     setPage(next);
+    onPageChange();
     if (next === totalPages) onFetchMore();
   };
   return (
