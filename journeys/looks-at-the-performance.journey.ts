@@ -14,8 +14,9 @@ journey(
     sandbox.faults.order({ request: '/overview', status: 500 });
     await page.getByText('Performance', { exact: true }).first().click();
     await page.getByRole('button', { name: /try again/i }).click();
-    for (const name of ['Next', 'Next', 'Next', 'Got it']) {
-      await page.getByRole('button', { name, exact: true }).click();
+    for (const step of [1, 2, 3, 4]) {
+      const mark = page.getByTestId('coach-mark').filter({ hasText: `${step} of 4` });
+      await mark.getByText(/^(Next|Got it)$/).click();
     }
 
     await page.getByRole('button', { name: 'Past 7 days' }).click();
