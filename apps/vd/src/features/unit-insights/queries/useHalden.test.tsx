@@ -1,51 +1,87 @@
 import { renderHook } from '@testing-library/react-native';
+import { crashReporter } from '@vd/shell/logging';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { StoreProvider } from '@vd/state';
 import type { PropsWithChildren } from 'react';
 import { pickProject, sandbox } from '../testing/openInsights';
 import { useHalden } from './useHalden';
 
-async function start() {
+async function haldenOf() {
   const { app, data, id } = await pickProject('Parkway Crest');
   const wrapper = ({ children }: PropsWithChildren) => (
     <StoreProvider value={app}>{children}</StoreProvider>
   );
-  const use = () => renderHook(useHalden, { wrapper }).result.current;
-  return { data, filters: { propertyIdVando: id }, use };
+  /** As another page does. */
+  const open = () => renderHook(useHalden, { wrapper }).result.current;
+  return { halden: open(), open, data, filters: { propertyIdVando: id } };
 }
 
-test('an answer that comes late is not taken for one of the property that is open by then', async () => {
-  const { data, filters, use } = await start();
-  sandbox.faults.order({ request: ' SalesTransactionsSG', delay: 200 });
-  const late = use().getData(filters);
-  data.openProject({ name: 'Another', addresses: [] });
-  // Each page has its own way to the service.
-  const { salesTransactionsSG } = await use().getData({ ...filters, bedrooms: '2' });
+test('similar transactions grow page by page, apart from those of the unit', async () => {
+  const { halden, data, filters } = await haldenOf();
+  const first = await halden.getData(filters, true, { first: 3 });
+  const after = first.salesTransactionsSG?.pageInfo?.endCursor;
+  const second = await halden.getData(filters, true, { first: 2, after });
+
+  expect(second.salesTransactionsSG?.edges).toHaveLength(2);
+  expect(data.similarSalesTransaction?.salesTransactionsSG).toMatchObject({
+    edges: { length: 5 },
+    pageInfo: second.salesTransactionsSG?.pageInfo,
+  });
+  expect(data.haldenData).toBeUndefined();
+
+  await halden.getData(filters, true, { first: 4 });
+  expect(data.similarSalesTransaction?.salesTransactionsSG?.edges).toHaveLength(4);
+});
+
+test('a page that was asked for under other filters is dropped', async () => {
+  const { halden, data, filters } = await haldenOf();
+  const first = await halden.getData(filters, true, { first: 3 });
+  const after = first.salesTransactionsSG?.pageInfo?.endCursor;
+  sandbox.faults.order({ request: 'SalesTransactionsSG', hold: true });
+  const late = halden.getData(filters, true, { first: 2, after });
+  await halden.getData({ ...filters, bedrooms: '2' }, true, { first: 4 });
+  sandbox.faults.release();
+  await late;
+  expect(data.similarSalesTransaction?.salesTransactionsSG?.edges).toHaveLength(4);
+});
+
+test('a late answer is not taken for one of the property that is open by then', async () => {
+  const { halden, open, data, filters } = await haldenOf();
+  sandbox.faults.order({ request: 'SalesTransactionsSG', hold: true });
+  const late = halden.getData(filters);
+  const { salesTransactionsSG } = await open().getData({ ...filters, bedrooms: '2' });
+  sandbox.faults.release();
   await late;
   expect(data.haldenData?.salesTransactionsSG).toEqual(salesTransactionsSG);
 
-  const last = use().getRentalData(filters);
+  const last = halden.getRentalData(filters);
   data.openProject();
   await last;
   expect(data.haldenRentalData).toBeUndefined();
 });
 
-test('the next page of similar transactions follows the first', async () => {
-  const { data, filters, use } = await start();
-  const { getData } = use();
-  const { salesTransactionsSG: first } = await getData(filters, true, { first: 5 });
-  await getData(filters, true, { first: 5, after: first?.pageInfo?.endCursor });
-  const ids = data.similarSalesTransaction?.salesTransactionsSG?.edges?.map(({ node }) => node.id);
-  expect(new Set(ids).size).toBe(10);
-});
+test.each([
+  [503, undefined, true],
+  [501, undefined, false],
+  [200, { data: null, errors: [{ message: 'No such filter' }] }, false],
+])(
+  'a reply with status %s and %j fails; the agent is asked to try again: %s',
+  async (status, body, isAsked) => {
+    const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();
+    const report = jest.spyOn(crashReporter, 'captureException').mockClear();
+    const { halden, data, filters } = await haldenOf();
+    sandbox.faults.order({ request: 'SalesTransactionsSG', status, body });
 
-test('an error of the service is not taken for a lack of transactions', async () => {
-  const { data, filters, use } = await start();
-  sandbox.faults.order({
-    request: ' SalesTransactionsSG',
-    status: 200,
-    body: { errors: [{ message: 'Too many filters' }] },
-  });
-  await expect(use().getData(filters)).rejects.toThrow('Too many filters');
-  expect(data).toMatchObject({ haldenData: undefined, isLoadingHalden: false });
-  expect(data.haldenError).toContain('Too many filters');
-});
+    await expect(halden.getData(filters)).rejects.toThrow();
+    expect(data.haldenError).toContain(body ? 'No such filter' : String(status));
+    expect(data.isLoadingHalden).toBe(false);
+    expect(report).toHaveBeenCalledTimes(1);
+    expect(navigate).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+    if (!isAsked) return;
+
+    const [, params] = navigate.mock.calls[0] ?? [];
+    await Reflect.get(params ?? {}, 'onTryAgain')();
+    expect(data.haldenData?.salesTransactionsSG?.edges).toHaveLength(20);
+    expect(data.haldenError).toBeUndefined();
+  },
+);
