@@ -4,6 +4,7 @@ import { shared, type World } from '../World';
 import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from './listings';
 import { mediaOf, mediaUrl } from './media';
 import { chance } from './performance';
+import { verificationOf } from './verifiedListings';
 
 const day = 24 * 60 * 60_000;
 
@@ -264,6 +265,7 @@ export function managedListing(c: Context, world: World, one: Listing) {
     productSlotCount: { 'zippon-pro': one.id % 4 },
     productNotificationStatus: { 'zippon-pro': false },
     autoRepostSchedule: state.autoRepostSchedule,
+    ...verificationOf(world)(one),
   };
 }
 

@@ -3,6 +3,7 @@ import { json, query, requireOwn, signedIn } from '../checks';
 import type { Listing } from '../data/listings';
 import { findListing, managementOf } from '../data/managedListings';
 import { mediaOf } from '../data/media';
+import { reviewsOf } from '../data/verifiedListings';
 import type { Env, Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
@@ -42,7 +43,8 @@ export const routes: Routes = (app, world) => {
 
   app.get('/v1/listings/verification/eligibility/:id', (c) => {
     query(c, 'region', 'agentId');
-    const missingCriteria = issuesOf(findListing(world, c.req.param('id')));
+    const { missing = [] } = reviewsOf(world).get(findListing(world, c.req.param('id')));
+    const missingCriteria = missing.map((code) => ({ code }));
     return c.json({ isEligible: missingCriteria.length === 0, missingCriteria });
   });
 

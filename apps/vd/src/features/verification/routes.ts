@@ -1,1 +1,2 @@
 export const AGENT_VERIFICATION = 'AgentVerification';
+export const LISTING_VERIFICATION = 'ListingVerification';

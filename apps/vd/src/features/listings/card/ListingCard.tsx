@@ -23,6 +23,7 @@ import {
 } from './listingCardConstants';
 import { useListingCards } from './listingCardsContext';
 import { useListingIssues } from './useListingIssues';
+import { VerificationBadge } from './VerificationBadge';
 
 export interface ListingCardProps {
   listing: CardListing;
@@ -82,6 +83,7 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
           </Touchable>
         )}
         <CardStatus card={card} />
+        <VerificationBadge listing={listing} />
         {listing.promptInfo && (
           <ListingAvailabilityPrompt
             listing={listing}

@@ -87,6 +87,12 @@ export interface ManagedListing {
   aiGeneratedVideo?: unknown;
   aiVideoUrl?: string;
 
+  /** How the check of the listing stands, in the words of the service. */
+  verificationStatus?: string;
+  verificationExpiryDate?: string;
+  verificationStatusUpdatedAt?: string;
+  isVerified?: boolean;
+
   /** In seconds. */
   dates?: { expiry?: { unix: number }; lastPosted?: { unix: number } };
   repostStatus?: { now: boolean; next?: string };

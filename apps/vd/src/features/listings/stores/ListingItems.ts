@@ -140,7 +140,7 @@ export abstract class ListingItems extends ListingChoices {
     );
   }
 
-  async getListingVerificationEligibility(listingId: number) {
+  async getListingVerificationEligibility(listingId: number): Promise<Eligibility | null> {
     let eligibility: Eligibility | null = null;
     if (!this.authStore.agentId) return eligibility;
     await perform({

@@ -18,9 +18,9 @@ import { ProfileSection } from './ProfileSection';
 import { WarningSection } from './WarningSection';
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION;
-const step = 'agent_verification_modal.license_step';
+const textId = (id: string) => `agent_verification_modal.license_step.${id}`;
 
-const errorIds = { unknown: `${step}.error.license_invalid`, failed: `${step}.error.general` };
+const errorIds = { unknown: textId('error.license_invalid'), failed: textId('error.general') };
 
 /** The licence is looked up as soon as its number is complete. */
 export const LicenseVerification = observer(() => {
@@ -67,7 +67,7 @@ export const LicenseVerification = observer(() => {
       testID={ids.CONTAINER}
       footer={
         <VAFooter
-          footerText={`${step}.${isFailed ? 'retry' : 'send_code'}`}
+          footerText={textId(isFailed ? 'retry' : 'send_code')}
           disabled={isBusy || !(isFailed || licenseOutcome === 'active')}
           showLoading={verification.otpInfo.loading}
           onSubmit={isFailed ? lookUp : sendCode}
@@ -76,10 +76,10 @@ export const LicenseVerification = observer(() => {
     >
       <View style={{ gap: spacing('x1') }}>
         <Text typography="title/s" testID={ids.TITLE_TEXT}>
-          {formatMessage({ id: `${step}.title` })}
+          {formatMessage({ id: textId('title') })}
         </Text>
         <Text typography="body/s" testID={ids.DESCRIPTION_TEXT}>
-          {formatMessage({ id: `${step}.description` })}
+          {formatMessage({ id: textId('description') })}
         </Text>
       </View>
       <ProfileSection />

@@ -1,0 +1,59 @@
+import { Config } from '@core/env';
+import { moderationUrl } from '@vd/shell/endpoints';
+import { NetworkService } from '@vd/shell/network';
+import type { AppState } from '@vd/state/AppState';
+import { perform } from '@vd/state/requests';
+import { runInAction } from 'mobx';
+
+export interface Application {
+  /** Of those who looked at it. */
+  comments?: string[];
+  expiryDate?: string;
+  updatedAt?: string;
+}
+
+/** The people who decide which listings are verified. */
+export const Moderation = {
+  async getApplicationStatus(entityId: number, { locale }: AppState) {
+    let application: Application | undefined;
+    const data = { country: Config.COUNTRY, brand: 'vd', locale, entityType: 'listing', entityId };
+    await perform({
+      task: 'fetching application status',
+      send: () =>
+        NetworkService.get<Application>(
+          '/applications/verification-status',
+          { data },
+          {},
+          moderationUrl(),
+          '',
+        ),
+      show: (reply) => {
+        application = reply;
+      },
+    });
+    return application;
+  },
+
+  /** Tells whether the application has arrived. */
+  async createApplication(listingId: number, appState: AppState) {
+    const { locale } = appState;
+    runInAction(() => {
+      appState.isLoading = true;
+    });
+    const isCreated = await perform({
+      task: 'creating application',
+      send: () =>
+        NetworkService.post(
+          `/applications?country=${Config.COUNTRY}&brand=vd&locale=${locale}`,
+          { data: { entityType: 'listing', entityId: listingId } },
+          {},
+          moderationUrl(),
+          '',
+        ),
+    });
+    runInAction(() => {
+      appState.isLoading = false;
+    });
+    return isCreated;
+  },
+};

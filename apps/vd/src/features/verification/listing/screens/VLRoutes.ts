@@ -1,0 +1,2 @@
+/** The screens of the flow. */
+export type VLRoutes = { Introduction: undefined; Verification: undefined; Detail: undefined };

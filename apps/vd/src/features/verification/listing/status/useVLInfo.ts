@@ -1,0 +1,54 @@
+import { useStore } from '@vd/shell/hooks';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type Application, Moderation } from '../Moderation';
+import { getVLStatus, VerifiedListingStatus } from './VerifiedListingStatus';
+
+const Status = VerifiedListingStatus;
+/** Whose listing already says all that there is. */
+const plain: (VerifiedListingStatus | undefined)[] = [
+  Status.Eligible,
+  Status.ExpiringSoon,
+  Status.Expired,
+  Status.Verified,
+  Status.Renew,
+];
+const datedByExpiry: (VerifiedListingStatus | undefined)[] = [
+  Status.Expired,
+  Status.ExtensionRejected,
+  Status.Verified,
+  Status.ExpiringSoon,
+];
+
+/** How the verification of a listing stands, and why. For an `observer`. */
+export function useVLInfo(listingId: number) {
+  const { listings, appState } = useStore();
+  const listing = listings.getListingById(listingId);
+  const status = getVLStatus(listing);
+  const [application, setApplication] = useState<Application>();
+  const [missingCriteria, setMissingCriteria] = useState<string[]>([]);
+  const [isLoading, setLoading] = useState(status === Status.NotEligible);
+
+  const load = useEffectEvent(async () => {
+    if (status === Status.NotEligible) {
+      const eligibility = await listings.getListingVerificationEligibility(listingId);
+      if (eligibility && !eligibility.isEligible) {
+        setMissingCriteria(eligibility.missingCriteria.map(({ code }) => code));
+      }
+      setLoading(false);
+    } else if (!plain.includes(status)) {
+      setApplication(await Moderation.getApplicationStatus(listingId, appState));
+    }
+  });
+  useEffect(() => void load(), []);
+
+  return {
+    status,
+    expiryDate: listing?.verificationExpiryDate,
+    date: datedByExpiry.includes(status)
+      ? listing?.verificationExpiryDate
+      : listing?.verificationStatusUpdatedAt,
+    moderatorComments: application?.comments,
+    missingCriteria,
+    isLoading,
+  };
+}

@@ -1,0 +1,68 @@
+import { Icon } from '@tessel/icon';
+import {
+  CheckRadioCircleCheckboxCheckCheckmarkConfirmFill,
+  DeleteRemoveGarbageWasteTrashCanOutline,
+  ErrorWarningAlertFill,
+} from '@tessel/icons';
+import { ProgressBar } from '@tessel/progress-bar';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { injectViewId } from '@vd/kit/test-ids';
+import { useLocalize } from '@vd/shell/locale';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { VL_AUTOMATION_IDS } from '../VL_AUTOMATION_IDS';
+import type { VLDocument } from './useDocuments';
+
+interface Props {
+  document: VLDocument;
+  onDelete: () => void;
+}
+
+export function DocumentItem({ document: { name, status, progress, message }, onDelete }: Props) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const title = name || formatMessage({ id: 'vl.upload.unnamed' });
+  if (status === 'uploading') {
+    return (
+      <View style={{ gap: spacing('x2') }}>
+        <Text typography="body/s" numberOfLines={1}>
+          {title}
+        </Text>
+        <ProgressBar percentage={progress} aria-label={title} />
+      </View>
+    );
+  }
+  const isValid = status === 'valid';
+  return (
+    <View style={[styles.row, { gap: spacing('x3') }]}>
+      <Icon
+        icon={isValid ? CheckRadioCircleCheckboxCheckCheckmarkConfirmFill : ErrorWarningAlertFill}
+        color={isValid ? 'icon/success/primary' : 'icon/error/primary'}
+      />
+      <View style={styles.texts}>
+        <Text typography="body/s" numberOfLines={1}>
+          {title}
+        </Text>
+        {message && (
+          <Text typography="caption/xs" color="text/error/primary">
+            {message}
+          </Text>
+        )}
+      </View>
+      <Pressable
+        {...injectViewId(VL_AUTOMATION_IDS.DELETE_DOCUMENT_BUTTON)}
+        role="button"
+        aria-label={formatMessage({ id: 'vl.upload.delete' }, { name: title })}
+        hitSlop={10}
+        onPress={onDelete}
+      >
+        <Icon icon={DeleteRemoveGarbageWasteTrashCanOutline} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  texts: { flex: 1 },
+});
