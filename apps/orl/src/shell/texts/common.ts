@@ -47,7 +47,5 @@ export const common = {
   expired_account_description: 'Please contact us to renew your subscription.',
 
   force_update_title: 'A new version of the app is here. Please update to go on.',
-  not_built_title: 'Coming soon',
-  not_built_description: 'This page is on its way to the app.',
   back: 'Back',
 };

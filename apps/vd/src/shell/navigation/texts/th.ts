@@ -1,6 +1,4 @@
 export const navigationTexts = {
-  'navigation.not_built.title': 'เร็ว ๆ นี้',
-  'navigation.not_built.description': 'เรากำลังพัฒนาส่วนนี้ของแอป',
   'tab.home': 'หน้าแรก',
   'tab.listings': 'ประกาศ',
   'tab.apexa_agent': 'Apexa',
