@@ -18,13 +18,16 @@ export const prospectsOf = shared((world) => {
   const owned = new Map(
     recordedSalesOf(world)
       .toSorted((one, other) => one.contractDate.localeCompare(other.contractDate))
-      .map((sale) => [`${sale.address} ${'storey' in sale ? sale.storey : ''}`, sale]),
+      // Of a flat only the storeys are recorded, so that each sale is one of another flat.
+      .map((sale) => ['flatTypeName' in sale ? sale.id : sale.address, sale]),
   );
   return [...owned.values()].map((sale, index) => {
     const isFlat = 'flatTypeName' in sale;
     const isHouse = sale.propertyTypeLiteral === 'Terrace House';
+    // The records begin too late for flats whose owners may sell by now.
+    const soldAt = isFlat ? inYears(sale.contractDate, -2) : sale.contractDate;
     // Not every home has gained.
-    const growth = yearlyGrowth * yearsSince(sale.contractDate) - 0.04 + (index % 7) / 100;
+    const growth = yearlyGrowth * yearsSince(soldAt) - 0.04 + (index % 7) / 100;
     const gains = Math.round((sale.transactedPrice * growth) / 1000) * 1000;
     return {
       projectId: sale.propertyIdVando,
@@ -48,9 +51,9 @@ export const prospectsOf = shared((world) => {
         estimatedValue: sale.transactedPrice + gains,
         estimatedGainsPercent: Math.round(growth * 1000) / 10,
         estimatedGainsValue: gains,
-        lastTransactionDate: sale.contractDate,
+        lastTransactionDate: soldAt,
         lastTransactionPrice: sale.transactedPrice,
-        ssdMopDate: inYears(sale.contractDate, isFlat ? periods.HDB : periods.other),
+        ssdMopDate: inYears(soldAt, isFlat ? periods.HDB : periods.other),
       },
     };
   });

@@ -31,27 +31,29 @@ export function SubscribedModules({
     <Section title={formatMessage({ id: 'noventa.subscribed' })}>
       <View style={{ gap: spacing('x4'), marginHorizontal: spacing('x4') }}>
         {subscribedModules.map(({ id, title, startDate, endDate, link }) => (
-          <Card key={id} style={[styles.row, { gap: spacing('x3'), padding: spacing('x4') }]}>
+          <View key={id}>
+            <Card style={[styles.row, { gap: spacing('x3'), padding: spacing('x4') }]}>
+              <View style={styles.texts}>
+                <Text typography="label/m">{title}</Text>
+                <Text typography="caption/xs" color="text/active/secondary">
+                  {`${toDurationDate(startDate)} - ${toDurationDate(endDate)}`}
+                </Text>
+              </View>
+              <Button
+                small
+                type="secondary"
+                aria-label={`${formatMessage({ id: 'noventa.open' })}: ${title}`}
+                hitSlop={4}
+                onPress={() => {
+                  send(NvsSegmentActions.HeadToSubscribedModules);
+                  openLinkWithToken(link);
+                }}
+              >
+                <Button.Text>{formatMessage({ id: 'noventa.open' })}</Button.Text>
+              </Button>
+            </Card>
             {isNew(startDate) && <NewlyPurchasedLabel />}
-            <View style={styles.texts}>
-              <Text typography="label/m">{title}</Text>
-              <Text typography="caption/xs" color="text/active/secondary">
-                {`${toDurationDate(startDate)} - ${toDurationDate(endDate)}`}
-              </Text>
-            </View>
-            <Button
-              small
-              type="secondary"
-              aria-label={`${formatMessage({ id: 'noventa.open' })}: ${title}`}
-              hitSlop={4}
-              onPress={() => {
-                send(NvsSegmentActions.HeadToSubscribedModules);
-                openLinkWithToken(link);
-              }}
-            >
-              <Button.Text>{formatMessage({ id: 'noventa.open' })}</Button.Text>
-            </Button>
-          </Card>
+          </View>
         ))}
         {!isSelfServeDisabled && (
           <Button type="link" onPress={onSubscribeMore}>
