@@ -47,9 +47,10 @@ export const EditListingSummaryScreen = observer(
       summaryScreen.listingPrices(listing);
       store.balanceCredit.getAvailableCredit();
     });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what is due depends on the status
     useEffect(() => {
       if (isFocused && listing.id !== undefined) refresh();
-    }, [isFocused, listing.id]);
+    }, [isFocused, listing.id, listing.statusCode]);
 
     if (listing.id === undefined) return null;
     return (

@@ -1,6 +1,7 @@
 import { Config } from '@core/env';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_SUMMARY } from '@vd/shell/constants/routes';
+import { findListing } from '../../../../../../../sandbox/data/managedListings';
 import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing/openEditor';
 
 const openSummary = async (status: string, canBeExtended?: boolean) => {
@@ -45,6 +46,15 @@ test('an activation that is refused says why, and the agent stays', async () => 
   await press('Activate');
   expect(await screen.findByText(/enough credits/)).toBeVisible();
   expect(screen.queryByText('Your listings')).toBeNull();
+});
+
+test('a listing that went live although the answer got lost is not activated again', async () => {
+  await openSummary('DRAFT');
+  const listing = findListing(sandbox.world, listingIn('DRAFT').id);
+  sandbox.faults.order({ request: 'listing/activate', status: 504 });
+  listing.status = 'ACT';
+  await press('Activate');
+  expect(await screen.findByRole('button', { name: 'Repost' })).toBeVisible();
 });
 
 test('a listing that lacks photos alone leads to where they are added', async () => {

@@ -151,12 +151,15 @@ export function useActivation(canCrossListed: boolean) {
         listings.postListingAction = true;
         leaving = leave(id, isListingDraft);
       },
-      (status) =>
+      (status) => {
         show({
           message: status
             ? getRepostErrorCodesToDescription(status, formatMessage, managedListingOf(listing))
             : formatMessage({ id: 'common.msg.error' }),
-        }),
+        });
+        // The service may have done it all the same. Then there is nothing left to activate.
+        if (!status) void editor.fetchListingInfo({ id });
+      },
     );
     await leaving;
   };
