@@ -23,21 +23,13 @@ export const prepareCreateLeadPayload = (
   consumerName: sender?.fullName,
 });
 
-const listingsOf = (notifications: readonly ShownNotification[], listingIds: readonly number[]) =>
-  listingIds.flatMap(
-    (id) =>
-      notifications.find(({ listingDetails }) => listingDetails.listingId === id)?.listingDetails ??
-      [],
-  );
-
 /** An enquiry about each of the listings. */
 export const prepareGenerateListingLeadsPayload = (
-  listingIds: readonly number[],
   notifications: readonly ShownNotification[],
   sender?: Sender,
 ) =>
-  listingsOf(notifications, listingIds).map((listing) =>
-    prepareCreateLeadPayload(listing, LeadSourceAction.Whatsapp, sender),
+  notifications.map(({ listingDetails }) =>
+    prepareCreateLeadPayload(listingDetails, LeadSourceAction.Whatsapp, sender),
   );
 
 export interface CreatedLead {
@@ -54,14 +46,19 @@ export const prepareEnquiryBotTemplate = (
 ) => ({
   watchlistId,
   sender: { agentId: sender?.agentId, name: sender?.fullName, email: sender?.email },
-  enquiries: leads.flatMap(({ listingId, leadId }) =>
-    listingsOf(notifications, [listingId]).map(({ localizedTitle, urls, agent }) => ({
+  enquiries: leads.flatMap(({ listingId, leadId }) => {
+    const found = notifications.find(
+      ({ listingDetails }) => listingDetails.listingId === listingId,
+    );
+    if (!found) return [];
+    const { localizedTitle, urls, agent } = found.listingDetails;
+    return {
       listingId,
       leadId,
       listingTitle: localizedTitle,
       listingUrl: urls?.listing?.mobile ?? '',
       agentName: agent.name,
       agentMobile: agent.mobile,
-    })),
-  ),
+    };
+  }),
 });

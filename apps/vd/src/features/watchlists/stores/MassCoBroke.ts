@@ -11,6 +11,7 @@ import {
   prepareEnquiryBotTemplate,
   prepareGenerateListingLeadsPayload,
 } from '../model/coBrokeLeads';
+import type { ShownNotification } from '../model/WatchlistNotification';
 import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
 import {
   type WatchlistNotificationsService,
@@ -23,8 +24,8 @@ const limit = 20;
 export class MassCoBroke {
   /** The agent is choosing listings. */
   isActive = false;
-  /** In the order of choosing. */
-  selectedListingIds: readonly number[] = [];
+  /** In the order of choosing. They stay chosen when the list shows others. */
+  selected: readonly ShownNotification[] = [];
   /** The last enquiry has not been sent. */
   hasFailed = false;
   progress = new Progress();
@@ -39,24 +40,29 @@ export class MassCoBroke {
     this.client = new WatchlistClient(authStore, appStateStore);
     makeAutoObservable<this, 'notifications'>(
       this,
-      { notifications: false, selectedListingIds: observableRef },
+      { notifications: false, selected: observableRef },
       { autoBind: true },
     );
+  }
+
+  get selectedListingIds() {
+    return this.selected.map(({ listingDetails }) => listingDetails.listingId);
   }
 
   /** Begins with nothing chosen, or ends. */
   setActive(isActive: boolean) {
     this.isActive = isActive;
-    this.selectedListingIds = [];
+    this.selected = [];
     this.hasFailed = false;
   }
 
   /** Tells whether there was room for one more listing. */
-  toggle(listingId: number) {
-    const others = this.selectedListingIds.filter((id) => id !== listingId);
-    const isSelected = others.length < this.selectedListingIds.length;
+  toggle(notification: ShownNotification) {
+    const { listingId } = notification.listingDetails;
+    const others = this.selected.filter((one) => one.listingDetails.listingId !== listingId);
+    const isSelected = others.length < this.selected.length;
     if (!isSelected && others.length === limit) return false;
-    this.selectedListingIds = isSelected ? others : [...others, listingId];
+    this.selected = isSelected ? others : [...others, notification];
     return true;
   }
 
@@ -69,9 +75,9 @@ export class MassCoBroke {
    * before. Resolves with whether all went well.
    */
   async send() {
-    if (this.progress.loading || this.selectedListingIds.length === 0) return false;
-    const { selectedListingIds } = this;
-    const { data, watchlistId } = this.notifications;
+    if (this.progress.loading || this.selected.length === 0) return false;
+    const { selected, selectedListingIds } = this;
+    const { watchlistId } = this.notifications;
     const user = this.authStore.data?.user;
     this.hasFailed = false;
     return perform({
@@ -79,13 +85,13 @@ export class MassCoBroke {
       progress: this.progress,
       send: async () => {
         const leads = await this.createBulkLeads(
-          prepareGenerateListingLeadsPayload(selectedListingIds, data, user),
+          prepareGenerateListingLeadsPayload(selected, user),
         );
         requireSuccess(
           await this.client.send(
             'post',
             '/notification/trendwell/notify/whatsapp',
-            prepareEnquiryBotTemplate(leads, data, watchlistId, user),
+            prepareEnquiryBotTemplate(leads, selected, watchlistId, user),
           ),
         );
         await this.notifications.updateCobrokeEnquiryDate(selectedListingIds);

@@ -70,7 +70,12 @@ test('an opened watchlist shows each notification once and is read then', async 
   const { trendwell, service, id } = await openFirstWatchlist();
   expect(trendwell.watchlistsData[0]?.hasUnreadNotifications).toBe(false);
 
-  while (service.paginationInfo.hasNext) await service.loadMoreNotifications();
+  while (service.paginationInfo.hasNext) {
+    const more = service.loadMoreNotifications();
+    expect(service.isFetchingMore).toBe(true);
+    await more;
+    expect(service.isFetchingMore).toBe(false);
+  }
   const ids = service.data.map(({ notificationId }) => notificationId);
   expect([ids.length, new Set(ids).size]).toEqual([
     service.paginationInfo.totalRecords,
@@ -126,9 +131,12 @@ test('an outage offers to try again, a refusal does not', async () => {
 test('agents are written to after their leads exist, and dated after that', async () => {
   const { service } = await openFirstWatchlist();
   const massCoBroke = massCoBrokeOf(store);
-  const [first, second] = service.data.map(({ listingDetails }) => listingDetails.listingId);
+  const chosen = service.data.slice(0, 2);
+  const [first, second] = chosen.map(({ listingDetails }) => listingDetails.listingId);
   massCoBroke.setActive(true);
-  for (const id of [first, second]) if (id) massCoBroke.toggle(id);
+  chosen.forEach(massCoBroke.toggle);
+  // The list shows others now.
+  await service.setQuickFilters(['listing_price_change']);
   sandbox.faults.order({ request: 'notify/whatsapp', status: 500 });
 
   expect(await massCoBroke.send()).toBe(false);
@@ -138,6 +146,8 @@ test('agents are written to after their leads exist, and dated after that', asyn
     false,
   ]);
   expect([asked('leads/multiple').length, asked('enquiryDate').length]).toEqual([1, 0]);
+  expect(JSON.parse(asked('leads/multiple')[0]?.body ?? '').leads).toHaveLength(2);
+  await service.setQuickFilters([]);
 
   expect(await massCoBroke.send()).toBe(true);
   expect(massCoBroke.isActive).toBe(false);
@@ -150,10 +160,17 @@ test('agents are written to after their leads exist, and dated after that', asyn
 
 test('no more than twenty listings can be selected', () => {
   const massCoBroke = massCoBrokeOf(store);
-  for (let id = 1; id <= 20; id += 1) expect(massCoBroke.toggle(id)).toBe(true);
+  const toggle = (listingId: number) =>
+    massCoBroke.toggle({
+      notificationId: `${listingId}`,
+      type: 'listing_addition',
+      createdAt: '',
+      listingDetails: { listingId, localizedTitle: '', agent: {} },
+    });
+  for (let id = 1; id <= 20; id += 1) expect(toggle(id)).toBe(true);
 
-  expect(massCoBroke.toggle(21)).toBe(false);
-  expect(massCoBroke.toggle(1)).toBe(true);
-  expect(massCoBroke.toggle(21)).toBe(true);
+  expect(toggle(21)).toBe(false);
+  expect(toggle(1)).toBe(true);
+  expect(toggle(21)).toBe(true);
   expect(massCoBroke.selectedListingIds).toHaveLength(20);
 });

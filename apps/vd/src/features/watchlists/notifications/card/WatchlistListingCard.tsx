@@ -43,7 +43,7 @@ export const WatchlistListingCard = observer(
     const isSelected = massCoBroke.selectedListingIds.includes(listingId);
 
     const handleCheckBoxChange = () => {
-      if (massCoBroke.toggle(listingId)) return;
+      if (massCoBroke.toggle(notification)) return;
       toast.show({ message: formatMessage({ id: 'trendwell.masscobroke.max_limit_reached' }) });
     };
 
