@@ -38,7 +38,6 @@ const flags = [
   'unifiedLPI',
   'unifiedLpiBuyerSearch',
   'upsell-experiment',
-  'verified-agents-apps',
   'verified-leads',
   'zippon-pro-sg',
 ];
@@ -54,6 +53,7 @@ export const routes: Routes = (app, world) => {
     if (region !== world.settings.COUNTRY.toUpperCase()) {
       throw refuse(403, 'These are not the features of your market.');
     }
-    return c.json(features);
+    // Only the register of Malaysia knows whose phone belongs to a licence.
+    return c.json({ ...features, 'verified-agents-apps': region === 'MY' });
   });
 };

@@ -1,0 +1,62 @@
+import { uploadFile } from '@platform/uploads';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderInApp } from '@vd/features/leads/testing/renderInApp';
+import { MediaModalProvider } from '@vd/features/listing-editor/media/step/MediaModalProvider';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { listingsOf } from '../../../../../../../sandbox/data/listings';
+import { VLVerificationScreen } from './VLVerificationScreen';
+
+const mockPicked = jest.fn();
+jest.mock('@platform/documents', () => ({ pickDocuments: async () => mockPicked() }));
+jest.mock('@platform/files', () => ({ files: { readBase64: async () => btoa('agreement') } }));
+jest.mock('@platform/checksums', () => ({ md5: async () => new Uint8Array([1, 2, 255]) }));
+jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
+const upload = jest.mocked(uploadFile);
+
+const pdf = (name: string, size = 1000) => ({ uri: `file:///${name}`, name, size });
+const submit = () => screen.getByRole('button', { name: 'Submit' });
+
+async function open() {
+  const store = await launchWithAgent();
+  const [listing] = listingsOf(sandbox.world);
+  await renderInApp(
+    store,
+    <MediaModalProvider>
+      <VLVerificationScreen listingId={listing?.id ?? 0} onClose={() => {}} />
+    </MediaModalProvider>,
+  );
+}
+
+async function pick(...files: object[]) {
+  mockPicked.mockReturnValue(files);
+  fireEvent.press(screen.getByText('Add PDF, JPEG or PNG files'));
+  fireEvent.press(await screen.findByText('Choose document'));
+  await act(async () => {});
+}
+
+test('each file goes its own way, and one that has arrived is enough', async () => {
+  await open();
+  upload.mockImplementation(async ({ uri }) =>
+    uri.includes('late') ? { status: 503, body: '' } : { status: 200, body: '{"id":7}' },
+  );
+  expect(submit()).toBeDisabled();
+  await pick(pdf('late.pdf'), pdf('agreement.pdf'), pdf('film.pdf', 99_000_000));
+
+  expect(await screen.findByText(/could not be uploaded/)).toBeVisible();
+  expect(screen.getByText('This file is larger than 10MB.')).toBeVisible();
+  await waitFor(() => expect(submit()).toBeEnabled());
+  expect(upload).toHaveBeenCalledTimes(2);
+  const announced = sandbox.requests.find(({ line }) => line.includes('presigned'));
+  expect(JSON.parse(announced?.body ?? '')).toMatchObject({ type: 'application/pdf', md5: 'AQL/' });
+});
+
+test('more than ten files are refused as a whole, those that failed among them', async () => {
+  await open();
+  await pick(...Array.from({ length: 8 }, (_, index) => pdf(`${index}.pdf`, 99_000_000)));
+  expect(await screen.findAllByText(/larger than/)).toHaveLength(8);
+
+  await pick(pdf('a.pdf'), pdf('b.pdf'), pdf('c.pdf'));
+  expect(screen.queryByText('a.pdf')).toBeNull();
+  await pick(pdf('d.pdf', 99_000_000), pdf('e.pdf', 99_000_000));
+  expect(await screen.findByText('e.pdf')).toBeVisible();
+});
