@@ -5,7 +5,7 @@ import { of } from 'rxjs';
 import { shortMonth } from '../dates';
 import { toTitleCase } from '../formatting';
 import type { MedianPrice, Percentiles, SalesBucket } from '../services';
-import { generateYTicks } from './generateYTicks';
+import { CHART_TICK_COUNT, generateYTicks } from './generateYTicks';
 
 /** The places that are compared, from the largest to the one that was searched for. */
 export const levels = ['state', 'city', 'project'] as const;
@@ -89,6 +89,12 @@ function sectionOf(
     return row;
   });
 
+  const values = filled.flatMap(({ buckets }) =>
+    buckets.flatMap((bucket) => readValue(bucket) ?? []),
+  );
+  // Between two ticks of a count there is at least a whole one.
+  const leastTop = rangeOf ? 0 : CHART_TICK_COUNT - 1;
+
   return {
     data: rows ?? [],
     series: filled.map(({ key }, index) => ({
@@ -98,8 +104,6 @@ function sectionOf(
       dotColor: CHART_DOT_COLORS[index] ?? '',
       ...(rangeOf && { rangeKeys: { p25: `${key}_p25`, p75: `${key}_p75` } }),
     })),
-    yTickValues: generateYTicks(
-      filled.flatMap(({ buckets }) => buckets.flatMap((bucket) => readValue(bucket) ?? [])),
-    ),
+    yTickValues: generateYTicks([leastTop, ...values]),
   };
 }

@@ -1,4 +1,4 @@
-const CHART_TICK_COUNT = 6;
+export const CHART_TICK_COUNT = 6;
 
 /** Ticks from 0 to at least the largest value, by a step with one digit that counts. */
 export function generateYTicks(values: readonly number[], count = CHART_TICK_COUNT) {

@@ -53,6 +53,12 @@ test('places stand side by side, a missing median as a gap and no sales as 0', a
   expect(transactions.data[0]).toEqual({ month: 'Jan 2025', state: 0, project: 0 });
 });
 
+test('few sales are counted in whole numbers', async () => {
+  const timeIntervalAggregation = [{ name: '2025-01-01', count: 2 }];
+  const { transactions } = await build({ cityResult: { timeIntervalAggregation } });
+  expect(transactions.yTickValues).toEqual([0, 1, 2, 3, 4, 5]);
+});
+
 test('the tooltip tells the range only when all of it is known', async () => {
   const { price } = await build({ projectResult: sales(5) });
   const [row = { month: '' }] = price.data;

@@ -5,6 +5,8 @@ import { type LayoutRectangle, Pressable, ScrollView, StyleSheet, View } from 'r
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 const MOVE = { duration: 250 };
+/** So much of the tab before the chosen one stays in sight. */
+const PEEK = 48;
 
 const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) =>
   StyleSheet.create({
@@ -31,6 +33,7 @@ interface Props<Id extends string> {
 
 export function KelpioTabs<Id extends string>({ items, selectedId, onSelect }: Props<Id>) {
   const styles = stylesOf(useTessel());
+  const strip = useRef<ScrollView>(null);
   const places = useRef(new Map<string, LayoutRectangle>());
   const left = useSharedValue(0);
   const width = useSharedValue(0);
@@ -45,6 +48,7 @@ export function KelpioTabs<Id extends string>({ items, selectedId, onSelect }: P
     if (!place) return;
     left.value = withTiming(place.x, MOVE);
     width.value = withTiming(place.width, MOVE);
+    strip.current?.scrollTo({ x: place.x - PEEK });
   }, [selectedId, left, width]);
 
   const measure = (id: string, place: LayoutRectangle) => {
@@ -52,11 +56,13 @@ export function KelpioTabs<Id extends string>({ items, selectedId, onSelect }: P
     if (id !== selectedId) return;
     left.value = place.x;
     width.value = place.width;
+    strip.current?.scrollTo({ x: place.x - PEEK, animated: false });
   };
 
   return (
     <View role="tablist">
       <ScrollView
+        ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
