@@ -19,8 +19,10 @@ function fetcherOf(store: UnitInsightsData, locale: string, accessToken?: string
     transactionType: TransactionTypeSg,
     screenType?: ScreenType,
   ): Promise<TransactionAggregation> {
-    // Each place for an answer is filled by the newest request for it.
-    const isNewest = store.fetchesFor(`${screenType} ${transactionType}`).begin();
+    // Each place for an answer is filled by the newest request for it. Summaries have one for each type.
+    const isForSummary = screenType === ScreenType.AiSummary;
+    const place = isForSummary ? `${screenType} ${transactionType}` : `${screenType}`;
+    const isNewest = store.fetchesFor(place).begin();
     const { transactionAggregationSG: aggregation } = await handleGraphQLCall<{
       transactionAggregationSG: TransactionAggregation;
     }>(
@@ -43,7 +45,7 @@ function fetcherOf(store: UnitInsightsData, locale: string, accessToken?: string
     );
     if (!isNewest()) return aggregation;
     if (screenType === ScreenType.GraphScreen) store.setPastTransactionsForGraph(aggregation);
-    else if (screenType === ScreenType.AiSummary) {
+    else if (isForSummary) {
       store.setPastTransactionsForAiSummary(transactionType, aggregation);
     } else store.setPastTransactions(aggregation);
     return aggregation;
