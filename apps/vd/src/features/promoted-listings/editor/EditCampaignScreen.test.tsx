@@ -1,13 +1,19 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   loadListings,
+  navigator,
   openScreen,
   press,
   sandbox,
 } from '@vd/features/ad-products/testing/openScreen';
-import { PROMOTED_LISTING_EDIT_CAMPAIGN } from '@vd/shell/constants/routes';
+import {
+  PROMOTED_LISTING_EDIT_CAMPAIGN,
+  PROMOTED_LISTING_PAST_CAMPAIGNS,
+} from '@vd/shell/constants/routes';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { promotedListingRoutes } from '../promotedListingRoutes';
+import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
 
 const inDays = (days: number) => ({ unix: Math.floor(Date.now() / 1000) + (days + 0.5) * 86_400 });
 
@@ -27,6 +33,7 @@ async function openEditor({ daysUntilExpire = 60, prepare }: Case = {}) {
     { listing: { id: listing.id, dates: { expiry: inDays(daysUntilExpire) } } },
     promotedListingRoutes.main,
   );
+  return { promotions: promotedListingServiceOf(store), listingId: listing.id };
 }
 
 const next = () => screen.findByRole('button', { name: 'Next' });
@@ -69,3 +76,17 @@ test.each([{ status: 500 }, { status: 200, body: '' }])(
     expect(await next()).toBeEnabled();
   },
 );
+
+test('a campaign is never that of another listing, which was promoted from a page above', async () => {
+  const { promotions, listingId } = await openEditor();
+  fireEvent.press(await next());
+  await screen.findByRole('button', { name: 'Start campaign' });
+  await act(async () => {
+    navigator.dispatch(StackActions.push(PROMOTED_LISTING_PAST_CAMPAIGNS, { pastCampaigns: [] }));
+  });
+  act(promotions.clearCampaignConfig);
+  await act(async () => navigator.goBack());
+
+  await waitFor(() => expect(promotions.selectedListingId).toBe(listingId));
+  expect(await next()).toBeEnabled();
+});

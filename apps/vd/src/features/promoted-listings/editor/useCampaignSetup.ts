@@ -1,4 +1,5 @@
 import { Newest } from '@core/lifecycle';
+import { useFocusEffect } from '@react-navigation/native';
 import { useStore } from '@vd/shell/hooks';
 import { useCallback, useEffect, useState } from 'react';
 import { type ExistingCampaign, getEditCampaignConfig, MIN_DURATION } from '../model';
@@ -54,6 +55,13 @@ export function useCampaignSetup({ listingId, daysUntilExpire, existing }: Setup
     load();
     return () => loads.forget();
   }, [load, loads]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The agent has turned to another listing meanwhile, from a page over this one.
+      if (state === 'ready' && promotions.selectedListingId !== listingId) load();
+    }, [state, promotions, listingId, load]),
+  );
 
   const { amount = 0 } = balanceCredit[isPaidByAdCredits ? 'ad' : 'crest'] ?? {};
   const displayInsufficientCqError = promotions.selectedCampaignConfig.budgetValue > amount;

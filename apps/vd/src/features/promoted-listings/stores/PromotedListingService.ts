@@ -39,6 +39,8 @@ export class PromotedListingService {
   fetchStatus = new Progress();
   /** The campaign that is being set up or changed. */
   selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG;
+  /** The listing for which it is. */
+  selectedListingId?: Id = undefined;
   /** By listing id; in Singapore only. */
   selectedCampaignsStatusById: CampaignStatusById = {};
 
@@ -72,6 +74,7 @@ export class PromotedListingService {
       show: (data) => {
         this.campaignConfigData = data;
         this.selectedCampaignConfig = getDefaultCampaignConfig(data, isPaidByAdCredits);
+        this.selectedListingId = listingId;
       },
       fail: this.clearCampaignConfig,
     });
@@ -106,6 +109,7 @@ export class PromotedListingService {
 
   clearCampaignConfig() {
     this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG;
+    this.selectedListingId = undefined;
   }
 
   async fetchCampaignListingStatuses() {
