@@ -110,3 +110,18 @@ test('another price is advised, and goes out once the agent has confirmed one th
   expect(store.data.showConfirmAdjustPriceModal).toBe(false);
   expect(screen.queryByRole('button', { name: 'Adjust price' })).toBeNull();
 });
+
+test('a change whose answer is lost counts when the listing has the new price', async () => {
+  const store = await open();
+  const listing = tooDear();
+  if (!listing) throw new Error('Every listing is well priced.');
+  fireEvent.press(await screen.findByRole('button', { name: 'Adjust price' }));
+  fireEvent.changeText(await screen.findByLabelText('Selling price'), `${listing.price * 0.8}`);
+  fireEvent.press(screen.getByRole('button', { name: 'Review' }));
+  sandbox.faults.order({ request: 'PUT', drop: true });
+  listing.price *= 0.8;
+  fireEvent.press(await screen.findByRole('button', { name: /^Update/ }));
+  expect(await screen.findByText(/is well priced/)).toBeVisible();
+  await waitFor(() => expect(store.data.showAdjustPriceModal).toBe(false));
+  expect(store.status).toEqual({ loading: false, error: false });
+});

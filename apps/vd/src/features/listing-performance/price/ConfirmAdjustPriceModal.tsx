@@ -1,6 +1,7 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import type { ManagedListing } from '@vd/features/listings/model';
 import { ConfirmationModal } from '@vd/kit/confirmation-modal';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { useStore } from '@vd/shell/hooks';
@@ -26,15 +27,22 @@ export const ConfirmAdjustPriceModal = observer(() => {
     if (!listing || !isNew || status.loading) return;
     const { id } = listing;
     sendPerformanceEvent('AdjustPriceUpdateClick', { listingId: id });
-    const isDone = await store.updatePriceOfSelectedListing(auth.agentId, listing, price);
-    if (isDone) {
+    const isTaken = await store.updatePriceOfSelectedListing(auth.agentId, listing, price);
+    const isShown = () => store.data.listingId === `${id}`;
+    const tellDone = () => {
       sendPerformanceEvent('AdjustPriceSuccess', { listingId: id });
       tell(text('done', { price: inCurrency(typed) }));
-    } else if (store.data.listingId !== `${id}`) {
-      tellFailure();
-    }
-    // An answer that was lost may have been a yes.
-    listings.updateListingAfterRepost(id, false, NOOP, NOOP, true);
+    };
+    if (isTaken) tellDone();
+    else if (!isShown()) tellFailure();
+
+    const compare = (read: ManagedListing) => {
+      // The answer that was lost had been a yes.
+      if (isTaken || !isShown() || read.price?.value !== price) return;
+      store.forgetPriceChange();
+      tellDone();
+    };
+    listings.updateListingAfterRepost(id, false, compare, NOOP, true);
   };
 
   const close = () => {

@@ -110,9 +110,8 @@ export class ListingPerformanceInsightsService {
   /** What was typed for one listing is no answer for another. */
   setListingId(listingId: string) {
     if (listingId === this.data.listingId) return;
-    this.show({ listingId, ...closedPriceSheets });
-    this.status = initialUpdate;
-    this.newSellingPrice = undefined;
+    this.show({ listingId });
+    this.forgetPriceChange();
   }
 
   setSelectedCard(selectedCard: OverviewCard) {
@@ -156,6 +155,12 @@ export class ListingPerformanceInsightsService {
   editNewPrice() {
     this.status = { ...this.status, error: false };
     this.show({ showAdjustPriceModal: true, showConfirmAdjustPriceModal: false });
+  }
+
+  forgetPriceChange() {
+    this.show(closedPriceSheets);
+    this.status = initialUpdate;
+    this.newSellingPrice = undefined;
   }
 
   /** Leaves the price as it is. What the service demanded of a new one still holds. */
