@@ -1,3 +1,4 @@
+import { Button } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import { ReceiptTicketOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
@@ -5,8 +6,14 @@ import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/shell/locale';
 import { StyleSheet, View } from 'react-native';
 
+interface Props {
+  messageId: string;
+  /** Where there may be something after all. */
+  onTryAgain?: () => void;
+}
+
 /** Says on a card why it holds nothing. */
-export function NoDataFound({ messageId }: { messageId: string }) {
+export function NoDataFound({ messageId, onTryAgain }: Props) {
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   return (
@@ -15,6 +22,11 @@ export function NoDataFound({ messageId }: { messageId: string }) {
       <Text typography="body/xs" style={styles.text}>
         {formatMessage({ id: messageId })}
       </Text>
+      {onTryAgain && (
+        <Button type="secondary" onPress={onTryAgain}>
+          <Button.Text>{formatMessage({ id: 'netinfo.btn.try.again' })}</Button.Text>
+        </Button>
+      )}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/shell/locale';
@@ -15,7 +16,8 @@ const texts = 'unit_insights.past_transactions';
 
 /** What homes of the chosen type went for when the last one did. */
 export const PastTransactionsSubSection = observer(() => {
-  const { lastTransactedDate: hasNone, currentMonthSalesTransactions: last } = usePastTransaction();
+  const past = usePastTransaction();
+  const { status, currentMonthSalesTransactions: last } = past;
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const figures = last && {
@@ -29,6 +31,8 @@ export const PastTransactionsSubSection = observer(() => {
         {formatMessage({ id: 'unit_insights.search.transactions' })}
       </Text>
       <SummaryOf type={AiSummaryRequestType.ProjectPastTransactions} />
+      {status === 'loading' && <Spinner />}
+      {status === 'failed' && <NoDataFound messageId={`${texts}.failed`} onTryAgain={past.retry} />}
       {figures && (
         <View style={{ gap: spacing('x2') }}>
           <Text typography="body/xs" color="text/active/secondary">
@@ -46,7 +50,11 @@ export const PastTransactionsSubSection = observer(() => {
             ))}
         </View>
       )}
-      {hasNone ? <NoDataFound messageId={`${texts}.none`} /> : <PastTransactionLinks />}
+      {past.lastTransactedDate ? (
+        <NoDataFound messageId={`${texts}.none`} />
+      ) : (
+        <PastTransactionLinks />
+      )}
     </Card>
   );
 });

@@ -7,7 +7,11 @@ import { ValuationEstimateSubSection } from './ValuationEstimateSubSection';
 
 const pricing = { mapping: ProjectDetailsSectionMapping, group: 'Pricing' };
 
-export function PricingSection() {
+interface Props {
+  onEstimateAgain: () => void;
+}
+
+export function PricingSection({ onEstimateAgain }: Props) {
   const { formatMessage } = useLocalize();
   return (
     <Section {...pricing}>
@@ -16,7 +20,7 @@ export function PricingSection() {
         {formatMessage({ id: 'unit_insights.pricing.title' })}
       </Text>
       <Section {...pricing} part="Valuation">
-        <ValuationEstimateSubSection />
+        <ValuationEstimateSubSection onTryAgain={onEstimateAgain} />
       </Section>
       <Section {...pricing} part="PastTransactions">
         <PastTransactionsSubSection />

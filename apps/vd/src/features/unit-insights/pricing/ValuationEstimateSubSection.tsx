@@ -12,8 +12,12 @@ import { IntentType } from '../store/chartCodes';
 import { CardBackgroundType, FeedbackType, Module, Product } from '../store/presentation';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
 
+interface Props {
+  onTryAgain: () => void;
+}
+
 /** What the homes of the project are worth, size by size. */
-export const ValuationEstimateSubSection = observer(() => {
+export const ValuationEstimateSubSection = observer(({ onTryAgain }: Props) => {
   const { intentType, valuationEstimateData } = useUnitInsightsData();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
@@ -21,7 +25,8 @@ export const ValuationEstimateSubSection = observer(() => {
 
   const { projectValuationEstimates, isLoadingProjectValuation, projectValuationError } =
     valuationEstimateData;
-  const isKnown = !isLoadingProjectValuation && !projectValuationError;
+  const hasFailed = !isLoadingProjectValuation && Boolean(projectValuationError);
+  const isKnown = !isLoadingProjectValuation && !hasFailed;
   const estimates = (isKnown && projectValuationEstimates) || [];
   const rows = formatValuationEstimatesForUI(
     estimates.flatMap(({ areaSqft, minPsf, maxPsf }) =>
@@ -73,6 +78,7 @@ export const ValuationEstimateSubSection = observer(() => {
               ? 'unit_insights.pricing.valuation_estimate.loading'
               : 'unit_insights.pricing.valuation_estimate.error_message'
           }
+          onTryAgain={hasFailed ? onTryAgain : undefined}
         />
       )}
     </Card>

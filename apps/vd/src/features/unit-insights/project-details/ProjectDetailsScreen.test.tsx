@@ -74,3 +74,20 @@ test('what cannot be loaded is not taken for nothing, and can be tried again', a
   expect(await screen.findByDisplayValue('Parkway Crest')).toBeVisible();
   expect(screen.queryByText('Try again')).toBeNull();
 });
+
+test('prices and estimates that cannot be loaded can be asked for again', async () => {
+  sandbox.faults.order({ request: 'valuation-estimate', status: 500 });
+  sandbox.faults.order({ request: 'TransactionAggregationSG', status: 400, times: 2 });
+  await openProject();
+  for (const what of [
+    'No estimate can be shown right now',
+    'The transactions could not be loaded',
+  ]) {
+    expect(await screen.findByText(what)).toBeVisible();
+    const [button] = screen.getAllByText('Try again');
+    if (button) fireEvent.press(button);
+    await waitFor(() => expect(screen.queryByText(what)).toBeNull());
+  }
+  expect(await screen.findByText('1,184 sqft')).toBeVisible();
+  expect(await screen.findByText(/^Median of /)).toBeVisible();
+});

@@ -16,7 +16,7 @@ const mapping = ProjectDetailsSectionMapping;
 
 /** All that is known of a project: what it is, what its homes cost, and how others around fare. */
 export const ProjectDetailsScreen = observer(() => {
-  const { status, retry } = useProjectData();
+  const { status, retry, estimateAgain } = useProjectData();
   const { projectId } = useProjectDetails();
   const { scrollToSection } = useScrollToStore(mapping);
   const { sendEvent } = useSegment();
@@ -56,7 +56,7 @@ export const ProjectDetailsScreen = observer(() => {
         {status === 'failed' && <ServerErrorView onPressTryAgain={retry} />}
         {status === 'shown' && (
           <>
-            <PricingSection />
+            <PricingSection onEstimateAgain={estimateAgain} />
             <SimilarUnits
               mapping={mapping}
               summary={AiSummaryRequestType.ProjectRecentlyTransacted}

@@ -17,6 +17,7 @@ export function useProjectData() {
   const { getProjectMetaData } = useHalden();
   const [status, setStatus] = useState<Status>('loading');
   const [attempt, setAttempt] = useState(0);
+  const [valuation, setValuation] = useState(0);
   const [fetches] = useState(() => new Newest());
   const tenure = projectDetails?.tenure?.name;
   const group = projectDetails?.property_type_group;
@@ -35,7 +36,7 @@ export function useProjectData() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads again
   useEffect(() => load(), [projectId, attempt]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another valuation is a request of its own
   const request = useMemo<ValuationRequest | undefined>(
     () =>
       projectId
@@ -48,10 +49,12 @@ export function useProjectData() {
             projectId,
           }
         : undefined,
-    [projectId, projectName, postalCode, tenure, group, attempt],
+    [projectId, projectName, postalCode, tenure, group, valuation],
   );
   const { error } = useFetchValuationEstimate(request);
   const retry = () => setAttempt((count) => count + 1);
-  useRecovery(status === 'failed' || Boolean(error), retry);
-  return { status, retry };
+  const estimateAgain = () => setValuation((count) => count + 1);
+  useRecovery(status === 'failed', retry);
+  useRecovery(Boolean(error), estimateAgain);
+  return { status, retry, estimateAgain };
 }

@@ -18,7 +18,7 @@ export const unitInsightsTexts = {
   'unit_insights.on_the_market.subtitle': 'Listings like this one',
   'unit_insights.on_the_market.see_more': 'See more',
   'unit_insights.pricing.title': 'Pricing',
-  'unit_insights.pricing.valuation_estimate.error_message': 'There is no estimate yet',
+  'unit_insights.pricing.valuation_estimate.error_message': 'No estimate can be shown right now',
   'unit_insights.pricing.valuation_estimate.feedback_question': 'Does this look right?',
   'project_insights.pricing.valuation_estimate.title': 'Estimated value',
   'unit_insights.projectDetails.unit_type': 'Unit type',
@@ -93,4 +93,5 @@ export const unitInsightsTexts = {
   'unit_insights.past_transactions.all': 'See all transactions',
   'unit_insights.past_transactions.last_month': 'Median of {month}',
   'unit_insights.past_transactions.none': 'There are no transactions yet',
+  'unit_insights.past_transactions.failed': 'The transactions could not be loaded',
 };

@@ -18,7 +18,7 @@ export const unitInsightsTexts = {
   'unit_insights.on_the_market.subtitle': 'ประกาศที่คล้ายกัน',
   'unit_insights.on_the_market.see_more': 'ดูเพิ่มเติม',
   'unit_insights.pricing.title': 'ราคา',
-  'unit_insights.pricing.valuation_estimate.error_message': 'ยังไม่มีราคาประเมิน',
+  'unit_insights.pricing.valuation_estimate.error_message': 'ขณะนี้ยังแสดงราคาประเมินไม่ได้',
   'unit_insights.pricing.valuation_estimate.feedback_question': 'ข้อมูลนี้ถูกต้องหรือไม่',
   'project_insights.pricing.valuation_estimate.title': 'มูลค่าประเมิน',
   'unit_insights.projectDetails.unit_type': 'ประเภทยูนิต',
@@ -91,4 +91,5 @@ export const unitInsightsTexts = {
   'unit_insights.past_transactions.all': 'ดูธุรกรรมทั้งหมด',
   'unit_insights.past_transactions.last_month': 'ค่ามัธยฐานของ {month}',
   'unit_insights.past_transactions.none': 'ยังไม่มีธุรกรรม',
+  'unit_insights.past_transactions.failed': 'โหลดธุรกรรมไม่สำเร็จ',
 };

@@ -45,7 +45,7 @@ test('without a value and without listings the rest of the page stands', async (
     sandbox.faults.order({ request, status: 500 });
   }
   await openUnit('112 Bedok North Street 2');
-  expect(await screen.findByText('There is no estimate yet')).toBeVisible();
+  expect(await screen.findByText('No estimate can be shown right now')).toBeVisible();
   await waitFor(() => expect(screen.queryByText('On the market')).toBeNull());
   expect(screen.getByText(/^Blk 112 Bedok North/)).toBeVisible();
   await waitFor(() => expect(askedFor('SalesTransactionsSG').length).toBeGreaterThan(2));

@@ -47,7 +47,8 @@ export const UnitValuation = observer(() => {
     [postalCode, projectName, group, projectId, unitBedrooms, attempt],
   );
   const { data, loading, error } = useFetchValuationEstimate(request, areaSqft);
-  useRecovery(Boolean(error), () => setAttempt((count) => count + 1));
+  const estimateAgain = () => setAttempt((count) => count + 1);
+  useRecovery(Boolean(error), estimateAgain);
 
   const isPsf = mode === ValuationDisplayMode.Psf;
   const write = (amount?: number) => `${formatPrice(amount)}${isPsf ? ' psf' : ''}`;
@@ -71,7 +72,10 @@ export const UnitValuation = observer(() => {
       </Text>
       {loading && <Spinner />}
       {!loading && !estimate && (
-        <NoDataFound messageId="unit_insights.pricing.valuation_estimate.error_message" />
+        <NoDataFound
+          messageId="unit_insights.pricing.valuation_estimate.error_message"
+          onTryAgain={error ? estimateAgain : undefined}
+        />
       )}
       {estimate && (
         <>
