@@ -1,7 +1,10 @@
 import { AgentScope } from '@core/lifecycle';
+import { FakeServices } from '@core/services/testing/FakeServices';
+import { setUpContainer } from '@core/usecase';
 import { GraphqlClient } from '@orl/shell/graphql';
 import { keepLogin } from '@orl/state/session';
 import { deviceStorage } from '@platform/storage';
+import { getDefaultStore } from 'jotai';
 import { Sandbox } from '../../../../sandbox/Sandbox';
 
 /** Runs for the test file that imports it. Each test begins with a new world and an empty device. */
@@ -34,6 +37,7 @@ beforeEach(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   jest.restoreAllMocks();
   jest.spyOn(globalThis, 'fetch').mockImplementation(send as typeof fetch);
+  setUpContainer(getDefaultStore(), new FakeServices().container()); // shared features are out of reach
   sandbox.reset();
   await AgentScope.empty();
   await deviceStorage.clear();

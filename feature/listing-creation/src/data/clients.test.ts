@@ -45,7 +45,7 @@ test.each<[BuildProfileId, string, Ask, line: string, answer: unknown]>([
     (it) =>
       it.get(AutocompleteApi).search({ query: 'sinaran', limit: 1, region: 'sg', locale: 'en' }),
     'GET /public-listing/v1/autocomplete?query=sinaran&limit=1&region=sg&locale=en',
-    [{ displayText: '8 Sinaran Drive' }],
+    [{ displayText: 'The Sinaran Suites' }],
   ],
   [
     'sg',
