@@ -108,7 +108,7 @@ test('the choices come from the service, and else with the app', async () => {
   expect(own.getValueSet({ ...types, propertyType: 'L' })[0]?.description).toContain('"landed"');
 
   const fetched = await openForm({}, [{ code: 'SKY', description: 'Sky' }]);
-  expect(codesOf(fetched, 'floorLevel')).toEqual(['SKY']);
+  expect(codesOf(fetched, 'floorLevel')).toEqual(['-1', 'SKY']);
 });
 
 test.each([

@@ -104,8 +104,13 @@ export class FilterViewModel {
     return ids.every((id) => this.getDefaultValue(id) === undefined);
   }
 
+  /** An empty field has nothing wrong with it. */
   resetValue(ids: readonly string[]) {
-    for (const id of ids) this.updateValue(undefined, id);
+    const { listingType = Rent } = this.values;
+    for (const id of ids) {
+      this.updateValue(undefined, id);
+      this.registerError({ listingType, id });
+    }
   }
 
   getValueSet(request: ValueSetRequest) {

@@ -51,6 +51,12 @@ const fetched =
     return isCommercial(request) ? options : fetch(code, options);
   };
 
+/** Whoever has chosen something can also take that back. */
+const orAny =
+  (own: ValueSet): ValueSet =>
+  (...request) =>
+    appendDefaultOption(own(...request));
+
 const price: ValueSet = (lists, request) => (isRent(request) ? lists.RENT_PRICE : lists.SALE_PRICE);
 const psf: ValueSet = (lists, request) => (isRent(request) ? lists.RENT_PSF : lists.SALE_PSF);
 const floorSize = byMarket('FLOOR_SIZE');
@@ -85,18 +91,18 @@ export const valueSets: Partial<Record<string, ValueSet>> = {
       formatMessage,
     });
   },
-  rentalType: (lists) => appendDefaultOption(lists.RENTAL_TYPE),
+  rentalType: orAny((lists) => lists.RENTAL_TYPE),
   bedrooms: ({ BEDROOM = [] }) => mergeMultiSelectionList(removeExcessDescription(BEDROOM)),
   bathrooms: ({ BATHROOM = [] }) => mergeMultiSelectionList(removeExcessDescription(BATHROOM), 4),
-  furnishing: fetched('furnishing', byMarket('FURNISHING')),
-  floorLevel: fetched('floorLevels', (lists) => lists.FLOOR_LEVEL),
-  tenureCode: fetched('tenure', byMarket('TENURE')),
+  furnishing: orAny(fetched('furnishing', byMarket('FURNISHING'))),
+  floorLevel: orAny(fetched('floorLevels', (lists) => lists.FLOOR_LEVEL)),
+  tenureCode: orAny(fetched('tenures', byMarket('TENURE'))),
   leaseTerm: (...request) => processLeaseTerm(leaseTerm(...request)),
-  availability: (lists) => lists.AVAILABILITY,
-  unitFeatures: (lists) => lists.UNIT_FEATURES,
-  projectFeatures: (lists) => lists.PROJECT_FEATURES,
-  listing_features: (lists) => lists.LISTING_FEATURES,
+  availability: orAny((lists) => lists.AVAILABILITY),
+  unitFeatures: orAny((lists) => lists.UNIT_FEATURES),
+  projectFeatures: orAny((lists) => lists.PROJECT_FEATURES),
+  listing_features: orAny((lists) => lists.LISTING_FEATURES),
   distanceToMRT: (lists) => lists.DISTANCE_TO_MRT,
   lastPosted: (lists) => lists.LISTED_ON,
-  propertyUnitType: (lists) => lists.PROPERTY_UNIT_TYPE,
+  propertyUnitType: orAny((lists) => lists.PROPERTY_UNIT_TYPE),
 };
