@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { withoutQueries } from './withoutQueries';
 
 export interface CrashReportSettings {
   /** Without it nothing is ever reported. */
@@ -40,6 +41,8 @@ export const crashReports = {
       enableCaptureFailedRequests: false,
       normalizeDepth: 10,
       integrations: [library.reactNativeErrorHandlersIntegration({ onunhandledrejection: false })],
+      beforeBreadcrumb: ({ data = {}, ...step }) => ({ ...step, data: withoutQueries(data) }),
+      beforeSendSpan: (span) => ({ ...span, data: withoutQueries(span.data) }),
       beforeSend: async (event) => ((await maySend()) ? event : null),
     });
   },
