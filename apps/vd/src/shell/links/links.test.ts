@@ -43,7 +43,10 @@ test.each<[string, unknown[][]]>([
   ['/listing?campaign=50%25%20off', [['List', { queryParams: { campaign: '50% off' } }]]],
   ['/editlisting/123', [['EditListing', { route: 'EditListingSummary', listing: { id: '123' } }]]],
   ['/createlisting', [['EditListing', { route: 'EditListingLocation' }]]],
-  ['/ax?tab=mrt&objectId=5', [['ApexaAgent', { tabKey: 'MRT', objectId: '5' }]]],
+  [
+    '/ax?tab=mrt&objectId=5&query[]=Bugis',
+    [['ApexaAgent', { tabKey: 'MRT', objectId: '5', query: 'Bugis' }]],
+  ],
   ['/constructor', []],
   ['/command=open-notifications-settings', []],
   ['https://other.example/command=stop', []],

@@ -9,8 +9,8 @@ export const openApexaAgent = (shell: LinkShell, { tab, query, objectId, slotTyp
   if (Config.COUNTRY === Countries.Th) return;
   shell.openURL(APEXA_AGENT, {
     tabKey: tab?.toString().toUpperCase(),
-    query,
-    objectId,
+    query: query?.toString(),
+    objectId: objectId?.toString(),
     slotType,
   });
 };
