@@ -106,6 +106,7 @@ test.each<[string, AiSummaryRequestType[], 'unit' | 'project', (store: UnitInsig
     'unit',
     (store) => store.clearValuationEstimateData(),
   ],
+  ['the sale of a unit as those around', ['UNIT_RECENTLY_TRANSACTED'], 'unit', () => undefined],
   ['a unit as a project', ['UNIT_OVERVIEW', 'PROJECT_TALKING_POINTS'], 'unit', () => undefined],
   ['the reasons for a value', ['PROJECT_VALUATION_JUSTIFICATION'], 'project', () => undefined],
   [

@@ -21,6 +21,16 @@ const trendOf = (
 
 type Blocks = Omit<AiSummaryPayload, 'insight_type' | 'context'>;
 
+/** What homes like the unit went for. Listings may take its place, but not where it is the subject. */
+const isMarketKnown = (store: UnitInsightsData, types: readonly AiSummaryRequestType[]) =>
+  Boolean(
+    store.similarSalesTransaction ??
+      store.similarRentalTransaction ??
+      (types.includes(AiSummaryRequestType.UnitRecentlyTransacted)
+        ? undefined
+        : store.similarListings),
+  );
+
 /** A unit without rooms or area is not summed up. */
 const isUnitReady = (store: UnitInsightsData, { marketContext, pricingData }: Blocks) =>
   Boolean(store.unitAreaSqft) &&
@@ -31,11 +41,6 @@ const isUnitReady = (store: UnitInsightsData, { marketContext, pricingData }: Bl
       store.haldenRentalData?.rentalTransactionsSG?.edges,
   ) &&
   Boolean(trendOf(store, TransactionTypeSg.Sales) && trendOf(store, TransactionTypeSg.Rentals)) &&
-  Boolean(
-    store.similarListings?.listings ??
-      store.similarSalesTransaction ??
-      store.similarRentalTransaction,
-  ) &&
   Boolean(marketContext && pricingData);
 
 const readyProject: Partial<
@@ -81,7 +86,9 @@ export function summaryRequestOf(
   });
   const isReady = isProject
     ? types.every((type) => readyProject[type]?.(store, blocks))
-    : types.every((type) => unitTypes.includes(type)) && isUnitReady(store, blocks);
+    : types.every((type) => unitTypes.includes(type)) &&
+      isMarketKnown(store, types) &&
+      isUnitReady(store, blocks);
   if (!isReady) return undefined;
   return { types, propertyType: group && kindOfHome[group], context: { ...context, ...blocks } };
 }

@@ -26,23 +26,23 @@ const extractPredictionInfo = (prediction: ValuationInfo['prediction_info']) =>
   };
 
 const extractComparable = ({
-  property_market = 'RESIDENTIAL',
-  transaction_type = 'sales',
-  transaction_info: transaction = {},
-  property_info: property = {},
-}: Comparable) => ({
   property_market,
   transaction_type,
+  transaction_info: transaction,
+  property_info: property,
+}: Comparable) => ({
+  property_market: property_market ?? 'RESIDENTIAL',
+  transaction_type: transaction_type ?? 'sales',
   transaction_info: {
-    transaction_id: transaction.transaction_id ?? 0,
-    transacted_price: transaction.transacted_price ?? 0,
-    transacted_psf: transaction.transacted_psf ?? 0,
-    transacted_date: transaction.transacted_date ?? '',
+    transaction_id: transaction?.transaction_id ?? 0,
+    transacted_price: transaction?.transacted_price ?? 0,
+    transacted_psf: transaction?.transacted_psf ?? 0,
+    transacted_date: transaction?.transacted_date ?? '',
   },
   property_info: {
-    property_type: property.property_type ?? 'CONDO',
-    property_type_group: property.property_type_group ?? 'N',
-    property_area_sqft: property.property_area_sqft ?? 0,
+    property_type: property?.property_type ?? 'CONDO',
+    property_type_group: property?.property_type_group ?? 'N',
+    property_area_sqft: property?.property_area_sqft ?? 0,
   },
 });
 
