@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NET_INFO } from '@vd/shell/constants/routes';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { CONFIRM_ADDRESS, UNIT_INSIGHTS } from '../routes';
@@ -42,6 +42,23 @@ test('the project that was picked takes the place of the last one with all that 
   expect(data.projectDetails?.name).toBe('Holland Grove Residences');
   expect(data.haldenRentalData).toBeUndefined();
   expect(sandbox.requests.filter(({ line }) => line.includes('query=+'))).toEqual([]);
+});
+
+test('of two addresses pressed one after the other the second opens', async () => {
+  const { app, data } = await pickProject('Parkway Crest');
+  await openPage(app, UNIT_INSIGHTS);
+  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), 'street');
+  const [first, second] = await screen.findAllByRole('button', { name: /Street/ });
+  if (!first || !second) throw new Error('The sandbox has too few streets.');
+
+  sandbox.faults.order({ request: '/siteware/v1/project', hold: true });
+  fireEvent.press(first);
+  fireEvent.press(second);
+  await waitFor(() => expect(navigator.getCurrentRoute()?.name).toBe(CONFIRM_ADDRESS));
+  const opened = data.projectDetails;
+  await act(async () => sandbox.faults.release());
+  await waitFor(() => expect(first).toBeEnabled());
+  expect(data.projectDetails).toBe(opened);
 });
 
 test('after an outage the search goes on by itself', async () => {
