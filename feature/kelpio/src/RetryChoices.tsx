@@ -1,11 +1,12 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import type { shownSizesAtom } from './state';
+import type { SalesMetadata } from './services';
+import type { Query } from './state';
 import { useTexts } from './useTexts';
 
 /** Says so when there may be more to choose from, and asks again. */
-export function RetryChoices({ query }: { query: typeof shownSizesAtom }) {
+export function RetryChoices({ query }: { query: Query<SalesMetadata> }) {
   const { spacing } = useTessel();
   const t = useTexts();
   const { status } = useAtomValue(query);

@@ -2,9 +2,11 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import { RetryChoices } from '../RetryChoices';
+import type { SalesMetadata } from '../services';
 import {
   commonFiltersAtom,
   projectBuildingTypesAtom,
+  type Query,
   transactionBuildingTypesAtom,
 } from '../state';
 import { useTexts } from '../useTexts';
@@ -31,7 +33,7 @@ function BuildingTypeFilter({
   filters,
   onChange,
   typesAtom,
-}: ControlProps<Building> & { typesAtom: typeof projectBuildingTypesAtom }) {
+}: ControlProps<Building> & { typesAtom: Query<SalesMetadata> }) {
   const { spacing } = useTessel();
   const t = useTexts();
   const { sector } = useAtomValue(commonFiltersAtom);

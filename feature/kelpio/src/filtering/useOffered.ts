@@ -1,15 +1,12 @@
-import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import type { SalesMetadata } from '../services';
-import { statusOf, type useQuery } from '../state/queryAtom';
-
-type Query = Parameters<typeof useQuery<SalesMetadata>>[0];
+import { type Query, useQuery } from '../state';
 
 const nothing: SalesMetadata = {};
 
 /** What there is in a place. The choices of before stay while newer ones load. */
-export function useOffered(query: Query) {
-  const { data } = statusOf(useAtomValue(query));
+export function useOffered(query: Query<SalesMetadata>) {
+  const { data } = useQuery(query);
   const [last, keep] = useState(nothing);
   if (data && data !== last) keep(data);
   return data ?? last;

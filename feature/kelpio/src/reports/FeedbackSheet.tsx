@@ -25,7 +25,8 @@ export function FeedbackSheet({ isVisible, onClose }: Props) {
 
   const submit = async () => {
     const hasArrived = await submitFeedback(feedback);
-    if (hasArrived) setFeedback(empty);
+    // Unless the agent has gone on writing meanwhile.
+    if (hasArrived) setFeedback((now) => (now === feedback ? empty : now));
     onClose(); // the banner beneath says how it went
   };
 

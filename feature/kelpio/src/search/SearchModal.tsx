@@ -2,13 +2,13 @@ import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
 import { SearchField } from '@tessel/search-field';
 import { useTessel } from '@tessel/theme';
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtom, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { KelpioErrorState } from '../data-state';
 import { FullScreenModal } from '../FullScreenModal';
 import { StateAreaFilterModal } from '../location/StateAreaFilterModal';
 import { ModalHeader } from '../ModalHeader';
-import { statusOf } from '../state/queryAtom';
+import { useQuery } from '../state';
 import { useTexts } from '../useTexts';
 import { SearchContent } from './SearchContent';
 import { cityResultOf, type SearchResult } from './searchResults';
@@ -45,7 +45,7 @@ function SearchPage({ onClose }: Pick<Props, 'onClose'>) {
   const t = useTexts();
   const { selectResult } = useSearch();
   const { text, setText, isTyping } = useSearchText();
-  const { data = [], isLoading, error } = statusOf(useAtomValue(suggestionsAtom));
+  const { data = [], isLoading, error } = useQuery(suggestionsAtom);
   const retry = useSetAtom(suggestionsAtom);
   const [isPicking, setPicking] = useState(false);
 

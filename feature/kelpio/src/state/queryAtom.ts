@@ -1,13 +1,15 @@
 import { Loading, type Result } from '@core/result';
 import { atomWithResult, type Invoke } from '@core/usecase';
-import { atom, type Getter, useAtomValue } from 'jotai';
+import { atom, type Getter, useAtomValue, type WritableAtom } from 'jotai';
 import type { Observable } from 'rxjs';
 
-/**
- * The answer to a query, asked anew whenever an atom that it reads changes. Written to, it asks
- * again for the same.
- */
-export function queryAtom<T>(build: (invoke: Invoke, get: Getter) => Observable<Result<T>>) {
+/** Written to, it asks again. */
+export type Query<T> = WritableAtom<Result<T>, [], void>;
+
+/** The answer to a query, asked anew whenever an atom that it reads changes. */
+export function queryAtom<T>(
+  build: (invoke: Invoke, get: Getter) => Observable<Result<T>>,
+): Query<T> {
   const runAtom = atom(0);
   const resultAtom = atomWithResult<Result<T>>(
     (invoke, get) => {
@@ -28,5 +30,4 @@ export const statusOf = <T>(result: Result<T>) => ({
   error: result.status === 'failure' ? result.exception : undefined,
 });
 
-export const useQuery = <T>(query: ReturnType<typeof queryAtom<T>>) =>
-  statusOf(useAtomValue(query));
+export const useQuery = <T>(query: Query<T>) => statusOf(useAtomValue(query));

@@ -30,7 +30,7 @@ import {
 } from '../vocabulary';
 import { agentIdAtom } from './agentAtoms';
 import { currentTransactionFiltersAtom, shownProjectAtom, shownSizesAtom } from './placeAtoms';
-import { queryAtom } from './queryAtom';
+import { type Query, queryAtom } from './queryAtom';
 import {
   commonFiltersAtom,
   draftSectorAtom,
@@ -81,7 +81,7 @@ const neededSizesAtom = atom((get): Result<SalesMetadata> => {
 /** Asked for as soon as the sizes are known. To ask again is to ask for those, too. */
 function salesQueryAtom<T>(
   build: (invoke: Invoke, get: Getter, sizes: SalesMetadata) => Observable<Result<T>>,
-) {
+): Query<T> {
   const salesAtom = queryAtom((invoke, get) => {
     const sizes = get(neededSizesAtom);
     return sizes.status === 'success' ? build(invoke, get, sizes.data) : of(sizes);
