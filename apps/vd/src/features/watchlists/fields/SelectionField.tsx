@@ -1,4 +1,5 @@
 import {
+  BlockFill,
   BlockOutline,
   HomeDoorHouseFill,
   HomeDoorHouseOutline,
@@ -19,7 +20,7 @@ import { type FieldProps, useField } from './useField';
 /** Of each card, while it is selected and else. */
 const icons: Partial<Record<string, readonly [TesselIcon, TesselIcon]>> = {
   pt_gt_residential: [HomeDoorHouseFill, HomeDoorHouseOutline],
-  pt_gt_commercial: [BlockOutline, BlockOutline],
+  pt_gt_commercial: [BlockFill, BlockOutline],
   lt_rent: [RentKeyFill, RentKeyOutline],
   lt_sale: [TagSaleSellForSaleFill, TagSaleSellForSaleOutline],
 };

@@ -7,7 +7,7 @@ import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { getStateDataFromAutoSuggestionItem } from '@vd/shell/utilities/locations';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
@@ -36,7 +36,8 @@ export const TrendwellSelectDistrictsScreen = observer(({ route }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const returnToForm = useReturnToForm();
 
-  const { autoSuggestionItem } = filterViewModel.searchCriteria;
+  // Of the time of opening: what is applied now would be loaded again while the page goes.
+  const [autoSuggestionItem] = useState(filterViewModel.searchCriteria.autoSuggestionItem);
   const chosen =
     autoSuggestionItem?.objectType === SuggestionObjectType.State ? autoSuggestionItem : undefined;
   const before = chosen && getStateDataFromAutoSuggestionItem(chosen).state;
