@@ -41,7 +41,12 @@ export const prospectsOf = shared((world) => {
         projectName: sale.projectName,
         unstructuredAddress: sale.address,
         buildingNumber: 'buildingNumber' in sale ? sale.buildingNumber : undefined,
-        floorNumber: 'floor' in sale ? sale.floor : 'storey' in sale ? sale.storey : undefined,
+        floorNumber:
+          'floor' in sale
+            ? sale.floor
+            : 'storey' in sale
+              ? String(sale.storey).replace(' TO ', '-')
+              : undefined,
         unitNumber: 'stack' in sale ? sale.stack : undefined,
         propertySubtype: isFlat ? 'HDB' : sale.propertyTypeLiteral.toUpperCase(),
         bedrooms: Number(sale.bedrooms),

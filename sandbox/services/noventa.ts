@@ -76,10 +76,7 @@ export const routes: Routes = (app, world) => {
             .filter(({ propertyType }) => propertyType === ranking.propertyType)
             .map(({ row }) => ({
               address: row.unstructuredAddress,
-              floorRange:
-                'HDB' === ranking.propertyType
-                  ? String(row.floorNumber).replace(' TO ', '-')
-                  : null,
+              floorRange: 'HDB' === ranking.propertyType ? row.floorNumber : null,
               annualizedGrowthPsf: growthOf(
                 new Date().getFullYear() - Number(row.lastTransactionDate.slice(0, 4)),
                 row.estimatedGainsPercent,

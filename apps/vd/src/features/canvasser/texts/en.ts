@@ -15,7 +15,7 @@ export const canvasserTexts = {
   'canvasser.filter.property_type': 'Property type',
   'canvasser.filter.location': 'Location',
   'canvasser.filter.ssd_status': "Seller's stamp duty (SSD)",
-  'canvasser.filter.mop_status': 'Minimum occupation period (MOP)',
+  'canvasser.filter.mop_status': 'Occupation period (MOP)',
   'canvasser.filter.bedrooms': 'Bedrooms',
   'canvasser.filter.bathrooms': 'Bathrooms',
   'canvasser.filter.lease_type': 'Tenure',
