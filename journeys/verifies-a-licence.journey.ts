@@ -11,7 +11,9 @@ journey('an agent proves a licence by the phone in the register', async ({ page,
   await page.getByRole('button', { name: 'Find out more' }).click();
   await page.getByRole('button', { name: 'Go to my account' }).click();
   await expect(page.frameLocator('iframe').getByText('Your account')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  const back = page.getByRole('button', { name: 'Back' });
+  await expect(back).toHaveCount(1); // the page has slid in
+  await back.click();
   await page.getByRole('button', { name: 'Verify now' }).click();
 
   await expect(page.getByRole('textbox', { name: 'Licence number' })).toHaveValue('41001');
