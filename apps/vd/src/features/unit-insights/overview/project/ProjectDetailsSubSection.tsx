@@ -21,8 +21,8 @@ export const ProjectDetailsSubSection = observer(({ isExpanded }: { isExpanded: 
         {formatMessage({ id: `${texts}.title` })}
       </Text>
       {projectInfo
-        .slice(0, isExpanded ? undefined : fewest)
         .filter(({ label }) => label)
+        .slice(0, isExpanded ? undefined : fewest)
         .map(({ icon, label }) => (
           <View key={label} style={[styles.line, { gap: spacing('x3') }]}>
             <Icon icon={icon} />
