@@ -10,7 +10,7 @@ import { editListingOf } from '../stores/editListingOf';
 /** As the agent knows it. */
 function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: string) {
   if (Config.COUNTRY !== Countries.Th) return property?.name ?? localizedTitle;
-  return (locale === 'en' && titles?.en) || titles?.th;
+  return (locale === 'en' && titles?.en) || titles?.th || localizedTitle;
 }
 
 /** Saves the listing and tells how it went. */
@@ -25,6 +25,7 @@ export function useSaveListing() {
   const save = useCallback(
     (onInvalid?: () => void, keepLoader = false, afterSuccess?: () => void) =>
       new Promise<void>((resolve, reject) => {
+        if (editor.isSaving()) return reject();
         const listing = nameOf(editor.listing, locale) ?? '';
         const tell = (message: string, action = 'outage.btn.dismiss') =>
           show({ message, actionText: formatMessage({ id: action }) });

@@ -8,6 +8,7 @@ import {
 } from '@vd/shell/constants/routes';
 import { dismissListingCreationStack } from '@vd/shell/links/router/openEditor';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { Screen } from '../rules/editorEnums';
 import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
 
 const saves = () => sent(/^PUT .*listings/);
@@ -25,12 +26,14 @@ const openDetails = () => openEditor({ listing: listingIn('ACT'), route: EDIT_LI
 test('a price that is saved is kept, and leads on to the media', async () => {
   const { editor } = await openDetails();
   await typePrice('1,999,000');
-  await press('Save');
+  const button = await screen.findByRole('button', { name: 'Save' });
+  fireEvent.press(button);
+  fireEvent.press(button);
 
   expect(await screen.findByText(/has been saved$/)).toBeVisible();
   expect(saves()).toMatchObject([{ price: { value: 1_999_000 } }]);
   await expectStep('Media');
-  expect(editor.hasUnsavedData).toBe(false);
+  expect([editor.hasUnsavedData, editor.currentStep]).toEqual([false, Screen.Media]);
 });
 
 test('a wrong price is marked and sent nowhere, and the agent is asked before it is lost', async () => {

@@ -50,9 +50,26 @@ test('what the agent edits is saved, and read back', async () => {
   ]);
 });
 
+test('what the agent changes while the answer is on its way is not lost', async () => {
+  const { editor } = await openEditor(flat);
+  sandbox.faults.order({ request: 'GET /public-listing/v1/listings', hold: true });
+  const saved = save(editor);
+  await waitFor(() => expect(lines()).toHaveLength(2));
+  editor.listing.price = { ...editor.listing.price, value: 700_000 };
+  editor.unitDetailScreen.hasUnsavedData = true;
+  sandbox.faults.release();
+
+  expect(await saved).toBe('saved');
+  expect(editor.listing.price?.value).toBe(700_000);
+  expect(editor.hasUnsavedData).toBe(true);
+});
+
 test('a new listing is created once, also when it cannot be loaded afterwards', async () => {
   const { app, editor } = await openEditor();
   editor.listing = { property: { id: 3002, name: 'Parkway Crest' } };
+  sandbox.faults.order({ request: 'POST /public-listing/v1/listings', status: 503 });
+  expect(await save(editor)).toBe('failed: undefined');
+  sandbox.requests = [];
   sandbox.faults.order({ request: 'GET /public-listing/v1/listings', status: 500, times: 1 });
 
   const first = save(editor);

@@ -64,8 +64,8 @@ export class EditListingContainer {
   /** Begins anew with every listing: what was asked for the one before comes too late. */
   private readonly sessions = new Newest();
   private readonly service: ListingService;
-  /** While a listing is being created: whether the editor still shows it. */
-  private creation?: () => boolean = undefined;
+  /** While a listing is being saved: whether the editor still shows it. */
+  private saving?: () => boolean = undefined;
   private loads = 0;
   private shownLoad = 0;
 
@@ -76,9 +76,10 @@ export class EditListingContainer {
   ) {
     this.config = rulesApiResponse[appStateStore.locale]();
     this.service = new ListingService(authStore, appStateStore);
-    makeAutoObservable(
+    makeAutoObservable<EditListingContainer, 'saving'>(
       this,
       {
+        saving: false,
         authStore: false,
         appStateStore: false,
         features: false,
@@ -247,8 +248,13 @@ export class EditListingContainer {
     if (isOpen()) await this.locationScreen.showFields(this.listing, this.config);
   }
 
+  /** What the agent has changed since the listing was last saved stays. */
   private showListing(loaded: ListingDocument) {
-    this.workingCopyListing = copyOf(loaded);
+    const { id, statusCode, media } = loaded;
+    const isChanged = this.hasUnsavedData && id === this.workingCopyListing.id;
+    this.workingCopyListing = copyOf(
+      isChanged ? { ...this.workingCopyListing, statusCode, media } : loaded,
+    );
     this.updatePropertyUnit();
   }
 
@@ -269,9 +275,6 @@ export class EditListingContainer {
   ) {
     const isOpen = this.sessions.follow();
     const isNew = listing.id === undefined;
-    // A second press does not make a second listing.
-    if (isNew && this.creation?.()) return;
-    if (isNew) this.creation = isOpen;
     const end = (report?: () => void) => {
       // Nobody is left who could end a loader that was to be kept.
       if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
@@ -299,8 +302,6 @@ export class EditListingContainer {
       if (!isOpen()) end();
     } catch (failure) {
       end(() => onFailure?.(describeErrors(refusalOf(failure).errors)));
-    } finally {
-      if (this.creation === isOpen) this.creation = undefined;
     }
   }
 
@@ -312,12 +313,18 @@ export class EditListingContainer {
     return this.currentScreen.validateBeforeSave(this.listing);
   }
 
+  isSaving() {
+    return this.saving?.() ?? false;
+  }
+
   saveListing(
     onSuccess?: () => void,
     onFailure?: OnFailure,
     onInvalid?: () => void,
     keepLoader = false,
   ) {
+    // A second press does not make a second listing.
+    if (this.isSaving()) return;
     const isValid =
       this.currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll();
     if (!isValid) {
@@ -329,10 +336,15 @@ export class EditListingContainer {
       for (const screen of changed) screen.hasUnsavedData = hasUnsavedData;
     };
     mark(false);
+    this.saving = this.sessions.follow();
     this.updateListingInfo(
       this.workingCopyListing,
-      onSuccess,
+      () => {
+        this.saving = undefined;
+        onSuccess?.();
+      },
       (message) => {
+        this.saving = undefined;
         mark(true);
         onFailure?.(message);
       },
