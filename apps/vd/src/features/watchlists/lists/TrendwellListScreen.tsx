@@ -60,9 +60,11 @@ export const TrendwellListScreen = observer(() => {
   const { top, bottom } = useSafeAreaInsets();
 
   const isFocused = useIsFocused();
+  const { shouldRefresh } = trendwell;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it may have to be read again while it shows
   useEffect(() => {
     if (isFocused) trendwell.loadIfNeeded();
-  }, [isFocused, trendwell]);
+  }, [isFocused, trendwell, shouldRefresh]);
 
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {

@@ -39,7 +39,7 @@ export const NameContent = observer(() => {
   const alert = getNotificationAlertData(
     formatMessage,
     getIsBroadSearchCriteria(found),
-    found === 0,
+    found === 0 && service.listingsFetchInfo.success,
   );
 
   const create = async () => {
@@ -55,12 +55,16 @@ export const NameContent = observer(() => {
       filterViewModel.getSelectionCriteria(),
       autoSuggestionItem?.displayText,
     );
+    if (isCreated) {
+      trendwell.shouldRefresh = true;
+      trendwell.agentHasWatchlists = true;
+    }
+    // The agent may have closed the flow meanwhile.
+    if (!navigation.isFocused()) return;
     if (!isCreated) {
       toast.show({ message: formatMessage({ id: 'generic.error.msg' }) });
       return;
     }
-    trendwell.shouldRefresh = true;
-    trendwell.agentHasWatchlists = true;
     // Going back from the summary leads to the list.
     navigation.dispatch(StackActions.replace(TRENDWELL_SUMMARY));
   };

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   navigator,
   openScreen,
@@ -7,10 +7,13 @@ import {
   sandbox,
   sentTo,
 } from '@vd/features/ad-products/testing/openScreen';
+import { MAIN } from '@vd/shell/constants/routes';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { filterViewModelOf } from '../../criteria/FilterViewModel';
 import { TRENDWELL_CREATE_WATCHLIST, TRENDWELL_SUMMARY } from '../../routes';
+import { createWatchlistServiceOf } from '../../stores/CreateWatchlistService';
+import { trendwellServiceOf } from '../../stores/TrendwellService';
 import { TrendwellSummaryScreen } from '../../summary/TrendwellSummaryScreen';
 import { CreateWatchlistScreen } from './CreateWatchlistScreen';
 
@@ -20,6 +23,22 @@ const screens = {
 };
 
 let store: AppStore;
+
+const openForm = () =>
+  act(async () =>
+    navigator.current?.dispatch({
+      type: 'NAVIGATE',
+      payload: { name: TRENDWELL_CREATE_WATCHLIST },
+    }),
+  );
+
+/** Does not wait for what the press begins. */
+const begin = async (name: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
+
+const isAsked = (line: string) =>
+  waitFor(() => expect(sandbox.requests.some((request) => request.line.includes(line))).toBe(true));
 
 beforeEach(async () => {
   jest.restoreAllMocks();
@@ -60,13 +79,31 @@ test('criteria that a watchlist has already are not saved again', async () => {
   await waitFor(() => expect(screen.queryByText('Your watchlist is ready')).toBeNull());
   expect(filterViewModelOf(store).searchCriteria.values.listingType).toBe('rent');
 
-  navigator.current?.dispatch({
-    type: 'NAVIGATE',
-    payload: { name: TRENDWELL_CREATE_WATCHLIST },
-  });
+  await openForm();
   await press(/^Next/);
 
   expect(await screen.findByText('You already have this watchlist')).toBeVisible();
   fireEvent.press(screen.getByText('Sale'));
   await waitFor(() => expect(screen.queryByText('You already have this watchlist')).toBeNull());
+});
+
+test('an answer for a flow that has been closed leads nowhere', async () => {
+  sandbox.faults.order({ request: 'POST /realtime-notifications/v1/watchlists\\?', hold: true });
+  await begin('Create watchlist');
+  await isAsked('v1/watchlists?');
+  await press('Close');
+  await act(async () => sandbox.faults.release());
+  await waitFor(() => expect(trendwellServiceOf(store).agentHasWatchlists).toBe(true));
+  expect(navigator.current?.getRootState()?.routes.map(({ name }) => name)).toEqual([MAIN]);
+
+  await openForm();
+  fireEvent.press(await screen.findByText('Sale'));
+  sandbox.faults.order({ request: 'getMetaData', hold: true });
+  sandbox.requests = [];
+  await begin(/^Next/);
+  await isAsked('getMetaData');
+  fireEvent.press(screen.getByText('Rent'));
+  await act(async () => sandbox.faults.release());
+  await waitFor(() => expect(createWatchlistServiceOf(store).fetchInfo.loading).toBe(false));
+  expect(screen.getByText('Listing type')).toBeVisible();
 });
