@@ -13,7 +13,7 @@ import { stopReasonOf } from './stopReasonOf';
 interface Props {
   report: CampaignReport;
   isPastCampaign?: boolean;
-  /** It stops today. */
+  /** It has not stopped yet, but will. */
   isStopping?: boolean;
 }
 

@@ -42,9 +42,9 @@ export const promotedListingsTexts = {
   'promote_listing.campaign_max_days': 'Choose up to {value} days',
   'promote_listing.error_message_of_numbers': 'Enter a whole number',
   'promote_listing.campaign_stopped.insufficientBalance':
-    'This campaign stops today because your Crest credits have run out.',
+    'This campaign stops on {stopDate} because your Crest credits have run out.',
   'promote_listing.campaign_stopped.insufficientBalance.ac':
-    'This campaign stops today because your ad credits have run out.',
+    'This campaign stops on {stopDate} because your ad credits have run out.',
   'promote_listing.campaign_stopped.description.insufficientBalance':
     'This campaign stopped because your Crest credits ran out.',
   'promote_listing.campaign_stopped.description.ac.insufficientBalance':

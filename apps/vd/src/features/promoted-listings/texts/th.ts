@@ -37,8 +37,10 @@ export const promotedListingsTexts = {
   'promote_listing.campaign_min_days': 'เลือกอย่างน้อย {value} วัน',
   'promote_listing.campaign_max_days': 'เลือกไม่เกิน {value} วัน',
   'promote_listing.error_message_of_numbers': 'กรอกเป็นจำนวนเต็ม',
-  'promote_listing.campaign_stopped.insufficientBalance': 'แคมเปญนี้จะหยุดวันนี้เพราะเครดิต Crest หมด',
-  'promote_listing.campaign_stopped.insufficientBalance.ac': 'แคมเปญนี้จะหยุดวันนี้เพราะเครดิตโฆษณาหมด',
+  'promote_listing.campaign_stopped.insufficientBalance':
+    'แคมเปญนี้จะหยุดในวันที่ {stopDate} เพราะเครดิต Crest หมด',
+  'promote_listing.campaign_stopped.insufficientBalance.ac':
+    'แคมเปญนี้จะหยุดในวันที่ {stopDate} เพราะเครดิตโฆษณาหมด',
   'promote_listing.campaign_stopped.description.insufficientBalance':
     'แคมเปญนี้หยุดเพราะเครดิต Crest หมด',
   'promote_listing.campaign_stopped.description.ac.insufficientBalance':
