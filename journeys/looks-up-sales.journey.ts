@@ -29,7 +29,8 @@ journey.describe('in Malaysia', () => {
     await expect(text(page, 'Recorded transactions')).toBeVisible();
     await expect(text(page, '3 bedrooms')).toBeVisible();
     await button(page, /^Page 2/).click();
-    await expect(text(page, 'Transactions')).toBeInViewport();
+    const title = page.getByRole('heading', { name: 'Transactions', exact: true });
+    await expect(title.filter({ visible: true })).toBeInViewport();
     await button(page, 'Bedrooms').click();
     await page.getByRole('radio', { name: '5+' }).click();
     await button(page, 'Show results').click();

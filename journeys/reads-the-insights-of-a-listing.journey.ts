@@ -22,8 +22,8 @@ journey(
     await page.getByRole('button', { name: 'Past 30 days', exact: true }).click();
     await page.getByRole('radio', { name: 'Custom range' }).click();
     await page.getByRole('button', { name: 'Previous month' }).click();
-    await page.getByText('10', { exact: true }).click();
-    await page.getByText('24', { exact: true }).click();
+    await page.getByRole('button', { name: /^10 / }).click();
+    await page.getByRole('button', { name: /^24 / }).click();
     await page.getByText('Apply', { exact: true }).click();
 
     await expect(page.getByText("Some numbers couldn't be loaded")).toBeVisible();
