@@ -5,6 +5,7 @@ import { NetworkService } from '@vd/shell/network';
 import type { ListingDocument } from '../document/ListingDocument';
 import type { ReferenceDataItem } from '../reference-data/ReferenceDataItem';
 import { FieldTags, FieldType } from '../rules/editorEnums';
+import { defaultPosition } from '../rules/marketRules';
 import type { RuleAction } from '../rules/RulesConfiguration';
 import { editorInUse } from './editorInUse';
 import { type ActOnFields, Validation } from './Validation';
@@ -89,7 +90,12 @@ export class PostalCodeValidation extends Validation {
     const editor = editorInUse();
     const location = editor?.listing.location;
     // The agent may have typed on.
-    if (!editor || location?.postalCode !== postalCode) return;
+    if (!editor || !location || location.postalCode !== postalCode) return;
+    // It may have been saved meanwhile, where it does not stand.
+    const { latitude, longitude } = defaultPosition;
+    if (location.latitude === latitude && location.longitude === longitude) {
+      editor.locationScreen.hasUnsavedData = true;
+    }
     editor.listing = {
       ...editor.listing,
       location: { ...location, latitude: lat, longitude: lng },

@@ -4,6 +4,7 @@ import type { ListingDocument } from '../document/ListingDocument';
 interface Editor {
   listing: ListingDocument;
   isPostalCodeValid: boolean;
+  readonly locationScreen: { hasUnsavedData: boolean };
   show(): Promise<void>;
 }
 

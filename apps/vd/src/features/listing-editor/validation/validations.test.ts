@@ -1,5 +1,6 @@
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import type { ListingDocument } from '../document/ListingDocument';
+import { defaultPosition } from '../rules/marketRules';
 import type { ValidationEntry } from '../rules/RulesConfiguration';
 import { editListingOf } from '../stores/editListingOf';
 import { Condition } from './Condition';
@@ -94,7 +95,7 @@ describe('checks that ask a service', () => {
 
   test('a listing moves to its postal code, which needs no description of the place', async () => {
     const editor = editListingOf(await launchWithAgent());
-    editor.listing = { location: { postalCode: '449281', latitude: 1, longitude: 2 } };
+    editor.listing = { location: { postalCode: '449281', ...defaultPosition } };
     const act = jest.fn();
     const validation = createValidation(postalCode, 'postalCodeKnown');
 
@@ -104,7 +105,7 @@ describe('checks that ask a service', () => {
       latitude: 1.3027,
       longitude: 103.9071,
     });
-    expect(editor.isPostalCodeValid).toBe(true);
+    expect([editor.isPostalCodeValid, editor.hasUnsavedData]).toEqual([true, true]);
     expect(act).toHaveBeenCalledWith('hidden', expect.arrayContaining(['district', 'top']), true);
     const { headers } = sandbox.requests.at(-1) ?? {};
     expect(headers?.authorization).toBeUndefined();
