@@ -73,6 +73,7 @@ export function MatchSearch<Match>({
       <FlatList
         data={matches}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         keyExtractor={(match, index) => `${keyOf(match)}-${index}`}
         renderItem={({ item }) => renderMatch(item)}
         ListEmptyComponent={

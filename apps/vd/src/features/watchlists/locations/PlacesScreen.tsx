@@ -1,6 +1,7 @@
 import { emptyState } from '@vd/artwork/shellImages';
 import { BottomShelf } from '@vd/kit/bottom-shelf';
 import { EmptyState } from '@vd/kit/empty-state';
+import { LoadingContent } from '@vd/kit/loading-content';
 import { MultiselectList } from '@vd/kit/multiselect-list';
 import { DEFAULT_PARENT_CODE } from '@vd/kit/selection-list';
 import { useStore } from '@vd/shell/hooks';
@@ -11,6 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import type { SearchLocation } from '../criteria/SearchLocation';
+import { ErrorCard } from '../lists/ErrorCard';
 import type { MultiselectViewModel } from '../stores/places/MultiselectViewModel';
 import { SearchPage } from './SearchPage';
 import { useReturnToForm } from './useReturnToForm';
@@ -52,6 +54,25 @@ export const PlacesScreen = observer(({ model, title, readCodes, createItem }: P
     returnToForm();
   };
 
+  const renderContent = () => {
+    if (model.hasFailed) return <ErrorCard handleRefresh={model.fetchData} />;
+    if (model.data.length === 0) return <LoadingContent />;
+    return searchText && displayedData.length === 0 ? (
+      <EmptyState
+        imageSource={emptyState}
+        title={formatMessage({ id: 'common.empty_state.no_exact_matches' })}
+        body={formatMessage({ id: 'common.empty_state.adjust_your_search' })}
+      />
+    ) : (
+      <MultiselectList
+        data={displayedData}
+        selectedCodes={selectedCodes}
+        isPartiallySelected={model.isPartiallySelected}
+        onItemPress={press}
+      />
+    );
+  };
+
   return (
     <SearchPage
       title={formatMessage({ id: title })}
@@ -60,20 +81,7 @@ export const PlacesScreen = observer(({ model, title, readCodes, createItem }: P
       onChangeText={model.changeText}
       onClear={model.reset}
     >
-      {searchText && displayedData.length === 0 ? (
-        <EmptyState
-          imageSource={emptyState}
-          title={formatMessage({ id: 'common.empty_state.no_exact_matches' })}
-          body={formatMessage({ id: 'common.empty_state.adjust_your_search' })}
-        />
-      ) : (
-        <MultiselectList
-          data={displayedData}
-          selectedCodes={selectedCodes}
-          isPartiallySelected={model.isPartiallySelected}
-          onItemPress={press}
-        />
-      )}
+      {renderContent()}
       <View style={[styles.shelf, { paddingBottom: bottom }]}>
         <BottomShelf
           primaryLabel={formatMessage({ id: 'common.apply' })}

@@ -60,6 +60,7 @@ export const TrendwellSearchOptionsScreen = observer(() => {
         <FlatList
           data={suggestions}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           keyExtractor={({ objectId }, index) => `${objectId}-${index}`}
           renderItem={({ item }) => (
             <Suggestion

@@ -70,6 +70,12 @@ export const TrendwellSelectDistrictsScreen = observer(({ route }: Props) => {
     returnToForm();
   };
 
+  /** The form leads here as long as there is a state: this is the way back to anywhere. */
+  const clear = () => {
+    filterViewModel.clearLocation();
+    returnToForm();
+  };
+
   const renderContent = () => {
     if (model.hasFailed) return <ErrorCard handleRefresh={load} />;
     if (model.isLoading) return <LoadingContent />;
@@ -94,6 +100,9 @@ export const TrendwellSelectDistrictsScreen = observer(({ route }: Props) => {
           primaryLabel={formatMessage({ id: 'common.apply' })}
           isPrimaryDisabled={model.isLoading || model.hasFailed}
           onPressPrimary={apply}
+          secondaryLabel={formatMessage({ id: 'common.clear' })}
+          isSecondaryDisabled={!chosen}
+          onPressSecondary={clear}
         />
       </View>
     </SearchPage>

@@ -1,4 +1,4 @@
-import { Badge } from '@tessel/badge';
+import { BadgeSmall } from '@tessel/badge';
 import { Icon } from '@tessel/icon';
 import { ChevronDownSmallOutline, ChevronUpSmallOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
@@ -33,9 +33,9 @@ export const LineRow = ({ line, selectedCount, isExpanded, onPress }: Props) => 
       {line.name}
     </Text>
     {selectedCount > 0 && (
-      <Badge>
-        <Badge.Text>{String(selectedCount)}</Badge.Text>
-      </Badge>
+      <BadgeSmall type="secondary">
+        <BadgeSmall.Text>{String(selectedCount)}</BadgeSmall.Text>
+      </BadgeSmall>
     )}
     <Icon icon={isExpanded ? ChevronUpSmallOutline : ChevronDownSmallOutline} />
   </Surface.Pressable>

@@ -1,4 +1,5 @@
 import { ListItem } from '@vd/kit/multiselect-list';
+import { NoResults } from '@vd/kit/no-results';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
@@ -34,6 +35,7 @@ export const MRTSelectionList = observer(() => {
       expanded.includes(code) ? expanded.filter((one) => one !== code) : [...expanded, code],
     );
 
+  if (searchText && displayedData.length === 0) return <NoResults />;
   return (
     <SectionList
       sections={sections}

@@ -31,6 +31,15 @@ test('the entry for all places comes and goes with the chosen ones', async () =>
   expect(model.displayedData).toEqual([districts[0]]);
 });
 
+test('places that could not be loaded are asked for again', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(districts);
+  const model = new MultiselectViewModel('All districts', load);
+  await model.fetchData();
+  expect([model.hasFailed, model.data.length]).toEqual([true, 1]);
+  await model.fetchData();
+  expect([model.hasFailed, model.data.length]).toEqual([false, 3]);
+});
+
 test('stations are found by whole codes alone', () => {
   const mrt = new MRTDataService(MRT_LINES.en ?? []);
 
