@@ -13,7 +13,11 @@ interface Props {
 export function AboutTheProject({ infoItems }: Props) {
   const { formatMessage } = useLocalize();
   return (
-    <Card header={{ title: formatMessage({ id: 'unit_insights.about_project.title' }) }}>
+    <Card
+      header={{ title: formatMessage({ id: 'unit_insights.about_project.title' }) }}
+      // It has no frame, so it begins where the page does.
+      style={{ paddingHorizontal: 0 }}
+    >
       <View
         style={{ gap: useTessel().spacing('x4') }}
         {...injectViewId('about-project-info-container')}

@@ -12,7 +12,7 @@ import { CardBackgroundType } from '../store/presentation';
 import { PastTransactionLinks } from './PastTransactionLinks';
 import { usePastTransaction } from './usePastTransaction';
 
-const texts = 'unit_insights.past_transactions';
+const texts = 'unit_insights.past_transactions.';
 
 /** What homes of the chosen type went for when the last one did. */
 export const PastTransactionsSubSection = observer(() => {
@@ -32,18 +32,18 @@ export const PastTransactionsSubSection = observer(() => {
       </Text>
       <SummaryOf type={AiSummaryRequestType.ProjectPastTransactions} />
       {status === 'loading' && <Spinner />}
-      {status === 'failed' && <NoDataFound messageId={`${texts}.failed`} onTryAgain={past.retry} />}
+      {status === 'failed' && <NoDataFound messageId={`${texts}failed`} onTryAgain={past.retry} />}
       {figures && (
         <View style={{ gap: spacing('x2') }}>
           <Text typography="body/xs" color="text/active/secondary">
-            {formatMessage({ id: `${texts}.last_month` }, { month: last.formattedDate })}
+            {formatMessage({ id: `${texts}last_month` }, { month: last.formattedDate })}
           </Text>
           {Object.entries(figures)
             .filter(([, figure]) => figure)
             .map(([measure, figure]) => (
               <View key={measure} style={styles.line}>
                 <Text typography="body/s" style={styles.label}>
-                  {formatMessage({ id: `${texts}.${measure}` })}
+                  {formatMessage({ id: `${texts}${measure}` })}
                 </Text>
                 <Text typography="label/s">{figure}</Text>
               </View>
@@ -51,7 +51,7 @@ export const PastTransactionsSubSection = observer(() => {
         </View>
       )}
       {past.lastTransactedDate ? (
-        <NoDataFound messageId={`${texts}.none`} />
+        <NoDataFound messageId={`${texts}none`} />
       ) : (
         <PastTransactionLinks />
       )}

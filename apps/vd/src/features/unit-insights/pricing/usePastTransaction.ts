@@ -1,9 +1,8 @@
-import { Newest } from '@core/lifecycle';
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { useProjectDetails } from '../details';
 import { useHaldenTransactionAggregation } from '../queries';
-import { useRecovery } from '../queries/recovery';
+import { useLoad } from '../queries/useLoad';
 import {
   IntentType,
   ScreenType,
@@ -26,8 +25,6 @@ function lastMonthOf({ overallAggregation }: TransactionAggregation = {}) {
   return month && { ...month, formattedDate: last.format('MMM YYYY') };
 }
 
-type Status = 'loading' | 'shown' | 'failed';
-
 /** What homes of the chosen type went for lately. For observing components. */
 export function usePastTransaction() {
   const store = useUnitInsightsData();
@@ -35,8 +32,6 @@ export function usePastTransaction() {
   const { getTransactionAggregationData } = useHaldenTransactionAggregation();
   const { intentType, projectInsightsBedBath, pastTransactions } = store;
   const { bed, bath } = projectInsightsBedBath;
-  const [status, setStatus] = useState<Status>('loading');
-  const [fetches] = useState(() => new Newest());
 
   const isSale = intentType === IntentType.Sale;
   const homes = {
@@ -45,36 +40,21 @@ export function usePastTransaction() {
     bathrooms: isSale && bath ? Number(bath) : undefined,
   };
 
-  const load = async () => {
-    if (!projectId) return setStatus('failed');
-    const isNewest = fetches.begin();
+  const loading = useLoad(async () => {
     // What is there was paid for other homes.
     store.setPastTransactions(undefined);
-    setStatus('loading');
-    const outcome = await getTransactionAggregationData(
+    if (!projectId) throw new Error('There is no project.');
+    await getTransactionAggregationData(
       homes,
       TransactionAggregationPeriodSg.Last5Year,
       isSale ? TransactionTypeSg.Sales : TransactionTypeSg.Rentals,
       ScreenType.HistoricalCard,
-    ).then(
-      () => 'shown' as const,
-      () => 'failed' as const,
     );
-    if (isNewest()) setStatus(outcome);
-  };
-
+  }, [intentType, homes]);
   useEffect(() => store.setScreenType(ScreenType.HistoricalCard), [store]);
-  const loadAnew = useEffectEvent(() => {
-    load();
-  });
-  const wanted = JSON.stringify([intentType, homes]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other homes went for other prices
-  useEffect(() => loadAnew(), [wanted]);
-  useRecovery(status === 'failed', load);
 
   return {
-    status,
-    retry: load,
+    ...loading,
     /** There is no transaction at all. */
     lastTransactedDate: pastTransactions?.overallAggregation?.lastTransactedDate === null,
     pastTransactions,

@@ -4,6 +4,9 @@ import { createRef, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import type { SectionMapping } from './sectionMappings';
 
+/** Left free above a section. */
+const margin = 12;
+
 type Handle = RefObject<View | null>;
 type SectionRefs = Record<string, Record<string, Handle>>;
 
@@ -61,7 +64,7 @@ export class ScrollStore {
     const content = this.contentRef.current;
     if (!content) return;
     this.sectionRefs[group]?.[key]?.current?.measureLayout(content, (_, y) =>
-      this.scrollViewRef.current?.scrollTo({ y, animated: true }),
+      this.scrollViewRef.current?.scrollTo({ y: Math.max(0, y - margin), animated: true }),
     );
   }
 

@@ -1,11 +1,10 @@
-import { Newest } from '@core/lifecycle';
 import { Text } from '@tessel/text';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { type AiSummaryRequestType, SummaryOf } from '../ai-summary';
-import { useRecovery } from '../queries/recovery';
+import { useLoad } from '../queries/useLoad';
 import { Section } from '../sections';
 import type { SectionMapping } from '../sections/sectionMappings';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
@@ -25,31 +24,16 @@ export const SimilarUnits = observer(({ mapping, summary, children }: Props) => 
   const { fetchCurrentProjectDetails } = useCurrentProjectDetails();
   const { fetchSimilarProjects, isPropertyTypeHDB } = useSimilarProjects();
   const { formatMessage } = useLocalize();
-  const [status, setStatus] = useState<'searching' | 'done' | 'failed'>('searching');
-  const [searches] = useState(() => new Newest());
 
-  /** What is similar depends on what the project itself is. */
-  const search = async () => {
-    const isNewest = searches.begin();
-    store.setSimilarProjects([]);
-    setStatus('searching');
-    try {
-      await fetchCurrentProjectDetails(isNewest);
-      if (!isNewest()) return;
-      await fetchSimilarProjects(isNewest);
-      if (isNewest()) setStatus('done');
-    } catch {
-      if (isNewest()) setStatus('failed');
-    }
-  };
-  const searchAnew = useEffectEvent(() => {
-    search();
-  });
-  const { bed } = projectInsightsBedBath;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other homes have others like them
-  useEffect(() => searchAnew(), [intentType, bed]);
-  useEffect(() => () => searches.forget(), [searches]);
-  useRecovery(status === 'failed', search);
+  // What is similar depends on what the project itself is.
+  const { status, retry } = useLoad(
+    async (isWanted) => {
+      store.setSimilarProjects([]);
+      await fetchCurrentProjectDetails(isWanted);
+      if (isWanted()) await fetchSimilarProjects(isWanted);
+    },
+    [intentType, projectInsightsBedBath.bed],
+  );
 
   const group = { mapping, group: 'SimilarUnits' };
   return (
@@ -60,11 +44,11 @@ export const SimilarUnits = observer(({ mapping, summary, children }: Props) => 
       <SummaryOf type={summary} />
       <Section {...group} part="RecentlyTransacted">
         {status === 'failed' ? (
-          <ServerErrorView onPressTryAgain={search} />
+          <ServerErrorView onPressTryAgain={retry} />
         ) : (
           <SimilarTransactions
             isPropertyTypeHDB={isPropertyTypeHDB}
-            isSearching={status === 'searching'}
+            isSearching={status === 'loading'}
           />
         )}
       </Section>

@@ -12,7 +12,7 @@ import { useUnitInsightsData } from '../store/UnitInsightsData';
 const FilterModalType = { DateRange: 'date_range', Project: 'project' } as const;
 type FilterModalType = ValueOf<typeof FilterModalType>;
 
-const texts = 'unit_insights.projectDetails.similarTransactions.filter';
+const texts = 'unit_insights.projectDetails.similarTransactions.filter.';
 
 /** Chooses of which project and from when the similar transactions are. */
 export const TransactionChoices = observer(() => {
@@ -24,13 +24,13 @@ export const TransactionChoices = observer(() => {
 
   const fields = {
     [FilterModalType.Project]: {
-      title: formatMessage({ id: `${texts}.projects` }),
+      title: formatMessage({ id: `${texts}projects` }),
       data: store.similarProjectNames,
       selectedValue: String(store.filters.projectName ?? ''),
       choose: (projectName: string) => store.setFilters({ projectName }),
     },
     [FilterModalType.DateRange]: {
-      title: formatMessage({ id: `${texts}.date_range` }),
+      title: formatMessage({ id: `${texts}date_range` }),
       data: Object.values(DateRange),
       selectedValue: store.selectedDatelabel,
       choose(label: string) {

@@ -13,7 +13,7 @@ interface Props {
   isPropertyTypeHDB: boolean;
 }
 
-const texts = 'unit_insights.projectDetails.similarTransactions.transaction_header';
+const texts = 'unit_insights.projectDetails.similarTransactions.transaction_header.';
 
 /** The transactions of one month, of which any number can be open. */
 export function TransactionsSection({ monthName, transactions, isPropertyTypeHDB }: Props) {
@@ -29,11 +29,11 @@ export function TransactionsSection({ monthName, transactions, isPropertyTypeHDB
       </Text>
       <View style={[styles.head, { paddingHorizontal: spacing('x4') }]}>
         <Text typography="label/m" style={styles.column}>
-          {formatMessage({ id: `${texts}.price` })}
+          {formatMessage({ id: `${texts}price` })}
         </Text>
         <Divider isVertical />
         <Text typography="label/m" style={styles.column}>
-          {formatMessage({ id: `${texts}.size` })}
+          {formatMessage({ id: `${texts}size` })}
         </Text>
         <View style={styles.icon} />
       </View>

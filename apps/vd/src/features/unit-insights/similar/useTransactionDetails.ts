@@ -70,8 +70,8 @@ export function useTransactionDetails(intent: IntentType) {
   const rows = (connection?.edges ?? []).map(({ node }) => rowOf(node, isSale));
 
   const load = async (page?: { after: string }) => {
-    if (!filters.projectName) return setStatus('shown');
     const isNewest = fetches.begin();
+    if (!filters.projectName) return setStatus('shown');
     setStatus(page ? 'loadingMore' : 'loading');
     const outcome = await (isSale ? getData : getRentalData)(filters, true, page).then(
       () => 'shown' as const,

@@ -20,7 +20,7 @@ import { useUnitInsightsData } from '../store/UnitInsightsData';
 import { ValuationDisplayMode, ValuationEstimateRequestType } from '../store/valuationCodes';
 import { useFetchValuationEstimate, type ValuationRequest } from '../valuation';
 
-const texts = 'unit_insights.past_transactions';
+const texts = 'unit_insights.past_transactions.';
 
 /** What the unit is worth today, as a whole or by the square foot. */
 export const UnitValuation = observer(() => {
@@ -92,8 +92,8 @@ export const UnitValuation = observer(() => {
           </View>
           <Choice
             options={{
-              [ValuationDisplayMode.Currency]: formatMessage({ id: `${texts}.price` }),
-              [ValuationDisplayMode.Psf]: formatMessage({ id: `${texts}.psf` }),
+              [ValuationDisplayMode.Currency]: formatMessage({ id: `${texts}price` }),
+              [ValuationDisplayMode.Psf]: formatMessage({ id: `${texts}psf` }),
             }}
             chosen={mode}
             onChoose={(chosen) => {

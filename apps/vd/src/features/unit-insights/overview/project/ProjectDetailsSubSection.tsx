@@ -7,18 +7,18 @@ import { StyleSheet, View } from 'react-native';
 import { useProjectDetails } from '../../details';
 import { ImageViewer } from './ImageViewer';
 
-const texts = 'unit_insights.project_detail.project_detail_section';
+const texts = 'unit_insights.project_detail.project_detail_section.';
 const fewest = 3;
 
 export const ProjectDetailsSubSection = observer(({ isExpanded }: { isExpanded: boolean }) => {
   const { projectInfo, sitePlanUrl } = useProjectDetails();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
-  const sitePlan = formatMessage({ id: `${texts}.site_plan` });
+  const sitePlan = formatMessage({ id: `${texts}site_plan` });
   return (
     <View style={{ gap: spacing('x3') }}>
       <Text role="heading" typography="label/m">
-        {formatMessage({ id: `${texts}.title` })}
+        {formatMessage({ id: `${texts}title` })}
       </Text>
       {projectInfo
         .filter(({ label }) => label)

@@ -20,7 +20,7 @@ export interface DetailItem {
 
 const getTenureType = (code = '') => (code === 'L' ? Tenure.Leasehold : Tenure.Freehold);
 
-const texts = 'unit_insights.unit_overview.details';
+const texts = 'unit_insights.unit_overview.details.';
 
 /** What an agent asks first of a unit. For observing components. */
 export function useUnitDetailsIcons(): DetailItem[] {
@@ -34,7 +34,7 @@ export function useUnitDetailsIcons(): DetailItem[] {
   } = useUnitInsightsData();
   const { formatMessage } = useLocalize();
   const textOf = (key: string, values?: Record<string, number>) =>
-    formatMessage({ id: `${texts}.${key}` }, values);
+    formatMessage({ id: `${texts}${key}` }, values);
 
   const leftText = ({ years, months, days }: TimeLeft) => {
     if (days) return `${days}d`;
