@@ -17,7 +17,7 @@ import { useFetchSimilarListings } from './useFetchSimilarListings';
 
 const mostShown = 10;
 const similarListingsUrl = createUrl('CONSUMER_SIMILAR_LISTINGS');
-const texts = 'unit_insights.on_the_market';
+const texts = 'unit_insights.on_the_market.';
 
 /** What is for sale like the unit. Where there is nothing, nothing is said. */
 export const OnTheMarket = observer(() => {
@@ -41,9 +41,9 @@ export const OnTheMarket = observer(() => {
     <View style={{ gap: spacing('x3') }}>
       <View>
         <Text role="heading" typography="label/m" color="text/active/secondary">
-          {formatMessage({ id: `${texts}.title` })}
+          {formatMessage({ id: `${texts}title` })}
         </Text>
-        <Text typography="body/xs">{formatMessage({ id: `${texts}.subtitle` })}</Text>
+        <Text typography="body/xs">{formatMessage({ id: `${texts}subtitle` })}</Text>
       </View>
       {loading ? (
         <WidgetPlaceholder useParentWidth id="unit-insights-on-the-market-ai-summary" />
@@ -58,7 +58,7 @@ export const OnTheMarket = observer(() => {
           ))}
           {count > mostShown && (
             <Chip role="link" onPress={seeMore}>
-              <Text typography="label/s">{formatMessage({ id: `${texts}.see_more` })}</Text>
+              <Text typography="label/s">{formatMessage({ id: `${texts}see_more` })}</Text>
               <Icon icon={OpenInNewWindowOutline} width={16} height={16} />
             </Chip>
           )}
