@@ -53,6 +53,41 @@ test('the phone of one licence never proves another', async () => {
   expect(await late).toEqual([undefined, '']);
 });
 
+test('a code proves the licence that it was sent for, and no other', async () => {
+  const app = await open();
+  const { verification } = app;
+  const turnTo = (number: string) => verification.enterLicense('REN', number);
+  const late = async <T>(ask: () => Promise<T>, request: string, meanwhile: () => void) => {
+    const before = sandbox.requests.length;
+    sandbox.faults.order({ request, hold: true });
+    const answer = ask();
+    await waitFor(() => expect(sandbox.requests.length).toBeGreaterThan(before));
+    meanwhile();
+    sandbox.faults.release();
+    return answer;
+  };
+
+  await lookUp(app, 'REN', '41001');
+  expect(await late(verification.sendOtp, 'otp/generate', () => turnTo('20417'))).toBeUndefined();
+  expect(verification).toMatchObject({ otpId: '', otpInfo: { loading: false } });
+
+  await lookUp(app, 'REN', '41001');
+  await verification.sendOtp();
+  const check = () => verification.verifyOtp('123456');
+  expect(await late(check, 'otp/verify', verification.returnToLicense)).toBeUndefined();
+  const before = sandbox.requests.length;
+  expect(await verification.updateAgentLicense()).toBe(false);
+  expect(sandbox.requests).toHaveLength(before);
+
+  await verification.sendOtp();
+  await check();
+  await late(verification.updateAgentLicense, 'agent/kyc', verification.returnToLicense);
+  expect(verification).toMatchObject({
+    verificationStep: 'LicenseVerification',
+    updateInfo: { loading: false },
+  });
+});
+
 test('the code of the registered phone makes the licence a verified one', async () => {
   const app = await open();
   const { verification } = app;

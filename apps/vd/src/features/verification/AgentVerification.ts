@@ -18,6 +18,12 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { getFirstMobileNumber, getMaskedMobile, sanitizeInput } from './agent/license/licenseTexts';
 import { VerificationStatus, VerificationStep } from './verificationCodes';
 
+interface License {
+  licenseType: LicenseType;
+  /** Without the type in front. */
+  licenseNumber: string;
+}
+
 /** A licence as the register of agents knows it. */
 interface LicenseRecord {
   verificationStatus?: VerificationStatus;
@@ -48,12 +54,16 @@ export class AgentVerification {
   mobileNumber = '';
   maskMobileNumber = '';
   otpId = '';
+  /** Whether the phone has proved whose the licence is. */
+  isCodeAccepted = false;
   otpInfo = new Progress();
   updateInfo = new Progress();
   appealInfo = new Progress();
 
   private readonly fetches = new Newest();
   private readonly lookups = new Newest();
+  /** Also what a code leads to: none of it holds for another licence. */
+  private readonly codes = new Newest();
 
   constructor(
     private readonly authStore: Auth,
@@ -93,6 +103,7 @@ export class AgentVerification {
     this.licenseOutcome = undefined;
     this.mobileNumber = '';
     this.maskMobileNumber = '';
+    this.forgetCode();
   }
 
   async getAgentDetailsByLicenseNumber(agencyName = '') {
@@ -117,23 +128,31 @@ export class AgentVerification {
     });
   }
 
-  /** Sends a code to the phone of the licence. Tells how that went. */
-  async sendOtp() {
-    return this.askForOtp(async () => {
-      const { data } = await this.authStore.generateOTP(this.mobileNumber);
-      return data;
-    });
+  /**
+   * Sends a code to the phone of the licence. Tells how that went, or nothing when the agent has
+   * turned away from the licence meanwhile. So does `verifyOtp`.
+   */
+  sendOtp() {
+    return this.askForOtp(
+      () => this.authStore.generateOTP(this.mobileNumber),
+      ({ otp_id = '' }) => {
+        this.otpId = otp_id;
+      },
+    );
   }
 
-  async verifyOtp(code: string) {
-    return this.askForOtp(async () => {
-      const { data } = await this.authStore.verifyMobileOTP(code, this.otpId);
-      return data;
-    });
+  verifyOtp(code: string) {
+    return this.askForOtp(
+      () => this.authStore.verifyMobileOTP(code, this.otpId),
+      () => {
+        this.isCodeAccepted = true;
+      },
+    );
   }
 
   /** Keeps the licence and its phone as verified. Tells whether the service has done so. */
-  updateAgentLicense() {
+  async updateAgentLicense() {
+    if (!this.isCodeAccepted) return false;
     const license = `${this.licenseType}${this.licenseNumber}`;
     const data = {
       renNumber: license,
@@ -147,7 +166,9 @@ export class AgentVerification {
     return perform({
       task: 'updating REN',
       progress: this.updateInfo,
+      fetches: this.codes,
       send: () => NetworkService.patch('/agent/kyc', { data }, {}, this.origin, ''),
+      show: () => this.setVerificationStep(VerificationStep.Success),
     });
   }
 
@@ -164,8 +185,8 @@ export class AgentVerification {
     });
   }
 
-  /** Asks people to look at the licence. Tells whether they will. */
-  addAppeal() {
+  /** Asks people to look at a licence, if not the one that was entered. Tells whether they will. */
+  addAppeal({ licenseType, licenseNumber }: License = this) {
     return perform({
       task: 'submitting an appeal',
       progress: this.appealInfo,
@@ -173,8 +194,8 @@ export class AgentVerification {
         this.post('/lpeph/agent/appeal', {
           agentId: String(this.authStore.agentId),
           fullName: this.fullName,
-          licenseType: this.licenseType,
-          licenseNumber: `${this.licenseType}${this.licenseNumber}`,
+          licenseType,
+          licenseNumber: `${licenseType}${licenseNumber}`,
           email: this.authStore.data?.user.email ?? '',
         }),
     });
@@ -184,12 +205,15 @@ export class AgentVerification {
     this.verificationStep = step;
   }
 
+  /** The next code is a new one, whatever still comes of the last. */
+  returnToLicense() {
+    this.verificationStep = VerificationStep.LicenseVerification;
+    this.forgetCode();
+  }
+
   resetVerificationStates() {
     this.enterLicense(LicenseType.Ren, '');
     this.verificationStep = VerificationStep.LicenseVerification;
-    this.otpId = '';
-    this.otpInfo = new Progress();
-    this.updateInfo = new Progress();
     this.appealInfo = new Progress();
   }
 
@@ -198,6 +222,14 @@ export class AgentVerification {
     this.kycData = undefined;
     this.fetchInfo = new Progress();
     this.resetVerificationStates();
+  }
+
+  private forgetCode() {
+    this.codes.forget();
+    this.otpId = '';
+    this.isCodeAccepted = false;
+    this.otpInfo = new Progress();
+    this.updateInfo = new Progress();
   }
 
   private get origin() {
@@ -226,15 +258,20 @@ export class AgentVerification {
   }
 
   private async askForOtp(
-    send: () => Promise<{ status: OtpStatus; otp_id?: string }>,
-  ): Promise<OtpStatus> {
-    let status: OtpStatus = OtpStatus.Error;
+    send: () => ReturnType<Auth['generateOTP']>,
+    succeed: (reply: { otp_id?: string }) => void,
+  ) {
+    let status: OtpStatus | undefined;
     await perform({
       progress: this.otpInfo,
+      fetches: this.codes,
       send,
-      show: (reply) => {
-        status = reply.status;
-        if (status === OtpStatus.Success && reply.otp_id) this.otpId = reply.otp_id;
+      show: ({ data }) => {
+        status = data.status;
+        if (status === OtpStatus.Success) succeed(data);
+      },
+      fail: () => {
+        status = OtpStatus.Error;
       },
     });
     return status;

@@ -33,14 +33,14 @@ export const VerifiedAgentStack = observer(() => {
   useEffect(
     () => () => {
       if (verification.verificationStep === Success) verification.resetVerificationStates();
-      else verification.setVerificationStep(License);
+      else verification.returnToLicense();
     },
     [verification],
   );
 
   const goBack = useCallback(() => {
     const isAtCode = verification.verificationStep === Otp;
-    if (isAtCode) verification.setVerificationStep(License);
+    if (isAtCode) verification.returnToLicense();
     return isAtCode;
   }, [verification]);
   useFocusEffectBackHandler(goBack);

@@ -1,6 +1,7 @@
 import { VerifiedAgentCard } from '@feature/verified-agent/card/VerifiedAgentCard';
 import { VerifiedModal } from '@feature/verified-agent/modal/VerifiedModal';
 import { getCardState } from '@feature/verified-agent/model/getCardState';
+import { getLicenseDetails } from '@feature/verified-agent/model/LicenseType';
 import type { VerifiedAgentCardSize } from '@feature/verified-agent/model/VerifiedAgentCardSize';
 import { VerifiedAgentSlots } from '@feature/verified-agent/model/VerifiedAgentSlots';
 import {
@@ -45,14 +46,16 @@ export const VerifiedAgentCardWithModal = observer(
     const { cardType, footerText } = getCardState({ ...kycData, recordsSynced: true });
     const cta = new Map<string, BannerCta>(Object.entries(KycStatusToBannerCTA)).get(status);
 
-    const appeal = async () => {
-      if (appealInfo.loading) return;
-      const id = (await addAppeal())
-        ? 'agent_verification_modal.license_step.appeal.done'
-        : 'common.msg.error';
-      snackbar.show({ message: formatMessage({ id }) });
-    };
     const verifyLicense = () => navigation.navigate(AGENT_VERIFICATION);
+    const appeal = async () => {
+      const license = getLicenseDetails(licenseNumber);
+      if (!license) return verifyLicense();
+      if (appealInfo.loading) return;
+      const isHeard = await addAppeal(license);
+      const id = isHeard ? 'agent_verification_modal.license_step.appeal.done' : 'common.msg.error';
+      snackbar.show({ message: formatMessage({ id }) });
+      if (isHeard) void fetchAgentKyc();
+    };
     const actions: Record<BannerCta, (() => void) | undefined> = {
       [BannerCta.KnowMore]: () => setExplained(true),
       [BannerCta.ProceedToeKyc]: identityCheck.goOn,

@@ -45,7 +45,7 @@ export const LicenseVerification = observer(() => {
     const status = await verification.sendOtp();
     if (status === OtpStatus.Success) {
       verification.setVerificationStep(VerificationStep.OtpVerification);
-    } else {
+    } else if (status) {
       setOtpError(otpErrorIds.sending[status]);
     }
   };

@@ -12,7 +12,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { agentVerificationOf } from '../../agentVerificationOf';
-import { VerificationStep } from '../../verificationCodes';
 import { sanitizeInput } from '../license/licenseTexts';
 import { VAFooter } from '../VAFooter';
 import { VAPage } from '../VAPage';
@@ -26,14 +25,12 @@ const RESEND_TIMER_SECONDS = 60;
 /** The code has been sent. Who types it owns the licence. */
 export const OTPVerification = observer(() => {
   const verification = agentVerificationOf(useStore());
-  const { maskMobileNumber, otpInfo, updateInfo } = verification;
+  const { maskMobileNumber, otpInfo, updateInfo, isCodeAccepted } = verification;
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { left, restart } = useCountdown(RESEND_TIMER_SECONDS);
   const [code, setCode] = useState('');
   const [errorId, setErrorId] = useState<string>();
-  /** A code is good only once: what follows it can be tried again without. */
-  const [isAccepted, setAccepted] = useState(false);
   const isBusy = otpInfo.loading || updateInfo.loading;
 
   const text = (id: string, values?: Record<string, string | number>) =>
@@ -42,15 +39,15 @@ export const OTPVerification = observer(() => {
   const verify = async () => {
     if (isBusy) return;
     setErrorId(undefined);
-    if (!isAccepted) {
+    // A code is good only once: what follows it can be tried again without.
+    if (!isCodeAccepted) {
       const status = await verification.verifyOtp(code);
-      setErrorId(otpErrorIds.checking[status]);
-      if (status !== OtpStatus.Success) return;
-      setAccepted(true);
+      if (status !== OtpStatus.Success) {
+        setErrorId(status && otpErrorIds.checking[status]);
+        return;
+      }
     }
-    if (await verification.updateAgentLicense()) {
-      verification.setVerificationStep(VerificationStep.Success);
-    } else {
+    if (!(await verification.updateAgentLicense())) {
       setErrorId('agent_verification_modal.otp_step.error.not_saved');
     }
   };
@@ -58,7 +55,7 @@ export const OTPVerification = observer(() => {
   const resend = async () => {
     setCode('');
     const status = await verification.sendOtp();
-    setErrorId(otpErrorIds.sending[status]);
+    setErrorId(status && otpErrorIds.sending[status]);
     if (status === OtpStatus.Success) restart();
   };
 
@@ -67,7 +64,7 @@ export const OTPVerification = observer(() => {
       testID={ids.CONTAINER}
       footer={
         <VAFooter
-          footerText={`agent_verification_modal.otp_step.${isAccepted ? 'retry' : 'verify'}`}
+          footerText={`agent_verification_modal.otp_step.${isCodeAccepted ? 'retry' : 'verify'}`}
           disabled={isBusy || code.length < OTP_LENGTH}
           showLoading={isBusy}
           onSubmit={verify}
@@ -77,7 +74,7 @@ export const OTPVerification = observer(() => {
       <View testID={ids.SENT_MESSAGE_TEXT}>
         {renderWithBold(text('sent', { number: `${getCountryCode()} ${maskMobileNumber}` }))}
       </View>
-      <TextField error={!!errorId} disabled={isAccepted}>
+      <TextField error={!!errorId} disabled={isCodeAccepted}>
         <TextField.TitleLayout>
           <TextField.TitleLayout.Title testID={ids.INPUT_TITLE_TEXT}>
             {text('code')}
@@ -105,7 +102,7 @@ export const OTPVerification = observer(() => {
           </TextField.HelperLayout>
         )}
       </TextField>
-      {!isAccepted && (
+      {!isCodeAccepted && (
         <View style={{ alignItems: 'flex-start' }}>
           <Text typography="body/s" testID={ids.DIDNT_RECEIVE_TEXT}>
             {text('not_received')}
