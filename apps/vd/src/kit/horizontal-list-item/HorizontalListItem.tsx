@@ -39,7 +39,7 @@ export function HorizontalListItem({
         <Text typography="label/m" style={styles.title}>
           {title}
         </Text>
-        <Text typography="body/xs" style={styles.value}>
+        <Text typography="body/xs" numberOfLines={2} style={styles.value}>
           {displayValue}
         </Text>
         <Icon icon={ChevronRightSmallFill} />
