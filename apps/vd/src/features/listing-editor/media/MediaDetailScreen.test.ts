@@ -99,6 +99,32 @@ test('what could not go out without a network is sent again, and nothing else', 
   expect(onSuccess.mock.lastCall?.[2]).toMatchObject({ id: '/a.jpg' });
 });
 
+test('a photo that has arrived is no failure where the listing cannot be loaded', async () => {
+  sandbox.faults.order({ request: 'GET .*/listings', status: 500, times: 3 });
+  const { ends, onSuccess, onFailure } = upload(['a', 'b']);
+  await ends;
+  expect(onSuccess.mock.calls).toMatchObject([[{ id }, expect.any(Number), { id: '/b.jpg' }]]);
+  expect(onFailure).not.toHaveBeenCalled();
+  expect(queue()).toEqual(['/b.jpg']);
+});
+
+test('a listing loaded before another photo has arrived, or moved, is loaded again', async () => {
+  const loads = () => sandbox.requests.filter(({ line }) => /GET .*\/listings/.test(line)).length;
+  const before = loads();
+  sandbox.faults.order({ request: 'GET .*/listings', hold: true });
+  const slow = upload(['a']);
+  while (loads() === before) await new Promise(setImmediate);
+  await upload(['b']).ends;
+  const [first, second] = editor.listing.media?.listing ?? [];
+  await editor.exchangeMediaPosition(second?.id ?? 0, first?.id ?? 0);
+  sandbox.faults.release();
+  await slow.ends;
+
+  const [[{ media }]] = slow.onSuccess.mock.calls;
+  expect(media).toEqual(editor.listing.media);
+  expect(media.cover.id).toBe(second?.id);
+});
+
 test('an upload that the agent gives up is no failure', async () => {
   const { ends, onSuccess, onFailure } = upload(['a', 'b']);
   step().cancelUpload(fileOf('b'), photos);

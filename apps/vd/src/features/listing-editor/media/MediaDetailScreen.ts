@@ -184,8 +184,10 @@ export class MediaDetailScreen extends DataScreen {
         this.hasUnsavedData = true;
       });
       if (isImage) this.fetchModerationStatus(media);
-      const reloaded = await this.getNextListingInfo(listing);
-      if (isOpen()) onSuccess?.(reloaded, media, entry);
+      const reloaded = await this.reload(listing);
+      if (!isOpen()) return;
+      if (reloaded) onSuccess?.(reloaded, media, entry);
+      else this.removeMediaFromUploadQueue(file, mediaClass);
     } catch (failure) {
       this.removeMediaFromUploadQueue(file, mediaClass);
       // The agent has thought better of it, or has logged out.
@@ -197,6 +199,13 @@ export class MediaDetailScreen extends DataScreen {
     } finally {
       this.transfers.delete(file.id);
     }
+  }
+
+  /** What has arrived has not failed where the listing cannot be loaded: the next load brings it. */
+  private reload(listing: ListingDocument) {
+    return this.getNextListingInfo(listing)
+      .catch(() => this.getNextListingInfo(listing))
+      .catch(() => undefined);
   }
 
   /** Ends an upload that has not arrived yet. */

@@ -63,6 +63,8 @@ export class EditListingContainer {
 
   /** Begins anew with every listing: what was asked for the one before comes too late. */
   private readonly sessions = new Newest();
+  /** Begins anew with every change of the media: a listing loaded before shows them as they were. */
+  private readonly mediaChanges = new Newest();
   private readonly service: ListingService;
   /** While a listing is being saved: whether the editor still shows it. */
   private saving?: () => boolean = undefined;
@@ -95,7 +97,7 @@ export class EditListingContainer {
       this.fetchListingInfo,
       appStateStore,
       this.removeMediaFromListingObject,
-      this.getNextListingInfo,
+      this.loadAfterUpload,
     );
     this.summaryScreen = new SummaryScreen(appStateStore);
     reaction(
@@ -199,10 +201,19 @@ export class EditListingContainer {
     const index = items?.findIndex(({ id }) => id === mediaId) ?? -1;
     if (index >= 0) items?.splice(index, 1);
     this.workingCopyListing = listing;
+    this.mediaChanges.begin();
   }
 
-  getNextListingInfo(listing: ListingKey) {
-    return this.service.load(listing);
+  /** Loads a listing with the media that it has by then. */
+  async getNextListingInfo(listing: ListingKey): Promise<ListingDocument> {
+    const isCurrent = this.mediaChanges.follow();
+    const loaded = await this.service.load(listing);
+    return isCurrent() ? loaded : this.getNextListingInfo(listing);
+  }
+
+  private loadAfterUpload(listing: ListingKey) {
+    this.mediaChanges.begin();
+    return this.getNextListingInfo(listing);
   }
 
   /** Loads a listing into the editor; the one that is there when none is given. */
@@ -365,6 +376,7 @@ export class EditListingContainer {
     this.appStateStore.isLoading = true;
     try {
       await this.service.move(mediaId, replacingMediaId);
+      this.mediaChanges.begin();
       const listing = await this.getNextListingInfo(this.workingCopyListing);
       const cover = listing.media?.cover;
       const substitute = findCoverPhoto(listing);
@@ -401,6 +413,7 @@ export class EditListingContainer {
     this.appStateStore.isLoading = true;
     try {
       await this.service.makeCover(mediaId);
+      this.mediaChanges.begin();
     } catch (failure) {
       return end(() => onFailure?.(failure));
     }
