@@ -12,6 +12,7 @@ import { useCallback } from 'react';
 import { FlatList, View } from 'react-native';
 import { copyOf } from '../document/copyOf';
 import { Footer } from '../form/Footer';
+import { chooseFromLibrary } from '../media/library/chooseFromLibrary';
 import { useFailureMessage } from '../media/section/useFailureMessage';
 import { editListingOf } from '../stores/editListingOf';
 import { byId } from './byId';
@@ -51,14 +52,17 @@ export const FloorPlanLibraryScreen = observer(() => {
     navigation.goBack();
   };
   const finish = () => {
-    const selected = byId(selectedFloorPlans);
-    const included = selected.map(({ id }) => id);
-    const excluded = floorPlans.map(({ id }) => id).filter((id) => !included.includes(id));
     const shown = listing.media?.propertyFloorplans ?? [];
-    if (excluded.length === 0 && shown.length === included.length) return navigation.goBack();
+    const isAllShown =
+      shown.length === selectedFloorPlans.size &&
+      floorPlans.every(({ id }) => selectedFloorPlans.has(id));
+    if (isAllShown) return navigation.goBack();
 
     const changed = copyOf(listing);
-    changed.media = { ...changed.media, included, excluded, propertyFloorplans: selected };
+    const { media = {} } = changed;
+    const library = floorPlans.map(({ id }) => id);
+    const choice = chooseFromLibrary(media, library, [...selectedFloorPlans.keys()]);
+    changed.media = { ...media, ...choice, propertyFloorplans: byId(selectedFloorPlans) };
     editor.updateListingInfo(changed, navigation.goBack, showFailure);
   };
 

@@ -14,6 +14,9 @@ const photos = () => mediaOf(sandbox.world).of(listingIn('ACT').id, 'UPHO');
 
 test('the floor plans that were ticked stay ticked until they are saved, or put back', async () => {
   const { editor } = await open();
+  await waitFor(() => expect(editor.listing.media).toBeDefined());
+  const photo = editor.listing.media?.property?.[0] ?? {};
+  editor.listing.media = { ...editor.listing.media, excluded: [photo.id ?? 0] };
   await press('Choose floor plans of the project');
   const plan = await screen.findByRole('checkbox');
   fireEvent.press(plan);
@@ -26,6 +29,8 @@ test('the floor plans that were ticked stay ticked until they are saved, or put 
   await waitFor(() => expect(editor.listing.media?.propertyFloorplans).toHaveLength(1));
   const [{ media }] = sent(/^PUT .*listings/).slice(-1);
   expect(media.included).toEqual([media.propertyFloorplans[0].id]);
+  // The photos of the project are chosen elsewhere, and stay as they were.
+  expect(media.excluded).toEqual([photo.id]);
 
   await press('Choose floor plans of the project');
   fireEvent.press(await screen.findByRole('checkbox'));

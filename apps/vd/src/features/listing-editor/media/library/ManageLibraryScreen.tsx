@@ -11,6 +11,7 @@ import { copyOf } from '../../document/copyOf';
 import { editListingOf } from '../../stores/editListingOf';
 import { isListed } from '../section/DisplayedMedium';
 import { useFailureMessage } from '../section/useFailureMessage';
+import { chooseFromLibrary } from './chooseFromLibrary';
 import { MediaItem } from './MediaItem';
 import { useLibraryStyles } from './useLibraryStyles';
 
@@ -45,11 +46,12 @@ export const ManageLibraryScreen = observer(({ route }: ManageLibraryProps) => {
   );
 
   const save = () => {
-    const included = [...selection];
-    const excluded = [...ourLibraryPhotos.keys()].filter((id) => !selection.has(id));
-    if (excluded.length === 0 && shown.length === included.length) return navigation.goBack();
+    const library = [...ourLibraryPhotos.keys()];
+    const isAllShown = shown.length === selection.size && library.every((id) => selection.has(id));
+    if (isAllShown) return navigation.goBack();
     const changed = copyOf(listing);
-    changed.media = { ...changed.media, included, excluded };
+    const { media = {} } = changed;
+    changed.media = { ...media, ...chooseFromLibrary(media, library, [...selection]) };
     editor.updateListingInfo(changed, navigation.goBack, showFailure);
   };
   useSaveButton(
