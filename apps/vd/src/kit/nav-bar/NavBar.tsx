@@ -50,7 +50,7 @@ export function NavBar({
           <LeftIcon />
         </IconButton>
       )}
-      <View style={styles.title}>
+      <View style={[styles.title, !LeftIcon && { paddingLeft: spacing('x2') }]}>
         <TitleContent title={title} titleTypography={titleTypography} />
       </View>
       {RightIcon && (

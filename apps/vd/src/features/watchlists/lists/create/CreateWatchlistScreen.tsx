@@ -33,6 +33,7 @@ export const CreateWatchlistScreen = observer(() => {
         type="title-caption"
         safeArea
         title={formatMessage({ id: 'trendwell.create_title' })}
+        titleTypography="title/xs"
         rightIcon={CrossedLargeCloseOutline}
         onRightIconPress={close}
       />
