@@ -30,8 +30,9 @@ afterEach(() => {
 test('asks once the facts are there, and shows what is written point by point', () => {
   const facts = observable.box(false);
   begin(() => (facts.get() ? request : undefined));
-  jest.advanceTimersByTime(5_000);
+  jest.advanceTimersByTime(20_000);
   expect(open).not.toHaveBeenCalled();
+  expect(outcomes.at(-1)?.error).toBeTruthy();
   runInAction(() => facts.set(true));
   jest.advanceTimersByTime(1_000);
 

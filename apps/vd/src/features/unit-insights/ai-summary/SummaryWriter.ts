@@ -19,6 +19,8 @@ export interface Outcome {
 
 /** The facts come in pieces: they count once nothing has changed for this long. */
 const settling = 500;
+/** How long a summary is announced before its facts are there. They may still come later. */
+const patience = 15_000;
 const longestWait = 45_000;
 const pauses = [2_000, 6_000];
 
@@ -47,7 +49,7 @@ export class SummaryWriter {
     private readonly show: (outcome: Outcome) => void,
   ) {
     this.service = new AiSummaryStreamService(auth);
-    this.wait(longestWait, () => show({ insights: {}, error: 'The facts did not arrive.' }));
+    this.wait(patience, () => show({ insights: {}, error: 'The facts did not arrive.' }));
     this.stopWatching = autorun(
       (watch) => {
         const request = requestOf();

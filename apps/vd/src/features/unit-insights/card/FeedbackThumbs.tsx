@@ -37,6 +37,7 @@ export function FeedbackThumbs({ question, background, isDisabled, onAnswer }: P
         <RoundButton
           key={answer}
           small
+          hitSlop={4}
           disabled={isDisabled}
           aria-label={formatMessage({ id: label })}
           onPress={() => onAnswer(answer)}
