@@ -129,7 +129,8 @@ const WatchlistPage = observer(() => {
         <DeleteSheet
           isVisible={sheet === 'delete'}
           onClose={closing('delete')}
-          onDeleted={navigation.goBack}
+          // Who has left meanwhile stays there.
+          onDeleted={() => navigation.isFocused() && navigation.goBack()}
         />
         {massCoBroke.isActive ? (
           <MassCoBrokeFooterActions
