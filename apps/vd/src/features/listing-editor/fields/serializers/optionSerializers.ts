@@ -1,5 +1,6 @@
 import { write } from '../../document/jsonPath';
 import type { ListingDocument } from '../../document/ListingDocument';
+import { propertyTypeOf } from '../../document/propertyTypeOf';
 import { FieldSerializer } from './FieldSerializer';
 
 /** A yes or no of the listing as an option; null stands for neither. */
@@ -76,7 +77,7 @@ const landTypes = ['BLAND', 'RLAND', 'CLAND', 'ILAND', 'ALAND', 'OTHER'];
 /** Land has no type of unit. */
 export class UnitTypeSerializer extends FieldSerializer {
   serialize(listing: ListingDocument, value: unknown) {
-    const isLand = landTypes.includes(String(listing.property?.typeCode));
+    const isLand = landTypes.includes(propertyTypeOf(listing) ?? '');
     return this.store(listing, isLand ? null : value);
   }
 }
