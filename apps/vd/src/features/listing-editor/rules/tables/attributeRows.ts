@@ -17,7 +17,6 @@ markets | attribute           | kind                | path                      
         | times               | Separator           |                              | ×        |               |
         | only_digits         | OnlyInteger         |                              |          |               |
         | whole_number        | Integer             |                              |          |               |
-        | floor_and_unit      | UnitNumberField     |                              |          |               |
 sg      | currency            | PriceField          |                              | S$ {0}   |               |
 my      | currency            | PriceField          |                              | RM {0}   |               |
 th      | currency            | PriceField          |                              | ฿ {0}    |               |
