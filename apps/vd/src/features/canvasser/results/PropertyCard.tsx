@@ -24,7 +24,9 @@ export const PropertyCard = memo(({ data }: Props) => {
     data.floorArea > 0 && `${numberWithCommas(data.floorArea)} sqft`,
     data.leaseType,
   ];
-  const sign = gains.isPositive ? '+' : '';
+  const percentage = Math.round(gains.percentage * 10) / 10;
+  const amount = formatPrice(Math.abs(gains.absoluteValue));
+  const sign = gains.isPositive ? '+' : gains.absoluteValue < 0 ? '-' : '';
   return (
     <Card style={{ gap: spacing('x3') }}>
       <View style={[styles.spread, { gap: spacing('x2') }]}>
@@ -58,12 +60,12 @@ export const PropertyCard = memo(({ data }: Props) => {
             typography="label/m"
             color={gains.isPositive ? 'text/success/primary' : 'text/active/primary'}
           >
-            {`${sign}${gains.percentage}%`}
+            {`${sign}${Math.abs(percentage)}%`}
           </Text>
-          <Text typography="caption/xs">{`${sign}${formatPrice(gains.absoluteValue)}`}</Text>
+          <Text typography="caption/xs">{`${sign}${amount}`}</Text>
         </View>
       </View>
-      {lastSold.amount > 0 && (
+      {lastSold && (
         <Text typography="caption/xs" color="text/active/secondary">
           {formatMessage(
             { id: 'canvasser.results.last_sold' },

@@ -23,11 +23,15 @@ interface Props {
 
 /** Where and what was looked for, how many were found, and their order. */
 export const ResultsHeader = observer(({ onSortPress }: Props) => {
-  const { filters, totalCount, resultsFetchInfo, selectedSort } = canvasserStoreOf(useStore());
+  const { filters, totalCount, rawProperties, resultsFetchInfo, selectedSort } = canvasserStoreOf(
+    useStore(),
+  );
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
-  const isKnown = !resultsFetchInfo.isLoading && !resultsFetchInfo.retry;
+  // A further page that could not be had changes nothing.
+  const isKnown =
+    rawProperties.length > 0 || (!resultsFetchInfo.isLoading && !resultsFetchInfo.retry);
   return (
     <View style={{ gap: spacing('x3'), padding: spacing('x4'), paddingBottom: 0 }}>
       <View style={[styles.row, { gap: spacing('x2') }]}>

@@ -36,6 +36,16 @@ test.each([
   expect(card.estimatedGains.isPositive).toBe(false);
 });
 
+test('what is not recorded of a home is left out', () => {
+  const { subtitle, lastSold } = prospectCard(
+    { projectName: 'Parkway Crest', floorNumber: '05', lastTransactionPrice: 900_000 },
+    0,
+    'Condo',
+  );
+  expect({ subtitle, lastSold }).toEqual({ subtitle: '#05', lastSold: undefined });
+  expect(prospectCard({ projectName: 'Bedok Court' }, 0, 'HDB').subtitle).toBe('');
+});
+
 test('a home that cannot be read does not hide the others', () => {
   expect(prospectCard({}, 3, 'Landed')).toMatchObject({
     id: 'prospect-3-error',

@@ -14,21 +14,31 @@ export interface ProspectCardData {
   leaseType: string;
   estimatedGains: { percentage: number; absoluteValue: number; isPositive: boolean };
   currentValue: number;
-  lastSold: { year: number; amount: number };
+  /** Absent when the home has never been sold, as far as is known. */
+  lastSold?: { year: number; amount: number };
   /** How long the owner still has to wait. */
   badge?: string;
 }
 
-const subtitleOf = (row: ProspectRow, propertyType: string) => {
-  if (propertyType === 'Landed') return '';
-  if (propertyType === 'HDB') return `Floor ${row.floorNumber}`;
-  return `Block ${row.buildingNumber}, #${row.floorNumber}-${row.unitNumber}`;
-};
+/** Of what is recorded: not every home has a block or a unit. */
+function subtitleOf({ buildingNumber, floorNumber, unitNumber }: ProspectRow, type: string) {
+  if (type === 'Landed') return '';
+  if (type === 'HDB') return floorNumber ? `Floor ${floorNumber}` : '';
+  const unit = [floorNumber, unitNumber].filter(Boolean).join('-');
+  return [buildingNumber && `Block ${buildingNumber}`, unit && `#${unit}`]
+    .filter(Boolean)
+    .join(', ');
+}
 
 /** When the period of the home ends, with which a flat differs from all others. */
 function badgeOf({ propertySubtype, ssdMopDate }: ProspectRow) {
   const kind = propertySubtype === 'HDB' ? 'MOP' : 'SSD';
   return `${kind} ${calculateTimeLeft(ssdMopDate) ?? 'Completed'}`;
+}
+
+function lastSaleOf({ lastTransactionDate, lastTransactionPrice }: ProspectRow) {
+  const year = new Date(lastTransactionDate ?? '').getFullYear();
+  return year && lastTransactionPrice ? { year, amount: lastTransactionPrice } : undefined;
 }
 
 /** `propertyType` is the kind of home that was asked for. */
@@ -56,10 +66,7 @@ export function prospectCard(
         isPositive: gains > 0,
       },
       currentValue: row.estimatedValue ?? 0,
-      lastSold: {
-        year: new Date(row.lastTransactionDate ?? '').getFullYear(),
-        amount: row.lastTransactionPrice ?? 0,
-      },
+      lastSold: lastSaleOf(row),
       badge: badgeOf(row),
     };
   } catch {
@@ -71,7 +78,6 @@ export function prospectCard(
       leaseType: 'Unknown',
       estimatedGains: { percentage: 0, absoluteValue: 0, isPositive: false },
       currentValue: 0,
-      lastSold: { year: new Date().getFullYear(), amount: 0 },
     };
   }
 }
