@@ -1,20 +1,14 @@
 import { query, refuse } from '../checks';
 import { daysAgo } from '../data/performance';
-import { prospectsOf } from '../data/prospects';
+import { type Prospect, prospectsOf } from '../data/prospects';
 import { webPage } from '../data/webPage';
-import { graphql, OperationRefused } from '../graphql';
+import { graphql } from '../graphql';
 import { type Routes, shared } from '../World';
 
 const modules = [
   { name: 'Canvasser', takeMeTherePath: '/canvasser', since: 3, until: -27, status: 'ACTIVE' },
   { name: 'Demand Insights', takeMeTherePath: '/demand', since: 90, until: -200, status: 'ACTIVE' },
   { name: 'Rental Yield', takeMeTherePath: '/rental', since: 400, until: 35, status: 'EXPIRED' },
-];
-
-const rankings = [
-  { propertyType: 'CONDO', name: 'condos' },
-  { propertyType: 'LANDED', name: 'landed homes' },
-  { propertyType: 'HDB', name: 'HDB flats' },
 ];
 
 /** Whether the agents of a market have bought modules. */
@@ -36,7 +30,7 @@ export const routes: Routes = (app, world) => {
       LoginWithDeskoraV3({ loginWithDeskoraInput }) {
         const { deskoraOrAcceptTermsToken } = loginWithDeskoraInput as Record<string, string>;
         if (!world.tokens.agentOf(deskoraOrAcceptTermsToken ?? '')) {
-          throw new OperationRefused(401, ['Unknown token']);
+          throw refuse(401, 'The token has expired.');
         }
         const accessToken = `noventa-${sessions.size + 1}`;
         sessions.add(accessToken);
@@ -69,24 +63,25 @@ export const routes: Routes = (app, world) => {
     graphql({
       HollinSgUnitPreviewData(_, c) {
         requireSession(query(c, 'token').token);
-        const growthOf = (years: number, percent: number) => percent / 100 / Math.max(years, 1);
-        const lists = rankings.map((ranking) => ({
-          ...ranking,
-          records: prospectsOf(world)
-            .filter(({ propertyType }) => propertyType === ranking.propertyType)
-            .map(({ row }) => ({
-              address: row.unstructuredAddress,
-              floorRange: 'HDB' === ranking.propertyType ? row.floorNumber : null,
-              annualizedGrowthPsf: growthOf(
-                new Date().getFullYear() - Number(row.lastTransactionDate.slice(0, 4)),
-                row.estimatedGainsPercent,
-              ),
-            }))
-            .sort((one, other) => other.annualizedGrowthPsf - one.annualizedGrowthPsf)
-            .slice(0, 5),
-        }));
+        const growthOf = ({ row }: Prospect) =>
+          row.estimatedGainsPercent /
+          100 /
+          Math.max(new Date().getFullYear() - Number(row.lastTransactionDate.slice(0, 4)), 1);
+        const homes = prospectsOf(world).toSorted((one, other) => growthOf(other) - growthOf(one));
+        const rankings = ['CONDO', 'LANDED', 'HDB'].flatMap((propertyType) => {
+          const best = homes.find((home) => home.propertyType === propertyType);
+          if (!best) return [];
+          // A line tells only the unit or the floor: all are of one place, which the title names.
+          const neighbours = homes.filter(({ projectId }) => projectId === best.projectId);
+          const records = neighbours.slice(0, 5).map((home) => ({
+            address: home.row.unstructuredAddress,
+            floorRange: propertyType === 'HDB' ? home.row.floorNumber : null,
+            annualizedGrowthPsf: growthOf(home),
+          }));
+          return [{ propertyType, name: best.row.projectName, records }];
+        });
         return {
-          hollinSgUnitPreviewData: { isSubscribed: purchases.haveModules, rankings: lists },
+          hollinSgUnitPreviewData: { isSubscribed: purchases.haveModules, rankings },
         };
       },
     }),

@@ -1,4 +1,5 @@
 import { dataOf, type GraphqlReply, NetworkService } from '@vd/shell/network';
+import { refreshAuth } from '@vd/shell/network/refreshAuth';
 import type { HlnWidgetData } from '../hollin/HlnWidgetData';
 import { HOLLIN_SG_UNIT_PREVIEW_DATA, LOGIN_WITH_DESKORA, ME } from './documents';
 import { type Product, type SubscribedModule, subscribedModulesOf } from './subscribedModulesOf';
@@ -33,11 +34,15 @@ const platform = '/api/vdnv-platform/graphql';
 
 /** Signs the agent in to the product. Its token serves these requests, and is kept nowhere. */
 export async function authenticateUser(origin: string, accessToken: string): Promise<NoventaUser> {
-  const login = await NetworkService.graphqlService<GraphqlReply<Login>>(`${origin}${platform}`, {
-    data: {
-      query: LOGIN_WITH_DESKORA,
-      variables: { loginWithDeskoraInput: { deskoraOrAcceptTermsToken: accessToken } },
-    },
+  // The token travels in the request itself, which has to be written anew when it has expired.
+  const login = await refreshAuth((renewedToken = accessToken) => {
+    const variables = { loginWithDeskoraInput: { deskoraOrAcceptTermsToken: renewedToken } };
+    const request = { data: { query: LOGIN_WITH_DESKORA, variables } };
+    return NetworkService.graphqlService<GraphqlReply<Login>>(
+      `${origin}${platform}`,
+      request,
+      true,
+    );
   });
   const { tokens, proceed, products, ...own } = dataOf(login).loginWithDeskoraV3;
 
