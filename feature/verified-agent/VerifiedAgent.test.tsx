@@ -1,8 +1,8 @@
 import { initializeI18n } from '@core/i18n';
+import type { KycRecord } from '@core/services/agent-verification';
 import { FakeServices } from '@core/services/testing/FakeServices';
 import { SheetProvider } from '@core/sheets';
 import { setUpContainer } from '@core/usecase';
-import type { KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { type ComponentProps, createRef } from 'react';

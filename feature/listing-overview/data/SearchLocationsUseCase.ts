@@ -1,10 +1,7 @@
 import { injects } from '@core/injection';
 import { success } from '@core/result';
+import { AutocompleteApi, type AutocompleteItem } from '@core/services/public-listing';
 import { ObservableUseCase } from '@core/usecase';
-import {
-  AutocompleteApi,
-  type AutocompleteItem,
-} from '@feature/listing-creation/src/data/public-listing/AutocompleteApi';
 import { from, map } from 'rxjs';
 
 export const SuggestionObjectType = {

@@ -1,7 +1,7 @@
 import { injects } from '@core/injection';
 import { success } from '@core/result';
+import type { KycQuery, KycRecord } from '@core/services/agent-verification';
 import { ObservableUseCase } from '@core/usecase';
-import type { KycQuery, KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
 import { from, map } from 'rxjs';
 import { VerifiedAgentRepository } from './VerifiedAgentRepository';
 

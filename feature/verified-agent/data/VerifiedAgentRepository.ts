@@ -1,5 +1,5 @@
 import { injects } from '@core/injection';
-import { KycApi, type KycQuery } from '@feature/listing-creation/src/data/agents/KycApi';
+import { KycApi, type KycQuery } from '@core/services/agent-verification';
 
 export class VerifiedAgentRepository {
   constructor(private readonly api: KycApi) {}

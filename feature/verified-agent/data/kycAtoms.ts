@@ -1,6 +1,6 @@
 import { Loading } from '@core/result';
+import type { KycQuery, KycRecord } from '@core/services/agent-verification';
 import { requestAtoms } from '@core/usecase';
-import type { KycQuery, KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
 import { startWith } from 'rxjs';
 import { FetchAgentKycDataUseCase } from './FetchAgentKycDataUseCase';
 

@@ -1,4 +1,4 @@
-import type { KycQuery } from '@feature/listing-creation/src/data/agents/KycApi';
+import type { KycQuery } from '@core/services/agent-verification';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback } from 'react';
 import { kycDataAtom, kycQueryParamsAtom } from './kycAtoms';

@@ -1,4 +1,4 @@
-import type { KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
+import type { KycRecord } from '@core/services/agent-verification';
 import { getCardTypeFromKycStatus, VerifiedAgentCardType } from './VerifiedAgentCardType';
 import { getFooterTextFromAvailableSlots, type VerifiedAgentSlots } from './VerifiedAgentSlots';
 

@@ -1,10 +1,10 @@
 import type { BuildProfileId } from '@core/env';
 import type { Container } from '@core/injection';
+import { KycApi } from '@core/services/agent-verification';
+import { AutocompleteApi } from '@core/services/public-listing';
 import { CeaApi } from './agents/CeaApi';
-import { KycApi } from './agents/KycApi';
 import { PostalCodeValidationResource } from './geocoding/PostalCodeValidationResource';
 import { AiVideoResource } from './media/AiVideoResource';
-import { AutocompleteApi } from './public-listing/AutocompleteApi';
 import { ListingPublishingRepository } from './publishing/ListingPublishingRepository';
 import { sandbox, signIn } from './testing/signIn';
 

@@ -1,6 +1,6 @@
 import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
-import type { KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
+import type { KycRecord } from '@core/services/agent-verification';
 import {
   getLicenseDetails,
   LicenseType,

@@ -1,6 +1,6 @@
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
-import { Kb9Api } from './Kb9Api';
+import { Kb9Api } from '@core/services/public-listing';
 
 export class AgentApi {
   constructor(private readonly api: Kb9Api) {}

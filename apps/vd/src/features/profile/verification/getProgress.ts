@@ -1,4 +1,4 @@
-import type { KycRecord } from '@feature/listing-creation/src/data/agents/KycApi';
+import type { KycRecord } from '@core/services/agent-verification';
 import { KycStatus } from '@feature/verified-agent/model/KycStatus';
 
 /** One of the two steps: the identity first, then the licence. Its texts have its name. */

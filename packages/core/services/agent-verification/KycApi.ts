@@ -1,6 +1,6 @@
 import { HttpApi, HttpClient } from '@core/http';
 import { injects } from '@core/injection';
-import { originOf } from '@core/services/originOf';
+import { originOf } from '../originOf';
 
 const KycOrigin = originOf('agent-verification');
 

@@ -1,0 +1,1 @@
+export { KycApi, type KycQuery, type KycRecord } from './KycApi';

@@ -1,0 +1,2 @@
+export { AutocompleteApi, type AutocompleteItem } from './AutocompleteApi';
+export { Kb9Api } from './Kb9Api';
