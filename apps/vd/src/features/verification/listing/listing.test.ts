@@ -30,6 +30,7 @@ describe('in words', () => {
   test.each([
     [within(1), 'Verification ends in 1 day'],
     [within(4), 'Verification ends in 4 days'],
+    [within(-3), 'Verification ends in 0 days'],
     [undefined, 'Verification ends soon'],
   ])('a verification until %s reads "%s"', (date, text) => {
     expect(getVLStatusText('expiringSoon', date, formatMessage)).toBe(text);

@@ -33,7 +33,8 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
     setSheet((current) => (current === name ? undefined : current));
 
   const submit = async () => {
-    if (appState.isLoading) return;
+    // The declaration can still be pressed while it slides away.
+    if (appState.isLoading || sheet !== 'declaration') return;
     setSheet(undefined);
     if (await Moderation.createApplication(listingId, appState)) {
       setSheet('success');

@@ -12,6 +12,6 @@ export function getVLStatusText(
   if (status !== VerifiedListingStatus.ExpiringSoon || !expiryDate) {
     return formatMessage({ id: key });
   }
-  const days = getDaysUntilVLExpiry(expiryDate);
+  const days = Math.max(0, getDaysUntilVLExpiry(expiryDate));
   return formatMessage({ id: localeSingularOrMultiple(key, days) }, { days });
 }
