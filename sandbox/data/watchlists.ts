@@ -52,15 +52,22 @@ function notificationsOf(world: World, watchlistId: string, criteria: Search): N
     });
 }
 
+const clients = {
+  sg: ['Mrs Lim', 'Daniel'],
+  my: ['Puan Salmah', 'Farid'],
+  th: ['Khun Ploy', 'Somchai'],
+};
+
+/** Each is for a client, or for none. */
 const seeds: [name: string, text: string, criteria: Search, unread: number][] = [
   [
-    'Mrs Lim: condo to buy',
+    'condo to buy',
     'Condominiums for sale, 2 to 4 bedrooms',
     { market: 'residential', listingType: 'sale', propertyTypeGroup: 'N', bedrooms: '2,3,4' },
     7,
   ],
   [
-    'Daniel: flat to rent near work',
+    'home to rent near work',
     'Homes for rent, 1 to 3 bedrooms',
     { market: 'residential', listingType: 'rent', bedrooms: '1,2,3' },
     3,
@@ -95,16 +102,17 @@ export function createWatchlist(
 
 /** The watchlists of all agents, the newest first. Only the first agent begins with some. */
 export const watchlistsOf = shared((world): Watchlist[] =>
-  seeds.map(([watchlistName, selectionCriteriaText, selectionCriteria, unread]) =>
-    createWatchlist(
+  seeds.map(([name, selectionCriteriaText, selectionCriteria, unread], index) => {
+    const client = clients[world.settings.COUNTRY][index];
+    return createWatchlist(
       world,
       {
         agentId: world.agents[0]?.user.agentId ?? 0,
-        watchlistName,
+        watchlistName: client ? `${client}: ${name}` : name,
         selectionCriteriaText,
         selectionCriteria,
       },
       unread,
-    ),
-  ),
+    );
+  }),
 );
