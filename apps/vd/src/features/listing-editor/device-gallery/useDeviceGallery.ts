@@ -15,11 +15,16 @@ export interface DeviceGalleryRequest extends Omit<AlbumsParams, 'onAddPress' | 
   onPicked: (selection: MediaSelection) => void;
 }
 
-/** The gallery covers the screen from which it was opened, and leaves it as it was. */
+/**
+ * The gallery covers the screen from which it was opened, and leaves it as it was. Tells whether it
+ * was still open.
+ */
 function closeGallery(navigation: NavigationProp<ParamListBase>) {
   const { routes, index } = navigation.getState();
   const albums = routes.findIndex(({ name }) => name === MEDIA_ALBUMS);
+  if (albums < 0) return false;
   navigation.dispatch(StackActions.pop(index - albums + 1));
+  return true;
 }
 
 /** Lets the agent choose media of the phone. */
@@ -32,8 +37,8 @@ export function useDeviceGallery() {
         ...gallery,
         isLimitedAccess,
         onAddPress(selection, opened) {
-          closeGallery(opened);
-          onPicked(selection);
+          // A second touch reaches it while it closes.
+          if (closeGallery(opened)) onPicked(selection);
         },
       };
       navigation.navigate(MEDIA_ALBUMS, params);

@@ -14,6 +14,7 @@ import { copyOf } from '../document/copyOf';
 import { Footer } from '../form/Footer';
 import { chooseFromLibrary } from '../media/library/chooseFromLibrary';
 import { useFailureMessage } from '../media/section/useFailureMessage';
+import { useLeave } from '../media/section/useLeave';
 import { editListingOf } from '../stores/editListingOf';
 import { byId } from './byId';
 import type { FloorPlanGalleryParams } from './FloorPlanGalleryScreen';
@@ -28,6 +29,7 @@ export const FloorPlanLibraryScreen = observer(() => {
   const { ourLibraryFloorPlan, isOurLibraryFloorPlanLoading } = editor.mediaDetailScreen;
   const { formatMessage, locale } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const leave = useLeave();
   const showFailure = useFailureMessage();
   const floorPlans = byId(ourLibraryFloorPlan);
 
@@ -49,21 +51,21 @@ export const FloorPlanLibraryScreen = observer(() => {
 
   const cancel = () => {
     editor.resetToOriginalSelectedFloorPlans();
-    navigation.goBack();
+    leave();
   };
   const finish = () => {
     const shown = listing.media?.propertyFloorplans ?? [];
     const isAllShown =
       shown.length === selectedFloorPlans.size &&
       floorPlans.every(({ id }) => selectedFloorPlans.has(id));
-    if (isAllShown) return navigation.goBack();
+    if (isAllShown) return leave();
 
     const changed = copyOf(listing);
     const { media = {} } = changed;
     const library = floorPlans.map(({ id }) => id);
     const choice = chooseFromLibrary(media, library, [...selectedFloorPlans.keys()]);
     changed.media = { ...media, ...choice, propertyFloorplans: byId(selectedFloorPlans) };
-    editor.updateListingInfo(changed, navigation.goBack, showFailure);
+    editor.updateListingInfo(changed, leave, showFailure);
   };
 
   const count = floorPlans.length;

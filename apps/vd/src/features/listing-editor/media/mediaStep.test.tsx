@@ -1,6 +1,6 @@
 import { photoLibrary } from '@platform/photos';
 import { uploadFile } from '@platform/uploads';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
 import { Alert } from 'react-native';
 import { mediaOf } from '../../../../../../sandbox/data/media';
@@ -80,8 +80,10 @@ test('a suspended photo is explained, and looked at again when the agent asks fo
 
 test('a caption that could not be saved is not lost, and the last one counts', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  await open();
+  const { editor } = await open();
   fireEvent.press(await screen.findByLabelText('Living room'));
+  // As when an upload ends meanwhile
+  await act(() => editor.fetchListingInfo());
   const write = async (text: string) => {
     await press(/^Add a caption: /);
     fireEvent.changeText(await screen.findByLabelText('Add a caption'), text);
@@ -118,7 +120,10 @@ test('photos come from the albums of the phone, which close behind them', async 
   await press('Add photos');
   await press('All photos');
   const [first] = await screen.findAllByLabelText('Photo');
-  if (first) fireEvent.press(first);
+  act(() => {
+    // The second touch comes before the gallery has closed.
+    if (first) for (const _ of 'ab') fireEvent.press(first);
+  });
 
   expect(await screen.findByLabelText('From the phone')).toBeVisible();
   expect(screen.queryByText('Recent')).toBeNull();

@@ -204,6 +204,15 @@ export class EditListingContainer {
     this.mediaChanges.begin();
   }
 
+  /** Notes what the service has already taken of a medium, which may have been loaded again since. */
+  changeMedium(mediaId: number, mediaClass: string, change: Partial<ListingMediaItem>) {
+    const section = getMediaFieldName(mediaClass);
+    const items = section && this.workingCopyListing.media?.[section];
+    const medium = items?.find(({ id }) => id === mediaId);
+    if (medium) Object.assign(medium, change);
+    this.mediaChanges.begin();
+  }
+
   /** Loads a listing with the media that it has by then. */
   async getNextListingInfo(listing: ListingKey): Promise<ListingDocument> {
     const isCurrent = this.mediaChanges.follow();

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useSaveButton } from '@vd/features/profile/editing/useSaveButton';
 import { Loader } from '@vd/kit/loader';
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
@@ -11,6 +10,7 @@ import { copyOf } from '../../document/copyOf';
 import { editListingOf } from '../../stores/editListingOf';
 import { isListed } from '../section/DisplayedMedium';
 import { useFailureMessage } from '../section/useFailureMessage';
+import { useLeave } from '../section/useLeave';
 import { chooseFromLibrary } from './chooseFromLibrary';
 import { MediaItem } from './MediaItem';
 import { useLibraryStyles } from './useLibraryStyles';
@@ -25,7 +25,7 @@ export const ManageLibraryScreen = observer(({ route }: ManageLibraryProps) => {
   const editor = editListingOf(useStore());
   const { listing, mediaDetailScreen } = editor;
   const { ourLibraryPhotos, isOurLibraryPhotosLoading } = mediaDetailScreen;
-  const navigation = useNavigation();
+  const leave = useLeave();
   const showFailure = useFailureMessage();
   const shown = (listing.media?.property ?? []).filter(isListed).map(({ id }) => id);
   const [selection, setSelection] = useState<ReadonlySet<number>>(() => new Set(shown));
@@ -48,11 +48,11 @@ export const ManageLibraryScreen = observer(({ route }: ManageLibraryProps) => {
   const save = () => {
     const library = [...ourLibraryPhotos.keys()];
     const isAllShown = shown.length === selection.size && library.every((id) => selection.has(id));
-    if (isAllShown) return navigation.goBack();
+    if (isAllShown) return leave();
     const changed = copyOf(listing);
     const { media = {} } = changed;
     changed.media = { ...media, ...chooseFromLibrary(media, library, [...selection]) };
-    editor.updateListingInfo(changed, navigation.goBack, showFailure);
+    editor.updateListingInfo(changed, leave, showFailure);
   };
   useSaveButton(
     'header-right-button',

@@ -29,14 +29,14 @@ export const MediaPhoto = observer(({ id, field, ref }: FieldControlProps) => {
   const { media } = editListingOf(useStore()).listing;
   const { scrollRef } = useMediaScreenScroll();
   const size = useTileSize();
-  const { displayedData, setDisplayedData, excludeOurLibraryPhoto } = usePhotoUtils(mediaClass);
+  const { excludeOurLibraryPhoto, ...shown } = usePhotoUtils(mediaClass);
+  const { displayedData } = shown;
   const analytics = usePhotoAnalytics(mediaClass, displayedData);
   const upload = useUploadFiles(mediaClass, analytics);
   const openGallery = useDeviceGallery();
   const barred = getBlacklistPositions({ displayedData });
   const handleSwap = useReorder({
-    displayedData,
-    setDisplayedData,
+    ...shown,
     analytics,
     isAllowed: (from, to) => !barred[from]?.includes(to),
   });

@@ -5,7 +5,6 @@ import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import type { MenuEntry } from '@vd/shell/providers/contexts/menuContext';
 import { Colors } from '@vd/shell/theme';
-import { runInAction } from 'mobx';
 import type { ListingMediaItem } from '../../document/ListingDocument';
 import { editListingOf } from '../../stores/editListingOf';
 import type { EditPhotoParams } from '../captions/EditPhotoScreen';
@@ -31,10 +30,7 @@ export function usePhotoActions(
     const { id: mediaId, V550: uri, caption, sortOrder, statusCode } = photo;
     const params: EditPhotoParams = {
       image: { mediaId, uri, caption, sortOrder, statusCode },
-      onEditComplete: (_id, text) =>
-        runInAction(() => {
-          photo.caption = text;
-        }),
+      onEditComplete: (id, text) => editor.changeMedium(id, mediaClass, { caption: text }),
     };
     navigation.navigate(EDIT_PHOTO, params);
   };

@@ -3,7 +3,6 @@ import { EDIT_LISTING, MAIN_MODALS, REQUEST_REVIEW } from '@vd/shell/constants/r
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { runInAction } from 'mobx';
 import type { ListingMediaItem } from '../../document/ListingDocument';
 import { getMediaFieldName } from '../../document/mediaSections';
 import { editListingOf } from '../../stores/editListingOf';
@@ -41,10 +40,7 @@ export function useReviewRequest(mediaClass: SectionClass) {
       appealSent,
       moderated: !!result && result.moderatedAt !== null,
       image: { mediaId: item.id, uri: item.V550 },
-      onAppealSent: () =>
-        runInAction(() => {
-          item.appealSent = true;
-        }),
+      onAppealSent: () => editor.changeMedium(item.id, mediaClass, { appealSent: true }),
     };
     NavigationService.navigate(MAIN_MODALS, {
       screen: EDIT_LISTING,

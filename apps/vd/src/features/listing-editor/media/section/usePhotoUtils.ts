@@ -1,6 +1,6 @@
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
 import { useStore } from '@vd/shell/hooks';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { copyOf } from '../../document/copyOf';
 import type { ListingMedia, ListingMediaItem } from '../../document/ListingDocument';
 import { getMediaFieldName } from '../../document/mediaSections';
@@ -27,15 +27,16 @@ export function usePhotoUtils(mediaClass: SectionClass) {
   const { media } = editor.listing;
   const queue = editor.mediaDetailScreen.getMedia(mediaClass);
 
+  /** Read anew each time: much may have arrived since the screen was last drawn. */
   const getPhotoData = (): DisplayedMedium[] => [
-    ...listedMedia(media ?? {}, mediaClass),
-    ...queue.values(),
+    ...listedMedia(editor.listing.media ?? {}, mediaClass),
+    ...editor.mediaDetailScreen.getMedia(mediaClass).values(),
   ];
   // The agent's own order shows until the listing has it too.
   const [displayedData, setDisplayedData] = useState(getPhotoData);
-  const showListed = useEffectEvent(() => setDisplayedData(getPhotoData()));
+  const showListed = () => setDisplayedData(getPhotoData());
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the list is made of
-  useEffect(() => showListed(), [media, queue, mediaClass]);
+  useEffect(showListed, [media, queue, mediaClass]);
 
   /** Takes a photo of the project off the listing. */
   const excludeOurLibraryPhoto = ({ id }: ListingMediaItem) => {
@@ -45,5 +46,5 @@ export function usePhotoUtils(mediaClass: SectionClass) {
     editor.updateListingInfo(listing, undefined, showFailure);
   };
 
-  return { displayedData, setDisplayedData, excludeOurLibraryPhoto };
+  return { displayedData, setDisplayedData, showListed, excludeOurLibraryPhoto };
 }

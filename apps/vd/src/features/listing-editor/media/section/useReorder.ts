@@ -7,26 +7,34 @@ import type { MediaAnalytics } from './usePhotoAnalytics';
 interface Order {
   displayedData: readonly DisplayedMedium[];
   setDisplayedData: (media: DisplayedMedium[]) => void;
+  /** Goes back to the order of the listing. */
+  showListed: () => void;
   analytics: MediaAnalytics;
   /** Whether a medium may come to a place. */
   isAllowed?: (from: number, to: number) => boolean;
 }
 
 /** Moves a medium to the place of another: at once on the screen, then in the listing. */
-export function useReorder({ displayedData, setDisplayedData, analytics, isAllowed }: Order) {
+export function useReorder({
+  displayedData,
+  setDisplayedData,
+  showListed,
+  analytics,
+  isAllowed,
+}: Order) {
   const editor = editListingOf(useStore());
   const showFailure = useFailureMessage();
 
   /** `newPositions` has the new place of each medium by its old one. */
   return (from: number, to: number, newPositions: readonly number[]) => {
-    const before = [...displayedData];
-    const [moved, replaced] = [before[from], before[to]];
-    const reordered = before.map((medium, place) => before[newPositions.indexOf(place)] ?? medium);
-    setDisplayedData(reordered);
+    const [moved, replaced] = [displayedData[from], displayedData[to]];
+    setDisplayedData(
+      displayedData.map((medium, place) => displayedData[newPositions.indexOf(place)] ?? medium),
+    );
 
     const putBack = (message: string) => {
       // The list has to have shown the new order to take back the old one.
-      setTimeout(() => setDisplayedData(before));
+      setTimeout(showListed);
       showFailure(undefined, message);
     };
     const fail = () => {

@@ -19,9 +19,12 @@ export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalyti
   const showFailure = useFailureMessage();
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload();
   const mediaType = mediaTypes[mediaClass];
+  const { id } = editor.listing;
 
   return (picked: UploadQueue) => {
     if (picked.size === 0) return;
+    // A link may have opened another listing while the agent chose them.
+    if (editor.listing.id !== id) return showFailure();
     analytics.sendUploadAttemptedEvent();
     editor.mediaDetailScreen.uploadMedia(
       picked,

@@ -58,10 +58,11 @@ export const MediaVideos = observer(({ id, field, ref }: FieldControlProps) => {
   const navigation = useNavigation<{ navigate(name: string, params: object): void }>();
   const modal = useMediaScreenModal();
   const { scrollRef } = useMediaScreenScroll();
-  const { displayedData, setDisplayedData } = usePhotoUtils(mediaClass);
+  const shown = usePhotoUtils(mediaClass);
+  const { displayedData } = shown;
   const analytics = usePhotoAnalytics(mediaClass, displayedData);
   const upload = useUploadFiles(mediaClass, analytics);
-  const reorder = useReorder({ displayedData, setDisplayedData, analytics });
+  const reorder = useReorder({ ...shown, analytics });
   const showFailure = useFailureMessage();
   useFocusHandle(ref);
 
