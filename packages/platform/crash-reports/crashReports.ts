@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { withoutQueries } from './withoutQueries';
+import { cleanAddress, cleanTrail } from './cleanTrail';
 
 export interface CrashReportSettings {
   /** Without it nothing is ever reported. */
@@ -41,8 +41,12 @@ export const crashReports = {
       enableCaptureFailedRequests: false,
       normalizeDepth: 10,
       integrations: [library.reactNativeErrorHandlersIntegration({ onunhandledrejection: false })],
-      beforeBreadcrumb: ({ data = {}, ...step }) => ({ ...step, data: withoutQueries(data) }),
-      beforeSendSpan: (span) => ({ ...span, data: withoutQueries(span.data) }),
+      beforeBreadcrumb: ({ data = {}, ...step }) => ({ ...step, data: cleanTrail(data) }),
+      beforeSendSpan: (span) => ({
+        ...span,
+        description: span.description && cleanAddress(span.description),
+        data: cleanTrail(span.data),
+      }),
       beforeSend: async (event) => ((await maySend()) ? event : null),
     });
   },
