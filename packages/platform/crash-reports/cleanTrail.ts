@@ -1,6 +1,6 @@
 /**
- * A text as a report may hold it when there is an address in it. What was asked for may be a token, and a long number in the
- * path somebody's licence.
+ * A text as a report may hold it when there is an address in it. What was asked for may be a token,
+ * and a long number in the path somebody's licence.
  */
 export const cleanAddress = (text: string) =>
   text.includes('://')

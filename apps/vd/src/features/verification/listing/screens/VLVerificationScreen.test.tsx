@@ -48,6 +48,14 @@ test('each file goes its own way, and one that has arrived is enough', async () 
   expect(upload).toHaveBeenCalledTimes(2);
   const announced = sandbox.requests.find(({ line }) => line.includes('presigned'));
   expect(JSON.parse(announced?.body ?? '')).toMatchObject({ type: 'application/pdf', md5: 'AQL/' });
+
+  sandbox.faults.order({ request: 'DELETE', status: 200, body: {} });
+  const bin = screen.getByRole('button', { name: 'Delete agreement.pdf' });
+  fireEvent.press(bin);
+  fireEvent.press(bin);
+  await waitFor(() => expect(screen.queryByText('agreement.pdf')).toBeNull());
+  expect(sandbox.requests.filter(({ line }) => line.startsWith('DELETE'))).toHaveLength(1);
+  expect(submit()).toBeDisabled();
 });
 
 test('more than ten files are refused as a whole, those that failed among them', async () => {
