@@ -66,7 +66,10 @@ test('photos show their places at once, and each comes back with the listing', a
   expect(step().hasUnsavedData).toBe(true);
 });
 
-test('an upload that outlives the editor says nothing to the next listing', async () => {
+test.each([
+  ['closes the editor', () => editor.dismiss(), 2],
+  ['logs out', () => editor.clear(), 1],
+])('an agent who %s hears no more of the uploads', async (_, leave, sent) => {
   let arrive = () => {};
   jest.mocked(uploadFile).mockImplementationOnce(
     () =>
@@ -74,15 +77,16 @@ test('an upload that outlives the editor says nothing to the next listing', asyn
         arrive = () => resolve({ status: 200, body: '{"media":1}' });
       }),
   );
-  const { ends, onSuccess, onFailure } = upload(['a']);
+  const { ends, onSuccess, onFailure } = upload(['a', 'b']);
   while (!jest.mocked(uploadFile).mock.calls.length) await new Promise(setImmediate);
-  await editor.dismiss();
+  await leave();
   arrive();
   await ends;
 
   expect(onSuccess).not.toHaveBeenCalled();
   expect(onFailure).not.toHaveBeenCalled();
   expect([queue(), step().hasUnsavedData]).toEqual([[], false]);
+  expect(uploadFile).toHaveBeenCalledTimes(sent);
 });
 
 test('what could not go out without a network is sent again, and nothing else', async () => {

@@ -214,6 +214,11 @@ export class MediaDetailScreen extends DataScreen {
     this.removeMediaFromUploadQueue(entry, mediaClass);
   }
 
+  /** Uploads go on when the editor closes, but not in the name of another agent. */
+  cancelUploads() {
+    for (const transfer of this.transfers.values()) transfer.abort();
+  }
+
   private formOf(
     mediaClass: MediaClass,
     mediaType: MediaType,

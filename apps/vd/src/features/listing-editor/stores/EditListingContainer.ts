@@ -485,6 +485,7 @@ export class EditListingContainer {
     this.originalSelectedFloorPlans = new Map();
     this.isPostalCodeValid = false;
     this.summaryScreen.clear();
+    this.mediaDetailScreen.cancelUploads();
     return this.dismiss();
   }
 }
