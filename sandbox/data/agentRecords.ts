@@ -14,7 +14,6 @@ export const agentRecordsOf = shared(
           jobTitle: 'Senior Associate Director',
           website: 'https://harbour-hill.example',
           agency: { id: 31, name: 'Harbour & Hill Realty', ceaLicenseNo: 'L3009999Z' },
-          photo: [] as string[],
           overlapAgent: [],
           isListingV3FlowOpted: true,
           webUser: {

@@ -17,7 +17,8 @@ export const routes: Routes = (app, world) => {
     query(c, 'region', 'locale');
     const record = agentRecordsOf(world).get(Number(c.req.param('id')));
     if (!record) throw refuse(404, 'No such agent.');
-    return c.json(record);
+    const photos = mediaOf(world).of(record.id, 'APHO').reverse(); // the newest first
+    return c.json({ ...record, photo: photos.map((photo) => mediaUrl(c, photo, 'V550')) });
   });
 
   app.post('/v0/media', signedIn(world), async (c) => {
@@ -39,9 +40,6 @@ export const routes: Routes = (app, world) => {
     const original = fileOf(mediaFile);
     if (!original) throw refuse(400, 'There is no file.');
     const medium = mediaOf(world).add({ ownerId, mediaType, mediaClass, caption: '', original });
-    agentRecordsOf(world)
-      .get(Number(ownerId))
-      ?.photo.unshift(mediaUrl(c, medium, 'V550'));
     return c.json({ media: medium.id });
   });
 
