@@ -11,7 +11,14 @@ export const routes: Routes = (app, world) => {
     const given = query(c, 'region', 'locale', 'query', 'page', 'limit');
     const [page, limit] = [Number(given.page), Number(given.limit)];
 
-    const ofHomes = prospectsOf(world).flatMap(({ streetName, planningArea }) => [
+    const ofHomes = prospectsOf(world).flatMap(({ streetName, planningArea, ...home }) => [
+      {
+        objectId: home.projectId,
+        objectType: 'PROPERTY',
+        displayType: 'Property',
+        displayText: home.row.projectName,
+        meta: { latitude: home.latitude, longitude: home.longitude },
+      },
       {
         objectId: streetName,
         objectType: 'STREET',
