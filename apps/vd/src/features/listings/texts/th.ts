@@ -140,7 +140,7 @@ export const listingsTexts = {
   'listing.no_filtered_listings_title': 'ไม่พบประกาศที่ตรงกัน',
   'listing.no_filtered_listings_description': 'เปลี่ยนหรือล้างตัวกรองเพื่อดูประกาศเพิ่มเติม',
   'listing.no_filtered_listings_cta': 'แก้ไขตัวกรอง',
-  'listing.note': 'บันทึก',
+  'listing.note': 'โน้ต',
   'alert.listing_select.warning.title': 'เลือกประกาศนี้ไม่ได้',
   'alert.listing_select.warning.caption': 'ประกาศนี้เพิ่งโพสต์ใหม่ กรุณาลองอีกครั้งในอีกสักครู่',
   'filter.bar.btn.apply': 'ใช้ตัวกรอง ({value})',
