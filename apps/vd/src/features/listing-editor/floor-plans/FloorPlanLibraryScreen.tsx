@@ -1,4 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
 import { Loader } from '@vd/kit/loader';
 import { injectViewId } from '@vd/kit/test-ids';
@@ -13,7 +14,6 @@ import { FlatList, View } from 'react-native';
 import { copyOf } from '../document/copyOf';
 import { Footer } from '../form/Footer';
 import { chooseFromLibrary } from '../media/library/chooseFromLibrary';
-import { useFailureMessage } from '../media/section/useFailureMessage';
 import { useLeave } from '../media/section/useLeave';
 import { editListingOf } from '../stores/editListingOf';
 import { byId } from './byId';
@@ -30,7 +30,7 @@ export const FloorPlanLibraryScreen = observer(() => {
   const { formatMessage, locale } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const leave = useLeave();
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
   const floorPlans = byId(ourLibraryFloorPlan);
 
   const enlarge = useCallback(
@@ -65,7 +65,7 @@ export const FloorPlanLibraryScreen = observer(() => {
     const library = floorPlans.map(({ id }) => id);
     const choice = chooseFromLibrary(media, library, [...selectedFloorPlans.keys()]);
     changed.media = { ...media, ...choice, propertyFloorplans: byId(selectedFloorPlans) };
-    editor.updateListingInfo(changed, leave, showFailure);
+    editor.updateListingInfo(changed, leave, tellFailure);
   };
 
   const count = floorPlans.length;

@@ -1,7 +1,7 @@
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { Colors } from '@vd/shell/theme';
-import { useFailureMessage } from '../media/section/useFailureMessage';
 import type { LibraryFloorPlan } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
 
@@ -10,7 +10,7 @@ export function useDeleteFloorPlan() {
   const editor = editListingOf(useStore());
   const alertDialog = useAlertDialog();
   const { formatMessage } = useLocalize();
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
   return (floorPlan: Pick<LibraryFloorPlan, 'id'>) =>
     alertDialog.show({
       title: formatMessage({ id: 'edit_listings.delete_modal_title' }),
@@ -22,7 +22,7 @@ export function useDeleteFloorPlan() {
         },
         {
           text: formatMessage({ id: 'common.confirm_delete' }),
-          onPress: () => editor.deleteFloorplanLibraryPhoto(floorPlan, showFailure),
+          onPress: () => editor.deleteFloorplanLibraryPhoto(floorPlan, tellFailure),
         },
       ],
     });

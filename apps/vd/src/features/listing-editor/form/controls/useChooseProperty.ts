@@ -1,5 +1,5 @@
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
+import { useStore } from '@vd/shell/hooks';
 import { Keyboard } from 'react-native';
 import type { ListingDocument } from '../../document/ListingDocument';
 import { editListingOf } from '../../stores/editListingOf';
@@ -10,8 +10,7 @@ import { recordsOf, storedValue } from '../recordsOf';
 export function useChooseProperty(onChosen: () => void) {
   const editor = editListingOf(useStore());
   const { locationScreen } = editor;
-  const { formatMessage } = useLocalize();
-  const { show } = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
 
   const take = (listing: ListingDocument, isDescribed: boolean) => {
     editor.listing = listing;
@@ -30,7 +29,7 @@ export function useChooseProperty(onChosen: () => void) {
         editor.listing,
         objectId,
         (listing) => take(listing, false),
-        () => show({ message: formatMessage({ id: 'common.unexpected_error' }) }),
+        () => tellFailure(),
       );
     },
 

@@ -1,3 +1,4 @@
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useSaveButton } from '@vd/features/profile/editing/useSaveButton';
 import { Loader } from '@vd/kit/loader';
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
@@ -9,7 +10,6 @@ import { GalleryMessage } from '../../device-gallery/GalleryMessage';
 import { copyOf } from '../../document/copyOf';
 import { editListingOf } from '../../stores/editListingOf';
 import { isListed } from '../section/DisplayedMedium';
-import { useFailureMessage } from '../section/useFailureMessage';
 import { useLeave } from '../section/useLeave';
 import { chooseFromLibrary } from './chooseFromLibrary';
 import { MediaItem } from './MediaItem';
@@ -26,7 +26,7 @@ export const ManageLibraryScreen = observer(({ route }: ManageLibraryProps) => {
   const { listing, mediaDetailScreen } = editor;
   const { ourLibraryPhotos, isOurLibraryPhotosLoading } = mediaDetailScreen;
   const leave = useLeave();
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
   const shown = (listing.media?.property ?? []).filter(isListed).map(({ id }) => id);
   const [selection, setSelection] = useState<ReadonlySet<number>>(() => new Set(shown));
 
@@ -52,7 +52,7 @@ export const ManageLibraryScreen = observer(({ route }: ManageLibraryProps) => {
     const changed = copyOf(listing);
     const { media = {} } = changed;
     changed.media = { ...media, ...chooseFromLibrary(media, library, [...selection]) };
-    editor.updateListingInfo(changed, leave, showFailure);
+    editor.updateListingInfo(changed, leave, tellFailure);
   };
   useSaveButton(
     'header-right-button',

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { MediaClass, MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
 import { EDIT_PHOTO } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
@@ -9,7 +10,6 @@ import type { ListingMediaItem } from '../../document/ListingDocument';
 import { editListingOf } from '../../stores/editListingOf';
 import type { EditPhotoParams } from '../captions/EditPhotoScreen';
 import type { SectionClass } from '../section/mediaClassRules';
-import { useFailureMessage } from '../section/useFailureMessage';
 import { useReviewRequest } from './useReviewRequest';
 
 /** What an agent can do with a photo of the listing. */
@@ -20,7 +20,7 @@ export function usePhotoActions(
   const editor = editListingOf(useStore());
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<{ navigate(name: string, params: object): void }>();
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
   const reviewRequest = useReviewRequest(mediaClass);
   const isSuspended = photo.statusCode === MediaStatusCodes.Susp;
   const isCover = editor.listing.media?.cover?.id === photo.id;
@@ -36,7 +36,7 @@ export function usePhotoActions(
   };
   const remove = async () => {
     const isDeleted = await editor.mediaDetailScreen.deleteMedia(photo.id, mediaClass);
-    if (!isDeleted) showFailure();
+    if (!isDeleted) tellFailure();
   };
 
   const entry = (name: string, onPress: () => void): MenuEntry => ({
@@ -52,7 +52,7 @@ export function usePhotoActions(
         !isSuspended &&
         !isCover &&
         entry('cover', () =>
-          editor.setCoverPhoto(photo.id, undefined, undefined, () => showFailure()),
+          editor.setCoverPhoto(photo.id, undefined, undefined, () => tellFailure()),
         ),
       { ...entry('delete', remove), textStyle: { color: Colors.cinnabar } },
     ],

@@ -1,3 +1,4 @@
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
 import { useStore } from '@vd/shell/hooks';
 import { useEffect, useState } from 'react';
@@ -7,7 +8,6 @@ import { getMediaFieldName } from '../../document/mediaSections';
 import { editListingOf } from '../../stores/editListingOf';
 import type { DisplayedMedium } from './DisplayedMedium';
 import type { SectionClass } from './mediaClassRules';
-import { useFailureMessage } from './useFailureMessage';
 
 /** The media of a section in the order of the listing. Floor plans of the project stand elsewhere. */
 function listedMedia(media: ListingMedia, mediaClass: SectionClass) {
@@ -23,7 +23,7 @@ function listedMedia(media: ListingMedia, mediaClass: SectionClass) {
 /** What a section of the media step shows. Only an `observer` follows the listing. */
 export function usePhotoUtils(mediaClass: SectionClass) {
   const editor = editListingOf(useStore());
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
   const { media } = editor.listing;
   const queue = editor.mediaDetailScreen.getMedia(mediaClass);
 
@@ -43,7 +43,7 @@ export function usePhotoUtils(mediaClass: SectionClass) {
     if (id === undefined) return;
     const listing = copyOf(editor.listing);
     listing.media = { ...listing.media, excluded: [...(listing.media?.excluded ?? []), id] };
-    editor.updateListingInfo(listing, undefined, showFailure);
+    editor.updateListingInfo(listing, undefined, tellFailure);
   };
 
   return { displayedData, setDisplayedData, showListed, excludeOurLibraryPhoto };

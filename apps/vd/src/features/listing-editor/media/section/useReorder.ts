@@ -1,7 +1,7 @@
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useStore } from '@vd/shell/hooks';
 import { editListingOf } from '../../stores/editListingOf';
 import { type DisplayedMedium, isListed } from './DisplayedMedium';
-import { useFailureMessage } from './useFailureMessage';
 import type { MediaAnalytics } from './usePhotoAnalytics';
 
 interface Order {
@@ -23,7 +23,7 @@ export function useReorder({
   isAllowed,
 }: Order) {
   const editor = editListingOf(useStore());
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
 
   /** `newPositions` has the new place of each medium by its old one. */
   return (from: number, to: number, newPositions: readonly number[]) => {
@@ -35,7 +35,7 @@ export function useReorder({
     const putBack = (message: string) => {
       // The list has to have shown the new order to take back the old one.
       setTimeout(showListed);
-      showFailure(undefined, message);
+      tellFailure(undefined, message);
     };
     const fail = () => {
       analytics.sendMoveMediaResultAnalytics({ success: false, from });

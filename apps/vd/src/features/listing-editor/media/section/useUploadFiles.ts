@@ -1,4 +1,5 @@
 import { files } from '@platform/files';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { MediaType } from '@vd/shell/constants/mediaCodes';
 import { useStore } from '@vd/shell/hooks';
 import { BackgroundUploadService } from '@vd/shell/network';
@@ -6,7 +7,6 @@ import { useUpdateMediaAfterUpload } from '../../hooks/useUpdateMediaAfterUpload
 import { editListingOf } from '../../stores/editListingOf';
 import type { UploadQueue, UploadQueueEntry } from '../uploads/UploadQueueEntry';
 import { mediaTypes, type SectionClass } from './mediaClassRules';
-import { useFailureMessage } from './useFailureMessage';
 import type { MediaAnalytics } from './usePhotoAnalytics';
 
 const sizeOf = async ({ id, path = id }: UploadQueueEntry) =>
@@ -16,7 +16,7 @@ const sizeOf = async ({ id, path = id }: UploadQueueEntry) =>
 export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalytics) {
   const store = useStore();
   const editor = editListingOf(store);
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload();
   const mediaType = mediaTypes[mediaClass];
   const { id } = editor.listing;
@@ -24,7 +24,7 @@ export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalyti
   return (picked: UploadQueue) => {
     if (picked.size === 0) return;
     // A link may have opened another listing while the agent chose them.
-    if (editor.listing.id !== id) return showFailure();
+    if (editor.listing.id !== id) return tellFailure();
     analytics.sendUploadAttemptedEvent();
     editor.mediaDetailScreen.uploadMedia(
       picked,
@@ -38,8 +38,8 @@ export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalyti
         analytics.sendUploadSuccessFulEvent();
         updateMediaAfterUpload(listing, entry, mediaClass, mediaId);
       },
-      async (message, file) => {
-        showFailure(message);
+      async (_, file) => {
+        tellFailure();
         analytics.sendUploadFailureEvent(await sizeOf(file));
       },
     );

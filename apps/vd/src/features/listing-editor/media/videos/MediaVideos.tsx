@@ -1,5 +1,6 @@
 import { photos } from '@platform/photos';
 import { useNavigation } from '@react-navigation/native';
+import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { AddButton } from '@vd/kit/add-button';
 import { Draggable, DragToRerrange } from '@vd/kit/drag-to-rearrange';
 import { MediaLayout } from '@vd/kit/layouts';
@@ -19,7 +20,6 @@ import { editListingOf } from '../../stores/editListingOf';
 import type { EmbedVideoParams } from '../embed/EmbedVideoScreen';
 import { type DisplayedMedium, isListed, isUploading } from '../section/DisplayedMedium';
 import { getCurrentlyUploaded, uploadLimits } from '../section/mediaClassRules';
-import { useFailureMessage } from '../section/useFailureMessage';
 import { usePhotoAnalytics } from '../section/usePhotoAnalytics';
 import { usePhotoUtils } from '../section/usePhotoUtils';
 import { useReorder } from '../section/useReorder';
@@ -63,7 +63,7 @@ export const MediaVideos = observer(({ id, field, ref }: FieldControlProps) => {
   const analytics = usePhotoAnalytics(mediaClass, displayedData);
   const upload = useUploadFiles(mediaClass, analytics);
   const reorder = useReorder({ ...shown, analytics });
-  const showFailure = useFailureMessage();
+  const { tellFailure } = useOutcomes();
   useFocusHandle(ref);
 
   const pick = async () => {
@@ -88,7 +88,7 @@ export const MediaVideos = observer(({ id, field, ref }: FieldControlProps) => {
   const remove = async (item: DisplayedMedium) => {
     if (isUploading(item)) mediaDetailScreen.cancelUpload(item, mediaClass);
     if (isListed(item) && !(await mediaDetailScreen.deleteMedia(item.id, mediaClass))) {
-      showFailure();
+      tellFailure();
     }
   };
 
