@@ -1,15 +1,18 @@
-import { useAtomValue } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import { localeAtom } from './state/agentAtoms';
 import { useTexts } from './useTexts';
 
-const NO_DECIMALS = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
+/** One for all rows: to make it is what takes long on a phone, not to use it. */
+const wholeNumbersAtom = atom(
+  (get) => new Intl.NumberFormat(get(localeAtom), { maximumFractionDigits: 0 }),
+);
 
 export function useFormatters() {
   const t = useTexts();
-  const locale = useAtomValue(localeAtom);
+  const wholeNumbers = useAtomValue(wholeNumbersAtom);
   return useMemo(() => {
-    const formatCount = (count: number) => count.toLocaleString(locale, NO_DECIMALS);
+    const formatCount = (count: number) => wholeNumbers.format(count);
     const currency = t('table.card.currency');
     return {
       /** Whole amounts. */
@@ -17,5 +20,5 @@ export function useFormatters() {
       formatCount,
       formatArea: (area: number) => t('table.card.area', { area: formatCount(area) }),
     };
-  }, [t, locale]);
+  }, [t, wholeNumbers]);
 }
