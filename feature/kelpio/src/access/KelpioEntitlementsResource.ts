@@ -1,7 +1,7 @@
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
-import type { KelpioBrand } from '@core/services/agent-insights';
 import { AgentInsightsApi } from '@core/services/agent-insights/AgentInsightsApi';
+import type { KelpioBrand } from '@core/services/agent-insights/KelpioTrendingProjectsApi';
 
 type Brand = (typeof KelpioBrand)[keyof typeof KelpioBrand];
 

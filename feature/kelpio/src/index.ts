@@ -1,2 +1,0 @@
-export { KelpioEventLocation, useKelpioAccess, useKelpioAnalytics } from './access';
-export { KelpioNavigator } from './KelpioNavigator';
