@@ -18,6 +18,9 @@ async function press(role: 'button' | 'radio' | 'checkbox', name: string) {
 test('the page is about the chosen homes, sold or rented', async () => {
   const { data, id } = await openProject();
   expect(await screen.findByText('1,184 sqft')).toBeVisible();
+  expect(askedFor('TransactionAggregationSG').map(({ filters }) => filters.bedrooms)).toEqual([
+    { eq: '1' },
+  ]);
   await press('button', 'Unit type: All 1-Bed');
   await press('checkbox', 'All 3-Beds');
   const aggregated = () => askedFor('TransactionAggregationSG').at(-1);
@@ -68,7 +71,7 @@ test('what cannot be loaded is not taken for nothing, and can be tried again', a
   sandbox.faults.order({ request: 'ProjectMetadataSG', status: 400 });
   await openProject();
   const tryAgain = async () => fireEvent.press(await screen.findByText('Try again'));
-  sandbox.faults.order({ request: 'SalesTransactionsSG', status: 400, times: 2 });
+  sandbox.faults.order({ request: 'SalesTransactionsSG', status: 400 });
   await tryAgain();
   await tryAgain();
   expect(await screen.findByDisplayValue('Parkway Crest')).toBeVisible();
@@ -77,7 +80,7 @@ test('what cannot be loaded is not taken for nothing, and can be tried again', a
 
 test('prices and estimates that cannot be loaded can be asked for again', async () => {
   sandbox.faults.order({ request: 'valuation-estimate', status: 500 });
-  sandbox.faults.order({ request: 'TransactionAggregationSG', status: 400, times: 2 });
+  sandbox.faults.order({ request: 'TransactionAggregationSG', status: 400 });
   await openProject();
   for (const what of [
     'No estimate can be shown right now',

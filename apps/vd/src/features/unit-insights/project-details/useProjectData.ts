@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useProjectDetails } from '../details';
+import { settleUnitTypes } from '../pricing/filter/settleUnitTypes';
 import { useHalden } from '../queries';
 import { useRecovery } from '../queries/recovery';
 import { useLoad } from '../queries/useLoad';
@@ -10,18 +11,21 @@ import { useFetchValuationEstimate, type ValuationRequest } from '../valuation';
 
 /** Loads what several sections of the project page read. For observing components. */
 export function useProjectData() {
-  const { projectDetails } = useUnitInsightsData();
+  const store = useUnitInsightsData();
+  const { projectDetails } = store;
   const { projectId, projectName, postalCode } = useProjectDetails();
   const { getProjectMetaData } = useHalden();
   const [valuation, setValuation] = useState(0);
   const tenure = projectDetails?.tenure?.name;
   const group = projectDetails?.property_type_group;
 
-  const loading = useLoad(async () => {
+  const loading = useLoad(async (isWanted) => {
     // Otherwise the homes of the whole country would be offered.
     if (!projectId) throw new Error('There is no project.');
     const homes = { propertyIdVando: projectId };
     await getProjectMetaData(homes, homes);
+    // The sections ask for transactions of the chosen homes as soon as they are shown.
+    if (isWanted()) settleUnitTypes(store);
   }, projectId);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another valuation is a request of its own
