@@ -1,6 +1,6 @@
 import { type LibraryMedium, photoLibrary } from '@platform/photos';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
@@ -8,6 +8,8 @@ import { withHeader } from '@vd/shell/navigation/screenOptions';
 import { AppStore } from '@vd/state/AppStore';
 import dayjs from 'dayjs';
 import { AlbumsScreen, GalleryScreen } from '.';
+import { pickedAsset } from './pickedAsset';
+import { useSelection } from './useSelection';
 
 const photo = (fileName: string, daysAgo = 0): LibraryMedium => ({
   uri: `file:///${fileName}`,
@@ -125,6 +127,18 @@ test('several photos are chosen up to the limit, and handed over once', async ()
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   touch(3);
   expect([...onAddPress.mock.calls[1][0].keys()]).toEqual(['file:///d.jpg']);
+});
+
+test('touches that come faster than the screen is drawn all count, and redraw no other picture', async () => {
+  const onLimitReached = jest.fn();
+  const { result } = await renderHook(() => useSelection(2, onLimitReached));
+  const { toggle } = result.current;
+  await act(async () => {
+    for (const uri of ['a', 'b', 'c']) toggle(pickedAsset({ uri, width: 1, height: 1 }, 'image'));
+  });
+  expect([...result.current.selection.keys()]).toEqual(['a', 'b']);
+  expect(onLimitReached).toHaveBeenCalledTimes(1);
+  expect(result.current.toggle).toBe(toggle);
 });
 
 test('an album that the phone does not hand out can be read again', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { DeviceMediaAsset, MediaSelection } from './fetching/DeviceMediaAsset';
 
 const nothing: MediaSelection = new Map();
@@ -7,23 +7,31 @@ const nothing: MediaSelection = new Map();
 export function useSelection(room: number, onLimitReached: () => void) {
   const [isMultiselectMode, setIsMultiselectMode] = useState(false);
   const [selection, setSelection] = useState(nothing);
+  // With it `toggle` stays the same while the agent chooses, so that a touch redraws one picture.
+  const latest = useRef(selection);
+  const choose = useCallback((chosen: MediaSelection) => {
+    latest.current = chosen;
+    setSelection(chosen);
+  }, []);
 
   const begin = useCallback(() => setIsMultiselectMode(true), []);
   const leave = useCallback(() => {
     setIsMultiselectMode(false);
-    setSelection(nothing);
-  }, []);
+    choose(nothing);
+  }, [choose]);
 
   /** Chooses a medium, or lets go of it. */
   const toggle = useCallback(
     (asset: DeviceMediaAsset) => {
-      if (!selection.has(asset.id) && selection.size >= room) return onLimitReached();
-      const chosen = new Map(selection);
-      if (!chosen.delete(asset.id)) chosen.set(asset.id, asset);
-      setSelection(chosen);
+      const chosen = new Map(latest.current);
+      if (!chosen.delete(asset.id)) {
+        if (chosen.size >= room) return onLimitReached();
+        chosen.set(asset.id, asset);
+      }
+      choose(chosen);
       setIsMultiselectMode(true);
     },
-    [selection, room, onLimitReached],
+    [choose, room, onLimitReached],
   );
 
   return { isMultiselectMode, selection, begin, leave, toggle };
