@@ -1,6 +1,5 @@
 import { gatewayUseCase } from '@core/usecase';
 import { BillingGateway } from './BillingGateway';
-
 import { LeadSplitGateway } from './LeadSplitGateway';
 import { ListingPerformanceGateway } from './ListingPerformanceGateway';
 import { ListingRatingGraphqlGateway } from './ListingRatingGraphqlGateway';
