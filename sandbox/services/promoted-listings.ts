@@ -26,6 +26,7 @@ const byPriority = <Value>(read: (priority: Priority) => Value) =>
   Object.fromEntries(Object.keys(priorities).map((key) => [key, read(key as Priority)]));
 
 export const routes: Routes = (service, world) => {
+  service.use(signedIn(world));
   const app = service.basePath('/v1/promote/:agentId');
   const campaigns = campaignsOf(world);
   const credits = creditsOf(world);
@@ -52,7 +53,20 @@ export const routes: Routes = (service, world) => {
     return { budget, priority, duration };
   }
 
-  app.use(signedIn(world));
+  /** What is being promoted, by whichever agent. */
+  const promoted = () =>
+    campaigns
+      .filter(({ statusCode }) => statusCode === 'active')
+      .map(({ listingId }) => findListing(world, listingId));
+
+  // Ahead of the paths in which an agent stands in the same place.
+  service.get('/v1/promote/activeCampaignCountByDistrict', (c) => {
+    const { districtCode } = query(c, 'districtCode', 'region');
+    const listings = promoted().filter(({ district }) => district === districtCode);
+    const agents = new Set(listings.map(({ agentId }) => agentId));
+    return c.json({ listings: listings.length, agents: agents.size });
+  });
+
   app.use(async (c, next) => {
     requireOwn(c, c.req.param('agentId') ?? '');
     await next();
@@ -69,6 +83,14 @@ export const routes: Routes = (service, world) => {
       budgets: byPriority((key) => ({ min: priorities[key].min, max: priorities[key].max })),
       defaults: { cpm: 5, priority: 'medium', duration: 30 },
     });
+  });
+
+  app.get('/totalSimilarListings', (c) => {
+    const { id, type, propertyType } = ownListing(c);
+    const similar = promoted().filter(
+      (one) => one.id !== id && one.type === type && one.propertyType === propertyType,
+    );
+    return c.json({ count: similar.length });
   });
 
   const start = (listingId: number, order: Omit<Order, 'origin'>) => {

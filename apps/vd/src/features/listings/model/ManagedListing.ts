@@ -64,6 +64,8 @@ export interface ManagedListing {
   location?: {
     postalCode?: string;
     fullAddress?: string;
+    /** The code of the district. */
+    district?: string;
     districtText?: string;
     hdbEstateCode?: string | number;
     hdbEstateText?: string;

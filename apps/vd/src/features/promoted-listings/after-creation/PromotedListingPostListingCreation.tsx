@@ -13,6 +13,7 @@ import { getDaysUntilExpire } from '../editor/getDaysUntilExpire';
 import { useCampaignSetup } from '../editor/useCampaignSetup';
 import { LoaderContent } from '../LoaderContent';
 import { InformationTable } from './InformationTable';
+import { OtherCampaigns } from './OtherCampaigns';
 
 interface Props extends Pick<OptionsContext, 'navigation'> {
   route: { params: { listing: ManagedListing } };
@@ -39,6 +40,7 @@ export const PromotedListingPostListingCreation = observer(
           </Text>
           <Text type={Text.types.BodyRegular1}>{text('promote_listing.intro.banner.desc')}</Text>
           <InformationTable />
+          <OtherCampaigns listing={listing} />
         </ScrollView>
         <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
           <Button

@@ -75,3 +75,24 @@ test('the prices are those of the listing that was opened last', async () => {
   expect(await service.fetchCampaignConfig(first, false)).toBe(false);
   expect(service.selectedCampaignConfig).toBe(DEFAULT_CAMPAIGN_CONFIG);
 });
+
+test('what others promote is counted, and nobody is told the numbers of another place', async () => {
+  const { service, first } = await start();
+  const [campaign] = campaignsOf(sandbox.world);
+  const promoted = listingsOf(sandbox.world).find(({ id }) => id === campaign?.listingId);
+  expect(await service.fetchActiveCampaignCount(promoted?.district)).toBe(true);
+  expect(await service.getTotalSimilarCampaigns(first)).toBe(true);
+  const { listings, agents } = service.activeCampaignCount;
+  expect(listings).toBeGreaterThan(0);
+  expect(agents).toBeGreaterThan(0);
+
+  sandbox.faults.order({ request: '/totalSimilarListings', status: 200, body: { count: 7 } });
+  await service.getTotalSimilarCampaigns(first);
+  expect(service.totalSimilarListing).toBe(7);
+  sandbox.faults.order({ request: '/promote/', status: 500, times: 2 });
+  expect(await service.fetchActiveCampaignCount('D01')).toBe(false);
+  expect(await service.getTotalSimilarCampaigns(first)).toBe(false);
+  expect(service.totalSimilarListing).toBe(0);
+  expect(await service.fetchActiveCampaignCount('')).toBe(false);
+  expect(service.activeCampaignCount).toEqual({ listings, agents });
+});

@@ -30,6 +30,8 @@ export interface CampaignOrder {
   duration: number;
 }
 
+const nothingPromoted = { listings: 0, agents: 0 };
+
 const clientOrigin = 'promoted-listing-mobile-app-listing-management';
 
 /** The campaigns with which an agent promotes listings. */
@@ -44,8 +46,15 @@ export class PromotedListingService {
   /** By listing id; in Singapore only. */
   selectedCampaignsStatusById: CampaignStatusById = {};
 
+  /** Promoted now, and like the listing that was asked about last. */
+  totalSimilarListing = 0;
+  /** What is promoted in the district that was asked about last. */
+  activeCampaignCount = nothingPromoted;
+
   private readonly configFetches = new Newest();
   private readonly statusFetches = new Newest();
+  private readonly similarFetches = new Newest();
+  private readonly districtFetches = new Newest();
   private isOrdering = false;
 
   constructor(
@@ -58,6 +67,7 @@ export class PromotedListingService {
         campaignConfigData: observableRef,
         selectedCampaignConfig: observableRef,
         selectedCampaignsStatusById: observableRef,
+        activeCampaignCount: observableRef,
         isOrdering: false,
       },
       { autoBind: true },
@@ -129,6 +139,40 @@ export class PromotedListingService {
     });
   }
 
+  /** Tells whether the number is that of this listing. */
+  getTotalSimilarCampaigns(listingId: Id) {
+    return perform({
+      task: 'getTotalSimilarCampaigns',
+      fetches: this.similarFetches,
+      send: () => this.get<{ count?: number } | undefined>('totalSimilarListings', { listingId }),
+      show: (reply) => {
+        this.totalSimilarListing = reply?.count || 0;
+      },
+      fail: () => {
+        this.totalSimilarListing = 0;
+      },
+    });
+  }
+
+  /** Tells whether the numbers are those of this district. */
+  async fetchActiveCampaignCount(districtCode?: string) {
+    if (!districtCode) return false;
+    return perform({
+      task: 'fetchActiveCampaignCount',
+      fetches: this.districtFetches,
+      send: () =>
+        NetworkService.get<typeof nothingPromoted>(
+          '/promote/activeCampaignCountByDistrict',
+          { data: { districtCode, region: Config.COUNTRY } },
+          {},
+          monetizationUrl(this.appStateStore.locale),
+        ),
+      show: (counts) => {
+        this.activeCampaignCount = counts;
+      },
+    });
+  }
+
   isActivePromotedListing(listingId: Id) {
     return !!this.selectedCampaignsStatusById[listingId]?.active;
   }
@@ -136,10 +180,14 @@ export class PromotedListingService {
   clear() {
     this.configFetches.forget();
     this.statusFetches.forget();
+    this.similarFetches.forget();
+    this.districtFetches.forget();
     this.campaignConfigData = undefined;
     this.fetchStatus = new Progress();
     this.clearCampaignConfig();
     this.selectedCampaignsStatusById = {};
+    this.totalSimilarListing = 0;
+    this.activeCampaignCount = nothingPromoted;
   }
 
   /** Costs credits: what is asked meanwhile is a second press of the same button. */
