@@ -1,4 +1,4 @@
-import { deviceStorage } from '@platform/storage';
+import { keptDocument } from './keptDocument';
 import type { ReferenceDataItem } from './ReferenceDataItem';
 import { ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY } from './storageKeys';
 
@@ -16,11 +16,14 @@ type GeoHierarchy = Record<string, { region: string; districts: District[] }>;
 
 const itemOf = ({ k, v }: Place): ReferenceDataItem => ({ code: k, description: v });
 
+const kept = keptDocument<GeoHierarchy>(ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY);
+
 /** Reads the regions, districts and areas that the phone keeps. */
 export class GeoHierarchyReferenceData {
-  private async read(): Promise<GeoHierarchy> {
-    const kept = await deviceStorage.getItem(ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY);
-    return JSON.parse(kept ?? '');
+  private async read() {
+    const hierarchy = await kept();
+    if (!hierarchy) throw new Error('There are no places yet.');
+    return hierarchy;
   }
 
   async getRegions(): Promise<ReferenceDataItem[]> {

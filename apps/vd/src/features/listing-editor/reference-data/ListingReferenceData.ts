@@ -1,4 +1,4 @@
-import { deviceStorage } from '@platform/storage';
+import { keptDocument } from './keptDocument';
 import type { ReferenceDataItem } from './ReferenceDataItem';
 import { ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY } from './storageKeys';
 
@@ -32,12 +32,14 @@ export const mapChilds = (entries: ReferenceEntry[] = [], depth = 1): ReferenceD
     depth > 1 && entry.children ? mapChilds(entry.children, depth - 1) : [itemOf(entry)],
   );
 
+const kept = keptDocument<ListingReferences>(ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY);
+
 /** Reads the choices that the phone keeps. */
 export class ListingReferenceData {
   async getListingReferences(): Promise<ListingReferences> {
-    const kept = await deviceStorage.getItem(ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY);
-    if (!kept) throw new Error('Could not getListingReferences');
-    return JSON.parse(kept);
+    const references = await kept();
+    if (!references) throw new Error('Could not getListingReferences');
+    return references;
   }
 
   async getAllReferenceDataChildrenFor(path: string, depth?: number) {
