@@ -25,7 +25,7 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
-  const { transactions, isLoading, hasFailed, retry } = useTransactedUnits();
+  const { transactions, status, retry } = useTransactedUnits();
   const [given, setGiven] = useState<string[]>([]);
   // The sheet keeps its content while it slides away.
   const [place, setPlace] = useState(0);
@@ -57,9 +57,9 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
       <FormScrollView contentContainerStyle={{ gap: spacing('x5'), padding: spacing('x4') }}>
         <ConfirmAddressImage />
         <ConfirmAddressTitle />
-        {isLoading && <LoadingContent />}
-        {hasFailed && <ServerErrorView onPressTryAgain={retry} />}
-        {!isLoading && !hasFailed && (
+        {status === 'loading' && <LoadingContent />}
+        {status === 'failed' && <ServerErrorView onPressTryAgain={retry} />}
+        {status === 'shown' && (
           <>
             {fields}
             <MissingAddress chosen={chosen} />

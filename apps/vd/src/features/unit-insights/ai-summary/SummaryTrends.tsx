@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type PropsWithChildren } from 'react';
 import { useProjectDetails, useUnitDetails } from '../details';
 import { useHaldenTransactionAggregation } from '../queries';
-import { useRecovery } from '../queries/recovery';
+import { useLoad } from '../queries/useLoad';
 import { ScreenType, TransactionAggregationPeriodSg, TransactionTypeSg } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
@@ -19,37 +19,29 @@ export const SummaryTrends = observer(({ children }: PropsWithChildren) => {
   const { bedrooms } = useUnitDetails();
   const { getTransactionAggregationData } = useHaldenTransactionAggregation();
   const { getEnabledTypes } = useAiSummaryFeatureFlags();
-  const [status, setStatus] = useState<'loading' | 'ended' | 'failed'>('loading');
-  const [attempt, setAttempt] = useState(0);
   const isWanted = getEnabledTypes(Object.values(AiSummaryRequestType)).length > 0;
 
-  const load = useEffectEvent((type: TransactionTypeSg) =>
-    getTransactionAggregationData(
-      {
-        propertyIdVando: projectId,
-        bedrooms: insightType === InsightType.Unit ? bedrooms : undefined,
-      },
-      TransactionAggregationPeriodSg.Last5Year,
-      type,
-      ScreenType.AiSummary,
-    ),
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads again
-  useEffect(() => {
+  const { status } = useLoad(async () => {
     if (!isWanted || !projectId) return;
-    let isCurrent = true;
-    setStatus('loading');
-    // What is missing leaves the summaries out that need it.
-    Promise.allSettled(Object.values(TransactionTypeSg).map(load)).then((trends) => {
-      const hasFailed = trends.some((trend) => trend.status === 'rejected');
-      if (isCurrent) setStatus(hasFailed ? 'failed' : 'ended');
-    });
-    return () => {
-      isCurrent = false;
+    const homes = {
+      propertyIdVando: projectId,
+      bedrooms: insightType === InsightType.Unit ? bedrooms : undefined,
     };
-  }, [isWanted, projectId, attempt]);
-  useRecovery(status === 'failed', () => setAttempt((count) => count + 1));
+    const trends = await Promise.allSettled(
+      Object.values(TransactionTypeSg).map((type) =>
+        getTransactionAggregationData(
+          homes,
+          TransactionAggregationPeriodSg.Last5Year,
+          type,
+          ScreenType.AiSummary,
+        ),
+      ),
+    );
+    const failure = trends.find((trend) => trend.status === 'rejected');
+    if (failure) throw failure.reason;
+  }, [isWanted, projectId]);
 
+  // What is missing leaves the summaries out that need it.
   return <SummaryTrendsContext value={status !== 'loading'}>{children}</SummaryTrendsContext>;
 });
 SummaryTrends.displayName = 'SummaryTrends';

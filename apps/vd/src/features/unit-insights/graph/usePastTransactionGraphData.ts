@@ -1,8 +1,7 @@
-import { Newest } from '@core/lifecycle';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { useProjectDetails } from '../details';
 import { useHalden, useHaldenTransactionAggregation } from '../queries';
-import { useRecovery } from '../queries/recovery';
+import { useLoad } from '../queries/useLoad';
 import {
   IntentType,
   ScreenType,
@@ -24,8 +23,6 @@ export function usePastTransactionGraphData() {
   const { projectId, postalCode } = useProjectDetails();
   const { intentType, projectInsightsBedBath } = store;
   const { bed, bath } = projectInsightsBedBath;
-  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const [runs] = useState(() => new Newest());
 
   const isSale = intentType === IntentType.Sale;
   const homes = {
@@ -40,9 +37,7 @@ export function usePastTransactionGraphData() {
   };
 
   /** One after the other. Nothing is shown of a graph of which a part has failed. */
-  const fetchGraphData = async (isNewest = runs.begin()) => {
-    const sizes = isSale ? store.salesAreaSqftMetaData : store.rentalAreaSqftMetaData;
-    if (sizes.length === 0) return;
+  const fetchGraphData = async (sizes: readonly number[], isWanted: () => boolean) => {
     const type = isSale ? TransactionTypeSg.Sales : TransactionTypeSg.Rentals;
     const trends = [];
     for (const size of sizes.slice(0, mostSizes)) {
@@ -52,42 +47,30 @@ export function usePastTransactionGraphData() {
         type,
         ScreenType.GraphScreen,
       );
-      if (!isNewest()) return;
+      if (!isWanted()) return;
       trends.push({ size, trend: overallAggregation?.trend?.monthlyTrend ?? [] });
     }
     store.setGraphData(buildGraphMonths(trends));
   };
 
-  const load = async () => {
-    const isNewest = runs.begin();
-    // What is there may be of other homes.
-    store.setGraphData([]);
-    setStatus('loading');
-    if (!projectId) return setStatus('failed');
-    try {
+  const loading = useLoad(
+    async (isWanted) => {
+      // What is there may be of other homes.
+      store.setGraphData([]);
+      if (!projectId) throw new Error('There is no project.');
       const sizes = await fetchSizes();
-      if (!isNewest()) return;
+      if (!isWanted()) return;
       if (isSale) store.setSalesAreaSqftMetaData(sizes);
       else store.setRentalAreaSqftMetaData(sizes);
-      await fetchGraphData(isNewest);
-      if (isNewest()) setStatus('shown');
-    } catch {
-      if (isNewest()) setStatus('failed');
-    }
-  };
-
-  const loadAnew = useEffectEvent(() => {
-    load();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them means other homes
-  useEffect(() => loadAnew(), [projectId, postalCode, intentType, bed, bath]);
-  useEffect(() => () => runs.forget(), [runs]);
-  useRecovery(status === 'failed', load);
+      await fetchGraphData(sizes, isWanted);
+    },
+    [postalCode, intentType, homes],
+  );
 
   useEffect(() => {
     store.setScreenType(ScreenType.GraphScreen);
     store.setYears(years);
   }, [store]);
 
-  return { status, retry: load };
+  return loading;
 }
