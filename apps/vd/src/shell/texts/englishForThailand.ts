@@ -8,4 +8,8 @@ export const texts: Texts = {
   'max.psf': 'Max price per sqm',
   'trendwell.search_by_mrt_title': 'Search by train station',
   'trendwell.search_by_state': 'Search by province',
+  // Watchlists cannot be created here.
+  'trendwell.no_watchlists_description': 'Your watchlists will appear here.',
+  'trendwell.introducing_trendwell_description':
+    'Hear of every new listing that matches what your clients look for.',
 };

@@ -38,9 +38,9 @@ export const watchlistsTexts = {
   'trendwell.alert_settings.turn_off_push_alerts_description':
     'จะไม่มีรายการใดแจ้งเตือนคุณอีก แต่คุณยังดูทุกอย่างได้ในหน้าของรายการ',
   'trendwell.no_watchlists_title': 'ยังไม่มีรายการที่ติดตาม',
-  'trendwell.no_watchlists_description': 'สร้างรายการที่ติดตาม แล้วเราจะแจ้งประกาศใหม่สำหรับลูกค้าของคุณ',
+  'trendwell.no_watchlists_description': 'รายการที่ติดตามของคุณจะแสดงที่นี่',
   'trendwell.introducing_trendwell_title': 'แนะนำ Trendwell',
-  'trendwell.introducing_trendwell_description': 'บันทึกสิ่งที่ลูกค้ามองหาและรับทราบทุกประกาศใหม่ที่ตรงกัน',
+  'trendwell.introducing_trendwell_description': 'รับทราบทุกประกาศใหม่ที่ตรงกับสิ่งที่ลูกค้าของคุณมองหา',
   'trendwell.something_went_wrong': 'เกิดข้อผิดพลาด',
   'trendwell.something_went_wrong_description': 'โหลดหน้านี้ไม่ได้ กรุณาลองอีกครั้ง',
   'trendwell.manage_watchlist': 'จัดการรายการที่ติดตาม',
