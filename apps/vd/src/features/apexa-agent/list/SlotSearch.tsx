@@ -1,6 +1,6 @@
 import { SearchField } from '@tessel/search-field';
-import { useDebounced } from '@vd/features/listings/useDebounced';
 import { useStore } from '@vd/shell/hooks';
+import { useDebounced } from '@vd/shell/hooks/useDebounced';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';

@@ -1,4 +1,5 @@
 import { useStore } from '@vd/shell/hooks';
+import { useDebounced } from '@vd/shell/hooks/useDebounced';
 import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
 import { useLayoutEffect, useRef } from 'react';
 import {
@@ -8,7 +9,6 @@ import {
   type ScrollView,
 } from 'react-native';
 import { type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
-import { useDebounced } from '../useDebounced';
 import type { ListRef } from './List';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;

@@ -1,9 +1,9 @@
 import { Icon } from '@tessel/icon';
 import { LockPrivateOutline, type TesselIcon } from '@tessel/icons';
 import { Text } from '@tessel/text';
-import { useDebounced } from '@vd/features/listings/useDebounced';
 import { NoResults } from '@vd/kit/no-results';
 import { TrendwellSearchPlaceholder } from '@vd/kit/trendwell-search-placeholder';
+import { useDebounced } from '@vd/shell/hooks/useDebounced';
 import { useLocalize } from '@vd/shell/locale';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';

@@ -1,11 +1,11 @@
 import { SearchField } from '@tessel/search-field';
 import { injectViewId } from '@vd/kit/test-ids';
 import { useStore } from '@vd/shell/hooks';
+import { useDebounced } from '@vd/shell/hooks/useDebounced';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDebounced } from '../../useDebounced';
 
 /** How long a pause in typing ends a word, in milliseconds. */
 const pause = 400;

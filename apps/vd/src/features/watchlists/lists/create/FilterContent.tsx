@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTessel } from '@tessel/theme';
-import { useDebounced } from '@vd/features/listings/useDebounced';
 import { BottomShelf } from '@vd/kit/bottom-shelf';
 import { TesselNotificationAlert } from '@vd/kit/tessel-notification-alert';
 import { useGlobalToast, useStore } from '@vd/shell/hooks';
+import { useDebounced } from '@vd/shell/hooks/useDebounced';
 import { useLocalize } from '@vd/shell/locale';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { compareStructural } from 'mobx';

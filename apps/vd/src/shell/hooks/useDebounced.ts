@@ -1,6 +1,6 @@
-import { useValue } from '@vd/shell/hooks/useValue';
+import { createDebounce } from '@vd/shell/utilities/createDebounce';
 import { useEffect, useRef } from 'react';
-import { createDebounce } from './createDebounce';
+import { useValue } from './useValue';
 
 /** Calls the latest callback after a pause, unless the component is gone by then. */
 export function useDebounced<Value>(callback: (value: Value) => void, pause: number) {
