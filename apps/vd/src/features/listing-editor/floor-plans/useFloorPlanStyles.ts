@@ -47,7 +47,6 @@ export const useFloorPlanStyles = themedStyles(({ colors, icon, ...box }) =>
     },
     gallery: {
       container: { flex: 1, backgroundColor: colors.black },
-      loader: box.centered,
       header: {
         ...box.spread,
         position: 'absolute',

@@ -110,8 +110,10 @@ function unitOf(attributes: FieldControlProps['attributes']) {
 /** What the price is for each unit of the floor size, for the fields that say so beneath them. */
 function usePricePerSize(type?: FieldTypes) {
   const { formatMessage } = useLocalize();
-  const { price, sizes } = editListingOf(useStore()).listing;
+  const editor = editListingOf(useStore());
+  // The other fields read nothing of the listing: not every letter is theirs.
+  if (type !== FieldTypes.TextFieldDefaultHelperText) return '';
+  const { price, sizes } = editor.listing;
   const size = textOf(sizes?.floorArea?.[0]).replace(/\..*$/, '');
-  if (type !== FieldTypes.TextFieldDefaultHelperText || !price?.value || !size) return '';
-  return convertFloorSizeValue(formatMessage, size, price.value);
+  return price?.value && size ? convertFloorSizeValue(formatMessage, size, price.value) : '';
 }
