@@ -171,13 +171,6 @@ export const routes: Routes = (app, world) => {
     return c.json({ isValid: videoSites.test(html) });
   });
 
-  /** A short link leads to a video of a user. */
-  app.post('/v1/linked-media/expand-url/tiktok', async (c) => {
-    const { urlOrig } = await json<{ urlOrig: string }>(c, 'urlOrig');
-    const id = urlOrig.split('/').findLast(Boolean);
-    return c.json({ url: `https://www.tiktok.com/@harbour-hill/video/${id}` });
-  });
-
   app.get('/v1/media/:id', (c) => {
     const medium = media.get(c.req.param('id'));
     const [url, thumbnailUrl] = ['original', 'V150'].map((view) => mediaUrl(c, medium, view));
