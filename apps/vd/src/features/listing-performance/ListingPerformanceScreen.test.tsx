@@ -4,6 +4,7 @@ import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import dayjs from 'dayjs';
+import { View } from 'react-native';
 import { listingsOf } from '../../../../../sandbox/data/listings';
 import { ListingPerformanceScreen } from './ListingPerformanceScreen';
 
@@ -124,4 +125,23 @@ test('a change whose answer is lost counts when the listing has the new price', 
   expect(await screen.findByText(/is well priced/)).toBeVisible();
   await waitFor(() => expect(store.data.showAdjustPriceModal).toBe(false));
   expect(store.status).toEqual({ loading: false, error: false });
+});
+
+test('the tour ends at the price insights, once the agent has scrolled to them', async () => {
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((report) => report(0, 1300, 300, 100));
+  const { coachmarks } = await open();
+  const insights = await screen.findByText('Price insights');
+  await waitFor(() => expect(coachmarks.totalSteps).toBe(4));
+  act(() => {
+    for (const _ of [1, 2, 3]) coachmarks.next();
+  });
+  fireEvent(insights, 'layout');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(screen.queryByText('4 of 4')).toBeNull();
+
+  fireEvent.scroll(insights, { nativeEvent: { contentOffset: { x: 0, y: 400 } } });
+  fireEvent.press(await screen.findByText('Got it'));
+  expect(coachmarks.isCompleted).toBe(true);
 });

@@ -9,7 +9,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { DeviceEventEmitter, ScrollView, View } from 'react-native';
 import { FeedbackPrompt } from './feedback/FeedbackPrompt';
 import { ListingPerformanceInsights } from './graph/ListingPerformanceInsights';
 import { OverviewCard } from './overview/OverviewCard';
@@ -72,7 +72,15 @@ const Performance = observer(() => {
   };
 
   return (
-    <ScrollView style={styles.container} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={styles.container}
+      contentContainerStyle={styles.content}
+      scrollEventThrottle={16}
+      // On a small phone the tour ends below the fold, and goes on once the agent gets there.
+      onScroll={({ nativeEvent }) =>
+        DeviceEventEmitter.emit('globalScroll', nativeEvent.contentOffset)
+      }
+    >
       <View style={styles.header}>
         <Coachmark step={1}>
           <DatePickerButton />
