@@ -2,13 +2,13 @@ import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import type { ManagedListing } from '@vd/features/listings/model';
-import { observeAll } from '@vd/features/listings/stores/observeAll';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { agentListingUrl, agentServiceUrl, bffUrl, rmpAdsUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
+import { observeAll } from '@vd/state/observeAll';
 import { Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session/Auth';
 import dayjs from 'dayjs';
@@ -78,6 +78,8 @@ export class ApexaAgent extends SlotCatalogue {
   propertyListings: ManagedListing[] | null = null;
   /** Those that the slot shows first, by their type. */
   prioritizedListingIds: Record<ListingPriorityTabKey, number[] | null> = nothingPrioritised;
+  /** By place: false once the agent has seen that the slot can be extended. */
+  extensionRedDotIndicatorStatus: Partial<Record<string, boolean>> = {};
   agentListingsFetchInfo = new Progress({ loading: true });
   prioritizedListingsFetchInfo = new Progress({ loading: true });
   /** A second purchase waits for its own press until the first has ended. */
@@ -233,6 +235,10 @@ export class ApexaAgent extends SlotCatalogue {
     });
   }
 
+  hideExtensionRedDot(objectId: string | number) {
+    this.extensionRedDotIndicatorStatus[objectId] = false;
+  }
+
   clearManageData() {
     this.agentListingFetches.forget();
     this.priorityFetches.forget();
@@ -244,6 +250,7 @@ export class ApexaAgent extends SlotCatalogue {
 
   override clear() {
     super.clear();
+    this.extensionRedDotIndicatorStatus = {};
     this.clearManageData();
   }
 

@@ -1,7 +1,7 @@
 import { Newest } from '@core/lifecycle';
-import { observeAll } from '@vd/features/listings/stores/observeAll';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
+import { observeAll } from '@vd/state/observeAll';
 import { Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
 import { observableRef } from 'mobx';

@@ -1,11 +1,11 @@
 import { NOOP } from '@vd/shell/constants/defaults';
 import { ListingStatusCodes, SelectionType } from '@vd/shell/constants/listingCodes';
+import { observeAll } from '@vd/state/observeAll';
 import { forgetWithAgent } from '@vd/state/requests';
 import { compareStructural, observableRef, reaction, runInAction } from 'mobx';
 import { chooseListingStatus, getFreshFilters, type MessageType } from '../model';
 import { ListingAutoReposts } from './ListingAutoReposts';
 import { defaultParams, initialFetchInfo } from './ListingChoices';
-import { observeAll } from './observeAll';
 
 interface Selection {
   type: SelectionType;
