@@ -6,7 +6,11 @@ import { creditsOf } from '../../../../../sandbox/data/credits';
 import { freeSlotsOf, placementsOf } from '../../../../../sandbox/data/placements';
 import { apexaAgentRoutes } from './apexaAgentRoutes';
 import { ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
-import { APEXA_AGENT_BOOKING_STACK, APEXA_AGENT_GET_NOTIFIED } from './routes';
+import {
+  APEXA_AGENT_BOOKING_STACK,
+  APEXA_AGENT_GET_NOTIFIED,
+  APEXA_AGENT_MANAGE_STACK,
+} from './routes';
 import type { PlacementSlot } from './slots/PlacementSlot';
 import { apexaAgentOf } from './store/apexaAgentOf';
 
@@ -104,4 +108,16 @@ test('the agent is told of a slot that others have, once the service knows', asy
 
   await toggle();
   await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+});
+
+test('a dot tells that a slot can be extended, until the agent has seen it', async () => {
+  const app = await launchWithAgent();
+  const store = apexaAgentOf(app);
+  await store.fetchBookingSlots();
+  const data = store.bookingData?.HDB[0];
+  const params = { data, tabKey: ApexaAgentTabKeys.Hdb };
+  await openScreen(app, APEXA_AGENT_MANAGE_STACK, params, apexaAgentRoutes.main);
+  expect(await screen.findByTestId('tessel-badge')).toBeVisible();
+  fireEvent.press(screen.getByRole('tab', { name: 'Extension' }));
+  await waitFor(() => expect(screen.queryByTestId('tessel-badge')).toBeNull());
 });

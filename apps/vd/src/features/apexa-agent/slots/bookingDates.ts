@@ -40,11 +40,6 @@ export function calculateNextExtensionStartDate({ bookings = [] }: PlacementSlot
   return last?.add(1, 'day').toDate();
 }
 
-/** Until when the slot can be extended. */
-export function getExtendEndDate({ bookings }: PlacementSlot) {
-  return getCurrentBooking(bookings)?.endDate;
-}
-
 interface Purchase {
   slot: PlacementSlot;
   isReserveAction?: boolean;
