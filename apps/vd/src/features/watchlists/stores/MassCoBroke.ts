@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { Newest } from '@core/lifecycle';
 import { leadManagementUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
@@ -31,6 +32,7 @@ export class MassCoBroke {
   progress = new Progress();
 
   private readonly client: WatchlistClient;
+  private readonly sends = new Newest();
 
   constructor(
     private readonly authStore: Auth,
@@ -82,6 +84,7 @@ export class MassCoBroke {
     this.hasFailed = false;
     return perform({
       task: 'completing mass cobroke',
+      fetches: this.sends,
       progress: this.progress,
       send: async () => {
         const leads = await this.createBulkLeads(
@@ -94,7 +97,7 @@ export class MassCoBroke {
             prepareEnquiryBotTemplate(leads, selected, watchlistId, user),
           ),
         );
-        await this.notifications.updateCobrokeEnquiryDate(selectedListingIds);
+        await this.notifications.updateCobrokeEnquiryDate(watchlistId, selectedListingIds);
       },
       show: () => this.setActive(false),
       fail: () => {
@@ -103,7 +106,9 @@ export class MassCoBroke {
     });
   }
 
+  /** What is still on its way ends by itself, and changes nothing that is chosen later. */
   clear() {
+    this.sends.forget();
     this.setActive(false);
     this.progress = new Progress();
   }

@@ -209,8 +209,7 @@ export class WatchlistNotificationsService {
   }
 
   /** Notes on the service, and then here, that the agent has written to the agents of listings. */
-  async updateCobrokeEnquiryDate(listingIds: readonly number[]) {
-    const { watchlistId } = this;
+  async updateCobrokeEnquiryDate(watchlistId: string, listingIds: readonly number[]) {
     requireSuccess(
       await this.client.send(
         'patch',
@@ -219,7 +218,7 @@ export class WatchlistNotificationsService {
         { listingIds: listingIds.join(','), watchlistId },
       ),
     );
-    this.showEnquiryDate(listingIds);
+    if (watchlistId === this.watchlistId) this.showEnquiryDate(listingIds);
   }
 
   clear() {

@@ -158,6 +158,25 @@ test('agents are written to after their leads exist, and dated after that', asyn
   expect(dated.map(({ listingDetails }) => listingDetails.listingId)).toEqual([first, second]);
 });
 
+test('an enquiry goes on for its own watchlist after the agent has opened another one', async () => {
+  const { trendwell, service, id } = await openFirstWatchlist();
+  const massCoBroke = massCoBrokeOf(store);
+  service.data.slice(0, 1).forEach(massCoBroke.toggle);
+  sandbox.faults.order({ request: 'leads/multiple', hold: true });
+  const sent = massCoBroke.send();
+  while (asked('leads/multiple').length < 1) await new Promise(setImmediate);
+
+  massCoBroke.clear();
+  await service.open(trendwell.watchlistsData[1]?.watchlistId ?? '');
+  massCoBroke.setActive(true);
+  sandbox.faults.release();
+
+  expect(await sent).toBe(true);
+  expect(asked('enquiryDate')[0]?.line).toContain(`watchlistId=${id}`);
+  expect(service.data.some(({ cobrokeEnquiryDate }) => cobrokeEnquiryDate)).toBe(false);
+  expect(massCoBroke.isActive).toBe(true);
+});
+
 test('no more than twenty listings can be selected', () => {
   const massCoBroke = massCoBrokeOf(store);
   const toggle = (listingId: number) =>

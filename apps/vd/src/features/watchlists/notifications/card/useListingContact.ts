@@ -23,7 +23,7 @@ export function useListingContact(notification: ShownNotification) {
 
   const enquire = (action: LeadSourceAction, cta: string) => {
     store.leads.createLead(prepareCreateLeadPayload(listingDetails, action, user));
-    service.updateCobrokeEnquiryDate([listingId]).catch(() => undefined);
+    service.updateCobrokeEnquiryDate(service.watchlistId, [listingId]).catch(() => undefined);
     const eventPayLoad = JSON.stringify({ ...cardEvent(service.watchlistId, notification), cta });
     trendwellAnalytics.sendAnalytics(TRENDWELL_LISTING_CTA_CLICK, { eventPayLoad });
   };
