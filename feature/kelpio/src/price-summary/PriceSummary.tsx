@@ -1,11 +1,8 @@
-import { Modal } from '@tessel/modal';
-import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { MedianPrices } from '../charts/BuildMedianPriceChartUseCase';
 import { shortMonth } from '../dates';
-import { FaqLink } from '../layout/FaqLink';
+import { Explanation } from '../Explanation';
 import { trendOf } from '../trending/TrendRow';
 import { useFormatters } from '../useFormatters';
 import { useTexts } from '../useTexts';
@@ -17,8 +14,6 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
   const { spacing } = useTessel();
   const t = useTexts();
   const { formatCurrency } = useFormatters();
-  const [isExplained, setExplained] = useState(false);
-  const explain = (shown: boolean) => () => setExplained(shown);
   return (
     <View style={{ gap: spacing('x3') }}>
       {(['price', 'psf'] as const).map((kind) => {
@@ -45,16 +40,9 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
           />
         );
       })}
-      <FaqLink text={t('summary.explanation.title')} onPress={explain(true)} />
-      <Modal isVisible={isExplained} onDismiss={explain(false)}>
-        <Modal.Header>
-          <Modal.Header.Title>{t('summary.explanation.title')}</Modal.Header.Title>
-          <Modal.Header.Button onPress={explain(false)} />
-        </Modal.Header>
-        <Modal.Body>
-          <Text typography="body/s">{t('summary.explanation.text')}</Text>
-        </Modal.Body>
-      </Modal>
+      <Explanation title={t('summary.explanation.title')}>
+        {() => t('summary.explanation.text')}
+      </Explanation>
     </View>
   );
 }
