@@ -162,21 +162,18 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
       );
       return result.transactionAggregationSG;
     },
-
-    clearData: store.clearHaldenData,
   };
   return operations;
 }
 
-/** What the transaction service can be asked. Every operation rejects when it fails. */
+/**
+ * What the transaction service can be asked. Every operation rejects when it fails. Whether one runs
+ * is not read here: each page would be drawn anew with every request of any other.
+ */
 export function useHalden() {
   const app = useStore();
   const store = unitInsightsDataOf(app);
   const { locale } = app.appState;
   const accessToken = app.auth.data?.accessToken;
-  const operations = useMemo(
-    () => operationsOf(store, locale, accessToken),
-    [store, locale, accessToken],
-  );
-  return { ...operations, isLoading: store.isLoadingHalden, error: store.haldenError };
+  return useMemo(() => operationsOf(store, locale, accessToken), [store, locale, accessToken]);
 }

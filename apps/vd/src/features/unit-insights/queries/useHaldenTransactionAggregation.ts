@@ -62,9 +62,5 @@ export function useHaldenTransactionAggregation() {
     () => fetcherOf(store, locale, accessToken),
     [store, locale, accessToken],
   );
-  return {
-    getTransactionAggregationData,
-    isLoading: store.isLoadingHalden,
-    error: store.haldenError,
-  };
+  return { getTransactionAggregationData };
 }
