@@ -71,7 +71,7 @@ export class AppStore {
     this.appState,
     this.netinfo,
     this.balanceCredit,
-    undefined,
+    () => this.updateListingOptions(),
     this.listingIssues,
   );
   readonly bulkAction = new BulkAction(this.auth, this.appState, this.listings);
@@ -80,7 +80,13 @@ export class AppStore {
   readonly leadsDetailService = new LeadsDetailService(this.auth, this.appState);
   readonly labelsService = new LabelsService(this.auth, this.appState);
   readonly downloadLeadsService = new DownloadLeadsService(this.auth, this.appState);
-  readonly dashboard = new Dashboard(this.auth, this.netinfo, this.balanceCredit, this.appState);
+  readonly dashboard = new Dashboard(
+    this.auth,
+    this.netinfo,
+    this.balanceCredit,
+    this.appState,
+    () => this.updateListingOptions(),
+  );
   readonly messages = new Messages(this.appState);
   readonly outage = new Outage(this.appState);
   readonly adProducts = new AdProducts(this.auth, this.appState);
@@ -133,6 +139,18 @@ export class AppStore {
     provideConfigs(this.configs);
     providePreferences(this.appState);
     provideRequestStores(this);
+  }
+
+  /** The options of the listing editor come with its code, which the start does without. */
+  private async updateListingOptions() {
+    try {
+      const { referenceDataUpdaterOf } = await import(
+        '@vd/features/listing-editor/reference-data/referenceDataUpdaterOf'
+      );
+      await referenceDataUpdaterOf(this).updateReferenceDataIfNeeded();
+    } catch (failure) {
+      logFailure('updating the options of listings', failure);
+    }
   }
 
   /** What the native layer is told of the session. */

@@ -31,6 +31,7 @@ export class Dashboard {
     private readonly netinfo: Netinfo,
     private readonly balanceCredit: BalanceCredit,
     private readonly appStateStore: AppState,
+    private readonly updateListingOptions: () => void,
   ) {
     makeAutoObservable(
       this,
@@ -85,6 +86,7 @@ export class Dashboard {
   }
 
   private tryAgain() {
+    this.updateListingOptions();
     this.balanceCredit.getAvailableCredit();
     if (Config.COUNTRY === Countries.Sg) this.balanceCredit.fetchCreditInfo();
     this.netinfo.retry();

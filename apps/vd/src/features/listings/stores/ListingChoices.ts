@@ -23,11 +23,6 @@ import {
 } from '../model';
 import type { ListingIssues } from './ListingIssues';
 
-/** Keeps the lists of choices of the listing editor up to date. */
-export interface ReferenceDataUpdator {
-  updateReferenceDataIfNeeded(options: { onFailure?: () => void }): Promise<void>;
-}
-
 /** Names and values of a query. */
 export type Params = Record<string, unknown>;
 
@@ -70,7 +65,7 @@ export abstract class ListingChoices {
     protected readonly appStateStore: AppState,
     protected readonly netinfoStore: Netinfo,
     protected readonly balanceCreditStore: BalanceCredit,
-    protected readonly referenceDataUpdator: ReferenceDataUpdator | undefined,
+    protected readonly updateListingOptions: () => void,
     protected readonly listingIssues: ListingIssues,
   ) {}
 

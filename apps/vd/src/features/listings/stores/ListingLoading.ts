@@ -266,7 +266,7 @@ export abstract class ListingLoading extends ListingItems {
   }
 
   private async tryAgain(options: FetchOptions) {
-    this.referenceDataUpdator?.updateReferenceDataIfNeeded({});
+    this.updateListingOptions();
     this.balanceCreditStore.getAvailableCredit();
     if (Config.COUNTRY === Countries.Sg) this.balanceCreditStore.fetchCreditInfo();
     this.netinfoStore.retry();

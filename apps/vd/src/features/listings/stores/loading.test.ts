@@ -1,7 +1,9 @@
 import { network } from '@platform/network';
+import { referenceDataUpdaterOf } from '@vd/features/listing-editor/reference-data/referenceDataUpdaterOf';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { when } from 'mobx';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { SortParam } from '../model';
 import { IssueType } from './ListingIssues';
@@ -213,6 +215,7 @@ test.each<[string, boolean, () => unknown]>([
   const [[, params] = []] = navigate.mock.calls;
   await (params as { onTryAgain: () => Promise<void> }).onTryAgain();
   expect(shown()).toHaveLength(listings.dataTotal);
+  await when(() => referenceDataUpdaterOf(store).isReferenceDataPresent);
 });
 
 test('an advert stands third, unless it would stand alone', async () => {
