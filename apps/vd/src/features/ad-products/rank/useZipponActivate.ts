@@ -6,9 +6,10 @@ import type { ManagedListing } from '@vd/features/listings/model';
 import { Countries } from '@vd/shell/constants/markets';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { useStore } from '@vd/shell/hooks';
+import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
 import { useLocalize } from '@vd/shell/locale';
 import { getSevenDaysFromNow } from '@vd/shell/utilities/dates';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { LISTING_RANK_CREDIT_CONSUMED } from '../events';
 import { useRefreshAfterPurchase } from '../useRefreshAfterPurchase';
 import { ACTIONS } from './ACTIONS';
@@ -34,7 +35,7 @@ export function useZipponActivate({
   const { formatMessage, locale } = useLocalize();
   const { refreshCard, refreshCredits, refreshRanks } = useRefreshAfterPurchase();
   const { send } = useRankEvents();
-  const isRunning = useRef(false);
+  const once = useSingleRun();
   const [isActivating, setActivating] = useState(false);
 
   const refresh = () => {
@@ -53,38 +54,36 @@ export function useZipponActivate({
       formatMessage({ id: 'hours' }),
     ),
 
-    async handleZipponActivate({ expectedCredit, onBackPress }: Activation) {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setActivating(true);
-      const isSameAgent = AgentScope.watch();
-      const isBooked = await listingPrices.activateAdProduct({
-        listingId: item.id,
-        productType: ProductTypes.Zippon,
-        charge: expectedCredit,
-        isAuto: false,
-        origin: rankOrigin(),
-      });
-      isRunning.current = false;
-      setActivating(false);
-      if (!isSameAgent()) return;
-      if (isBooked) {
-        send(LISTING_RANK_CREDIT_CONSUMED, {
-          item,
-          action: ACTIONS.ZIPPON,
-          expectedCredit,
-          rankData,
+    handleZipponActivate: ({ expectedCredit, onBackPress }: Activation) =>
+      once(async () => {
+        setActivating(true);
+        const isSameAgent = AgentScope.watch();
+        const isBooked = await listingPrices.activateAdProduct({
+          listingId: item.id,
+          productType: ProductTypes.Zippon,
+          charge: expectedCredit,
+          isAuto: false,
+          origin: rankOrigin(),
         });
-        adProductDetails.fetchAdProductDetail(item.id, ProductTypes.Zippon);
-        refresh();
-        onBackPress();
-      } else {
-        showDialog({
-          title: formatMessage({ id: 'common.alert' }),
-          message: formatMessage({ id: 'listing.product.auto.failure' }),
-          buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
-        });
-      }
-    },
+        setActivating(false);
+        if (!isSameAgent()) return;
+        if (isBooked) {
+          send(LISTING_RANK_CREDIT_CONSUMED, {
+            item,
+            action: ACTIONS.ZIPPON,
+            expectedCredit,
+            rankData,
+          });
+          adProductDetails.fetchAdProductDetail(item.id, ProductTypes.Zippon);
+          refresh();
+          onBackPress();
+        } else {
+          showDialog({
+            title: formatMessage({ id: 'common.alert' }),
+            message: formatMessage({ id: 'listing.product.auto.failure' }),
+            buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
+          });
+        }
+      }),
   };
 }

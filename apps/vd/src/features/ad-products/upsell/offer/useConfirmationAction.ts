@@ -7,8 +7,8 @@ import { promotedListingServiceOf } from '@vd/features/promoted-listings/stores/
 import { NOOP } from '@vd/shell/constants/defaults';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
 import { useLocalize } from '@vd/shell/locale';
-import { useRef } from 'react';
 import { useRefreshAfterPurchase } from '../../useRefreshAfterPurchase';
 import { INITIAL_OVERLAY_STATE } from '../upsellConstants';
 
@@ -37,45 +37,43 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
   const { refreshCredits } = useRefreshAfterPurchase();
-  const isRunning = useRef(false);
+  const once = useSingleRun();
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent;
   const text = (id: string) => formatMessage({ id });
 
-  const purchase = async (
+  const purchase = (
     { buy, doneId, icon, refresh }: Product,
     { animationCallback, success }: Purchase,
-  ) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    const isSameAgent = AgentScope.watch();
-    const show = (overlay: Partial<typeof INITIAL_OVERLAY_STATE>) => {
-      upsellService.overlayState = { ...INITIAL_OVERLAY_STATE, ...overlay };
-    };
-    show({ isVisible: true, isLoader: true, message: text('upsell.working') });
-    const isBought = await buy();
-    isRunning.current = false;
-    if (!isSameAgent()) return;
-    if (!isBought) {
-      show({ animated: true });
-      snackbar.show({
-        message: text('generic.error.msg'),
-        duration: snackbar.DURATIONS.DurationLong,
-      });
-      return;
-    }
-    show({ isVisible: true, message: text(doneId), animated: true, icon });
-    animationCallback?.();
-    refreshCredits();
-    listingPrices.prices(listingId);
-    refresh();
-    listings.fetchListing({ fetchNew: true, isIndicatorHidden: true, isUpdate: true });
-    setTimeout(() => {
+  ) =>
+    once(async () => {
+      const isSameAgent = AgentScope.watch();
+      const show = (overlay: Partial<typeof INITIAL_OVERLAY_STATE>) => {
+        upsellService.overlayState = { ...INITIAL_OVERLAY_STATE, ...overlay };
+      };
+      show({ isVisible: true, isLoader: true, message: text('upsell.working') });
+      const isBought = await buy();
       if (!isSameAgent()) return;
-      upsellService.overlayState = { ...upsellService.overlayState, isVisible: false };
-      success();
-      upsellService.clearTrackingCounter();
-    }, successTime);
-  };
+      if (!isBought) {
+        show({ animated: true });
+        snackbar.show({
+          message: text('generic.error.msg'),
+          duration: snackbar.DURATIONS.DurationLong,
+        });
+        return;
+      }
+      show({ isVisible: true, message: text(doneId), animated: true, icon });
+      animationCallback?.();
+      refreshCredits();
+      listingPrices.prices(listingId);
+      refresh();
+      listings.fetchListing({ fetchNew: true, isIndicatorHidden: true, isUpdate: true });
+      setTimeout(() => {
+        if (!isSameAgent()) return;
+        upsellService.overlayState = { ...upsellService.overlayState, isVisible: false };
+        success();
+        upsellService.clearTrackingCounter();
+      }, successTime);
+    });
 
   return {
     activateZippon: (outcome: Purchase) =>

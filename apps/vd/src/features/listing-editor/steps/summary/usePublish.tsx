@@ -15,8 +15,8 @@ import {
   useRepostListingConfirmationAlert,
   useStore,
 } from '@vd/shell/hooks';
+import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
 import { useLocalize } from '@vd/shell/locale';
-import { useRef } from 'react';
 import { useSaveListing } from '../../hooks';
 import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
@@ -46,20 +46,9 @@ export function usePublish({ navigation, canBeExtended = true, canCrossListed }:
   const publishConfirmation = usePublishListingConfirmationAlert();
   const reactivateConfirmation = useReactivateListingConfirmationAlert();
   const repostConfirmation = useRepostListingConfirmationAlert();
-  const isRunning = useRef(false);
+  const once = useSingleRun();
 
   const priceOf = (productType: string) => editor.summaryScreen.changes[productType]?.value ?? 0;
-
-  /** What costs credits runs once, however often it is pressed. */
-  const once = async (run: () => unknown) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    try {
-      await run();
-    } finally {
-      isRunning.current = false;
-    }
-  };
 
   const repostNow = () => {
     const listing = managedListingOf(editor.listing);
