@@ -29,6 +29,24 @@ test('a comment waits for its listing until the service has taken it', async () 
   expect(feedback.prompt).toBeUndefined();
 });
 
+test('a failure and a deleted comment are gone when the agent comes back', async () => {
+  const feedback = performanceFeedbackOf(await launchWithAgent());
+  await feedback.turnTo('1');
+  feedback.open('negative');
+  feedback.setComment('More days');
+  sandbox.faults.order({ request: 'performance/feedback', status: 500 });
+  await feedback.postFeedback();
+  expect(feedback.sending.error).toBeDefined();
+  await feedback.leave();
+  await feedback.resumeFeedback();
+  expect(feedback.sending.error).toBeUndefined();
+
+  feedback.setComment('');
+  await feedback.leave();
+  await feedback.turnTo('1');
+  expect(feedback.prompt).toBe('give');
+});
+
 test('an agent who never answers is asked five times', async () => {
   const feedback = performanceFeedbackOf(await launchWithAgent());
   for (let time = 0; time < 5; time++) {

@@ -32,7 +32,7 @@ export class PerformanceFeedback {
   prompt?: 'give' | 'resume' | 'thanks' = undefined;
   lpiFeedbackRating = noFeedback;
   showFeedbackModal = false;
-  readonly sending = new Progress();
+  sending = new Progress();
   private listingId = '';
   private thanksTimer?: ReturnType<typeof setTimeout>;
 
@@ -83,14 +83,18 @@ export class PerformanceFeedback {
     });
   }
 
-  /** Keeps what was written for another time. */
+  /** Keeps what was written for another time, and nothing of what was deleted. */
   async leave() {
     if (!this.showFeedbackModal) return;
     this.showFeedbackModal = false;
+    if (!this.sending.loading) this.sending = new Progress();
     const { draftKey, exitsKey, lpiFeedbackRating: draft } = this;
     if (draft.comment.trim()) {
       this.prompt = 'resume';
       await Storage.setItem(draftKey, draft);
+    } else {
+      this.prompt = 'give';
+      await Storage.removeItem(draftKey);
     }
     await Storage.setItem(exitsKey, `${Number((await Storage.getItem(exitsKey)) ?? 0) + 1}`);
   }
@@ -132,7 +136,7 @@ export class PerformanceFeedback {
     this.prompt = undefined;
     this.lpiFeedbackRating = noFeedback;
     this.showFeedbackModal = false;
-    this.sending.end();
+    this.sending = new Progress();
     this.listingId = '';
   }
 
