@@ -1,5 +1,7 @@
+import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
+import { filterViewModelOf } from '../criteria/FilterViewModel';
 import type { FieldType } from '../criteria/filters/FilterDescriptor';
 import { TypeSelectionField } from '../property-type/TypeSelectionField';
 import { MultiChips, MultiChipsSingleSelect } from './Chips';
@@ -44,7 +46,7 @@ const fields: Record<FieldType, ComponentType<FieldProps>> = {
  * none, it begins with its default.
  */
 export const CriteriaField = observer(({ element }: FieldProps) => {
-  const { viewModel } = useField(element);
+  const viewModel = filterViewModelOf(useStore());
   const { attributeId, conditionKey, viewAttributes } = element;
   const { isShow, defaultValue } = viewAttributes;
   const isVisible = viewModel.isConditionMatch(conditionKey, isShow);

@@ -3,6 +3,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { useEffect, useState } from 'react';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
+import { forgetNewWatchlist } from '../lists/create/forgetNewWatchlist';
 import type { NotificationFlags } from '../model/Watchlist';
 import { createWatchlistServiceOf } from '../stores/CreateWatchlistService';
 import { getIsBroadSearchCriteria } from './getIsBroadSearchCriteria';
@@ -22,16 +23,8 @@ export function useTrendwellSummary() {
     { count: count.toLocaleString() },
   );
 
-  // The next watchlist begins anew, however the agent leaves.
-  useEffect(
-    () => () => {
-      filterViewModel.resetAll();
-      store.agent.clear();
-      store.searchOptions.clear();
-      service.clear();
-    },
-    [store, service, filterViewModel],
-  );
+  // However the agent leaves.
+  useEffect(() => () => forgetNewWatchlist(store), [store]);
 
   return {
     loading: service.fetchInfo.loading,

@@ -144,7 +144,6 @@ const styles = StyleSheet.create({
   listing: { flexDirection: 'row', alignItems: 'flex-start' },
   box: { alignSelf: 'center' },
   tick: { padding: 0 },
-  photo: { width: 96, height: 96, borderRadius: 8 },
   texts: { flex: 1 },
   badge: { alignSelf: 'flex-start' },
   agent: { flexDirection: 'row', alignItems: 'center' },

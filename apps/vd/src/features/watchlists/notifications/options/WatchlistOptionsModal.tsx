@@ -7,7 +7,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-export interface WatchlistOption {
+interface WatchlistOption {
   id: string;
   title: string;
   icon?: ReactElement;
