@@ -9,47 +9,43 @@ import { CommonAutoCompleteSearchLocation } from './CommonAutoCompleteSearchLoca
 interface Props {
   searchText: string;
   item: AddressSuggestion;
-  onLocationSelect?: (location: AddressSuggestion & { details: unknown }) => void;
-  marketplace?: string;
+  onLocationSelect: (location: AddressSuggestion & { details: unknown }) => void;
 }
 
 /** A suggestion. A press loads its project, and then tells the screen of it. */
-export const SearchLocationItem = observer(
-  ({ searchText, item, onLocationSelect, marketplace }: Props) => {
-    const app = useStore();
-    const store = unitInsightsDataOf(app);
-    const [isLoading, setLoading] = useState(false);
+export const SearchLocationItem = observer(({ searchText, item, onLocationSelect }: Props) => {
+  const app = useStore();
+  const store = unitInsightsDataOf(app);
+  const [isLoading, setLoading] = useState(false);
 
-    const select = async () => {
-      const objectId = Number(item.objectId);
-      // Of two rows pressed one after the other the second counts.
-      const isNewest = store.fetchesFor('project').begin();
-      setLoading(true);
-      try {
-        const project = await confirmProjectDetails(objectId, app.appState.locale).catch(
-          () => undefined,
-        );
-        if (!isNewest()) return;
-        if (project) store.setUnitInsightsProjectDetails(project);
-        else store.setProjectDetailsError(true);
-        if (!onLocationSelect) return;
-        const details = await fetchLocationDetails({ ...item, objectId }, marketplace);
-        if (isNewest()) onLocationSelect({ ...item, details });
-      } catch {
-        // The agent has been asked to try again, or stays with the list.
-      } finally {
-        setLoading(false);
-      }
-    };
+  const select = async () => {
+    const objectId = Number(item.objectId);
+    // Of two rows pressed one after the other the second counts.
+    const isNewest = store.fetchesFor('project').begin();
+    setLoading(true);
+    try {
+      const project = await confirmProjectDetails(objectId, app.appState.locale).catch(
+        () => undefined,
+      );
+      if (!isNewest()) return;
+      if (project) store.setUnitInsightsProjectDetails(project);
+      else store.setProjectDetailsError(true);
+      const details = await fetchLocationDetails({ ...item, objectId });
+      if (isNewest()) onLocationSelect({ ...item, details });
+    } catch {
+      // The agent has been asked to try again, or stays with the list.
+    } finally {
+      setLoading(false);
+    }
+  };
 
-    return (
-      <CommonAutoCompleteSearchLocation
-        searchText={searchText}
-        item={item}
-        isLoading={isLoading}
-        onPress={select}
-      />
-    );
-  },
-);
+  return (
+    <CommonAutoCompleteSearchLocation
+      searchText={searchText}
+      item={item}
+      isLoading={isLoading}
+      onPress={select}
+    />
+  );
+});
 SearchLocationItem.displayName = 'SearchLocationItem';

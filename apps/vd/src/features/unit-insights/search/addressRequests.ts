@@ -6,7 +6,7 @@ import type { Project } from '../store/records';
 import { type AddressSuggestion, type FoundAddress, suggestionOf } from './AddressSuggestion';
 import { offeringRetry } from './offeringRetry';
 
-const usualMarketplace = 'vodi';
+const marketplace = 'vodi';
 const countries = { sg: 'singapore', th: 'thailand', my: 'malaysia' };
 
 const autocomplete = <Reply>(data: object) =>
@@ -15,11 +15,7 @@ const autocomplete = <Reply>(data: object) =>
   );
 
 /** Flats and condominiums by name or address. Whatever fails finds nothing. */
-export async function fetchAutocompleteSuggestions(
-  query: string,
-  page: number,
-  marketplace = usualMarketplace,
-) {
+export async function fetchAutocompleteSuggestions(query: string, page: number) {
   if (!query.trim()) return [];
   const data = { marketplace, query, page, propertyTypeGroup: 'HDB,CONDO' };
   try {
@@ -29,10 +25,11 @@ export async function fetchAutocompleteSuggestions(
   }
 }
 
-export const fetchLocationDetails = (
-  { displayText, objectId }: Pick<AddressSuggestion, 'displayText' | 'objectId'>,
-  marketplace = usualMarketplace,
-) => autocomplete<unknown>({ marketplace, query: displayText, objectId });
+export const fetchLocationDetails = ({
+  displayText,
+  objectId,
+}: Pick<AddressSuggestion, 'displayText' | 'objectId'>) =>
+  autocomplete<unknown>({ marketplace, query: displayText, objectId });
 
 async function fetchProject(propertyId: number, language: string): Promise<Project> {
   const project = await NetworkService.get<Partial<Project>>(
