@@ -45,6 +45,7 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const [isSaving, setIsSaving] = useState(false);
   const [isUploading, setIsUploading] = useState(false);
   const scrollView = useRef<ScrollView>(null);
+  const isArriving = useRef(scrollToAgentVerification);
   const { description, jobTitle, website, agency } = copy.profile;
   const { street1, street2, city, postcode, fax, mobile } = copy.contact;
 
@@ -123,6 +124,10 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
       ref={scrollView}
       style={styles.container}
       contentContainerStyle={styles.contentContainer}
+      // From then on the agent leads: a row that grows must not move the page.
+      onScrollBeginDrag={() => {
+        isArriving.current = false;
+      }}
     >
       <ProfilePicture
         id="profile-picture"
@@ -169,7 +174,7 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
       </View>
       <AgentVerificationSection
         onLayout={({ nativeEvent: { layout } }) => {
-          if (scrollToAgentVerification) scrollView.current?.scrollTo({ y: layout.y });
+          if (isArriving.current) scrollView.current?.scrollTo({ y: layout.y });
         }}
       />
     </ScrollView>

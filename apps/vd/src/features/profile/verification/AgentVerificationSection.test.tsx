@@ -1,21 +1,25 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import type { ComponentType } from 'react';
+import { ScrollView } from 'react-native';
+import { ProfileForm } from '../editing/ProfileForm';
 import { AgentVerificationSection } from './AgentVerificationSection';
 
-async function open(record: object, isOffered = true) {
+async function open(
+  record: object,
+  isOffered = true,
+  Screen: ComponentType = AgentVerificationSection,
+) {
   const store = await launchWithAgent();
   store.features.data = { 'verified-agents-apps': isOffered };
   sandbox.faults.order({ request: '/agent/kyc', status: 200, body: { data: record } });
   await renderInApp(
     store,
     <NavigationContainer>
-      <RouteStack
-        routes={{ profile: { screen: AgentVerificationSection } }}
-        initialRouteName="profile"
-      />
+      <RouteStack routes={{ profile: { screen: Screen } }} initialRouteName="profile" />
     </NavigationContainer>,
   );
 }
@@ -42,4 +46,18 @@ test('who is verified sees nothing of it, and nobody is asked about where it is 
   await open({ agentVerificationStatus: 'pending' }, false);
   expect(screen.queryByText('Agent verification')).toBeNull();
   expect(asked()).toHaveLength(0);
+});
+
+test('the profile moves to the section until the agent scrolls', async () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockImplementation();
+  await open({ agentVerificationStatus: 'pending' }, true, () => (
+    <ProfileForm scrollToAgentVerification />
+  ));
+  const title = await screen.findByText('Agent verification');
+  fireEvent(title, 'layout', { nativeEvent: { layout: { y: 700 } } });
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 700 });
+
+  fireEvent(title, 'scrollBeginDrag');
+  fireEvent(title, 'layout', { nativeEvent: { layout: { y: 720 } } });
+  expect(scrollTo).toHaveBeenCalledTimes(1);
 });
