@@ -72,8 +72,6 @@ export const listStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       selectedRadioIcon: { color: colors.primary },
       subtype: { gap: 8 },
       subtypeLabel: {},
-      chip: { minHeight: 40, borderRadius: 20 },
-      tick: { ...icon(14, colors.primary), marginRight: 4 },
       activeReset: { color: colors.primary },
       inactiveReset: { color: colors.textThird },
       footer: {

@@ -1,13 +1,13 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
+import { Touchable, type TouchableProps } from '@vd/kit/touchable';
 import { useTheme } from '@vd/shell/theme';
 import { memo } from 'react';
 import { useFormStyles } from '../useFormStyles';
 
 type Code = string | null | undefined;
 
-export interface ToggleButtonProps {
+export interface ToggleButtonProps extends Pick<TouchableProps, 'accessibilityRole'> {
   id?: string;
   data: { code?: Code; description?: string };
   isSelected?: boolean;
@@ -29,6 +29,7 @@ export const ToggleButton = memo(
     selectedCodes = [],
     isMultiselectEnabled,
     disabled,
+    accessibilityRole = 'checkbox',
   }: ToggleButtonProps) => {
     const { toggleButtonGroup } = useTheme();
     const { toggleButton } = useFormStyles();
@@ -41,7 +42,7 @@ export const ToggleButton = memo(
     return (
       <Touchable
         id={id}
-        accessibilityRole="checkbox"
+        accessibilityRole={accessibilityRole}
         aria-checked={isSelected}
         disabled={disabled}
         onPress={toggle}

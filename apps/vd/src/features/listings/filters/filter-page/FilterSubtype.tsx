@@ -1,10 +1,10 @@
+import { ToggleButton } from '@vd/features/listing-editor/form/controls/ToggleButton';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { ListingFilter } from '../../model';
 import type { FilterBlockProps } from './FilterBlockProps';
-import { FilterChip } from './FilterChip';
 
 interface Props extends FilterBlockProps {
   subType: ListingFilter;
@@ -21,12 +21,12 @@ export function FilterSubtype({ id, subType, onSelection }: Props) {
       </Text>
       <View style={toggleButtonGroup.container}>
         {subType.options.map((option, place) => (
-          <FilterChip
+          <ToggleButton
             key={option.code}
             id={`${id}-sub-${option.code}`}
-            title={formatMessage({ id: option.label })}
+            data={{ description: formatMessage({ id: option.label }) }}
             isSelected={subType.selections.includes(place)}
-            hasTick
+            isMultiselectEnabled
             onPress={onSelection(subType, place, option)}
           />
         ))}

@@ -1,3 +1,4 @@
+import { ToggleButton } from '@vd/features/listing-editor/form/controls/ToggleButton';
 import { Text } from '@vd/kit/text';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -5,7 +6,6 @@ import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import { getIsZipponFilterVisible, type ListingFilter, MainFilterType } from '../../model';
 import type { FilterBlockProps } from './FilterBlockProps';
-import { FilterChip } from './FilterChip';
 import { FilterSubtype } from './FilterSubtype';
 import { RadioFilterOption } from './RadioFilterOption';
 
@@ -23,6 +23,7 @@ export function FilterType({ id, filter, subTypes, onSelection }: Props) {
   if (filter.type === MainFilterType.Sub) return null;
 
   const isRadio = filter.type === MainFilterType.Radio;
+  const isMultiselect = filter.type === MainFilterType.ChipMultiSelect;
   return (
     <View style={filterPage.block}>
       <Text type={Text.types.SubText1}>{formatMessage({ id: filter.label })}</Text>
@@ -43,11 +44,12 @@ export function FilterType({ id, filter, subTypes, onSelection }: Props) {
               onSelection={onSelection}
             />
           ) : (
-            <FilterChip
+            <ToggleButton
               key={option.code}
               {...shared}
-              title={formatMessage({ id: option.label })}
-              hasTick={filter.type === MainFilterType.ChipMultiSelect}
+              data={{ description: formatMessage({ id: option.label }) }}
+              accessibilityRole={isMultiselect ? 'checkbox' : 'radio'}
+              isMultiselectEnabled={isMultiselect}
               onPress={onSelection(filter, place, option)}
             />
           );
