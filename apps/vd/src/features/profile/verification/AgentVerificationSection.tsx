@@ -58,5 +58,12 @@ AgentVerificationSection.displayName = 'AgentVerificationSection';
 
 const useStyles = themedStyles(({ colors }) => ({
   title: { marginBottom: 12 },
-  connector: { width: 2, height: 24, marginLeft: 16, backgroundColor: colors.primary },
+  connector: {
+    width: 2,
+    height: 40,
+    marginVertical: 8,
+    marginLeft: 16,
+    borderRadius: 2,
+    backgroundColor: colors.primary,
+  },
 }));
