@@ -14,7 +14,6 @@ export const VERIFIED_AGENTS_VIEWS_IDS = {
     DESCRIPTION_TEXT: 'license_verification_description_text',
     INPUT_FIELD: 'license_verification_input_field',
     ERROR_TEXT: 'license_verification_error_text',
-    INFO_TEXT: 'license_verification_info_text',
     PROFILE_CARD_CONTAINER: 'profile-section-container',
     PROFILE_CARD_TITLE: 'profile-section-title',
     PROFILE_CARD_IMAGE: 'profile-section-image',

@@ -1,5 +1,4 @@
 export const VL_AUTOMATION_IDS = {
-  BADGE_BUTTON: 'vl-badge-btn',
   MODAL_HEADER: 'vl-modal-header',
   MODAL_HEADER_TITLE: 'vl-modal-header-title',
   MODAL_HEADER_CLOSE_BUTTON: 'vl-modal-header-close-btn',
