@@ -4,6 +4,7 @@ import { modalPage } from '@vd/shell/navigation/screenOptions';
 import {
   APEXA_AGENT_BOOKING_CONFIRM,
   APEXA_AGENT_BOOKING_STACK,
+  APEXA_AGENT_CONFIRM_AUTHORISATION,
   APEXA_AGENT_GET_NOTIFIED,
   APEXA_AGENT_MANAGE_STACK,
   APEXA_AGENT_ONBOARDING_STACK,
@@ -40,6 +41,16 @@ export const apexaAgentRoutes: FeatureRoutes = {
         async () =>
           (await import('./booking/ApexaAgentBookingConfirmScreen')).ApexaAgentBookingConfirmScreen,
       ),
+    },
+    [APEXA_AGENT_CONFIRM_AUTHORISATION]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./booking/ApexaAgentConfirmAuthorisation')).ApexaAgentConfirmAuthorisation,
+      ),
+      options: ({ formatMessage }: OptionsContext) => ({
+        ...modalPage(),
+        title: formatMessage({ id: 'apexa_agent.authorisation.title' }),
+      }),
     },
     [APEXA_AGENT_GET_NOTIFIED]: {
       screen: lazyScreen(

@@ -75,6 +75,9 @@ test('an agent who is logged out while paying is left with no loader', async () 
 test('an agent without the credits is shown whom to ask', async () => {
   const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
   await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree, 1);
+  await press('What your booking allows');
+  expect(await screen.findByText(/is taken from your balance/)).toBeVisible();
+  await press('Got it');
   await press('Book now');
   expect(await screen.findByText("You don't have enough Crest credits")).toBeVisible();
   expect(await screen.findByText('Daniel Koh')).toBeVisible();

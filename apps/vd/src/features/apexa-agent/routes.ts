@@ -8,3 +8,4 @@ export const APEXA_AGENT_ONBOARDING_STACK = 'ApexaAgentOnboardingStack';
 export const APEXA_AGENT_ONBOARDING = 'ApexaAgentOnboarding';
 export const APEXA_AGENT_ACCOUNT_MANAGER = 'ApexaAgentAccountManager';
 export const APEXA_AGENT_GET_NOTIFIED = 'ApexaAgentGetNotified';
+export const APEXA_AGENT_CONFIRM_AUTHORISATION = 'ApexaAgentConfirmAuthorisation';

@@ -15,6 +15,7 @@ export interface ScrollableTabsProps
     | 'scrollEnabled'
     | 'renderBadge'
     | 'inactiveColor'
+    | 'tabStyle'
     | 'tabBarContainerStyle'
     | 'arrowContainerStyle'
     | 'searchIconContainerStyle'

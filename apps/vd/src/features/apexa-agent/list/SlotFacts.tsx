@@ -7,7 +7,7 @@ import { numberWithCommas } from '@vd/shell/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import dayjs from 'dayjs';
 import { ApexaAgentTabKeys, ApexaAgentTypes } from '../placementKeys';
-import { formatDay, getCurrentBooking } from '../slots/bookingDates';
+import { formatDay, getCurrentBooking, getIsSlotActive } from '../slots/bookingDates';
 import { CrestCreditInfo } from '../slots/CrestCreditInfo';
 import { getFullPrice } from '../slots/charges';
 import type { PlacementSlot } from '../slots/PlacementSlot';
@@ -35,7 +35,8 @@ export function SlotFacts({ slot, tabKey }: Props) {
   const description = descriptions[slot.objectId ?? ''];
   const booking = getCurrentBooking(bookings);
 
-  const price = Config.COUNTRY !== Countries.Sg && (
+  const isSingapore = Config.COUNTRY === Countries.Sg;
+  const price = !isSingapore && (
     <>
       <CrestCreditInfo credits={slot.creditCharge?.['30d']} />
       {fullPrice > 0 && (
@@ -46,6 +47,8 @@ export function SlotFacts({ slot, tabKey }: Props) {
     </>
   );
   if (tabKey === ApexaAgentTabKeys.NewLaunches) {
+    // There, only one that the agent has says more than its name.
+    if (isSingapore && !getIsSlotActive(slot)) return null;
     return (
       <>
         {price}

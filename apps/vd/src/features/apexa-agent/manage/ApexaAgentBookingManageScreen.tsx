@@ -35,7 +35,7 @@ interface Props {
 }
 
 const dotOnExtension = ({ route }: { route: { key: string } }) =>
-  route.key === Extension ? <BadgeDot style={{ margin: 8 }} /> : <></>;
+  route.key === Extension ? <BadgeDot style={{ marginTop: 8 }} /> : <></>;
 
 /** All about a slot that the agent has booked. */
 export const ApexaAgentBookingManageScreen = observer(({ route }: Props) => {
@@ -82,6 +82,7 @@ export const ApexaAgentBookingManageScreen = observer(({ route }: Props) => {
         onIndexChanged={setIndex}
         isSearchVisible={false}
         renderBadge={hasNews ? dotOnExtension : undefined}
+        tabStyle={styles.tab}
         renderScene={({ route: { key }, jumpTo }) => {
           const Page = pages[key];
           return Page && <Page {...route.params} jumpTo={jumpTo} />;
@@ -93,5 +94,10 @@ export const ApexaAgentBookingManageScreen = observer(({ route }: Props) => {
 ApexaAgentBookingManageScreen.displayName = 'ApexaAgentBookingManageScreen';
 
 const useStyles = themedStyles(({ screen }) =>
-  StyleSheet.create({ screen, header: { gap: 8, padding: 16 } }),
+  StyleSheet.create({
+    screen,
+    header: { gap: 8, padding: 16 },
+    // Narrow enough for a phone to show the dot.
+    tab: { paddingHorizontal: 12 },
+  }),
 );

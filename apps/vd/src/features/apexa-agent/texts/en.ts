@@ -42,6 +42,12 @@ export const apexaAgentTexts = {
   'apexa_agent.booking.no_account_manager_description': 'Contact us to get more credits.',
   'apexa_agent.booking.call_title': 'Call {number}',
   'apexa_agent.booking.whatsapp_title': 'WhatsApp {number}',
+  'apexa_agent.authorisation.title': 'What your booking allows',
+  'apexa_agent.authorisation.charge':
+    'The price in Crest credits is taken from your balance as soon as you confirm.',
+  'apexa_agent.authorisation.profile':
+    'You are shown as an agent of the place, with your name and photo, for as long as you have booked it.',
+  'apexa_agent.authorisation.listings': 'Your listings there can be shown first. You choose which.',
   'apexa_agent.booking.header_title': 'Book a slot',
   'apexa_agent.booking.reserve': 'Reserve',
   'apexa_agent.extension.extend': 'Extend',
