@@ -30,7 +30,7 @@ export function useMoveToStep(navigation: Navigation, isEditListing: boolean) {
       return;
     }
     Keyboard.dismiss();
-    await editor.moveToScreen(step, false, () => {
+    await editor.moveToScreen(step, () => {
       editor.summaryScreen.handleEnablePostOnOrl(false);
       navigation.navigate(route);
     });

@@ -174,14 +174,14 @@ export class EditListingContainer {
     await Promise.all(steps.map((step) => this.getScreen(step).renewOptions(listing, config)));
   }
 
-  async moveToScreen(step: Screen, _isForced = false, then?: () => void) {
+  async moveToScreen(step: Screen, then?: () => void) {
     this.currentStep = step;
     then?.();
     await this.show();
   }
 
   moveToNextScreen(then?: () => void) {
-    return this.moveToScreen(this.nextScreen, false, then);
+    return this.moveToScreen(this.nextScreen, then);
   }
 
   toggleHeader(isShown: boolean) {

@@ -21,7 +21,7 @@ export function useImproveQuality(navigation: StepNavigation) {
     handleImproveQuality({ step }: { step: string }) {
       const route = routes.get(step);
       const screen = route && editorSteps[route];
-      if (screen) void editor.moveToScreen(screen, false, () => navigation.navigate(route));
+      if (screen) void editor.moveToScreen(screen, () => navigation.navigate(route));
     },
   };
 }
