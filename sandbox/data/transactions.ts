@@ -1,8 +1,8 @@
 import { shared, type World } from '../World';
 import { listingsOf } from './listings';
+import { chance, daysAgo } from './performance';
 import { type Project, projectsOf } from './places';
 
-const day = 24 * 60 * 60_000;
 const years = 5;
 const salesPerProject = 240;
 const rentalsPerProject = 180;
@@ -27,12 +27,6 @@ const houseTypes = [
 ];
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
-
-/** Numbers that look like chance, and are the same in every run. */
-const chance = (seed: number) => {
-  const value = Math.sin(seed * 12.9898) * 43_758.5453;
-  return value - Math.floor(value);
-};
 
 function homeOf(project: Project, seed: number) {
   const pick = <T>(list: readonly T[]) => list[Math.floor(chance(seed) * list.length)] as T;
@@ -124,7 +118,7 @@ function recordsOf(world: World, project: Project, isRental: boolean, like = pro
       projectName: project.name,
       propertyIdVando: project.id,
       postalCode: project.postalCode,
-      contractDate: new Date(Date.now() - age * years * 365 * day).toISOString().slice(0, 10),
+      contractDate: daysAgo(age * years * 365),
       transactedPrice,
       psf,
       areaSqft,
