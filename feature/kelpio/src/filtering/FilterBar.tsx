@@ -2,10 +2,14 @@ import { Chip } from '@tessel/chip';
 import { useTessel } from '@tessel/theme';
 import { ScrollView } from 'react-native';
 import { KelpioFilterModal } from './KelpioFilterModal';
-import type { useProjectFilters } from './useFilters';
+import {
+  useLandedTransactionFilters,
+  useProjectFilters,
+  useTransactionFilters,
+} from './useFilters';
 
 /** What a list can be narrowed by; what is in force stands out. */
-export function FilterBar({ open, modal }: ReturnType<typeof useProjectFilters>) {
+function FilterBar({ open, modal }: ReturnType<typeof useProjectFilters>) {
   const { spacing } = useTessel();
   return (
     <>
@@ -24,3 +28,8 @@ export function FilterBar({ open, modal }: ReturnType<typeof useProjectFilters>)
     </>
   );
 }
+
+// What is set in the open filters redraws the bar alone, and not the lists and charts around it.
+export const ProjectFilterBar = () => <FilterBar {...useProjectFilters()} />;
+export const TransactionFilterBar = () => <FilterBar {...useTransactionFilters()} />;
+export const LandedTransactionFilterBar = () => <FilterBar {...useLandedTransactionFilters()} />;

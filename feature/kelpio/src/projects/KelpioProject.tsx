@@ -2,8 +2,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
-import { FilterBar } from '../filtering/FilterBar';
-import { useProjectFilters } from '../filtering/useFilters';
+import { ProjectFilterBar } from '../filtering/FilterBar';
 import { placeText } from '../formatting';
 import { KelpioLayout } from '../layout/KelpioLayout';
 import {
@@ -26,7 +25,6 @@ export function KelpioProject() {
   const { formatCount } = useFormatters();
   const common = useAtomValue(commonFiltersAtom);
   const period = usePeriodText(useAtomValue(projectFiltersAtom));
-  const filters = useProjectFilters();
   const { data, isLoading, error } = useQuery(marketShareResultAtom);
   const retry = useSetAtom(marketShareResultAtom);
   const [page, changePage] = useAtom(projectPageAtom);
@@ -51,7 +49,7 @@ export function KelpioProject() {
             </Text>
           )}
         </View>
-        <FilterBar {...filters} />
+        <ProjectFilterBar />
         <ProjectTabs />
         <Projects
           data={data?.results ?? []}

@@ -6,8 +6,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DataSourceLink } from '../DataSourceLink';
-import { FilterBar } from '../filtering/FilterBar';
-import { useLandedTransactionFilters, useTransactionFilters } from '../filtering/useFilters';
+import { LandedTransactionFilterBar, TransactionFilterBar } from '../filtering/FilterBar';
 import { placeText, toTitleCase } from '../formatting';
 import { KelpioLayout, type KelpioLayoutHandle } from '../layout/KelpioLayout';
 import { useReport } from '../reports/useReport';
@@ -34,8 +33,6 @@ export function KelpioTransactions() {
   const { projectName, city, state } = useAtomValue(shownProjectAtom);
   const isLanded = useAtomValue(isLandedProjectAtom);
   const period = usePeriodText(useAtomValue(currentTransactionFiltersAtom));
-  const filters = useTransactionFilters();
-  const landedFilters = useLandedTransactionFilters();
   const sorting = useTransactionSorting();
   const { downloadReport, isLoading: isReporting } = useReport();
   const transactions = useTransactions();
@@ -58,7 +55,7 @@ export function KelpioTransactions() {
             {period}
           </Text>
         </View>
-        <FilterBar {...(isLanded ? landedFilters : filters)} />
+        {isLanded ? <LandedTransactionFilterBar /> : <TransactionFilterBar />}
         <Button
           type="secondary"
           loading={isReporting}
