@@ -78,7 +78,7 @@ export const NotificationsList = observer(({ onSeeAll }: { onSeeAll: () => void 
         <View style={{ gap: spacing('x4'), paddingTop: spacing('x4') }}>
           {service.isFetchingMore && <Loader />}
           {!!fetchInfo.error && (
-            <Button type="secondary" onPress={service.refresh}>
+            <Button type="secondary" onPress={service.retry}>
               <Button.Text>{formatMessage({ id: 'common.retry' })}</Button.Text>
             </Button>
           )}

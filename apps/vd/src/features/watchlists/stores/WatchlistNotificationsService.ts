@@ -135,6 +135,11 @@ export class WatchlistNotificationsService {
     if (hasNext && !this.fetchInfo.loading) await this.fetchNotifications(page + 1);
   }
 
+  /** Asks again for the page that could not be had. Those before it stay. */
+  async retry() {
+    await this.fetchNotifications(this.page);
+  }
+
   async refresh() {
     this.isRefreshing = true;
     await Promise.all([this.fetchWatchlistDetails(), this.fetchNotifications()]);

@@ -114,6 +114,17 @@ test('a late answer about the watchlist before is dropped', async () => {
   expect(shown.every(({ notificationId }) => notificationId.startsWith(`${second}-`))).toBe(true);
 });
 
+test('a further page that failed is asked for again, and the list stays', async () => {
+  const { service } = await openFirstWatchlist();
+  sandbox.faults.order({ request: 'watchlists/notifications', status: 404 });
+  await service.loadMoreNotifications();
+  expect(service.data).toHaveLength(20);
+
+  await service.retry();
+
+  expect(service.data.length).toBeGreaterThan(20);
+});
+
 test('an outage offers to try again, a refusal does not', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const { service } = await openFirstWatchlist();
