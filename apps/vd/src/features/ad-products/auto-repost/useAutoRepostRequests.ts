@@ -1,7 +1,7 @@
 import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { getAutoRepostId } from '../getAutoRepostId';
 import type { RepostPlan } from './creditForecast';
 import { CREATE_AUTO_REPOST_DATE_FORMAT, type Duration } from './schedules';

@@ -1,7 +1,7 @@
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { getKnownBalance } from '@vd/features/listings/card/products/getKnownBalance';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
 import { observer } from 'mobx-react-lite';

@@ -1,9 +1,9 @@
 import { AgentScope } from '@core/lifecycle';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { useRefreshAfterPurchase } from '../useRefreshAfterPurchase';
 import { getRepostErrorCodesToDescription } from './getRepostErrorCodesToDescription';

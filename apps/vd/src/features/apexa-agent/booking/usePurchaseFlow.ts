@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import type { BookingDuration } from '../placementKeys';
 import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
 import { getBookingCharge, getTabDuration } from '../slots/charges';

@@ -1,5 +1,5 @@
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { perform } from '@vd/state/requests';
 import { editListingOf } from '../stores/editListingOf';

@@ -1,5 +1,5 @@
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { Colors } from '@vd/shell/theme';
 import type { LibraryFloorPlan } from '../stores/EditListingContainer';

@@ -1,7 +1,7 @@
 import { RadioGroup } from '@tessel/selection';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { BottomModalView } from '@vd/kit/bottom-modal';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { observer } from 'mobx-react-lite';

@@ -8,9 +8,9 @@ import {
 } from '@vd/features/apexa-agent/placementKeys';
 import type { PlacementSlot } from '@vd/features/apexa-agent/slots/PlacementSlot';
 import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { APEXA_AGENT_BOOKING_CONFIRM } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';

@@ -1,5 +1,5 @@
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { Keyboard } from 'react-native';
 import type { ListingDocument } from '../../document/ListingDocument';
 import { editListingOf } from '../../stores/editListingOf';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { MediaClass, MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
 import { EDIT_PHOTO } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import type { MenuEntry } from '@vd/shell/providers/contexts/menuContext';
 import { Colors } from '@vd/shell/theme';

@@ -1,11 +1,11 @@
 import { FormScrollView } from '@platform/form-scroll-view';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { Button } from '@vd/kit/button';
 import { Image } from '@vd/kit/image';
 import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
 import { MESSAGE_US_CHAR_LIMIT } from '@vd/shell/constants/limits';
 import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import { themedStyles } from '@vd/shell/theme/themedStyles';

@@ -1,6 +1,6 @@
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useEffect, useState } from 'react';
 import { copyOf } from '../../document/copyOf';
 import type { ListingMedia, ListingMediaItem } from '../../document/ListingDocument';

@@ -1,5 +1,5 @@
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { editListingOf } from '../../stores/editListingOf';
 import { type DisplayedMedium, isListed } from './DisplayedMedium';
 import type { MediaAnalytics } from './usePhotoAnalytics';

@@ -1,7 +1,7 @@
 import { files } from '@platform/files';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { MediaType } from '@vd/shell/constants/mediaCodes';
 import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { BackgroundUploadService } from '@vd/shell/network';
 import { useUpdateMediaAfterUpload } from '../../hooks/useUpdateMediaAfterUpload';
 import { editListingOf } from '../../stores/editListingOf';

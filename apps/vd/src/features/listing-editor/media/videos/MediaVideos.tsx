@@ -1,6 +1,5 @@
 import { photos } from '@platform/photos';
 import { useNavigation } from '@react-navigation/native';
-import { useOutcomes } from '@vd/features/listings/card/actions/useOutcomes';
 import { AddButton } from '@vd/kit/add-button';
 import { Draggable, DragToRerrange } from '@vd/kit/drag-to-rearrange';
 import { MediaLayout } from '@vd/kit/layouts';
@@ -9,6 +8,7 @@ import { Text } from '@vd/kit/text';
 import { MediaClass, MediaType } from '@vd/shell/constants/mediaCodes';
 import { EMBED_VIDEO } from '@vd/shell/constants/routes';
 import { useMediaScreenModal, useMediaScreenScroll, useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';

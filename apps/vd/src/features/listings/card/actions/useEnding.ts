@@ -2,10 +2,10 @@ import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
 import { Countries } from '@vd/shell/constants/markets';
 import { useAlertDialog, useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import type { CardContext } from '../CardContext';
 import { usePromotions } from '../promotions/usePromotions';
-import { useOutcomes } from './useOutcomes';
 
 /** How long the service takes to have a listing under its new status, in milliseconds. */
 const settlingTime = 1500;

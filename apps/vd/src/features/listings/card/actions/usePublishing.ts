@@ -7,6 +7,7 @@ import { PROMOTED_LISTING_POST_LISTING_CREATION, UPSELL_SCREEN } from '@vd/shell
 import { useAnalytics, useAxUtils, useGlobalSnackbar, useStore, useUpsell } from '@vd/shell/hooks';
 import { usePublishListingConfirmationAlert } from '@vd/shell/hooks/confirmations/usePublishListingConfirmationAlert';
 import { useReactivateListingConfirmationAlert } from '@vd/shell/hooks/confirmations/useReactivateListingConfirmationAlert';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { isTemporaryListing, type ManagedListing } from '../../model';
@@ -17,7 +18,6 @@ import { isDraft, isPast } from '../facts/listingStates';
 import { usePromotions } from '../promotions/usePromotions';
 import { getOrigin } from './getOrigin';
 import type { useEditing } from './useEditing';
-import { useOutcomes } from './useOutcomes';
 import type { useProductPresses } from './useProductPresses';
 
 /** In milliseconds. */

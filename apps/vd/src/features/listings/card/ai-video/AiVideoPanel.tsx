@@ -1,13 +1,13 @@
 import { Video } from '@platform/video';
 import { Button } from '@vd/kit/button';
 import { IconDeskora } from '@vd/kit/icon-font';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ManagedListing } from '../../model';
 import { RNShare } from '../../sharing/RNShare';
-import { useOutcomes } from '../actions/useOutcomes';
 import { CardSheet } from '../CardSheet';
 import { useAiVideo } from './useAiVideo';
 

@@ -1,11 +1,11 @@
 import { boldMarkup, Text } from '@vd/kit/text';
 import { SelectionType } from '@vd/shell/constants/listingCodes';
 import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { getOrigin } from '../../card/actions/getOrigin';
-import { useOutcomes } from '../../card/actions/useOutcomes';
 import { usePromotions } from '../../card/promotions/usePromotions';
 import {
   BULK_ACTION_CONFIRM_DEACTIVATE,

@@ -1,5 +1,5 @@
-import { useGlobalSnackbar } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
+import { useGlobalSnackbar } from './overlays';
 
 /** Tells how an action on a listing went. */
 export function useOutcomes() {
