@@ -1,7 +1,7 @@
 import type { BottomModalWrapperProps } from '@core/sheets';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import dayjs from 'dayjs';
 import { View } from 'react-native';

@@ -1,11 +1,11 @@
 import type { BottomModalWrapperProps } from '@core/sheets';
 import { showDialog } from '@platform/dialogs';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { freeSlotsOf, placementsOf } from '../../../../../../sandbox/data/placements';
 import { loadListings, press, sandbox, sentTo } from '../testing/openScreen';

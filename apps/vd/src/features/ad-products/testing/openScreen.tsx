@@ -1,6 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { MAIN } from '@vd/shell/constants/routes';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
@@ -8,6 +7,7 @@ import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import type { Routes } from '@vd/shell/navigation/Routes';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';
 import { adProductRoutes } from '../adProductRoutes';

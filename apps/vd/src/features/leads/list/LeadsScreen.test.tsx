@@ -1,11 +1,11 @@
 import { links } from '@platform/links';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sendEvent } from '@vd/shell/testing/renderInApp';
 import { sandbox } from '@vd/state/testing/sandbox';
 import { runInAction } from 'mobx';
 import { leadsOf } from '../../../../../../sandbox/data/leads';
 import { leadWith } from '../details/testing/openLead';
 import { asked, openLeads } from '../testing/openLeads';
-import { sendEvent } from '../testing/renderInApp';
 
 require('@shopify/flash-list/jestSetup');
 

@@ -1,10 +1,10 @@
 import { type LibraryMedium, photoLibrary } from '@platform/photos';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { MediaClass } from '@vd/shell/constants/mediaCodes';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import { withHeader } from '@vd/shell/navigation/screenOptions';
+import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { AppStore } from '@vd/state/AppStore';
 import dayjs from 'dayjs';
 import { AlbumsScreen, GalleryScreen } from '.';

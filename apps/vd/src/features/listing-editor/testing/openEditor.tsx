@@ -1,12 +1,12 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { EDIT_LISTING, LIST, MAIN, MAIN_MODALS } from '@vd/shell/constants/routes';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
 import { type Menu, type MenuEntry, menuContext } from '@vd/shell/providers/contexts/menuContext';
+import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';
 import { listingsOf } from '../../../../../../sandbox/data/listings';

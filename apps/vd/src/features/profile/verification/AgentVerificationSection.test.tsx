@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
+import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';

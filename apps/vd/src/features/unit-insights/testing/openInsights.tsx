@@ -3,11 +3,11 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { renderInApp, sendEvent } from '@vd/features/leads/testing/renderInApp';
 import { MAIN, NET_INFO } from '@vd/shell/constants/routes';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
 import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
-import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
 import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
+import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { creditsOf } from '../../../../../../../sandbox/data/credits';
 import { findPlacement } from '../../../../../../../sandbox/data/placements';

@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { Text } from 'react-native';
 import { leadsOfAgent, type Lead as SandboxLead } from '../../../../../../../sandbox/data/leads';
 import { LEADS, LEADS_DETAIL } from '../../routes';
-import { renderInApp, sendEvent } from '../../testing/renderInApp';
 import { LeadsDetailStack } from '../LeadsDetailStack';
 
 const Stack = createNativeStackNavigator();

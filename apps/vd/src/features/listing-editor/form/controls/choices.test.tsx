@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp } from '@vd/features/leads/testing/renderInApp';
+import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { AppStore } from '@vd/state/AppStore';
 import type { ComponentType } from 'react';
 import { createAttribute } from '../../fields/attributes/createAttribute';

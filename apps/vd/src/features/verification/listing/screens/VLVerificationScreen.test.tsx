@@ -1,7 +1,7 @@
 import { uploadFile } from '@platform/uploads';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderInApp } from '@vd/features/leads/testing/renderInApp';
 import { MediaModalProvider } from '@vd/features/listing-editor/media/step/MediaModalProvider';
+import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { listingsOf } from '../../../../../../../sandbox/data/listings';
 import { VLVerificationScreen } from './VLVerificationScreen';
