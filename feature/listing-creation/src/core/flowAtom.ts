@@ -1,7 +1,14 @@
 import { agentAtom, ownedAtom } from '@core/usecase';
+import type { Getter } from 'jotai';
 
 /** Another object for each opening of the wizard. */
 export const openingAtom = agentAtom<object>({});
+
+/** Returns the question whether the listing that is open now still is: another opening ends that. */
+export function watchOpening(get: Getter) {
+  const opening = get(openingAtom);
+  return () => get(openingAtom) === opening;
+}
 
 /** Keeps a value until the wizard is opened again, or by another agent. */
 export const flowAtom = <T>(initialValue: T) => ownedAtom(openingAtom, initialValue);

@@ -3,7 +3,7 @@ import { failure, type Result } from '@core/result';
 import { type Invoke, invokerOf } from '@core/usecase';
 import { atom, type Getter } from 'jotai';
 import { catchError, defer, lastValueFrom, type Observable, of, tap } from 'rxjs';
-import { flowAtom, openingAtom } from '../../core/flowAtom';
+import { flowAtom, watchOpening } from '../../core/flowAtom';
 
 /**
  * Something that the agent does in the gallery: an action atom, and an atom with what the newest
@@ -18,10 +18,10 @@ export function actionOf<Value, T>(
 
   const actionAtom = atom(null, (get, set, value: Value) => {
     const isNewest = requests.begin();
-    const opening = get(openingAtom);
+    const isStillOpen = watchOpening(get);
     const results = defer(() => run(invokerOf(get), value, get)).pipe(
       catchError((exception: unknown) => of(failure(exception))),
-      tap((result) => isNewest() && get(openingAtom) === opening && set(resultAtom, result)),
+      tap((result) => isNewest() && isStillOpen() && set(resultAtom, result)),
     );
     return lastValueFrom(results);
   });

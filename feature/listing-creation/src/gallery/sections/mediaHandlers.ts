@@ -2,6 +2,7 @@ import type { ListingImage } from '@core/local-database';
 import type { Result } from '@core/result';
 import { photos } from '@platform/photos';
 import { atom, type Setter } from 'jotai';
+import { watchOpening } from '../../core/flowAtom';
 import { MediaSection } from '../../data/media/codes';
 import { IMAGE_MAX_FILE_SIZE } from '../../data/media/limits';
 import {
@@ -100,6 +101,7 @@ const deleted = {
 export const deleteMediumAtom = atom(
   null,
   async (get, set, medium: Medium, section: MediaSection) => {
+    const isStillOpen = watchOpening(get);
     const gallery = get(galleryUIAtom);
     const { isActiveListing, validImages, cover, id: draftId } = gallery;
     const { minUnitPhotos } = get(galleryValidationAtom);
@@ -123,8 +125,7 @@ export const deleteMediumAtom = atom(
     );
     if (!isDeleted || cover?.id !== medium.id) return;
     // The agent may have gone on to another listing, which keeps its cover.
-    const current = get(galleryUIAtom);
-    const { orderedImages } = current.id === draftId ? current : gallery;
+    const { orderedImages } = isStillOpen() ? get(galleryUIAtom) : gallery;
     const others = orderedImages.filter(({ id }) => id !== medium.id);
     const [next] = [...getValidImages(others), ...others];
     if (next) await set(setCoverImageActionAtom, { mediaId: next.id, draftId });

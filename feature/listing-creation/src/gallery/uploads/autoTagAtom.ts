@@ -1,7 +1,7 @@
 import type { ListingImage } from '@core/local-database';
 import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
-import { flowAtom, openingAtom } from '../../core/flowAtom';
+import { flowAtom, watchOpening } from '../../core/flowAtom';
 import { hasShownAutoTaggingModalAtom } from '../../core/parameterAtoms';
 import { currentUserResultAtom } from '../../core/resultAtoms';
 import { autoTagMediaActionAtom, checkMediaStatusActionAtom } from '../actions/mediaActions';
@@ -26,11 +26,11 @@ export const shouldShowAutoTaggingModalAtom = flowAtom(false);
 export const autoTagAtom = atom(
   null,
   async (get, set, listingId: number, uploadedMediaItems: ListingImage[]) => {
-    const opening = get(openingAtom);
+    const isStillOpen = watchOpening(get);
     const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id ?? '';
     set(uploadWorkflowStateAtom, { step: 'autotagging', uploadedMediaItems });
     const outcome = await set(autoTagMediaActionAtom, { listingId, agentId, uploadedMediaItems });
-    if (get(openingAtom) !== opening) return;
+    if (!isStillOpen()) return;
 
     // Of two batches the later one has the word.
     const isNewest = get(uploadWorkflowStateAtom).uploadedMediaItems === uploadedMediaItems;

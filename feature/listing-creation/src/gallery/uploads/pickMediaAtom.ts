@@ -2,7 +2,7 @@ import { files } from '@platform/files';
 import { editImage } from '@platform/image-editing';
 import { type PickedMedium, photos } from '@platform/photos';
 import { atom } from 'jotai';
-import { openingAtom } from '../../core/flowAtom';
+import { watchOpening } from '../../core/flowAtom';
 import { MediaSection } from '../../data/media/codes';
 import {
   IMAGE_MAX_FILE_SIZE,
@@ -41,7 +41,7 @@ const isSupported = ({ uri, fileName = '' }: PickedMedium, extensions: readonly 
 export const pickMediaAtom = atom(null, async (get, set, section: MediaSection) => {
   const limit = get(roomAtom)(section);
   if (limit <= 0) return;
-  const opening = get(openingAtom);
+  const isStillOpen = watchOpening(get);
   const { kind, extensions, maxSize } = accepted[section];
   const picked = await photos.pick({ kinds: [kind], limit }).catch(() => []);
   const media = [...new Map(picked.map((medium) => [medium.uri, medium])).values()];
@@ -54,7 +54,7 @@ export const pickMediaAtom = atom(null, async (get, set, section: MediaSection) 
     if (fits(file, maxSize)) fitting.push(file);
   }
   // Large photos take a while. What was picked for one listing is not for the next.
-  if (get(openingAtom) !== opening) return;
+  if (!isStillOpen()) return;
   if (fitting.length < supported.length) set(showFailureAtom, 'errors_file_size_exceeded');
   await set(
     startUploadBatchAtom,

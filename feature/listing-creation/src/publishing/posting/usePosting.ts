@@ -1,6 +1,6 @@
 import { useTranslate } from '@core/i18n';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
-import { openingAtom } from '../../core/flowAtom';
+import { watchOpening } from '../../core/flowAtom';
 import { showAlertAtom } from '../../gallery/alert/alertAtoms';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { loadPlatformPostingActionAtom } from '../offerings/adsProducts';
@@ -37,10 +37,10 @@ export function usePosting() {
   /** Resolves when the agent knows what came of it. */
   const post = () =>
     run(async (actionType) => {
-      const opening = store.get(openingAtom);
+      const isStillOpen = watchOpening(store.get);
       const outcome = await store.set(postListingActionAtom);
       // A link may have brought another listing to the wizard.
-      if (!outcome || store.get(openingAtom) !== opening) return;
+      if (!outcome || !isStillOpen()) return;
       const packageName = store.get(packageNameAtom);
       const { isPosted, alert } = readOutcome(outcome, { t, actionType, packageName });
       store.set(showAlertAtom, alert);

@@ -2,7 +2,7 @@ import { Loading, type Result, succeededOr } from '@core/result';
 import { atomWithResult, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { BehaviorSubject, NEVER, switchMap } from 'rxjs';
-import { flowAtom } from '../../../core/flowAtom';
+import { flowAtom, watchOpening } from '../../../core/flowAtom';
 import { listingCreationIdAtom } from '../../../core/parameterAtoms';
 import { currentUserResultAtom } from '../../../core/resultAtoms';
 import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
@@ -50,9 +50,9 @@ export const generateAutoFillV2ActionAtom = atom(
   async (get, set, request: GenerationRequest) => {
     const draftId = get(listingCreationIdAtom);
     if (!draftId) return;
+    const isStillOpen = watchOpening(get);
     const outcome = await set(requestTextsAtom, { draftId, request });
-    const isSameListing = get(listingCreationIdAtom) === draftId;
-    if (outcome?.status === 'success' && isSameListing) set(autoFillV2GeneratedAtom, outcome.data);
+    if (outcome?.status === 'success' && isStillOpen()) set(autoFillV2GeneratedAtom, outcome.data);
   },
 );
 
