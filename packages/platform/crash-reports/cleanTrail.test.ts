@@ -1,4 +1,4 @@
-import { cleanAddress, cleanTrail } from './cleanTrail';
+import { cleanText, cleanTrail } from './cleanTrail';
 
 test('a token in an address does not reach the trail of a report', () => {
   const url = 'https://data.example/graphql';
@@ -7,14 +7,21 @@ test('a token in an address does not reach the trail of a report', () => {
       url: `${url}?token=secret`,
       'http.url': `${url}#token=secret`,
       'http.query': '?token=secret',
+      arguments: [{ email: 'hana@mail.example' }],
       method: 'POST',
       status_code: 200,
     }),
   ).toEqual({ url, 'http.url': url, method: 'POST', status_code: 200 });
 });
 
-test('nor does the licence of an agent', () => {
-  expect(cleanAddress('POST http://localhost:4400/v1/agent/REN%2041001')).toBe(
-    'POST http://localhost:4400/v1/agent/*',
-  );
+test.each([
+  ['POST http://localhost:4400/v1/agent/REN%2041001', 'POST http://localhost:4400/v1/agent/*'],
+  ['read https://a.example/me?token=b and stopped', 'read https://a.example/me and stopped'],
+  ['sent with Bearer abc.def', 'sent with Bearer *'],
+  ['token eyJhbGciOiJIUzI1NiJ9.eyJpZCI6N30.c2ln-x_y', 'token *'],
+  ['hana@mail.example called +65 9123 4567 twice', '* called * twice'],
+  ['Touch event within element: listing-performance-button', undefined],
+  ['Navigation to Leads after 12 of 200 steps', undefined],
+])('"%s" reads "%s"', (text, clean = text) => {
+  expect(cleanText(text)).toBe(clean);
 });

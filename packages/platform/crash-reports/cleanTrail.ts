@@ -1,16 +1,25 @@
 /**
- * A text as a report may hold it when there is an address in it. What was asked for may be a token,
- * and a long number in the path somebody's licence.
+ * An address as a report may hold it. What was asked for may be a token, and a long number in the
+ * path somebody's licence.
  */
-export const cleanAddress = (text: string) =>
-  text.includes('://')
-    ? text.replace(/[?#].*/s, '').replace(/(?<=[^/:]\/)[^/]*\d{4}[^/]*/g, '*')
-    : text;
+const cleanAddress = (address: string) =>
+  address.replace(/[?#].*/s, '').replace(/(?<=[^/:]\/)[^/]*\d{4}[^/]*/g, '*');
 
-/** The trail of a request, with clean addresses. */
+/** Addresses, credentials, mail addresses, and numbers that may be those of a phone or a licence. */
+const telling =
+  /\S+:\/\/\S+|(?<=bearer )\S+|\S+@\S+|(?=\S*\d)[\w.~+/=-]{24,}|\+?\d(?:[ -]?\d){3,}/gi;
+
+/** A text as a report may hold it: without anything that opens a door or names a person. */
+export const cleanText = (text: string) =>
+  text.replace(telling, (part) => (part.includes('://') ? cleanAddress(part) : '*'));
+
+/** They hold what was asked for, or objects whose words stand in the message already. */
+const omitted = ['http.query', 'arguments'];
+
+/** The details of a step on the trail, with clean texts. */
 export const cleanTrail = <Value>(trail: Readonly<Record<string, Value>>) =>
   Object.fromEntries(
     Object.entries(trail)
-      .filter(([name]) => name !== 'http.query')
-      .map(([name, value]) => [name, typeof value === 'string' ? cleanAddress(value) : value]),
+      .filter(([name]) => !omitted.includes(name))
+      .map(([name, value]) => [name, typeof value === 'string' ? cleanText(value) : value]),
   );

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { cleanAddress, cleanTrail } from './cleanTrail';
+import { cleanText, cleanTrail } from './cleanTrail';
 
 export interface CrashReportSettings {
   /** Without it nothing is ever reported. */
@@ -41,10 +41,14 @@ export const crashReports = {
       enableCaptureFailedRequests: false,
       normalizeDepth: 10,
       integrations: [library.reactNativeErrorHandlersIntegration({ onunhandledrejection: false })],
-      beforeBreadcrumb: ({ data = {}, ...step }) => ({ ...step, data: cleanTrail(data) }),
+      beforeBreadcrumb: ({ data = {}, message, ...step }) => ({
+        ...step,
+        message: message && cleanText(message),
+        data: cleanTrail(data),
+      }),
       beforeSendSpan: (span) => ({
         ...span,
-        description: span.description && cleanAddress(span.description),
+        description: span.description && cleanText(span.description),
         data: cleanTrail(span.data),
       }),
       beforeSend: async (event) => ((await maySend()) ? event : null),
