@@ -9,23 +9,25 @@ type Status = 'loading' | 'shown' | 'failed';
  * outage. `fetch` can ask whether what it brings is still wanted.
  */
 export function useLoad(fetch: (isWanted: () => boolean) => Promise<unknown>, subject?: unknown) {
-  const [status, setStatus] = useState<Status>('loading');
+  const wanted = JSON.stringify(subject);
+  const [progress, setProgress] = useState({ status: 'loading' as Status, wanted });
   const [runs] = useState(() => new Newest());
+  // What is known of another subject says nothing of this one.
+  const status = progress.wanted === wanted ? progress.status : 'loading';
 
   const load = async () => {
     const isWanted = runs.begin();
-    setStatus('loading');
+    setProgress({ status: 'loading', wanted });
     const outcome = await fetch(isWanted).then(
       () => 'shown' as const,
       () => 'failed' as const,
     );
-    if (isWanted()) setStatus(outcome);
+    if (isWanted()) setProgress({ status: outcome, wanted });
   };
 
   const loadAnew = useEffectEvent(() => {
     load();
   });
-  const wanted = JSON.stringify(subject);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject is loaded anew
   useEffect(() => loadAnew(), [wanted]);
   useEffect(() => () => runs.forget(), [runs]);

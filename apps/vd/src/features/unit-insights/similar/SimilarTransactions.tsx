@@ -33,7 +33,7 @@ export const SimilarTransactions = observer(({ isPropertyTypeHDB, isSearching }:
     setLocalIntentType(intentType);
   }
   const { status, retry, monthlyTransactions, hasNextPage, loadMoreTransactions } =
-    useTransactionDetails(localIntentType);
+    useTransactionDetails(localIntentType, isSearching);
 
   const isLoading = isSearching || status === 'loading';
   const isShown = !isLoading && status !== 'failed';

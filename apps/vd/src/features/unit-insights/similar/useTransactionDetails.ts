@@ -46,8 +46,11 @@ function groupByMonth(rows: readonly SimilarTransaction[]) {
 
 type Status = 'loading' | 'loadingMore' | 'shown' | 'failed';
 
-/** What homes like this one were sold or rented for, page by page. For observing components. */
-export function useTransactionDetails(intent: IntentType) {
+/**
+ * What homes like this one were sold or rented for, page by page. While the projects to choose from
+ * are being looked for, the chosen one is that of an earlier home. For observing components.
+ */
+export function useTransactionDetails(intent: IntentType, isSearching: boolean) {
   const store = useUnitInsightsData();
   const { getData, getRentalData } = useHalden();
   const alike = useAlikeHomes(intent);
@@ -71,6 +74,7 @@ export function useTransactionDetails(intent: IntentType) {
 
   const load = async (page?: { after: string }) => {
     const isNewest = fetches.begin();
+    if (isSearching) return setStatus('loading');
     if (!filters.projectName) return setStatus('shown');
     setStatus(page ? 'loadingMore' : 'loading');
     const outcome = await (isSale ? getData : getRentalData)(filters, true, page).then(
@@ -84,7 +88,7 @@ export function useTransactionDetails(intent: IntentType) {
   const loadFirst = useEffectEvent(() => {
     load();
   });
-  const wanted = JSON.stringify([intent, filters]);
+  const wanted = JSON.stringify([isSearching, intent, filters]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other filters find others
   useEffect(() => loadFirst(), [wanted]);
   useRecovery(status === 'failed', () => load());
