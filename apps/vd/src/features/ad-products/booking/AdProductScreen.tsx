@@ -4,8 +4,8 @@ import { LoadingContent } from '@vd/kit/loading-content';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import type { ProductType } from '@vd/shell/constants/productCodes';
 import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useLocalize } from '@vd/shell/locale';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { getProductNameId } from '../adProducts';
@@ -13,7 +13,7 @@ import { RefusedProduct } from './RefusedProduct';
 import { useValidation } from './useValidation';
 import { ValidProduct } from './ValidProduct';
 
-interface Props extends Pick<OptionsContext, 'navigation'> {
+interface Props {
   route: {
     params: {
       listing: ManagedListing;
@@ -26,10 +26,11 @@ interface Props extends Pick<OptionsContext, 'navigation'> {
 }
 
 /** Books a product for a listing or, once it runs, changes its renewal. */
-export const AdProductScreen = observer(({ navigation, route: { params } }: Props) => {
+export const AdProductScreen = observer(({ route: { params } }: Props) => {
   const { balanceCredit, listings } = useStore();
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
+  const leave = useLeave();
   const { productType, isActionMadeFromPerformanceScreen, isOpenedFromEditor } = params;
   const listing = listings.getListingById(params.listing.id) ?? params.listing;
   const [product] = useState(() => findProduct(listing, productType) ?? { productType });
@@ -37,10 +38,6 @@ export const AdProductScreen = observer(({ navigation, route: { params } }: Prop
 
   useEffect(() => void balanceCredit.getAvailableCredit(), [balanceCredit]);
 
-  /** The agent may have gone on while an answer was waited for. */
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
   const showBooked = () => {
     leave();
     const name = formatMessage({ id: getProductNameId(productType) });

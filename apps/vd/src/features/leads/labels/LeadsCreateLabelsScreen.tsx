@@ -1,10 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
@@ -26,9 +20,8 @@ interface Params {
 export const LeadsCreateLabelsScreen = observer(() => {
   const { labelsService } = useStore();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<Record<string, Params | undefined>>>();
-  const { form, error, isSaving, change, save } = useLabelForm(navigation, params?.onCreated);
+  const { form, error, isSaving, change, save } = useLabelForm(params?.onCreated);
   useEffect(
     () => () => {
       labelsService.currentLabel = undefined;

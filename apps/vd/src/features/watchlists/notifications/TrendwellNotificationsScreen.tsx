@@ -17,6 +17,7 @@ import { LoadingContent } from '@vd/kit/loading-content';
 import { TesselHeader } from '@vd/kit/tessel-header';
 import { TesselNotificationAlert } from '@vd/kit/tessel-notification-alert';
 import { useGlobalToast, useStore } from '@vd/shell/hooks';
+import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useLocalize } from '@vd/shell/locale';
 import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
 import { TrendwellFeatureKey } from '@vd/state/entitlements';
@@ -70,6 +71,7 @@ const WatchlistPage = observer(() => {
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const leave = useLeave();
   const sharingRight = useTrendwellRight(TrendwellFeatureKey.Share);
   const coBrokeRight = useTrendwellRight(TrendwellFeatureKey.MassCobroke);
   const toast = useGlobalToast();
@@ -126,12 +128,7 @@ const WatchlistPage = observer(() => {
           onClose={closing('rename')}
           watchlist={watchlist}
         />
-        <DeleteSheet
-          isVisible={sheet === 'delete'}
-          onClose={closing('delete')}
-          // Who has left meanwhile stays there.
-          onDeleted={() => navigation.isFocused() && navigation.goBack()}
-        />
+        <DeleteSheet isVisible={sheet === 'delete'} onClose={closing('delete')} onDeleted={leave} />
         {massCoBroke.isActive ? (
           <MassCoBrokeFooterActions
             selectedListingsCount={massCoBroke.selectedListingIds.length}
