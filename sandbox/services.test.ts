@@ -17,6 +17,7 @@ import { V0OriginalResource } from '@core/services/media';
 import { BffResource } from '@core/services/mobile-bff';
 import { ListingRatingGraphqlGateway } from '@feature/unified-lpi/src/data/ListingRatingGraphqlGateway';
 import { LpiSummaryGraphqlGateway } from '@feature/unified-lpi/src/data/LpiSummaryGraphqlGateway';
+import axios from 'axios';
 import { readSettings } from '../settings/readSettings';
 import { listingsOf } from './data/listings';
 import { mediaOf } from './data/media';
@@ -189,4 +190,21 @@ test.each([
   headers = otherHeaders;
 
   await expect(call()).rejects.toMatchObject({ response: { status } });
+});
+
+test.each([
+  ['PUT', '/media/order?region=sg'],
+  ['POST', '/media/coverPhoto/:id?region=sg'],
+  ['DELETE', '/media?region=sg&mediaId=:id'],
+])('%s %s leaves the media of another agent alone', async (method, path) => {
+  const [agent] = sandbox.world.agents;
+  const others = listingsOf(sandbox.world).find(({ agentId }) => agentId !== agent?.user.agentId);
+  const [first, second] = mediaOf(sandbox.world).of(others?.id ?? 0, 'UPHO');
+  const url = `${sandbox.url}/mobile-bff/v1${path.replace(':id', `${second?.id}`)}`;
+  const data = { mediaId: second?.id, replacingMediaId: first?.id };
+
+  await expect(axios({ method, url, headers, data })).rejects.toMatchObject({
+    response: { status: 403 },
+  });
+  expect(mediaOf(sandbox.world).of(others?.id ?? 0, 'UPHO')[0]).toBe(first);
 });

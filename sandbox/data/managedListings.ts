@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
-import { refuse } from '../checks';
-import { shared, type World } from '../World';
+import { refuse, requireOwn } from '../checks';
+import { type Env, shared, type World } from '../World';
 import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from './listings';
 import { mediaOf, mediaUrl } from './media';
 import { chance } from './performance';
@@ -167,6 +167,13 @@ export function findListing(world: World, id: string | number) {
   const found = listingsOf(world).find((one) => one.id === Number(id));
   if (!found) throw refuse(404, `No listing ${id}.`);
   return found;
+}
+
+/** A medium of a listing of the agent who asks. */
+export function findOwnMedium(c: Context<Env>, world: World, id: string | number) {
+  const medium = mediaOf(world).get(id);
+  requireOwn(c, findListing(world, medium.ownerId).agentId);
+  return medium;
 }
 
 /** How long the new rank of a listing takes after it was posted. */

@@ -1,6 +1,6 @@
 import { form, json, query, refuse, requireOwn } from '../../checks';
 import { mediaItem } from '../../data/listingDocuments';
-import { findListing } from '../../data/managedListings';
+import { findListing, findOwnMedium } from '../../data/managedListings';
 import { fileOf, type Medium, mediaOf } from '../../data/media';
 import { projectPhotosOf } from '../../data/projectPhotos';
 import type { Routes } from '../../World';
@@ -28,15 +28,15 @@ export const routes: Routes = (app, world) => {
       'mediaId',
       'replacingMediaId',
     );
-    const replaced = media.get(replacingMediaId ?? 0);
+    const replaced = findOwnMedium(c, world, replacingMediaId ?? 0);
     const place = media.of(replaced.ownerId, replaced.mediaClass).indexOf(replaced);
-    move(media.get(mediaId ?? 0), place);
+    move(findOwnMedium(c, world, mediaId ?? 0), place);
     return c.json({ status: 0 });
   });
 
   app.post('/v1/media/coverPhoto/:id', (c) => {
     query(c, 'region');
-    move(media.get(c.req.param('id')), 0);
+    move(findOwnMedium(c, world, c.req.param('id')), 0);
     return c.json({ status: 0 });
   });
 
@@ -58,7 +58,7 @@ export const routes: Routes = (app, world) => {
   });
 
   app.delete('/v1/media', (c) => {
-    media.remove(query(c, 'region', 'mediaId').mediaId);
+    media.remove(findOwnMedium(c, world, query(c, 'region', 'mediaId').mediaId).id);
     return c.json({ status: 0 });
   });
 

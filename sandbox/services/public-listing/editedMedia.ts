@@ -1,5 +1,5 @@
-import { form, query, requireOwn, signedIn } from '../../checks';
-import { findListing } from '../../data/managedListings';
+import { form, query, signedIn } from '../../checks';
+import { findOwnMedium } from '../../data/managedListings';
 import { mediaOf } from '../../data/media';
 import type { Routes } from '../../World';
 
@@ -10,8 +10,7 @@ export const routes: Routes = (app, world) => {
   app.put('/v0/media/:id', signedIn(world), async (c) => {
     query(c, 'region');
     const { caption } = await form(c, 'caption');
-    const medium = media.get(c.req.param('id'));
-    requireOwn(c, findListing(world, medium.ownerId).agentId);
+    const medium = findOwnMedium(c, world, c.req.param('id'));
     medium.caption = caption;
     return c.json({ media: medium.id });
   });
