@@ -23,7 +23,7 @@ import { providePreferences } from '@vd/shell/locale/preferences';
 import { logFailure } from '@vd/shell/logging';
 import { provideRequestStores } from '@vd/shell/network';
 import { persistFields } from '@vd/shell/utilities/persistFields';
-import { configure, makeAutoObservable } from 'mobx';
+import { actionBound, computed, configure, makeObservable } from 'mobx';
 import { AppState, keptFields } from './AppState';
 import { AgentProfile } from './account/AgentProfile';
 import { BalanceCredit } from './account/BalanceCredit';
@@ -52,7 +52,38 @@ import { TooltipStore } from './tooltip/TooltipStore';
 // Screens and requests write single fields of the stores as they go.
 configure({ enforceActions: 'never' });
 
-/** Every store of the main shell, each with the stores that it needs. */
+/** The stores that an agent's work needs, once somebody has asked for them. */
+interface Made {
+  listingFeedback: ListingFeedback;
+  listingIssues: ListingIssues;
+  listings: Listings;
+  bulkAction: BulkAction;
+  listingManagementWebview: ListingManagementWebview;
+  leads: LeadsService;
+  leadsDetailService: LeadsDetailService;
+  labelsService: LabelsService;
+  downloadLeadsService: DownloadLeadsService;
+  dashboard: Dashboard;
+  adProducts: AdProducts;
+  adProductDetails: AdProductDetails;
+  listingPrices: ListingPrices;
+  upsellService: UpsellService;
+  listingPerformance: ListingPerformance;
+  subscriptions: NewsSubscription;
+  feedback: Feedback;
+  mediaReview: RequestMediaReviewNetworkModule;
+  agent: Agent;
+  searchOptions: SearchOptions;
+  agencySearch: AgencySearch;
+  agency: AgencyNetworkModule;
+  segment: Segment;
+  agentRatingReview: AgentRatingReview;
+}
+
+/**
+ * Every store of the main shell, each with the stores that it needs. Those that a first screen can do
+ * without are made when they are first asked for: so the start need not run their code.
+ */
 export class AppStore {
   readonly appState = new AppState();
   readonly configs = new Configs(this.appState);
@@ -63,58 +94,17 @@ export class AppStore {
   readonly balanceCredit = new BalanceCredit(this.auth, this.appState);
   readonly inAppPurchase = new AdCreditPurchases(this.auth, this.appState, this.balanceCredit);
   readonly agentProfile = new AgentProfile(this.auth, this.appState);
-  readonly listingFeedback = new ListingFeedback(this.auth, this.appState);
-  readonly listingIssues = new ListingIssues(this.auth, this.appState, this.listingFeedback);
-  readonly listings = new Listings(
-    this.auth,
-    this.features,
-    this.appState,
-    this.netinfo,
-    this.balanceCredit,
-    () => this.updateListingOptions(),
-    this.listingIssues,
-  );
-  readonly bulkAction = new BulkAction(this.auth, this.appState, this.listings);
-  readonly listingManagementWebview = new ListingManagementWebview(this.features, this.appState);
-  readonly leads = new LeadsService(this.auth, this.appState, this.features);
-  readonly leadsDetailService = new LeadsDetailService(this.auth, this.appState);
-  readonly labelsService = new LabelsService(this.auth, this.appState);
-  readonly downloadLeadsService = new DownloadLeadsService(this.auth, this.appState);
-  readonly dashboard = new Dashboard(
-    this.auth,
-    this.netinfo,
-    this.balanceCredit,
-    this.appState,
-    () => this.updateListingOptions(),
-  );
   readonly messages = new Messages(this.appState);
   readonly outage = new Outage(this.appState);
-  readonly adProducts = new AdProducts(this.auth, this.appState);
-  readonly adProductDetails = new AdProductDetails(this.auth, this.appState);
-  readonly listingPrices = new ListingPrices(
-    this.auth,
-    this.appState,
-    this.listings,
-    this.adProductDetails,
-  );
-  readonly upsellService = new UpsellService(this.auth, this.appState);
-  readonly listingPerformance = new ListingPerformance();
   readonly listingPerformanceInsightsService = new ListingPerformanceInsightsService(
     this.appState,
     this.auth,
   );
-  readonly subscriptions = new NewsSubscription(this.auth, this.appState);
-  readonly feedback = new Feedback(this.appState);
-  readonly mediaReview = new RequestMediaReviewNetworkModule();
-  readonly agent = new Agent(this.auth, this.appState);
-  readonly searchOptions = new SearchOptions(this.appState);
-  readonly agencySearch = new AgencySearch();
-  readonly agency = new AgencyNetworkModule(this.appState);
-  readonly segment = new Segment();
-  readonly agentRatingReview = new AgentRatingReview(this.auth, this.appState);
   readonly tooltipStore = new TooltipStore();
   readonly entitlementEngine = new EntitlementEngine(this.auth, this.appState, this.features);
   readonly accountManager = new AccountManager(this.auth, this.appState);
+
+  private readonly made: Partial<Made> = {};
 
   /** Resolves once the stores have back what they kept. The first screen waits for it. */
   readonly ready = Promise.all([
@@ -135,10 +125,142 @@ export class AppStore {
   ]);
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeObservable(this, { info: computed, clearStore: actionBound });
     provideConfigs(this.configs);
     providePreferences(this.appState);
     provideRequestStores(this);
+  }
+
+  get listingFeedback() {
+    return this.once('listingFeedback', () => new ListingFeedback(this.auth, this.appState));
+  }
+
+  get listingIssues() {
+    return this.once(
+      'listingIssues',
+      () => new ListingIssues(this.auth, this.appState, this.listingFeedback),
+    );
+  }
+
+  get listings() {
+    return this.once(
+      'listings',
+      () =>
+        new Listings(
+          this.auth,
+          this.features,
+          this.appState,
+          this.netinfo,
+          this.balanceCredit,
+          () => this.updateListingOptions(),
+          this.listingIssues,
+        ),
+    );
+  }
+
+  get bulkAction() {
+    return this.once('bulkAction', () => new BulkAction(this.auth, this.appState, this.listings));
+  }
+
+  get listingManagementWebview() {
+    return this.once(
+      'listingManagementWebview',
+      () => new ListingManagementWebview(this.features, this.appState),
+    );
+  }
+
+  get leads() {
+    return this.once('leads', () => new LeadsService(this.auth, this.appState, this.features));
+  }
+
+  get leadsDetailService() {
+    return this.once('leadsDetailService', () => new LeadsDetailService(this.auth, this.appState));
+  }
+
+  get labelsService() {
+    return this.once('labelsService', () => new LabelsService(this.auth, this.appState));
+  }
+
+  get downloadLeadsService() {
+    return this.once(
+      'downloadLeadsService',
+      () => new DownloadLeadsService(this.auth, this.appState),
+    );
+  }
+
+  get dashboard() {
+    return this.once(
+      'dashboard',
+      () =>
+        new Dashboard(this.auth, this.netinfo, this.balanceCredit, this.appState, () =>
+          this.updateListingOptions(),
+        ),
+    );
+  }
+
+  get adProducts() {
+    return this.once('adProducts', () => new AdProducts(this.auth, this.appState));
+  }
+
+  get adProductDetails() {
+    return this.once('adProductDetails', () => new AdProductDetails(this.auth, this.appState));
+  }
+
+  get listingPrices() {
+    return this.once(
+      'listingPrices',
+      () => new ListingPrices(this.auth, this.appState, this.listings, this.adProductDetails),
+    );
+  }
+
+  get upsellService() {
+    return this.once('upsellService', () => new UpsellService(this.auth, this.appState));
+  }
+
+  get listingPerformance() {
+    return this.once('listingPerformance', () => new ListingPerformance());
+  }
+
+  get subscriptions() {
+    return this.once('subscriptions', () => new NewsSubscription(this.auth, this.appState));
+  }
+
+  get feedback() {
+    return this.once('feedback', () => new Feedback(this.appState));
+  }
+
+  get mediaReview() {
+    return this.once('mediaReview', () => new RequestMediaReviewNetworkModule());
+  }
+
+  get agent() {
+    return this.once('agent', () => new Agent(this.auth, this.appState));
+  }
+
+  get searchOptions() {
+    return this.once('searchOptions', () => new SearchOptions(this.appState));
+  }
+
+  get agencySearch() {
+    return this.once('agencySearch', () => new AgencySearch());
+  }
+
+  get agency() {
+    return this.once('agency', () => new AgencyNetworkModule(this.appState));
+  }
+
+  get segment() {
+    return this.once('segment', () => new Segment());
+  }
+
+  get agentRatingReview() {
+    return this.once('agentRatingReview', () => new AgentRatingReview(this.auth, this.appState));
+  }
+
+  private once<Name extends keyof Made>(name: Name, make: () => Made[Name]): Made[Name] {
+    const store = this.made[name] ?? make();
+    this.made[name] = store;
+    return store;
   }
 
   /** The options of the listing editor come with its code, which the start does without. */
@@ -160,24 +282,24 @@ export class AppStore {
 
   /** Forgets the agent: the stores in this order, then everything else that was kept for one. */
   clearStore() {
-    this.dashboard.clear();
-    this.listings.clear();
+    this.made.dashboard?.clear();
+    this.made.listings?.clear();
     this.profile.clear();
     this.auth.logout();
-    this.agency.clear();
+    this.made.agency?.clear();
     this.netinfo.clear();
-    this.bulkAction.clear();
-    this.upsellService.clear();
+    this.made.bulkAction?.clear();
+    this.made.upsellService?.clear();
     this.appState.clear();
     this.balanceCredit.clear();
     this.inAppPurchase.clear();
-    this.leads.clear();
+    this.made.leads?.clear();
     this.features.clear();
-    this.downloadLeadsService.clear();
+    this.made.downloadLeadsService?.clear();
     this.entitlementEngine.clear();
     this.accountManager.clear();
-    this.agencySearch.clear();
-    this.listingManagementWebview.clear();
+    this.made.agencySearch?.clear();
+    this.made.listingManagementWebview?.clear();
     this.agentProfile.clear();
     AgentScope.empty().catch((failure) => logFailure('forgetting the agent', failure));
   }

@@ -5,6 +5,7 @@ import { FilterStatus } from '@vd/features/ratings/reviewStatuses';
 import { isObservableMap, isObservableSet, toJS } from 'mobx';
 import { receiveLead } from '../../../../sandbox/data/leads';
 import { listingsOf } from '../../../../sandbox/data/listings';
+import { AppStore } from './AppStore';
 import { Progress } from './requests';
 import { launch, launchWithAgent, sandbox } from './testing/sandbox';
 
@@ -16,6 +17,14 @@ const isData = (value: unknown) =>
   isObservableMap(value) ||
   isObservableSet(value) ||
   Object.getPrototypeOf(value) === Object.prototype;
+
+/** All stores, those too that are made when somebody asks for them. */
+const storesOf = (app: AppStore) => {
+  const later = Object.entries(Object.getOwnPropertyDescriptors(AppStore.prototype))
+    .filter(([, { get }]) => get)
+    .map(([name]) => [name, app[name as keyof AppStore]]);
+  return Object.fromEntries([...Object.entries(app), ...later].filter(([name]) => name !== 'made'));
+};
 
 /** The data of a store and of all that it refers to, by path. How requests stand is left out. */
 function contentsOf(store: object, path = '', seen = new Set<unknown>([store])): Contents {
@@ -34,7 +43,7 @@ function contentsOf(store: object, path = '', seen = new Set<unknown>([store])):
 
 test('after a logout the stores are as new, and the phone keeps nothing of the agent', async () => {
   const setItem = jest.spyOn(deviceStorage, 'setItem');
-  const fresh = contentsOf(await launch());
+  const fresh = contentsOf(storesOf(await launch()));
   const records = defaultStore().getAllKeys();
   const store = await launchWithAgent();
   const session = store.auth.data;
@@ -77,14 +86,14 @@ test('after a logout the stores are as new, and the phone keeps nothing of the a
     ),
   ]);
   expect(sandbox.requests.filter(({ status }) => status !== 200)).toEqual([]);
-  const changes = Object.entries(contentsOf(store)).filter(
+  const changes = Object.entries(contentsOf(storesOf(store))).filter(
     ([place, content]) => content !== fresh[place],
   );
   expect(changes.length).toBeGreaterThan(40);
 
   store.clearStore();
 
-  expect(contentsOf(store)).toEqual({
+  expect(contentsOf(storesOf(store))).toEqual({
     ...fresh,
     'appState.initialRootStackRouteName': "'LoginStack'",
     'dashboard.data': '{}',

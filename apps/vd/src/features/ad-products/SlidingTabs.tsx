@@ -1,9 +1,9 @@
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useAdProductStyles } from './styles';
 
 interface Props {
   tabs: readonly { key: string; title: string; render: () => ReactNode }[];
@@ -15,7 +15,7 @@ interface Props {
 
 /** Pages side by side, each as wide as the window. Only the selected one is drawn. */
 export function SlidingTabs({ tabs, selected, onSelect, id = '' }: Props) {
-  const { slidingTabs: styles } = useTheme();
+  const { slidingTabs: styles } = useAdProductStyles();
   const { width } = useWindowDimensions();
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: withTiming(-selected * width, { duration: 300 }) }],

@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     validProduct: {
       container: box.screen,
@@ -202,3 +203,5 @@ export const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       centerImage: { width: '100%', height: 240 },
     },
   });
+
+export const useAdProductStyles = themedStyles(adProductStyles);

@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const apexaAgentStyles = ({ colors, ...box }: StylePieces) =>
+const apexaAgentStyles = ({ colors, ...box }: StylePieces) =>
   styleGroups({
     apexaAgentOnboarding: {
       introContainer: box.screen,
@@ -13,3 +14,5 @@ export const apexaAgentStyles = ({ colors, ...box }: StylePieces) =>
       introRightButtonText: { color: colors.white },
     },
   });
+
+export const useApexaAgentStyles = themedStyles(apexaAgentStyles);

@@ -1,8 +1,9 @@
 import { Colors } from '@vd/shell/theme/Colors';
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const creditStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+const creditStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     adCredits: {
       container: box.screen,
@@ -24,3 +25,5 @@ export const creditStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       text: { color: Colors.orangeDark },
     },
   });
+
+export const useCreditStyles = themedStyles(creditStyles);

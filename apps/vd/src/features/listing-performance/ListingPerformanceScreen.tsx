@@ -6,7 +6,6 @@ import { LoadingContent } from '@vd/kit/loading-content';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect } from 'react';
 import { DeviceEventEmitter, ScrollView, View } from 'react-native';
@@ -25,6 +24,7 @@ import { RecommendedActions } from './price/RecommendedActions';
 import { usePriceInsightsInfo } from './price/usePriceInsightsInfo';
 import { OverviewCards } from './store/performanceCodes';
 import { getRelativeTimeFromNow } from './store/performanceDates';
+import { useListingPerformanceStyles } from './styles';
 import { Coachmark } from './tour/Coachmark';
 import { useTour } from './tour/useTour';
 
@@ -48,7 +48,7 @@ export const ListingPerformanceScreen = observer(({ route }: ListingPerformanceS
 
 const Performance = observer(() => {
   const store = useStore().listingPerformanceInsightsService;
-  const { performanceScreen: styles } = useTheme();
+  const { performanceScreen: styles } = useListingPerformanceStyles();
   const { formatMessage, locale } = useLocalize();
   const { dateRange, listingId } = store.data;
   const { startDate, endDate } = dateRange;

@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const listingPerformanceStyles = ({ colors, text, ...box }: StylePieces) =>
+const listingPerformanceStyles = ({ colors, text, ...box }: StylePieces) =>
   styleGroups({
     listingPerformance: {
       headerCross: { paddingHorizontal: 4 },
@@ -43,3 +44,5 @@ export const listingPerformanceStyles = ({ colors, text, ...box }: StylePieces) 
       content: { padding: 16 },
     },
   });
+
+export const useListingPerformanceStyles = themedStyles(listingPerformanceStyles);

@@ -1,6 +1,5 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
-import { cardStyles } from './card/styles';
 import { listStyles } from './list/styles';
 
 export const listingStyles = (pieces: StylePieces) => {
@@ -16,7 +15,6 @@ export const listingStyles = (pieces: StylePieces) => {
 
   return {
     advertisingGradient,
-    ...cardStyles(pieces),
     ...listStyles(pieces),
     ...styleGroups({
       footerListingViewStyles: { container: footer, title: text.button3, icon: icon(16) },

@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const notificationStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+const notificationStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     notificationCenterContent: {
       container: box.screen,
@@ -66,3 +67,5 @@ export const notificationStyles = ({ colors, text, icon, ...box }: StylePieces) 
       optionText: text.bodyRegular2,
     },
   });
+
+export const useNotificationStyles = themedStyles(notificationStyles);

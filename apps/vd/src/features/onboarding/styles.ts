@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const onboardingStyles = ({ colors, icon, ...box }: StylePieces) =>
+const onboardingStyles = ({ colors, icon, ...box }: StylePieces) =>
   styleGroups({
     onboarding: {
       container: { flex: 1, overflow: 'hidden' },
@@ -23,3 +24,5 @@ export const onboardingStyles = ({ colors, icon, ...box }: StylePieces) =>
       disabledArrow: { color: colors.textDisable, opacity: 0.5 },
     },
   });
+
+export const useOnboardingStyles = themedStyles(onboardingStyles);

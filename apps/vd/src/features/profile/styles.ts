@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const profileStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+const profileStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     editProfileScreen: {
       container: box.screen,
@@ -51,3 +52,5 @@ export const profileStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       value: { ...text.sectionLabel, marginLeft: 'auto' },
     },
   });
+
+export const useProfileStyles = themedStyles(profileStyles);

@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const promotedListingStyles = ({ text, ...box }: StylePieces) =>
+const promotedListingStyles = ({ text, ...box }: StylePieces) =>
   styleGroups({
     promotedOnboarding: {
       pageContainer: { ...box.centered, gap: 24, padding: 24 },
@@ -9,3 +10,5 @@ export const promotedListingStyles = ({ text, ...box }: StylePieces) =>
       centerImage: { width: '100%', height: 240 },
     },
   });
+
+export const usePromotedListingStyles = themedStyles(promotedListingStyles);

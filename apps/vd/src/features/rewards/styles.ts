@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const rewardStyles = ({ colors, text, ...box }: StylePieces) => {
+const rewardStyles = ({ colors, text, ...box }: StylePieces) => {
   const tier = (backgroundColor: string, rowColor = backgroundColor) =>
     ({
       containerContent: { ...box.card, gap: 8, borderColor: backgroundColor, backgroundColor },
@@ -32,3 +33,5 @@ export const rewardStyles = ({ colors, text, ...box }: StylePieces) => {
     },
   };
 };
+
+export const useRewardStyles = themedStyles(rewardStyles);

@@ -6,15 +6,15 @@ import { Touchable } from '@vd/kit/touchable';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
 import { parseMultilanguageString } from '@vd/shell/utilities/text';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { useToolsStyles } from './styles';
 
 /** Leads to the agent's account. */
 export const AccountCard = observer(() => {
   const { auth, profile, appState } = useStore();
-  const { tools } = useTheme();
+  const { tools } = useToolsStyles();
   const { formatMessage } = useLocalize();
   const { photo, webUser } = profile.profileData;
   return (

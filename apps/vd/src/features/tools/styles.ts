@@ -1,7 +1,8 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 
-export const toolsStyles = ({ colors, icon, ...box }: StylePieces) =>
+const toolsStyles = ({ colors, icon, ...box }: StylePieces) =>
   styleGroups({
     tools: {
       content: { gap: 16, padding: 16, paddingBottom: 32 },
@@ -10,3 +11,5 @@ export const toolsStyles = ({ colors, icon, ...box }: StylePieces) =>
       arrow: icon(20, colors.textThird),
     },
   });
+
+export const useToolsStyles = themedStyles(toolsStyles);

@@ -22,6 +22,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import * as events from '../events';
 import { getAutoRepostId } from '../getAutoRepostId';
 import { SlidingTabs } from '../SlidingTabs';
+import { useAdProductStyles } from '../styles';
 import type { OnEditAutoRepost } from './AutoRepostScreen';
 import { calculateCost } from './creditForecast';
 import { getFooter } from './getFooter';
@@ -63,7 +64,8 @@ interface Props extends Pick<OptionsContext, 'navigation'> {
 /** What reposting a listing by itself costs: to be agreed to, changed or stopped. */
 export const AutoRepostConfirmationScreen = observer(({ navigation, route: { params } }: Props) => {
   const { balanceCredit } = useStore();
-  const { autoRepost: styles, mainHeader } = useTheme();
+  const { mainHeader } = useTheme();
+  const { autoRepost: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const snackbar = useGlobalSnackbar();

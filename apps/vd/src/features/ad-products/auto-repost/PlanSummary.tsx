@@ -3,12 +3,12 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import type { IconName } from '@vd/shell/constants/Icons';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import type { Dayjs } from 'dayjs';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import type { RepostPlan } from './creditForecast';
 import { SectionLayout } from './SectionLayout';
 import {
@@ -42,7 +42,7 @@ export function PlanSummary({
   onEditPress,
   onDatePress,
 }: Props) {
-  const { autoRepost: styles } = useTheme();
+  const { autoRepost: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   const { schedules, duration, interval } = plan;
   const text = (id: string) => formatMessage({ id });

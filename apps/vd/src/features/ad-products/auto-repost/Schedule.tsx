@@ -5,9 +5,9 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import dayjs, { type ConfigType } from 'dayjs';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 
 interface Props {
   weekday: Weekday;
@@ -27,7 +27,7 @@ export function Schedule({
   onCrossButtonPress,
   isLast = false,
 }: Props) {
-  const { autoRepost: styles } = useTheme();
+  const { autoRepost: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const times = [...(data?.scheduleTimes ?? [])].sort(
     (one, other) => dayjs(one).valueOf() - dayjs(other).valueOf(),

@@ -2,9 +2,9 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
-import { useTheme } from '@vd/shell/theme';
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAdProductStyles } from '../styles';
 
 interface Props extends PropsWithChildren {
   id: string;
@@ -28,7 +28,7 @@ export function SectionLayout({
   titleStyle,
   children,
 }: Props) {
-  const { autoRepost: styles } = useTheme();
+  const { autoRepost: styles } = useAdProductStyles();
   return (
     <View style={[styles.section, containerStyle]} {...injectViewId(`${id}-container`)}>
       <View style={styles.sectionHeader}>

@@ -1,8 +1,8 @@
 import { boldMarkup, Text } from '@vd/kit/text';
 import { useAlertDialog } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import { useAdProductStyles } from '../styles';
 import { getIsTabsUiAvailable } from './schedules';
 
 type Answer = (() => void) | undefined;
@@ -10,7 +10,7 @@ type Answer = (() => void) | undefined;
 /** Asks before a listing is reposted by itself, or no longer. */
 export function useConfirmAutoRepost() {
   const alertDialog = useAlertDialog();
-  const { autoRepost } = useTheme();
+  const { autoRepost } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const text = (id: string, values?: Record<string, string | number>) =>
     formatMessage({ id }, values);

@@ -3,8 +3,8 @@ import { Button } from '@vd/kit/button';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import { useFixListing } from './useFixListing';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 
 /** Says why a product cannot be booked, and leads to where that can be changed. */
 export function RefusedProduct({ listing, isOpenedFromEditor, field }: Props) {
-  const { refusedProduct: styles } = useTheme();
+  const { refusedProduct: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const fix = useFixListing(listing, isOpenedFromEditor);
   const reason = field === 'photo' ? 'photo' : 'listing';

@@ -4,8 +4,8 @@ import { Loader } from '@vd/kit/loader';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import type { IconName } from '@vd/shell/constants/Icons';
-import { useTheme } from '@vd/shell/theme';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAdProductStyles } from '../styles';
 
 export interface ValidItemDetailProps {
   id: string;
@@ -42,7 +42,7 @@ export function ValidItemDetail({
   discount = 0,
   discountUntil = 0,
 }: ValidItemDetailProps) {
-  const { detailItem: styles } = useTheme();
+  const { detailItem: styles } = useAdProductStyles();
   const isDiscounted = discount > 0 && !!originalActivationCharge;
   return (
     <View style={[styles.container, containerStyle]} {...injectViewId(id)}>

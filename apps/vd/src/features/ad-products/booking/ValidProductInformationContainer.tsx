@@ -1,7 +1,6 @@
 import type { AdProduct, ManagedListing } from '@vd/features/listings/model';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { getSevenDaysFromNow, toHumanReadableDate } from '@vd/shell/utilities/dates';
 import { useRemoteConfig } from '@vd/state/remote-config';
 import { memo } from 'react';
@@ -13,6 +12,7 @@ import {
   getProductDiscountUntil,
   getProductOriginalCharge,
 } from '../prices';
+import { useAdProductStyles } from '../styles';
 import { ValidItemDetail, type ValidItemDetailProps } from './ValidItemDetail';
 
 const { Calendar, Clock, DoubleCircle } = IconDeskora.icons;
@@ -29,7 +29,7 @@ interface Props {
 /** What a product would cost and how long it would run; or, once it runs, what it has cost. */
 export const ValidProductInformationContainer = memo(
   ({ product, listing, isCreditIndicatorRunning }: Props) => {
-    const { validProduct: styles } = useTheme();
+    const { validProduct: styles } = useAdProductStyles();
     const { formatMessage, locale } = useLocalize();
     const { getAdProductsDiscountTicker } = useRemoteConfig();
     const { charges, pricingInfo, discountEndDates, dates } = listing;

@@ -5,12 +5,12 @@ import { Text } from '@vd/kit/text';
 import type { IconName } from '@vd/shell/constants/Icons';
 import { type ProductKey, ProductKeys } from '@vd/shell/constants/productCodes';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { getProductByKey, getProductNameId } from '../adProducts';
+import { useAdProductStyles } from '../styles';
 import { ValidItemDetail } from './ValidItemDetail';
 
 const { Boost, Lumeno, Zippon } = ProductKeys;
@@ -31,7 +31,7 @@ interface Props {
 
 /** Tells which running products the stronger one takes the place of, and what is left of them. */
 export function ZipponHeadsUp({ listing, product: { productType }, isDataLoading }: Props) {
-  const { zipponHeadsUp: styles } = useTheme();
+  const { zipponHeadsUp: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   const running = weaker.flatMap((entry) => {
     const product = getProductByKey(entry.key, listing);

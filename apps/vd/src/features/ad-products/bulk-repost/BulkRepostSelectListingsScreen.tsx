@@ -4,10 +4,10 @@ import { HeaderRightButton } from '@vd/kit/headers';
 import { Touchable } from '@vd/kit/touchable';
 import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { useTheme } from '@vd/shell/theme';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAdProductStyles } from '../styles';
 import type { RepostEntry } from './RepostEntry';
 import { RepostEntryLine } from './RepostEntryLine';
 
@@ -24,7 +24,7 @@ interface Props extends Pick<OptionsContext, 'navigation'> {
 /** Takes listings out of those that are to be reposted, and puts them back. */
 export function BulkRepostSelectListingsScreen({ navigation, route: { params } }: Props) {
   const { entries, onConfirm } = params;
-  const { bulkRepost: styles } = useTheme();
+  const { bulkRepost: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const [selectedIds, setSelectedIds] = useState(params.selectedIds);

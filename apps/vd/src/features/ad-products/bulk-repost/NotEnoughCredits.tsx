@@ -1,12 +1,12 @@
 import { injectViewId } from '@vd/kit/test-ids';
 import { WarningBulk } from '@vd/kit/warning-bulk';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 
 /** Says that the selected listings cost more than the agent has. */
 export function NotEnoughCredits({ requiredCredits }: { requiredCredits: number }) {
-  const { notEnoughCredits } = useTheme();
+  const { notEnoughCredits } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const amount = requiredCredits;
   return (

@@ -3,9 +3,9 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { Image } from '@vd/kit/image';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import type { RepostEntry } from './RepostEntry';
 
 const separator = '  •  ';
@@ -24,7 +24,7 @@ interface Props {
 
 /** A listing on a line: its photo, its title and how large it is. */
 export function RepostEntryLine({ entry, children }: Props) {
-  const { repostEntry: styles } = useTheme();
+  const { repostEntry: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const { title, image, propertyType, bedroom, area } = entry;
   const room = rooms.get(bedroom ?? Number.NaN);

@@ -1,8 +1,8 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import { ListingsGroup } from './ListingsGroup';
 import type { RepostEntry } from './RepostEntry';
 import { ResultPage } from './ResultPage';
@@ -14,7 +14,7 @@ interface Props {
 
 /** Every listing has been reposted. */
 export function RepostSuccess({ listings, onBackToListingButtonPress }: Props) {
-  const { bulkActionResultStyle: styles } = useTheme();
+  const { bulkActionResultStyle: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   return (
     <ResultPage onBackToListingButtonPress={onBackToListingButtonPress}>

@@ -1,9 +1,9 @@
 import { Button } from '@vd/kit/button';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAdProductStyles } from '../styles';
 
 interface Props extends PropsWithChildren {
   onBackToListingButtonPress: () => void;
@@ -11,7 +11,7 @@ interface Props extends PropsWithChildren {
 
 /** How reposts went, above the button that leads back to the listings. */
 export function ResultPage({ onBackToListingButtonPress, children }: Props) {
-  const { bulkActionResultStyle: styles } = useTheme();
+  const { bulkActionResultStyle: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   return (

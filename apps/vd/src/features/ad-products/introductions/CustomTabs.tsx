@@ -1,10 +1,10 @@
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { SlidingTabs } from '../SlidingTabs';
+import { useAdProductStyles } from '../styles';
 
 interface Props {
   id: string;
@@ -18,7 +18,7 @@ interface Props {
 
 /** Shows the same on a large screen and on a phone. */
 export function CustomTabs({ id, title, Component1, Component2, isActive = false }: Props) {
-  const { productIntroduction: styles } = useTheme();
+  const { productIntroduction: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const [selected, select] = useState(0);
   if (isActive) return null;

@@ -3,14 +3,14 @@ import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { LIST, MAIN } from '@vd/shell/constants/routes';
 import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { useTheme } from '@vd/shell/theme';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAdProductStyles } from '../styles';
 import { ProductIntroduction } from './ProductIntroduction';
 
 /** Introduces Zippon Pro to an agent whom a campaign has led here, and leads on to the listings. */
 export function IntroducingZipponProScreen({ navigation }: Pick<OptionsContext, 'navigation'>) {
-  const { validProduct: styles } = useTheme();
+  const { validProduct: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   return (

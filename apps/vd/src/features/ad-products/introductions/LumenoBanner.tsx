@@ -1,7 +1,7 @@
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import type { Feature } from './Feature';
 
 interface Props extends Feature {
@@ -12,7 +12,7 @@ interface Props extends Feature {
 /** One thing that a listing gains by a product, with a picture. */
 export const LumenoBanner = memo(
   ({ title, detail, img: Picture, imageStyle, isImageBorderHidden }: Props) => {
-    const { lumenoBanner: styles } = useTheme();
+    const { lumenoBanner: styles } = useAdProductStyles();
     return (
       <View style={styles.container}>
         <Picture style={[imageStyle ?? styles.img, !isImageBorderHidden && styles.imageBorder]} />

@@ -2,9 +2,9 @@ import { Config } from '@core/env';
 import { Text } from '@vd/kit/text';
 import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import { getProductNameId } from '../adProducts';
+import { useAdProductStyles } from '../styles';
 import { CustomTabs } from './CustomTabs';
 import type { Feature, Features } from './Feature';
 import { LUMENOS } from './LUMENOS';
@@ -72,7 +72,7 @@ interface Props {
 
 /** Shows what a listing gains by a product. Some products speak for themselves. */
 export function ProductIntroduction({ productType, isActive }: Props) {
-  const { productIntroduction: styles } = useTheme();
+  const { productIntroduction: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   const introduction = introductions[productType];
   if (!introduction || isActive) return null;

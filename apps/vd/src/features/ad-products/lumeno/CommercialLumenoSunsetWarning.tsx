@@ -8,9 +8,9 @@ import { boldMarkup } from '@vd/kit/text';
 import { WarningBulk } from '@vd/kit/warning-bulk';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 
 interface Props {
   listing: ManagedListing;
@@ -20,7 +20,7 @@ interface Props {
 /** Tells an agent that Lumeno goes for commercial listings. */
 export const CommercialLumenoSunsetWarning = observer(({ listing, product }: Props) => {
   const { features } = useStore();
-  const { lumenoWarning: styles } = useTheme();
+  const { lumenoWarning: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   if (!getIsCommercialLumenoSunsetWarningAvailable(features.data, listing, product)) return null;
 

@@ -13,10 +13,10 @@ import { lumenoLearnMoreUrl, zipponAlertLearnMoreUrl } from '@vd/shell/endpoints
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
 import { renderBracketParsedText } from '@vd/shell/utilities/text';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 
 interface Props {
   listing: ManagedListing;
@@ -28,7 +28,7 @@ const id = 'goodbye-lumeno';
 /** Tells an agent who has come to book Lumeno, or has it, that it goes. */
 export const LumenoSunsetWarning = observer(({ listing, product }: Props) => {
   const { features } = useStore();
-  const { lumenoWarning: styles } = useTheme();
+  const { lumenoWarning: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   if (!getIsLumenoSunsentWarningAvailable(features.data, listing, product)) return null;
 

@@ -6,13 +6,13 @@ import {
 import { Button } from '@vd/kit/button';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import { useCTAAction } from './useCTAAction';
 
 /** What would help the listing most, and the button that does it. */
 export function PerformanceAdvice({ card }: { card: CardContext }) {
-  const { performanceAdvice: styles } = useTheme();
+  const { performanceAdvice: styles } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const { getCTAAction } = useCTAAction(card);
   const { performance, charges, products } = card.item;

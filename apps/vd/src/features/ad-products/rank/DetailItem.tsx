@@ -3,10 +3,10 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import type { IconName } from '@vd/shell/constants/Icons';
-import { useTheme } from '@vd/shell/theme';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import { useAdProductStyles } from '../styles';
 
 interface DetailItemProps {
   automationId?: string;
@@ -36,7 +36,7 @@ export function DetailItem({
   isCrest,
   showBottomLine,
 }: DetailItemProps) {
-  const { rankDetail: styles, detailItem } = useTheme();
+  const { rankDetail: styles, detailItem } = useAdProductStyles();
   const Picture = isCrest ? CrestCreditIcon : icon;
   return (
     <View

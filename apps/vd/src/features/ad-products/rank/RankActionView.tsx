@@ -1,9 +1,9 @@
 import { Button } from '@vd/kit/button';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import { type RankAction, SCROLLED_SHARE } from './ACTIONS';
 import { RankBanner } from './RankBanner';
 import type { RankData } from './RankData';
@@ -43,7 +43,7 @@ export function RankActionView({
   children,
 }: RankActionViewProps) {
   const { locale } = useLocalize();
-  const { listCardRankModal: styles } = useTheme();
+  const { listCardRankModal: styles } = useAdProductStyles();
   const effectiveRank = rankPrediction?.rank;
   return (
     <View style={styles.container}>

@@ -1,7 +1,7 @@
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import { fontMap } from './ACTIONS';
 
 interface RankBannerProps {
@@ -14,7 +14,7 @@ interface RankBannerProps {
 /** The place of a listing in its district. */
 export function RankBanner({ rank, district, rankUpdatedAt }: RankBannerProps) {
   const { formatMessage } = useLocalize();
-  const { rankBanner: styles } = useTheme();
+  const { rankBanner: styles } = useAdProductStyles();
   const place = `${rank ?? '-'}`;
   return (
     <View style={styles.container}>

@@ -5,9 +5,9 @@ import { Text } from '@vd/kit/text';
 import { RANK_MODERATE_MAX, RANK_MODERATE_MIN, RANK_TOP } from '@vd/shell/constants/listingCodes';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import type { RankData } from './RankData';
 
 interface RankPromptTextProps {
@@ -26,7 +26,7 @@ export const RankPromptText = observer(
   ({ rankObject: { rank, total }, isAxPriorityListing }: RankPromptTextProps) => {
     const { features } = useStore();
     const { formatMessage } = useLocalize();
-    const { rankVisibilityPrompt: styles } = useTheme();
+    const { rankVisibilityPrompt: styles } = useAdProductStyles();
 
     if (isAxPriorityListing) {
       const typography = features.data['lmv2-listing-expected-rank-v2'] ? 'body/xs' : 'label/s';

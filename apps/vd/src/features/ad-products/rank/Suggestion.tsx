@@ -1,7 +1,7 @@
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View, type ViewProps } from 'react-native';
+import { useAdProductStyles } from '../styles';
 import { RANK_MAX, type RankAction } from './ACTIONS';
 import { Alert } from './Alert';
 import { isDefined } from './isDefined';
@@ -29,7 +29,7 @@ export function Suggestion({
   ...box
 }: SuggestionProps) {
   const { formatMessage } = useLocalize();
-  const { listCardRankModal: styles } = useTheme();
+  const { listCardRankModal: styles } = useAdProductStyles();
   const isUrgent = rank > RANK_MAX;
   const key = 'listing-rank-modal-suggestion';
   // The first blank alone: the texts are known by these keys.

@@ -3,11 +3,11 @@ import { LIST } from '@vd/shell/constants/routes';
 import { useFocusEffectBackHandler, useStore } from '@vd/shell/hooks';
 import { openTab } from '@vd/shell/links/router/openTab';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAdProductStyles } from '../styles';
 import { BottomButton, UpsellFeedbackCmp } from './summary';
 import { contentData } from './summary/contentData';
 import { SummaryCard } from './summary/SummaryCard';
@@ -25,7 +25,7 @@ interface UpsellSuccessScreenProps {
 export const UpsellSuccessScreen = observer(({ route: { params } }: UpsellSuccessScreenProps) => {
   const { listing } = params;
   const { features, upsellService } = useStore();
-  const styles = useTheme().upsell;
+  const styles = useAdProductStyles().upsell;
   const { formatMessage } = useLocalize();
   const { top } = useSafeAreaInsets();
   const { sendUpsellEndEvent } = useUpsellEvents(listing);

@@ -1,3 +1,4 @@
+import { useAdProductStyles } from '@vd/features/ad-products/styles';
 import { boldMarkup, Text } from '@vd/kit/text';
 import { useAlertDialog } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -12,7 +13,8 @@ interface Question {
 
 /** Asks before the agent pays for a slot. */
 export function useSlotAlert() {
-  const { colors, autoRepost } = useTheme();
+  const { colors } = useTheme();
+  const { autoRepost } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const alertDialog = useAlertDialog();
   return ({ title, texts, onConfirm }: Question) =>

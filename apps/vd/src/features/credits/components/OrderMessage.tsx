@@ -2,14 +2,14 @@ import { MessageBox } from '@vd/kit/message-box';
 import { Icons } from '@vd/shell/constants/Icons';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
+import { useCreditStyles } from '../styles';
 
 /** Tells of an order that is being processed or has failed. Only a failure can be put away. */
 export const OrderMessage = observer(() => {
   const { paymentNotificationError, paymentNotificationFailure, adCreditOrder, clear } =
     useStore().inAppPurchase;
-  const { adCreditsFailed, adCreditsPending } = useTheme();
+  const { adCreditsFailed, adCreditsPending } = useCreditStyles();
   const { formatMessage } = useLocalize();
   if (!paymentNotificationError && !paymentNotificationFailure) return null;
 

@@ -7,7 +7,8 @@ import { SseEventBridgeListener } from './SseEventBridgeListener';
 
 /** Keeps the stream of new leads open while its agent is logged in and uses the app. */
 export const NewLeadStream = observer(() => {
-  const { auth, appState, features, leads } = useStore();
+  const store = useStore();
+  const { auth, appState, features } = store;
   const [isInForeground, setInForeground] = useState(true);
   const [isOnline, setOnline] = useState(false);
   useAppStateUtils(
@@ -20,10 +21,11 @@ export const NewLeadStream = observer(() => {
   const isWanted = isInForeground && isOnline && Boolean(features.data['leads-sse-events']);
   useEffect(() => {
     if (!agentId || !isWanted) return;
-    SseEventBridgeListener.initialize(auth, appState, features, leads.fetchMissedLeads);
-    leads.fetchMissedLeads();
+    const { fetchMissedLeads } = store.leads;
+    SseEventBridgeListener.initialize(auth, appState, features, fetchMissedLeads);
+    fetchMissedLeads();
     return () => SseEventBridgeListener.closeConnection();
-  }, [agentId, isWanted, auth, appState, features, leads]);
+  }, [agentId, isWanted, store, auth, appState, features]);
 
   return null;
 });

@@ -1,10 +1,10 @@
 import { injectViewId } from '@vd/kit/test-ids';
 import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
 import { useSegment, useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
 import { Storage } from '@vd/state/storage';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { useListingPerformanceStyles } from '../styles';
 import { Coachmark } from '../tour/Coachmark';
 import { CompositeChart } from './CompositeChart';
 import { LegendsSection } from './LegendsSection';
@@ -15,7 +15,7 @@ const keyOf = (listingId: string) =>
 /** The graph of a listing with its legend. */
 export const ListingPerformanceInsights = observer(() => {
   const { listingId } = useStore().listingPerformanceInsightsService.data;
-  const { performanceGraph } = useTheme();
+  const { performanceGraph } = useListingPerformanceStyles();
   const { sendEvent } = useSegment();
 
   /** Counted once for each listing and device. */

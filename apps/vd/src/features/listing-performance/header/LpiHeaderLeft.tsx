@@ -2,15 +2,15 @@ import { RoundButton } from '@tessel/button';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { injectViewId } from '@vd/kit/test-ids';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useListingPerformanceStyles } from '../styles';
 
 export interface LpiHeaderLeftProps {
   onPress: () => void;
 }
 
 export function LpiHeaderLeft({ onPress }: LpiHeaderLeftProps) {
-  const { headerCross, headerIconContainer } = useTheme().listingPerformance;
+  const { headerCross, headerIconContainer } = useListingPerformanceStyles().listingPerformance;
   const { formatMessage } = useLocalize();
   return (
     <View style={headerCross} {...injectViewId('close-lpi-cta')}>

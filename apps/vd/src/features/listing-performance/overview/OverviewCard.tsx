@@ -2,9 +2,9 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import type { OverviewCard as CardType } from '../store/performanceCodes';
+import { useListingPerformanceStyles } from '../styles';
 
 interface OverviewCardProps {
   cardDetails: { cardType: CardType; title: string; count: number };
@@ -15,7 +15,7 @@ interface OverviewCardProps {
 /** A count of the listing. The selected one is what the graph shows. */
 export const OverviewCard = observer(({ cardDetails, onPress }: OverviewCardProps) => {
   const { data, setSelectedCard } = useStore().listingPerformanceInsightsService;
-  const { overviewCard: styles } = useTheme();
+  const { overviewCard: styles } = useListingPerformanceStyles();
   const { cardType, title, count } = cardDetails;
   const isSelected = data.selectedCard === cardType;
   return (

@@ -4,13 +4,13 @@ import { Text } from '@tessel/text';
 import { BottomShelf } from '@vd/kit/bottom-shelf';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DatePickerCodes, lpiRequestFormatType } from '../store/performanceCodes';
+import { useListingPerformanceStyles } from '../styles';
 import { HeaderLeft } from './HeaderLeft';
 
 const dateOf = (day?: string) => (day ? dayjs(day).toDate() : undefined);
@@ -21,7 +21,7 @@ export const DatePickerScreen = observer(() => {
   const store = useStore().listingPerformanceInsightsService;
   const { goBack } = useNavigation();
   const { formatMessage } = useLocalize();
-  const { periodPicker: styles } = useTheme();
+  const { periodPicker: styles } = useListingPerformanceStyles();
   const { top, bottom } = useSafeAreaInsets();
   const { startDate, endDate } = store.data.dateRange;
   const [dates, setDates] = useState([dateOf(startDate), dateOf(endDate)]);

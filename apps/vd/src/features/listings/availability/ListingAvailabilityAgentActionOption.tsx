@@ -3,8 +3,8 @@ import { RadioCheck } from '@vd/artwork/controls/RadioCheck';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useCardStyles } from '../card/styles';
 
 export interface ListingAvailabilityAgentActionOptionProps {
   id: string;
@@ -20,7 +20,7 @@ export function ListingAvailabilityAgentActionOption({
   isSelected,
   onPress,
 }: ListingAvailabilityAgentActionOptionProps) {
-  const { listingAvailabilityAgentActionOption: styles } = useTheme();
+  const { listingAvailabilityAgentActionOption: styles } = useCardStyles();
   return (
     <Touchable
       id={id}

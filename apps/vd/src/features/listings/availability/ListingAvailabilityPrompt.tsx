@@ -1,6 +1,6 @@
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { formatDateToDayMonth } from '@vd/shell/utilities/dates';
+import { useCardStyles } from '../card/styles';
 import { type ManagedListing, PromptType } from '../model';
 import { getPromptInfo } from './getPromptInfo';
 import { getPromptLocaleKey } from './getPromptLocaleKey';
@@ -26,7 +26,7 @@ export function ListingAvailabilityPrompt({
   showSubText = false,
 }: ListingAvailabilityPromptProps) {
   const { formatMessage } = useLocalize();
-  const { prompt } = useTheme().listingAvailabilityBottomSheet;
+  const { prompt } = useCardStyles().listingAvailabilityBottomSheet;
   const promptInfo = getPromptInfo(listing);
   const { type, endDate } = promptInfo;
   if (type === PromptType.None) return null;

@@ -2,8 +2,9 @@ import { IntroTooltipView } from '@vd/kit/intro-tooltip-view';
 import { ArrowDirection } from '@vd/kit/notification-alert';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { Platform, useTheme } from '@vd/shell/theme';
+import { Platform } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
+import { useCardStyles } from '../card/styles';
 import { getIsAvailabilityStatusTipVisible } from './getIsAvailabilityStatusTipVisible';
 
 const text = (part: string) => `listing-availability-status.tip.${part}`;
@@ -12,7 +13,7 @@ const text = (part: string) => `listing-availability-status.tip.${part}`;
 export const ListingAvailabilityToolTip = observer(() => {
   const { listings, appState } = useStore();
   const { formatMessage } = useLocalize();
-  const { availabilityTip } = useTheme();
+  const { availabilityTip } = useCardStyles();
   const { isRefreshing, isSearching, isUpdate, isFreshRefresh } = listings;
   const isLoading = isRefreshing || isSearching || isUpdate || isFreshRefresh;
   if (isLoading || listings.totalListingsUnderSelectedStatusCode === 0) return null;

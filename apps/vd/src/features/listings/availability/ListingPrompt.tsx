@@ -5,8 +5,8 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import type { ValueOf } from '@vd/shell/constants/ValueOf';
-import { useTheme } from '@vd/shell/theme';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useCardStyles } from '../card/styles';
 
 export const VariantType = { Error: 'error', Info: 'info' } as const;
 export type VariantType = ValueOf<typeof VariantType>;
@@ -31,7 +31,7 @@ export function ListingPrompt({
   onPress,
   style,
 }: ListingPromptProps) {
-  const { listingPrompt } = useTheme();
+  const { listingPrompt } = useCardStyles();
   const Icon = icons[variant];
   const look = [
     listingPrompt.container,

@@ -8,6 +8,7 @@ import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCardStyles } from './styles';
 
 interface CardSheetProps {
   title: string;
@@ -20,7 +21,8 @@ interface CardSheetProps {
 
 /** Opens over the list for one card. A tap anywhere on its header closes it. */
 export function CardSheet({ title, isVisible, onClosePress, onDismiss, children }: CardSheetProps) {
-  const { listingAvailabilityBottomSheet: styles, bottomSheet } = useTheme();
+  const { bottomSheet } = useTheme();
+  const { listingAvailabilityBottomSheet: styles } = useCardStyles();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   return (

@@ -2,7 +2,6 @@ import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { LMP_CONFIG } from '@vd/shell/constants/limits';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { CardContext } from './CardContext';
 import { getStatusText } from './facts/getStatusText';
@@ -11,6 +10,7 @@ import { ListingIssueLine } from './ListingIssueLine';
 import { LISTING_CARD_ACTIVE_OPACITY } from './listingCardConstants';
 import { useListingCards } from './listingCardsContext';
 import { AdProductTags } from './products/AdProductTags';
+import { useCardStyles } from './styles';
 
 const day = 24 * 60 * 60_000;
 
@@ -21,7 +21,7 @@ const isExpiring = ({ item }: CardContext) =>
 
 /** What needs doing or, when nothing does, how the listing stands; and what runs on it. */
 export function CardStatus({ card }: { card: CardContext }) {
-  const { listingCard: styles } = useTheme();
+  const { listingCard: styles } = useCardStyles();
   const { formatMessage, locale } = useLocalize();
   const cards = useListingCards();
   const { item, issues } = card;

@@ -1,7 +1,6 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Touchable } from '@vd/kit/touchable';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ListingAvailabilityPrompt } from '../availability/ListingAvailabilityPrompt';
@@ -22,6 +21,7 @@ import {
   LISTING_CARD_ACTIVE_OPACITY,
 } from './listingCardConstants';
 import { useListingCards } from './listingCardsContext';
+import { useCardStyles } from './styles';
 import { useListingIssues } from './useListingIssues';
 import { VerificationBadge } from './VerificationBadge';
 
@@ -35,7 +35,7 @@ export interface ListingCardProps {
 
 /** One of the agent's listings: what it is, what needs doing, and what can be done. */
 export const ListingCard = memo(({ listing, listingPosition, isSelected }: ListingCardProps) => {
-  const { listingCard: styles } = useTheme();
+  const { listingCard: styles } = useCardStyles();
   const { formatMessage, locale } = useLocalize();
   const cards = useListingCards();
   const issues = useListingIssues(listing);

@@ -1,8 +1,8 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { useCardStyles } from './styles';
 
 interface ListingIssueLineProps {
   /** How many there are. */
@@ -12,7 +12,7 @@ interface ListingIssueLineProps {
 
 /** How much of a listing has to be mended. */
 export function ListingIssueLine({ count, isDraft }: ListingIssueLineProps) {
-  const { listingCard } = useTheme();
+  const { listingCard } = useCardStyles();
   const { formatMessage } = useLocalize();
   const id = localeSingularOrMultiple('listings.issues_to_fix', count);
   return (

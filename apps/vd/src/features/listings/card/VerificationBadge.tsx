@@ -6,13 +6,13 @@ import { Touchable } from '@vd/kit/touchable';
 import { LISTING_VERIFICATION } from '@vd/shell/constants/routes';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
 import type { CardListing } from './facts/CardListing';
 import { LISTING_CARD_ACTIVE_OPACITY } from './listingCardConstants';
+import { useCardStyles } from './styles';
 
 /** How the operator's check of the listing stands. Leads to what can be done about it. */
 export function VerificationBadge({ listing }: { listing: CardListing }) {
-  const { listingCard: styles } = useTheme();
+  const { listingCard: styles } = useCardStyles();
   const { formatMessage } = useLocalize();
   const status = getVLStatus(listing);
   if (!status) return null;

@@ -1,12 +1,13 @@
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { themedStyles } from '@vd/shell/theme/themedStyles';
 import { StyleSheet } from 'react-native';
 
 /** How wide and high the photo is. The texts beside it never make a card higher. */
 const photo = { width: 96, height: 100 };
 
 /** The looks of a listing's card. What every row draws is registered, so that it costs little. */
-export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
+const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
   const status = { ...text.bodyRegular3, color: colors.textThird };
   const issue = { ...status, fontFamily: text.bodyBold3.fontFamily };
 
@@ -175,3 +176,5 @@ export const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
     }),
   });
 };
+
+export const useCardStyles = themedStyles(cardStyles);

@@ -1,6 +1,6 @@
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useNotificationStyles } from '../styles';
 
 const minute = 60;
 const hour = 60 * minute;
@@ -17,7 +17,7 @@ const units = [
 /** How long ago something was, in as few letters as there can be. */
 export function FromNow({ created }: { created: Date }) {
   const { formatMessage } = useLocalize();
-  const { notificationCenterContent } = useTheme();
+  const { notificationCenterContent } = useNotificationStyles();
   const age = Math.abs(Date.now() - created.getTime()) / 1000;
   const unit = units.find(({ end }) => age < end);
   return (

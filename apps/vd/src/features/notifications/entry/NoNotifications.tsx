@@ -1,11 +1,11 @@
 import { ThumbsUp } from '@vd/artwork/feedback/ThumbsUp';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useNotificationStyles } from '../styles';
 
 export function NoNotifications() {
-  const { notificationCenterContent } = useTheme();
+  const { notificationCenterContent } = useNotificationStyles();
   const { formatMessage } = useLocalize();
   return (
     <View testID="no-notifications" style={notificationCenterContent.none}>

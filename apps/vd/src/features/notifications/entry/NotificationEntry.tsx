@@ -12,6 +12,7 @@ import ReanimatedSwipeable, {
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { MAX_DESCRIPTION_TRUNCATED_LENGTH } from '../content-cards/filterContentCards';
 import type { Notification, NotificationItem } from '../createMapNotification';
+import { useNotificationStyles } from '../styles';
 import { FromNow } from './FromNow';
 import { NotificationIcon } from './NotificationIcon';
 import { NotificationLabel } from './NotificationLabel';
@@ -43,7 +44,8 @@ export function NotificationEntry({
   onPressButton,
 }: Props) {
   const { notificationItem: item, isInView, markAsViewed } = notification;
-  const { notificationCenterContent, colors } = useTheme();
+  const { colors } = useTheme();
+  const { notificationCenterContent } = useNotificationStyles();
   const { formatMessage } = useLocalize();
   const row = useRef<SwipeableMethods>(null);
   const handleSwipe = useSwipeHandler(notification, () => row.current?.close());

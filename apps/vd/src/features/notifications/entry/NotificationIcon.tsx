@@ -4,9 +4,9 @@ import { NotificationBellActivityFill } from '@tessel/icons';
 import { iconByName } from '@tessel/icons/iconByName';
 import { RemoteSvg } from '@vd/kit/empty-state';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { Image } from 'expo-image';
 import { View } from 'react-native';
+import { useNotificationStyles } from '../styles';
 
 interface Props {
   /** The name of an icon, or the address of a picture. */
@@ -16,7 +16,7 @@ interface Props {
 
 /** Tells what a notification is about, and whether it is new. */
 export function NotificationIcon({ icon, notRead }: Props) {
-  const { notificationCenterContent } = useTheme();
+  const { notificationCenterContent } = useNotificationStyles();
   const { formatMessage } = useLocalize();
   return (
     <View style={notificationCenterContent.icon}>
@@ -33,7 +33,7 @@ export function NotificationIcon({ icon, notRead }: Props) {
 }
 
 function Picture({ icon }: Pick<Props, 'icon'>) {
-  const { picture } = useTheme().notificationCenterContent;
+  const { picture } = useNotificationStyles().notificationCenterContent;
   if (!icon.startsWith('http')) {
     return <Icon icon={iconByName(icon) ?? NotificationBellActivityFill} />;
   }

@@ -1,8 +1,8 @@
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
+import { useNotificationStyles } from '../styles';
 
 export function NotificationLabel({ label }: { label?: string }) {
-  const { notificationCenterContent } = useTheme();
+  const { notificationCenterContent } = useNotificationStyles();
   if (!label) return null;
   const isImportant = label === 'important';
   return (

@@ -4,7 +4,6 @@ import {
   DeleteRemoveGarbageWasteTrashCanOutline,
 } from '@tessel/icons';
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -12,6 +11,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { useNotificationStyles } from '../styles';
 
 /** How far an entry is dragged until its action is in place, in points. */
 const reach = 100;
@@ -27,7 +27,7 @@ interface Props {
 
 /** Lies beneath an entry, and slides in with the finger. */
 export function SwipeAction({ label, color, isDelete = false, dragX }: Props) {
-  const { notificationCenterContent } = useTheme();
+  const { notificationCenterContent } = useNotificationStyles();
   const side = isDelete ? 1 : -1;
   const slide = useAnimatedStyle(() => {
     const dragged = interpolate(-side * dragX.value, [0, reach], [1, 0], Extrapolation.CLAMP);

@@ -1,6 +1,5 @@
 import { NotificationAnalyticsActions, useAnalytics, useStore } from '@vd/shell/hooks';
 import { UI } from '@vd/shell/links';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
@@ -16,6 +15,7 @@ import { ExpandedNotificationBottomSheet } from '../sheets/ExpandedNotificationB
 import { GestureOnboardingBottomSheet } from '../sheets/GestureOnboardingBottomSheet';
 import { NotificationActionBottomSheet } from '../sheets/NotificationActionBottomSheet';
 import { NotificationActionType } from '../sheets/NotificationActionType';
+import { useNotificationStyles } from '../styles';
 import { useNotificationVisit } from './useNotificationVisit';
 
 const { CardCTA, CardExpandedSheet, CardImpression, CardSettingClick, CardTypesClick } =
@@ -25,7 +25,7 @@ const { CardCTA, CardExpandedSheet, CardImpression, CardSettingClick, CardTypesC
 export const NotificationCenterScreen = observer(() => {
   const { contentCards, isLoading, refreshCards, ...braze } = useBraze();
   const { appState } = useStore();
-  const { notificationCenterContent } = useTheme();
+  const { notificationCenterContent } = useNotificationStyles();
   const { notificationCenterAnalytics } = useAnalytics();
   const { isLoaded } = useNotificationVisit();
   const [idsInView, setIdsInView] = useState<string[]>([]);

@@ -1,8 +1,8 @@
 import { BottomModalWrapper } from '@core/sheets';
-import { useTheme } from '@vd/shell/theme';
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useNotificationStyles } from '../styles';
 
 interface Props {
   isOpen: boolean;
@@ -12,7 +12,7 @@ interface Props {
 
 /** A sheet of the notification centre, closed by its handle, the backdrop or the back button. */
 export function BottomSheet({ isOpen, onClose, style, children }: PropsWithChildren<Props>) {
-  const { notificationCenterBottomSheet } = useTheme();
+  const { notificationCenterBottomSheet } = useNotificationStyles();
   const drag = Gesture.Pan()
     .runOnJS(true)
     .onEnd(({ translationY }) => {

@@ -1,9 +1,9 @@
 import { SheetScrollView } from '@core/sheets';
 import { Button } from '@tessel/button';
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NotificationItem } from '../createMapNotification';
+import { useNotificationStyles } from '../styles';
 import { BottomSheet } from './BottomSheet';
 
 const maxHeight = 600;
@@ -26,7 +26,7 @@ export function ExpandedNotificationBottomSheet({
   ctaButton,
   sendAnalytics,
 }: Props) {
-  const { notificationCenterBottomSheet } = useTheme();
+  const { notificationCenterBottomSheet } = useNotificationStyles();
   const { bottom } = useSafeAreaInsets();
   // Long texts need more room; those that need more than there is are scrolled.
   const height = title.length + description.length + 90 + (ctaButton ? 80 : 0);

@@ -1,10 +1,10 @@
 import { Button } from '@tessel/button';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useState } from 'react';
 import Animated, { SlideInRight } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNotificationStyles } from '../styles';
 import { BottomSheet } from './BottomSheet';
 import { SwipePicture } from './SwipePicture';
 
@@ -16,7 +16,7 @@ interface Props {
 
 /** Teaches the two swipes. */
 export function GestureOnboardingBottomSheet({ isVisible, onClose }: Props) {
-  const { notificationCenterBottomSheet } = useTheme();
+  const { notificationCenterBottomSheet } = useNotificationStyles();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const [isLastPage, setLastPage] = useState(false);

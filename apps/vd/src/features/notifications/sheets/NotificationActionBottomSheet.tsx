@@ -6,8 +6,8 @@ import {
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNotificationStyles } from '../styles';
 import { BottomSheet } from './BottomSheet';
 import { NotificationActionType } from './NotificationActionType';
 
@@ -29,7 +29,7 @@ export function NotificationActionBottomSheet({
   onMarkAsRead,
   onDelete,
 }: Props) {
-  const { notificationCenterBottomSheetStyle } = useTheme();
+  const { notificationCenterBottomSheetStyle } = useNotificationStyles();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const actions = [

@@ -10,10 +10,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { SwipeAction } from '../entry/SwipeAction';
+import { useNotificationStyles } from '../styles';
 
 /** Shows, again and again, how an entry is swiped. */
 export function SwipePicture({ isDelete }: { isDelete: boolean }) {
-  const { notificationCenterBottomSheet, colors } = useTheme();
+  const { colors } = useTheme();
+  const { notificationCenterBottomSheet } = useNotificationStyles();
   const { formatMessage } = useLocalize();
   const dragX = useSharedValue(0);
   useEffect(() => {

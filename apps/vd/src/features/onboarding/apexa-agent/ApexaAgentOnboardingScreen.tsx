@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { usePromotedListingStyles } from '@vd/features/promoted-listings/styles';
 import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useSlides } from '../carousel/Carousel';
@@ -11,7 +11,7 @@ import { ONBOARDINGS } from './ONBOARDINGS';
 /** Introduces Apexa Agent to those who want to hear of it now. */
 export const ApexaAgentOnboardingScreen = observer(() => {
   const { appState } = useStore();
-  const { promotedOnboarding } = useTheme();
+  const { promotedOnboarding } = usePromotedListingStyles();
   const navigation = useNavigation();
   const slides = useSlides(ONBOARDINGS).filter(({ isIntroPage }) => !isIntroPage);
   const [isReading, setReading] = useState(false);

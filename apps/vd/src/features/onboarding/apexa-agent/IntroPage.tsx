@@ -1,7 +1,7 @@
+import { useApexaAgentStyles } from '@vd/features/apexa-agent/styles';
 import { Button } from '@vd/kit/button';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -15,7 +15,7 @@ interface Props {
 
 /** Asks whether the agent wants to know more of Apexa Agent. */
 export const IntroPage = observer(({ onNextPress, onBackPress }: Props) => {
-  const { apexaAgentOnboarding: styles } = useTheme();
+  const { apexaAgentOnboarding: styles } = useApexaAgentStyles();
   const { formatMessage } = useLocalize();
   const intro = useSlides(ONBOARDINGS).find(({ isIntroPage }) => isIntroPage);
   if (!intro) return null;

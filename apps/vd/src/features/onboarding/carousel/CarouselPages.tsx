@@ -1,3 +1,4 @@
+import type { useAdProductStyles } from '@vd/features/ad-products/styles';
 import { Button } from '@vd/kit/button';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { PageIndicator } from '@vd/kit/page-indicator';
@@ -5,7 +6,6 @@ import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { type IconName, Icons } from '@vd/shell/constants/Icons';
 import { useLocalize } from '@vd/shell/locale';
-import { type Theme, useTheme } from '@vd/shell/theme';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -15,12 +15,13 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useOnboardingStyles } from '../styles';
 import type { Slide } from './Carousel';
 import { getPageState } from './getPageState';
 
 interface Props {
   slides: readonly Slide[];
-  look: Theme['zipponOnboarding'];
+  look: ReturnType<typeof useAdProductStyles>['zipponOnboarding'];
   /** Draws the description of a slide, if it is more than its text. */
   renderDescription?: (slide: Slide) => ReactNode;
   /** The agent has seen enough. */
@@ -29,7 +30,7 @@ interface Props {
 
 /** Introduces something on pages that the agent turns by swiping or by the arrows. */
 export function CarouselPages({ slides, look, renderDescription, onFinish }: Props) {
-  const { carousel } = useTheme();
+  const { carousel } = useOnboardingStyles();
   const { formatMessage } = useLocalize();
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);

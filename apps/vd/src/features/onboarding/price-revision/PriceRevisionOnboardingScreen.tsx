@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { usePromotedListingStyles } from '@vd/features/promoted-listings/styles';
 import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useSlides } from '../carousel/Carousel';
 import { CarouselPages } from '../carousel/CarouselPages';
@@ -20,7 +20,7 @@ export const PriceRevisionOnboardingScreen = observer(() => {
   return (
     <CarouselPages
       slides={useSlides(ONBOARDINGS)}
-      look={useTheme().promotedOnboarding}
+      look={usePromotedListingStyles().promotedOnboarding}
       onFinish={finish}
     />
   );

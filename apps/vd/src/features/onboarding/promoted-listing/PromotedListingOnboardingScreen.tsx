@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { usePromotedListingStyles } from '@vd/features/promoted-listings/styles';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { useSlides } from '../carousel/Carousel';
 import { CarouselPages } from '../carousel/CarouselPages';
@@ -10,7 +10,7 @@ import { ONBOARDINGS } from './ONBOARDINGS';
 /** Introduces promoted listings, which some agents pay with ad credits. */
 export const PromotedListingOnboardingScreen = observer(() => {
   const { appState, features } = useStore();
-  const { promotedOnboarding } = useTheme();
+  const { promotedOnboarding } = usePromotedListingStyles();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation();
   const isPaidByAdCredits = !!features.data['promoted-listing-adcredits'];

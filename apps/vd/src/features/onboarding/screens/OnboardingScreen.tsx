@@ -14,11 +14,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ONBOARDINGS } from '../app/ONBOARDINGS';
 import { useStrip } from '../app/useStrip';
 import { useSlides } from '../carousel/Carousel';
+import { useOnboardingStyles } from '../styles';
 
 /** Introduces the app once, after the first login. */
 export const OnboardingScreen = observer(() => {
   const store = useStore();
-  const { onboarding, colors } = useTheme();
+  const { colors } = useTheme();
+  const { onboarding } = useOnboardingStyles();
   const { formatMessage } = useLocalize();
   const { width } = useWindowDimensions();
   const slides = useSlides(ONBOARDINGS);

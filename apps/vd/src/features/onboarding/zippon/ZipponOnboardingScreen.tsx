@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useAdProductStyles } from '@vd/features/ad-products/styles';
 import { Text } from '@vd/kit/text';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -11,7 +12,8 @@ import { ONBOARDINGS } from './ONBOARDINGS';
 /** Introduces Zippon. */
 export const ZipponOnboardingScreen = observer(() => {
   const { appState } = useStore();
-  const { zipponOnboarding, text } = useTheme();
+  const { text } = useTheme();
+  const { zipponOnboarding } = useAdProductStyles();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation();
   const promise = { pattern: /up to 8X/, style: { fontFamily: text.bodyBold2.fontFamily } };

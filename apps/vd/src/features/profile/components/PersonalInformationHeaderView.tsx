@@ -3,12 +3,12 @@ import { Text } from '@vd/kit/text';
 import { Icons } from '@vd/shell/constants/Icons';
 import { useLocalize } from '@vd/shell/locale';
 import { getCustomerCareEmail } from '@vd/shell/support';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useProfileStyles } from '../styles';
 
 /** Sends the agent to customer service with what cannot be changed here. */
 export function PersonalInformationHeaderView() {
-  const { editProfileScreen } = useTheme();
+  const { editProfileScreen } = useProfileStyles();
   const { formatMessage } = useLocalize();
   return (
     <View style={editProfileScreen.notice}>

@@ -2,8 +2,8 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useProfileStyles } from '../styles';
 
 interface Props {
   id: string;
@@ -15,7 +15,7 @@ interface Props {
 
 /** A value of the profile. */
 export function ProfileItemView({ id, title, context, onPress }: Props) {
-  const { profileItem } = useTheme();
+  const { profileItem } = useProfileStyles();
   const { formatMessage } = useLocalize();
   return (
     <Touchable id={id} disabled={!onPress} style={profileItem.container} onPress={onPress}>

@@ -5,8 +5,8 @@ import { Loader } from '@vd/kit/loader';
 import { Touchable } from '@vd/kit/touchable';
 import { Countries } from '@vd/shell/constants/markets';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useProfileStyles } from '../styles';
 
 interface Props {
   id?: string;
@@ -22,7 +22,7 @@ export function ProfilePicture({
   profilePictureOnPress,
   isActivityIndicatorRunning,
 }: Props) {
-  const { profilePicture } = useTheme();
+  const { profilePicture } = useProfileStyles();
   const { formatMessage } = useLocalize();
   const isFixed = !!source && Config.COUNTRY === Countries.Th;
   return (

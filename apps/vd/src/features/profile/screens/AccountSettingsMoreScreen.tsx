@@ -16,6 +16,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { EDIT_PROFILE } from '../routes';
+import { useProfileStyles } from '../styles';
 
 interface Props {
   navigation: MenuNavigation;
@@ -24,7 +25,8 @@ interface Props {
 
 /** The agent's account: profile, rewards, credits, settings and help. */
 export const AccountSettingsMoreScreen = observer(({ navigation, route }: Props) => {
-  const { accountSettingStyle, separator } = useTheme();
+  const { separator } = useTheme();
+  const { accountSettingStyle } = useProfileStyles();
   const { formatMessage } = useLocalize();
   const { photo, name, packageStatus } = useAgentSummary();
   const { isAgentRatingAvailable } = useIsAgentRatingAvailable();

@@ -3,10 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useEffect, useState } from 'react';
 import { useConfirmedLeave } from '../editing/useConfirmedLeave';
 import { useSaveButton } from '../editing/useSaveButton';
+import { useProfileStyles } from '../styles';
 
 const MAX_LENGTH = 1000;
 
@@ -22,7 +22,7 @@ export function EditProfileSummaryScreen({
   route: { params: EditProfileSummaryParams };
 }) {
   const { description = '', onSavePressAtProfileSummary } = params;
-  const { valueEdit } = useTheme();
+  const { valueEdit } = useProfileStyles();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation();
   const [text, setText] = useState(description);

@@ -3,12 +3,12 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
 import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
 import { unescapeHtml } from '@vd/shell/utilities/text';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useConfirmedLeave } from '../editing/useConfirmedLeave';
 import { useSaveButton } from '../editing/useSaveButton';
+import { useProfileStyles } from '../styles';
 
 /** Without a change for so long, the agent has stopped typing. */
 const TYPING_PAUSE = 1000;
@@ -31,7 +31,7 @@ export interface TextEntryParams {
 export const TextEntryScreen = observer(({ route }: { route: { params: TextEntryParams } }) => {
   const { value = '', limit, placeholder, headerTitle, headerRightButtonTitle } = route.params;
   const { isOkayButtonDisabled = false, onStartEditing, onOkPress } = route.params;
-  const { valueEdit } = useTheme();
+  const { valueEdit } = useProfileStyles();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isDecodedLater = !!useStore().features.data['text-entry-v2'];
   const [text, setText] = useState(value);

@@ -3,10 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useState } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
 import { useSaveButton } from '../editing/useSaveButton';
+import { useProfileStyles } from '../styles';
 
 export interface ValueEditParams {
   headerTitle?: string;
@@ -24,7 +24,7 @@ export interface ValueEditParams {
 export function ValueEditScreen({ route: { params } }: { route: { params: ValueEditParams } }) {
   const { firstValue = '', secondValue = '', firstValueName, secondValueName } = params;
   const { keyboardType = 'default', onSavePressed, goBackOnSave = true } = params;
-  const { valueEdit } = useTheme();
+  const { valueEdit } = useProfileStyles();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation();
   const [first, setFirst] = useState(firstValue);

@@ -6,7 +6,6 @@ import { Icons } from '@vd/shell/constants/Icons';
 import { WEB_VIEW } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
 import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
 import dayjs from 'dayjs';
@@ -20,6 +19,7 @@ import {
   REWARD_TIER_DESCRIPTION_MAP,
   REWARD_TIER_ICON_MAP,
 } from '../rewardTiers';
+import { useRewardStyles } from '../styles';
 
 interface Props {
   navigation: { navigate: (route: string, params: object) => void };
@@ -28,7 +28,7 @@ interface Props {
 /** The agent's tier in the rewards programme, and what it brings. */
 export const AllyloopRewardsScreen = observer(({ navigation }: Props) => {
   const { appState, profile } = useStore();
-  const { allyloopRewards } = useTheme();
+  const { allyloopRewards } = useRewardStyles();
   const { formatMessage } = useLocalize();
   const { tier, rewardPoint = 0, nextUpdate } = profile.rewardsData;
   const code = Object.values(RewardCode).find((known) => known === tier?.code);

@@ -6,11 +6,13 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AccountCard } from '../AccountCard';
+import { useToolsStyles } from '../styles';
 import { useToolsEntry } from '../useToolsEntry';
 
 /** The way to every tool of the market, and to the agent's account. */
 export const ToolsScreen = observer(() => {
-  const { base, tools } = useTheme();
+  const { base } = useTheme();
+  const { tools } = useToolsStyles();
   const { formatMessage } = useLocalize();
   return (
     <SafeAreaView style={base.container} edges={['top']}>

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { RoundButton } from '@tessel/button';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
+import { useListingPerformanceStyles } from '@vd/features/listing-performance/styles';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 
 /** Closes a page of unit insights. */
@@ -11,7 +11,8 @@ export function HeaderClose() {
   const { goBack } = useNavigation();
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
-  const { headerCross, headerIconContainer, headerIconInnerIcon } = useTheme().listingPerformance;
+  const { headerCross, headerIconContainer, headerIconInnerIcon } =
+    useListingPerformanceStyles().listingPerformance;
   return (
     <View style={headerCross}>
       <View style={headerIconContainer}>

@@ -2,10 +2,10 @@ import { MRTStationLogo } from '@vd/artwork/places/MRTStationLogo';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useAdProductStyles } from '../../styles';
 import type { MrtSlotItem } from './usePlacements';
 
 interface MrtSlotCarouselProps {
@@ -17,7 +17,7 @@ interface MrtSlotCarouselProps {
 /** The stations near a listing, one on each page. */
 export function MrtSlotCarousel({ mrtdata, onIndexChange }: MrtSlotCarouselProps) {
   const { formatMessage } = useLocalize();
-  const { mrtSlotCarousel: styles } = useTheme();
+  const { mrtSlotCarousel: styles } = useAdProductStyles();
   const [width, setWidth] = useState(0);
   return (
     <ScrollView

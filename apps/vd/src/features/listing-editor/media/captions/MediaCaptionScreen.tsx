@@ -1,10 +1,10 @@
 import { FormScrollView } from '@platform/form-scroll-view';
 import { useNavigation } from '@react-navigation/native';
 import { useSaveButton } from '@vd/features/profile/editing/useSaveButton';
+import { useProfileStyles } from '@vd/features/profile/styles';
 import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useState } from 'react';
 
 export interface MediaCaptionParams {
@@ -16,7 +16,7 @@ export interface MediaCaptionParams {
 /** Where the agent writes what a photo shows. */
 export function MediaCaptionScreen({ route }: { route: { params: MediaCaptionParams } }) {
   const { message, textLimit, onOkPress } = route.params;
-  const { valueEdit } = useTheme();
+  const { valueEdit } = useProfileStyles();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation();
   const [text, setText] = useState(message);

@@ -3,12 +3,12 @@ import { Button } from '@vd/kit/button';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ManagedListing } from '../../model';
 import { RNShare } from '../../sharing/RNShare';
 import { CardSheet } from '../CardSheet';
+import { useCardStyles } from '../styles';
 import { useAiVideo } from './useAiVideo';
 
 interface AiVideoPanelProps {
@@ -19,7 +19,7 @@ interface AiVideoPanelProps {
 
 /** Plays the video that was made of a listing, and hands it on. */
 export function AiVideoPanel({ listing, onClose }: AiVideoPanelProps) {
-  const { aiVideoPanel: styles } = useTheme();
+  const { aiVideoPanel: styles } = useCardStyles();
   const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
   const [isVisible, setVisible] = useState(true);

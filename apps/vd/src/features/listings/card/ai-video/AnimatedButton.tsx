@@ -4,6 +4,7 @@ import { useTheme } from '@vd/shell/theme';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType } from 'react';
 import Animated from 'react-native-reanimated';
+import { useCardStyles } from '../styles';
 
 export interface AnimatedButtonProps {
   title: string;
@@ -39,7 +40,8 @@ export function AnimatedButton({
   IconComponent,
   showAnimation = false,
 }: AnimatedButtonProps) {
-  const { aiAnimationButton: styles, colors } = useTheme();
+  const { colors } = useTheme();
+  const { aiAnimationButton: styles } = useCardStyles();
   return (
     <Touchable
       id="ai-video-gen-button"

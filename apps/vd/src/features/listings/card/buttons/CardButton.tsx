@@ -1,7 +1,7 @@
 import { Touchable } from '@vd/kit/touchable';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { LISTING_CARD_ACTIVE_OPACITY } from '../listingCardConstants';
+import { useCardStyles } from '../styles';
 
 interface CardButtonProps {
   id: string;
@@ -11,7 +11,7 @@ interface CardButtonProps {
 
 /** A button at the foot of a card. */
 export function CardButton({ id, onPress, children }: CardButtonProps) {
-  const { leadsButton } = useTheme();
+  const { leadsButton } = useCardStyles();
   return (
     <Touchable
       id={id}

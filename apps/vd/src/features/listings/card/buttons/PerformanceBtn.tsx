@@ -8,8 +8,8 @@ import { LISTING_PERFORMANCE, UNIFIED_LPI } from '@vd/shell/constants/routes';
 import { useGlobalSnackbar, useSegment, useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
 import { memo } from 'react';
+import { useCardStyles } from '../styles';
 import { CardButton } from './CardButton';
 
 /** The same on every card, and so drawn once for each. */
@@ -35,7 +35,7 @@ export function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Per
   const { sendEvent } = useSegment();
   const { show } = useGlobalSnackbar();
   const { formatMessage } = useLocalize();
-  const { leadsButton } = useTheme();
+  const { leadsButton } = useCardStyles();
 
   const open = () => {
     try {

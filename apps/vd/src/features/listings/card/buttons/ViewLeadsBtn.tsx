@@ -4,9 +4,9 @@ import { LEADS } from '@vd/shell/constants/routes';
 import { useAnalytics } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { LISTING_VIEW_LEADS_CLICK } from '../../events';
+import { useCardStyles } from '../styles';
 import { CardButton } from './CardButton';
 
 export interface ViewLeadsBtnProps {
@@ -19,7 +19,7 @@ export interface ViewLeadsBtnProps {
 export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: ViewLeadsBtnProps) {
   const { leadManagementAnalytics } = useAnalytics();
   const { formatMessage } = useLocalize();
-  const { leadsButton } = useTheme();
+  const { leadsButton } = useCardStyles();
 
   const open = () => {
     leadManagementAnalytics.sendAnalytics(LISTING_VIEW_LEADS_CLICK, {

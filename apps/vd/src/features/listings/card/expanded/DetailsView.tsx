@@ -1,11 +1,11 @@
 import { ColumnsLayout } from '@vd/kit/layouts';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { CardContext } from '../CardContext';
 import { ProductChip } from '../products/ProductChip';
+import { useCardStyles } from '../styles';
 
 interface DetailsViewProps {
   card: CardContext;
@@ -15,7 +15,7 @@ interface DetailsViewProps {
 
 /** The paid products of a listing in two columns. */
 export function DetailsView({ card, promoteBlock }: DetailsViewProps) {
-  const { listingCardExpandedNew: styles } = useTheme();
+  const { listingCardExpandedNew: styles } = useCardStyles();
   const { formatMessage } = useLocalize();
   const { products = [] } = card.item;
   if (products.length === 0) return null;

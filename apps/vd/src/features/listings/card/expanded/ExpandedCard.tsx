@@ -4,7 +4,6 @@ import {
 } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { AiVideoButton } from '../ai-video/AiVideoButton';
@@ -17,6 +16,7 @@ import { ListCardPriceChanges } from '../products/ListCardPriceChanges';
 import { PromoteBlock } from '../promotions/PromoteBlock';
 import { useIsPromotable } from '../promotions/useIsPromotable';
 import { usePromotions } from '../promotions/usePromotions';
+import { useCardStyles } from '../styles';
 import { TooltipBlock } from '../tips/TooltipBlock';
 import { useFlags } from '../useFlags';
 import { ListCardExpanded } from './ListCardExpanded';
@@ -25,7 +25,7 @@ import { ListCardExpandedNew } from './ListCardExpandedNew';
 /** What an open card shows below: paid products, what has ended, and the facts. */
 export const ExpandedCard = observer(({ card }: { card: CardContext }) => {
   const { data: flags } = useStore().features;
-  const { listingCardExpanded: styles } = useTheme();
+  const { listingCardExpanded: styles } = useCardStyles();
   const { item } = card;
   const { showNewPerformanceFlow } = useFlags(card);
   const isLive = isActive(item);

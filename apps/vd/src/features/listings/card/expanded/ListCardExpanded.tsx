@@ -1,11 +1,11 @@
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import type { AdProduct } from '../../model';
 import type { CardContext } from '../CardContext';
 import { ProductChip } from '../products/ProductChip';
+import { useCardStyles } from '../styles';
 
 /** The last product is the newest one: it moves up to the second place. */
 export function getStripOrder(products: AdProduct[]) {
@@ -22,7 +22,7 @@ interface ListCardExpandedProps {
 
 /** The paid products of a listing on a strip. */
 export function ListCardExpanded({ card, promoteBlock }: ListCardExpandedProps) {
-  const { listingCardExpanded: styles } = useTheme();
+  const { listingCardExpanded: styles } = useCardStyles();
   const { products = [], charges } = card.item;
   if (products.length === 0) return null;
   return (

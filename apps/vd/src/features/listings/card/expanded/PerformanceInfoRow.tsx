@@ -1,9 +1,9 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import type { IconName } from '@vd/shell/constants/Icons';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useCardStyles } from '../styles';
 
 export interface PerformanceInfoRowProps {
   icon: IconName;
@@ -14,7 +14,7 @@ export interface PerformanceInfoRowProps {
 
 /** One figure of how a listing does. */
 export function PerformanceInfoRow({ icon, title, value }: PerformanceInfoRowProps) {
-  const { listingCardExpandedNew: styles } = useTheme();
+  const { listingCardExpandedNew: styles } = useCardStyles();
   return (
     <View style={styles.performanceRow}>
       <IconDeskora name={icon} style={styles.performanceIcon} />

@@ -3,8 +3,8 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import type { IconName } from '@vd/shell/constants/Icons';
 import type { ProductType } from '@vd/shell/constants/productCodes';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useCardStyles } from '../styles';
 
 export interface ListCardExpiryProps {
   /** The prefix of the ids. */
@@ -26,7 +26,7 @@ export function ListCardExpiry({
   description,
   isHighlighted,
 }: ListCardExpiryProps) {
-  const { expiryRow } = useTheme();
+  const { expiryRow } = useCardStyles();
   const part = (name: string) => `${id}-expanded-${productType}-${name}`;
   const isRounded = iconStyle === 'rounded';
   return (

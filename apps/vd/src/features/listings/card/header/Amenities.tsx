@@ -1,6 +1,6 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
+import { useCardStyles } from '../styles';
 import { CustomDot } from './CustomDot';
 
 const icons = { Bedroom: IconDeskora.icons.Bed, Bathroom: IconDeskora.icons.Bathroom };
@@ -13,7 +13,7 @@ export interface AmenitiesProps {
 
 /** How many rooms of a kind there are, as a part of a line of text. Nothing when there are none. */
 export function Amenities({ count, amenityType, showDotLeft = true }: AmenitiesProps) {
-  const { listingCard } = useTheme();
+  const { listingCard } = useCardStyles();
   if (!count) return null;
   return (
     <>

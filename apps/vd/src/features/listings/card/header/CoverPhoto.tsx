@@ -1,11 +1,11 @@
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Image } from '@vd/kit/image';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useCardStyles } from '../styles';
 
 /** The listing at a glance; its place stays the same with and without a photo. */
 export function CoverPhoto({ address }: { address?: string }) {
-  const { listingCard } = useTheme();
+  const { listingCard } = useCardStyles();
   return (
     <View style={listingCard.photo}>
       {address ? (

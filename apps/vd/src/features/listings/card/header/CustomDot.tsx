@@ -1,10 +1,10 @@
 import { useTessel } from '@tessel/theme';
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
+import { useCardStyles } from '../styles';
 
 /** Parts two facts within a line of text. */
 export function CustomDot() {
-  const { listingCard } = useTheme();
+  const { listingCard } = useCardStyles();
   const { color } = useTessel();
   return (
     <Text

@@ -1,9 +1,9 @@
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { CardListing } from '../facts/CardListing';
 import { getListingAreaSize } from '../facts/getListingAreaSize';
+import { useCardStyles } from '../styles';
 import { Amenities } from './Amenities';
 import { CustomDot } from './CustomDot';
 
@@ -26,7 +26,7 @@ export function ListCardHeader({
   containerStyle,
   descriptionTextStyle,
 }: ListCardHeaderProps) {
-  const { listingCard: styles } = useTheme();
+  const { listingCard: styles } = useCardStyles();
   const { formatMessage } = useLocalize();
   const { price, typeText, location, property, sizes } = item;
   const address = location?.fullAddress;

@@ -3,19 +3,19 @@ import { QualityBadge } from '@vd/kit/quality-badge';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Countries } from '@vd/shell/constants/markets';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { convertRepostUnitTime, textShouldBeHighlighted } from '../expiry/convertRepostUnitTime';
 import { type CardListing, isCrossListedListing } from '../facts/CardListing';
 import { formatDate } from '../facts/formatDate';
 import { isPast } from '../facts/listingStates';
+import { useCardStyles } from '../styles';
 import { InfoItem } from './InfoItem';
 
 /** The facts about a listing that an agent is asked for. */
 export function InfoBlock({ id, item }: { id: string; item: CardListing }) {
   const { formatMessage, locale } = useLocalize();
-  const { listingInfo } = useTheme();
+  const { listingInfo } = useCardStyles();
   const { created, expiry, lastPosted } = item.dates ?? {};
   // Elsewhere the lines above tell of the last repost.
   const isTwoRows = Config.COUNTRY === Countries.Sg;

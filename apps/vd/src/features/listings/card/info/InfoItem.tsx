@@ -1,8 +1,8 @@
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useCardStyles } from '../styles';
 
 export interface InfoItemProps {
   id: string;
@@ -16,7 +16,7 @@ export interface InfoItemProps {
 
 /** A fact about a listing. */
 export function InfoItem({ id, title, description, isHighlighted, style }: InfoItemProps) {
-  const { listingInfo } = useTheme();
+  const { listingInfo } = useCardStyles();
   return (
     <View style={[listingInfo.item, style]} {...injectViewId(`${id}-container`)}>
       <Text

@@ -1,9 +1,9 @@
 import { ItemMenu } from '@vd/kit/item-menu';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CardSheet } from '../CardSheet';
+import { useCardStyles } from '../styles';
 import type { CardMenuEntry } from './getMenuData';
 
 interface CardMenuProps {
@@ -15,7 +15,7 @@ interface CardMenuProps {
 /** What can be done with a listing, within reach of the thumb. */
 export function CardMenu({ title, entries, onClose }: CardMenuProps) {
   const { formatMessage } = useLocalize();
-  const { cardMenu } = useTheme();
+  const { cardMenu } = useCardStyles();
   const [isVisible, setVisible] = useState(true);
   const close = () => setVisible(false);
 

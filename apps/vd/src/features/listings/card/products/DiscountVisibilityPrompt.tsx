@@ -2,10 +2,10 @@ import { SvgDiscountTag } from '@vd/artwork/products/SvgDiscountTag';
 import { getDiscountProducts, getProductDiscountUntil } from '@vd/features/ad-products/prices';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { useRemoteConfig } from '@vd/state/remote-config';
 import { View } from 'react-native';
 import type { ManagedListing } from '../../model';
+import { useCardStyles } from '../styles';
 import { CountdownTicker } from './CountdownTicker';
 
 export type DiscountVisibilityPromptProps = Pick<
@@ -19,7 +19,7 @@ export function DiscountVisibilityPrompt({
   charges,
   products,
 }: DiscountVisibilityPromptProps) {
-  const { discountPrompt } = useTheme();
+  const { discountPrompt } = useCardStyles();
   const { formatMessage } = useLocalize();
   const { getAdProductsDiscountTicker } = useRemoteConfig();
   const discounted = getDiscountProducts(charges, products);

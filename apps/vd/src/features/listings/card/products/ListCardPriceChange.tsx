@@ -3,9 +3,9 @@ import { getProductCharge } from '@vd/features/ad-products/prices';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { AdProduct, ManagedListing } from '../../model';
+import { useCardStyles } from '../styles';
 
 export interface ListCardPriceChangeProps {
   product: AdProduct;
@@ -15,7 +15,7 @@ export interface ListCardPriceChangeProps {
 
 /** Says that a product has become dearer or cheaper. */
 export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPriceChangeProps) {
-  const { priceChange } = useTheme();
+  const { priceChange } = useCardStyles();
   const { formatMessage } = useLocalize();
   const id = getProductDisplayedNameId(
     mapAdProduct(product.productType),

@@ -1,10 +1,10 @@
 import { UNABLE_COEXIST_WITH_ZIPPON } from '@vd/features/ad-products/adProducts';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
 import type { ManagedListing } from '../../model';
 import { isProductActive } from '../facts/findProduct';
 import { DOWN_PRICE_LEVELS, UP_PRICE_LEVELS } from '../listingCardConstants';
+import { useCardStyles } from '../styles';
 import { ListCardPriceChange } from './ListCardPriceChange';
 
 /** The products on offer whose prices have changed, and whether they have gone up. */
@@ -23,7 +23,7 @@ export function getPriceChanges(listing: ManagedListing) {
 
 /** Names the products that have become dearer or cheaper. */
 export function ListCardPriceChanges({ listing }: { listing: ManagedListing }) {
-  const { priceChange } = useTheme();
+  const { priceChange } = useCardStyles();
   const changes = getPriceChanges(listing);
   if (changes.length === 0) return null;
   return (

@@ -3,8 +3,8 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import type { ProductType } from '@vd/shell/constants/productCodes';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useCardStyles } from '../styles';
 
 export interface TagProps {
   id?: string;
@@ -24,7 +24,7 @@ export function Tag({
   isNeedsAttention,
   isInsufficientCredits,
 }: TagProps) {
-  const { productTag } = useTheme();
+  const { productTag } = useCardStyles();
   const { formatMessage } = useLocalize();
   const { nameStrResId } = mapAdProduct(productType);
   if (!nameStrResId) return null;

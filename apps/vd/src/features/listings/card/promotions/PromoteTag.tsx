@@ -3,13 +3,13 @@ import { IconDeskora } from '@vd/kit/icon-font';
 import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { useCardStyles } from '../styles';
 
 /** Says that a listing is being promoted. */
 export const PromoteTag = memo(({ data }: { data: CampaignListingStatus }) => {
-  const { productTag } = useTheme();
+  const { productTag } = useCardStyles();
   const { formatMessage } = useLocalize();
   const isInNeed = data.expiring || data.insufficientCredits;
   const titleStyle = isInNeed && productTag.needsAttentionTitle;

@@ -2,10 +2,11 @@ import { links } from '@platform/links';
 import { IntroTooltipView } from '@vd/kit/intro-tooltip-view';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { Platform, useTheme } from '@vd/shell/theme';
+import { Platform } from '@vd/shell/theme';
 import { useState } from 'react';
 import type { ManagedListing } from '../../model';
 import { useIsPromotable } from '../promotions/useIsPromotable';
+import { useCardStyles } from '../styles';
 import { getTips, type Tip } from './getTips';
 
 interface TooltipBlockProps {
@@ -18,7 +19,7 @@ interface TooltipBlockProps {
 export function TooltipBlock({ item, promoted }: TooltipBlockProps) {
   const { appState, profile } = useStore();
   const { formatMessage, locale } = useLocalize();
-  const { listingCard } = useTheme();
+  const { listingCard } = useCardStyles();
   const isPromotable = useIsPromotable(item);
   const [tips, setTips] = useState(() =>
     getTips(

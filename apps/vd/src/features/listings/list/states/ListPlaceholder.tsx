@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Placeholder } from '@tessel/placeholder';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
+import { useCardStyles } from '../../card/styles';
 
 /** What a card shows, where it shows it. */
 const parts = [
@@ -17,7 +18,8 @@ const parts = [
 
 /** Stands in the place of a card. It rests while its screen is not on show. */
 export function ListPlaceholder() {
-  const { listingCard, list } = useTheme();
+  const { list } = useTheme();
+  const { listingCard } = useCardStyles();
   return (
     <View aria-busy style={listingCard.container}>
       <Placeholder
