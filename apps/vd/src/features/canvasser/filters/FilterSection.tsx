@@ -1,5 +1,4 @@
-import { ChipRow } from '@vd/features/watchlists/fields/ChipRow';
-import { ExpandableField } from '@vd/features/watchlists/fields/ExpandableField';
+import { ChipRow, ExpandableField } from '@vd/kit/filter-fields';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';

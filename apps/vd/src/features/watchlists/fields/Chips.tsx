@@ -1,5 +1,5 @@
+import { ChipRow } from '@vd/kit/filter-fields';
 import { observer } from 'mobx-react-lite';
-import { ChipRow } from './ChipRow';
 import { chooseChip } from './chooseChip';
 import { type FieldProps, useField } from './useField';
 

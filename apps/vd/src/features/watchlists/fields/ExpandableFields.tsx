@@ -1,10 +1,10 @@
 import { RadioGroup } from '@tessel/selection';
 import { TextField } from '@tessel/text-field';
+import { ExpandableField } from '@vd/kit/filter-fields';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { MultiChips, MultiChipsSingleSelect } from './Chips';
-import { ExpandableField } from './ExpandableField';
 import { summaryOf } from './summaryOf';
 import { type FieldProps, useField } from './useField';
 

@@ -5,11 +5,11 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { InfoIcon } from '@vd/artwork/status/InfoIcon';
 import { InfoModal } from '@vd/features/leads/details/info/InfoModal';
+import { FilterNewBadge } from '@vd/kit/filter-fields';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FilterNewBadge } from './FilterNewBadge';
 import { type FieldProps, useField } from './useField';
 
 /** Asks for listings that have something, or for all. */

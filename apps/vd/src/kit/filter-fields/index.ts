@@ -1,0 +1,3 @@
+export { ChipRow } from './ChipRow';
+export { ExpandableField } from './ExpandableField';
+export { FilterNewBadge } from './FilterNewBadge';
