@@ -2,7 +2,7 @@ import type { Measure } from '@tessel/popover';
 
 /** What the places of a coach mark depend on. */
 export interface Measures {
-  insets: { top: number };
+  insets: { top: number; bottom?: number };
   /** The element that it points at. */
   layoutMeasure: Measure;
   /** Where the arrow points. */

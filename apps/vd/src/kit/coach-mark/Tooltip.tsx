@@ -12,9 +12,8 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getArrowPlacement } from './getArrowPlacement';
-import { getTooltipPlacement } from './getTooltipPlacement';
 import { MAX_BOX_WIDTH, type Measures } from './Measures';
+import { placeOnScreen } from './placeOnScreen';
 import { useShowCheck } from './useShowCheck';
 
 export interface TooltipProps
@@ -76,13 +75,13 @@ export const Tooltip = observer(
       hide();
     };
 
-    const measures: Measures = {
+    const placed = placeOnScreen({
       ...placement,
       insets,
       arrowDirection,
       layoutMeasure: place,
       tooltipLayoutMeasure: boxHeight === undefined ? undefined : { height: boxHeight },
-    };
+    });
 
     return (
       <>
@@ -100,8 +99,8 @@ export const Tooltip = observer(
           onDismissable={closeOnClickOutside ? dismiss : undefined}
         >
           <PointerIndicator
-            direction={arrowDirection}
-            style={[styles.arrow, getArrowPlacement(measures)]}
+            direction={placed.arrowDirection}
+            style={[styles.arrow, placed.arrow]}
           />
           <Surface
             testID="coach-mark"
@@ -110,7 +109,7 @@ export const Tooltip = observer(
             style={[
               styles.box,
               { borderRadius: borderRadius('medium'), padding: spacing('x4') },
-              getTooltipPlacement(measures),
+              placed.box,
             ]}
           >
             <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import { getArrowPlacement } from './getArrowPlacement';
 import { getTooltipPlacement } from './getTooltipPlacement';
+import { placeOnScreen } from './placeOnScreen';
 
 beforeEach(() => {
   jest
@@ -41,3 +42,21 @@ test.each<[direction: 'up' | 'down' | 'left' | 'right', object, x: number, Place
     ]);
   },
 );
+
+test.each<[string, object, direction: 'up' | 'down', height: number, y: number, string, number]>([
+  ['stands where it is to', {}, 'up', 150, 300, 'up', 352],
+  ['goes above an element at the bottom', {}, 'up', 150, 680, 'down', 542],
+  ['goes below an element at the top', {}, 'down', 150, 60, 'up', 112],
+  ['covers a tall element in the middle', middle, 'up', 500, 300, 'up', 272],
+  ['begins at the top when it is too tall', {}, 'down', 900, 300, 'down', 55],
+])('a box %s', (_, look, arrowDirection, height, y, direction, top) => {
+  const placed = placeOnScreen({
+    ...look,
+    arrowDirection,
+    insets: { top: 47, bottom: 20 },
+    layoutMeasure: { x: 100, y, width: 40, height: 40 },
+    tooltipLayoutMeasure: { height },
+  });
+  const arrowSize = 16;
+  expect([placed.arrowDirection, placed.box.top + arrowSize]).toEqual([direction, top]);
+});
