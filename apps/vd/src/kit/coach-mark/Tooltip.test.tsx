@@ -106,7 +106,7 @@ test.each<[string, TooltipProps, () => void]>([
   [
     'while the leads cannot be loaded',
     {},
-    () => Object.assign(store, { leads: { fetchInfo: { error: 'x' } } }),
+    () => Object.assign(store.leads.fetchInfo, { error: 'x' }),
   ],
   ['whose element is collapsed', {}, () => place.splice(2, 1, 0)],
 ])('a hint %s stays away', (_, hint, prepare) => {

@@ -56,7 +56,7 @@ export const Tooltip = observer(
     const insets = useSafeAreaInsets();
     const [boxHeight, setBoxHeight] = useState<number>();
     const { isVisible, hide, place, onMeasure } = useShowCheck({
-      isSuppressed: completed || appState.isAutomationMode || !!leads?.fetchInfo.error,
+      isSuppressed: completed || appState.isAutomationMode || !!leads.fetchInfo.error,
       isTurn: order === undefined || order === tooltipStore.currentStep,
       currentStep: tooltipStore.currentStep,
     });
