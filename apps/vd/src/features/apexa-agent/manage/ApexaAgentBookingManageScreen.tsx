@@ -17,6 +17,7 @@ import { apexaAgentOf } from '../store/apexaAgentOf';
 import { ExtensionTab } from './ExtensionTab';
 import { InsightsTab } from './InsightsTab';
 import { ListingPriorityTab } from './listing-priority/ListingPriorityTab';
+import { useFetchListings } from './listing-priority/useFetchListings';
 import type { ManagePageProps } from './ManagePageProps';
 import { getManageTabs, headerTitles } from './manageTabs';
 import { SummaryTab } from './SummaryTab';
@@ -39,8 +40,9 @@ const dotOnExtension = ({ route }: { route: { key: string } }) =>
 
 /** All about a slot that the agent has booked. */
 export const ApexaAgentBookingManageScreen = observer(({ route }: Props) => {
-  const { data, tabKey, sectionKey } = route.params;
+  const { data, tabKey } = route.params;
   const store = apexaAgentOf(useStore());
+  const fetchListings = useFetchListings(route.params);
   const { formatMessage } = useLocalize();
   const navigation = useNavigation();
   const styles = useStyles();
@@ -62,11 +64,7 @@ export const ApexaAgentBookingManageScreen = observer(({ route }: Props) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the slot with which it opens
   useEffect(() => {
-    if (tabs.some(({ key }) => key === ListingPriority)) {
-      const slot = { slotData: data, tabKey, sectionKey };
-      store.fetchAgentListings(slot);
-      store.fetchPrioritizedListings(slot);
-    }
+    if (tabs.some(({ key }) => key === ListingPriority)) fetchListings();
     return store.clearManageData;
   }, [store]);
 

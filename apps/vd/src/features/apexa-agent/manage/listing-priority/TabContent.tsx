@@ -13,6 +13,7 @@ import { type ListingPriorityTabKey, ListingPriorityTabKeys } from '../../placem
 import type { SlotParams } from '../../slots/SlotParams';
 import { apexaAgentOf } from '../../store/apexaAgentOf';
 import { ListItem } from './ListItem';
+import { useFetchListings } from './useFetchListings';
 
 interface Props extends SlotParams {
   type: ListingPriorityTabKey;
@@ -21,8 +22,10 @@ interface Props extends SlotParams {
 const isForSale = ({ typeCode }: ManagedListing) => typeCode === ListingPriorityTabKeys.Sale;
 
 /** The agent's listings of one type at the place; the agent chooses one. */
-export const TabContent = observer(({ data, tabKey, sectionKey, type }: Props) => {
+export const TabContent = observer(({ type, ...slot }: Props) => {
+  const { data, tabKey, sectionKey } = slot;
   const store = apexaAgentOf(useStore());
+  const fetchListings = useFetchListings(slot);
   const { formatMessage } = useLocalize();
   const { tell, tellFailure } = useOutcomes();
   const { propertyListings, prioritizedListingIds, isListingPriorityTabLoading } = store;
@@ -49,14 +52,9 @@ export const TabContent = observer(({ data, tabKey, sectionKey, type }: Props) =
     );
   };
 
-  const reload = () => {
-    const slot = { slotData: data, tabKey, sectionKey };
-    store.fetchAgentListings(slot);
-    store.fetchPrioritizedListings(slot);
-  };
   if (isListingPriorityTabLoading) return <Loader size="large" style={{ flex: 1 }} />;
   if (store.agentListingsFetchInfo.error || store.prioritizedListingsFetchInfo.error) {
-    return <ServerErrorView onPressTryAgain={reload} />;
+    return <ServerErrorView onPressTryAgain={fetchListings} />;
   }
   if (listings.length === 0) {
     return (
