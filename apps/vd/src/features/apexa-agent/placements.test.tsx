@@ -1,10 +1,14 @@
+import { Config } from '@core/env';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen, press, sandbox, sentTo } from '@vd/features/ad-products/testing/openScreen';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
+import dayjs from 'dayjs';
 import { creditsOf } from '../../../../../sandbox/data/credits';
 import { freeSlotsOf, placementsOf } from '../../../../../sandbox/data/placements';
 import { apexaAgentRoutes } from './apexaAgentRoutes';
+import { SlotFacts } from './list/SlotFacts';
 import { ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
 import {
   APEXA_AGENT_BOOKING_STACK,
@@ -57,6 +61,23 @@ test('a new launch that is not open yet is reserved, at the second attempt', asy
     expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),
     expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),
   ]);
+});
+
+test('a new launch tells when it opens, unless the agent has it', async () => {
+  const market = jest.replaceProperty(Config, 'COUNTRY', 'my');
+  const [soon = '', later = ''] = [1, 30].map((days) => dayjs().add(days, 'day').toISOString());
+  const slot = { completionYear: 2030, slotOpeningDate: soon };
+  const booked = { ...slot, bookings: [{ id: 1, startDate: soon, endDate: later }] };
+  await renderInApp(
+    await launchWithAgent(),
+    <>
+      <SlotFacts {...newCondo} slot={slot} />
+      <SlotFacts {...newCondo} slot={booked} />
+    </>,
+  );
+  expect(screen.getAllByText('Completion: 2030')).toHaveLength(2);
+  expect(screen.getAllByText(/^Opens/)).toHaveLength(1);
+  market.restore();
 });
 
 test('an agent who is logged out while paying is left with no loader', async () => {

@@ -47,8 +47,9 @@ export function SlotFacts({ slot, tabKey }: Props) {
     </>
   );
   if (tabKey === ApexaAgentTabKeys.NewLaunches) {
+    const isBooked = getIsSlotActive(slot);
     // There, only one that the agent has says more than its name.
-    if (isSingapore && !getIsSlotActive(slot)) return null;
+    if (isSingapore && !isBooked) return null;
     return (
       <>
         {price}
@@ -57,7 +58,7 @@ export function SlotFacts({ slot, tabKey }: Props) {
             {formatMessage({ id: 'apexa_agent.completion_year' }, { year: completionYear })}
           </Text>
         )}
-        {!!slotOpeningDate && (
+        {!!slotOpeningDate && !isBooked && (
           <Text type={Text.types.BodyBold3}>
             {formatMessage(
               { id: 'apexa_agent.availability_date' },
