@@ -21,9 +21,9 @@ const tooDear = () =>
   listingsOf(sandbox.world).find(({ id, status }) => status === 'ACT' && id % 3 === 1);
 
 /** The screen of an active listing, which another listing was looked at before. */
-async function open() {
+async function open({ isInMyListings = true } = {}) {
   const store = await launchWithAgent();
-  await store.listings.fetchListing({ fetchNew: true });
+  if (isInMyListings) await store.listings.fetchListing({ fetchNew: true });
   store.listingPerformanceInsightsService.setListingId('1');
   const listing = tooDear();
   sandbox.requests = [];
@@ -110,6 +110,20 @@ test('another price is advised, and goes out once the agent has confirmed one th
   expect(await screen.findByText(/is well priced/)).toBeVisible();
   expect(store.data.showConfirmAdjustPriceModal).toBe(false);
   expect(screen.queryByRole('button', { name: 'Adjust price' })).toBeNull();
+});
+
+test('a listing that My Listings does not hold has price insights as well', async () => {
+  sandbox.faults.order({ request: 'GET .*/listingManagement', status: 500 });
+  await open({ isInMyListings: false });
+  fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Adjust price' }));
+  const price = (tooDear()?.price ?? 0) * 0.8;
+  fireEvent.changeText(await screen.findByLabelText('Selling price'), `${price}`);
+  fireEvent.press(screen.getByRole('button', { name: 'Review' }));
+  fireEvent.press(await screen.findByRole('button', { name: /^Update/ }));
+  expect(await screen.findByText(/is well priced/)).toBeVisible();
+  expect(screen.queryByText('No price insights yet')).toBeNull();
 });
 
 test('a change whose answer is lost counts when the listing has the new price', async () => {

@@ -7,7 +7,7 @@ import { ServerErrorView } from '@vd/kit/server-error-view';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { DeviceEventEmitter, ScrollView, View } from 'react-native';
 import { FeedbackPrompt } from './feedback/FeedbackPrompt';
 import { ListingPerformanceInsights } from './graph/ListingPerformanceInsights';
@@ -21,6 +21,7 @@ import { DatePickerButton } from './period/DatePickerButton';
 import { DatePickerModal } from './period/DatePickerModal';
 import { PriceInsights } from './price/PriceInsights';
 import { RecommendedActions } from './price/RecommendedActions';
+import { usePriceInsightsFetch } from './price/usePriceInsightsFetch';
 import { usePriceInsightsInfo } from './price/usePriceInsightsInfo';
 import { OverviewCards } from './store/performanceCodes';
 import { getRelativeTimeFromNow } from './store/performanceDates';
@@ -56,9 +57,7 @@ const Performance = observer(() => {
   useListingPerformanceUpdates({ fromDate: startDate, toDate: endDate });
 
   const { title, description, showAdjustPriceRecAction } = usePriceInsightsInfo();
-  useEffect(() => {
-    store.fetchPriceInsights({ listingId });
-  }, [store, listingId]);
+  const fetchPriceInsights = usePriceInsightsFetch(listingId);
 
   const overview = store.listingPerformanceOverviewResponse;
   const { error, loading } = store.listingPerformanceOverviewStatus;
@@ -123,7 +122,11 @@ const Performance = observer(() => {
               )}
             </Text>
           )}
-          <PriceInsights title={title} description={description} />
+          <PriceInsights
+            title={title}
+            description={description}
+            onPressTryAgain={fetchPriceInsights}
+          />
           {showAdjustPriceRecAction && <RecommendedActions />}
           <FeedbackPrompt listingId={listingId} />
         </>

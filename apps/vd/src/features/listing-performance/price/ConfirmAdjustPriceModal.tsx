@@ -36,13 +36,18 @@ export const ConfirmAdjustPriceModal = observer(() => {
     if (isTaken) tellDone();
     else if (!isShown()) tellFailure();
 
-    const compare = (read: ManagedListing) => {
+    const compare = (read?: ManagedListing) => {
       // The answer that was lost had been a yes.
-      if (isTaken || !isShown() || read.price?.value !== price) return;
+      if (isTaken || !isShown() || read?.price?.value !== price) return;
       store.forgetPriceChange();
       tellDone();
     };
-    listings.updateListingAfterRepost(id, false, compare, NOOP, true);
+    if (listings.getListingById(id)) {
+      listings.updateListingAfterRepost(id, false, compare, NOOP, true);
+    } else if (isShown()) {
+      await store.fetchSelectedListing(() => listings.askListing(id));
+      compare(store.selectedListing);
+    }
   };
 
   const close = () => {

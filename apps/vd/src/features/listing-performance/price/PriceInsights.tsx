@@ -1,3 +1,4 @@
+import { Button } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import { LightBulbSimpleIdeaOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
@@ -10,6 +11,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverviewCards } from '../store/performanceCodes';
+import { useSelectedListing } from '../store/useSelectedListing';
 import { Coachmark } from '../tour/Coachmark';
 import { usePerformanceEvent } from '../usePerformanceEvent';
 import { CardContentLoader } from './CardContentLoader';
@@ -17,17 +19,22 @@ import { CardContentLoader } from './CardContentLoader';
 interface PriceInsightsProps {
   title: string;
   description: string;
+  onPressTryAgain: () => void;
 }
 
 /** Compares the asking price with those of similar listings nearby. */
-export const PriceInsights = observer(({ title, description }: PriceInsightsProps) => {
-  const { data, priceInsightsResponse, listingPriceInsightsStatus } =
+export const PriceInsights = observer((props: PriceInsightsProps) => {
+  const { title, description, onPressTryAgain } = props;
+  const { data, priceInsightsResponse, listingPriceInsightsStatus, selectedListingStatus } =
     useStore().listingPerformanceInsightsService;
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   const sendPerformanceEvent = usePerformanceEvent();
   const { listingId, selectedCard } = data;
   const { similarListingCount } = priceInsightsResponse;
+  // My Listings knows the price of most listings.
+  const isPriceKnown = useSelectedListing(listingId) !== undefined;
+  const fetched = [listingPriceInsightsStatus, ...(isPriceKnown ? [] : [selectedListingStatus])];
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: counted once for each comparison
   useEffect(() => {
@@ -35,7 +42,8 @@ export const PriceInsights = observer(({ title, description }: PriceInsightsProp
   }, [listingId, similarListingCount]);
 
   if (selectedCard === OverviewCards.Leads) return null;
-  if (listingPriceInsightsStatus.loading) return <CardContentLoader />;
+  if (fetched.some(({ loaded }) => !loaded)) return <CardContentLoader />;
+  const isFailed = fetched.some(({ error }) => error !== undefined);
   return (
     <Coachmark step={4} arrowDirection="down" showInMiddle>
       <Surface
@@ -55,8 +63,19 @@ export const PriceInsights = observer(({ title, description }: PriceInsightsProp
           <Text typography="label/s" {...injectViewId('price-insights-title')}>
             {formatMessage({ id: 'price_insights' })}
           </Text>
-          <Text typography="label/xs">{title}</Text>
-          <Text typography="body/xs">{description}</Text>
+          {isFailed ? (
+            <>
+              <Text typography="body/xs">{formatMessage({ id: 'price_insights.not_loaded' })}</Text>
+              <Button small type="secondary" onPress={onPressTryAgain} style={styles.button}>
+                <Button.Text>{formatMessage({ id: 'netinfo.btn.try.again' })}</Button.Text>
+              </Button>
+            </>
+          ) : (
+            <>
+              <Text typography="label/xs">{title}</Text>
+              <Text typography="body/xs">{description}</Text>
+            </>
+          )}
         </View>
       </Surface>
     </Coachmark>
@@ -64,4 +83,8 @@ export const PriceInsights = observer(({ title, description }: PriceInsightsProp
 });
 PriceInsights.displayName = 'PriceInsights';
 
-const styles = StyleSheet.create({ card: { flexDirection: 'row' }, texts: { flex: 1 } });
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row' },
+  texts: { flex: 1 },
+  button: { alignSelf: 'flex-start' },
+});

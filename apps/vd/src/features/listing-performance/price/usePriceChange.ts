@@ -2,13 +2,14 @@ import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { numberSeparatorFormatterV2 } from '@vd/shell/utilities/numbers';
 import { amountOf } from '../store/ListingPerformanceInsightsService';
+import { useSelectedListing } from '../store/useSelectedListing';
 
-/** The listing that is shown, as My Listings has it, and the price that is in the field. */
+/** The listing that is shown, and the price that is in the field. */
 export function usePriceChange() {
-  const { listings, listingPerformanceInsightsService } = useStore();
+  const { listingPerformanceInsightsService } = useStore();
   const { formatMessage } = useLocalize();
   const { data, newSellingPrice } = listingPerformanceInsightsService;
-  const listing = listings.getListingById(data.listingId);
+  const listing = useSelectedListing(data.listingId);
   const present = numberSeparatorFormatterV2(listing?.price?.value);
   const typed = newSellingPrice ?? present;
   const price = amountOf(typed);

@@ -3,11 +3,12 @@ import { useLocalize } from '@vd/shell/locale';
 import { formatPrice } from '@vd/shell/utilities/numbers';
 import { getAreaBasedOnResolution } from '../store/getAreaBasedOnResolution';
 import { OverviewCards } from '../store/performanceCodes';
+import { useSelectedListing } from '../store/useSelectedListing';
 import { priceVerdictOf } from './priceVerdictOf';
 
 /** Says in words how the price does, and whether another one is advisable. */
 export function usePriceInsightsInfo() {
-  const { listings, listingPerformanceInsightsService } = useStore();
+  const { listingPerformanceInsightsService } = useStore();
   const { formatMessage } = useLocalize();
   const { data, listingPerformanceOverviewResponse, priceInsightsResponse } =
     listingPerformanceInsightsService;
@@ -20,7 +21,7 @@ export function usePriceInsightsInfo() {
   const performance = Number(percentage.replace('%', ''));
 
   const isComparable = listingPerformanceOverviewResponse.totalImpressions > 0 && count > 0;
-  const price = listings.getListingById(data.listingId)?.price?.value ?? 0;
+  const price = useSelectedListing(data.listingId)?.price?.value ?? 0;
   const verdict = isComparable
     ? priceVerdictOf({ price, minPrice, maxPrice, performance })
     : 'no_insights';

@@ -1,6 +1,7 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
+import type { ManagedListing } from '@vd/features/listings/model';
 import { agentInsightsUrl, listingVandostateApi } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import { CoachmarksService } from '@vd/shell/utilities/CoachmarksService';
@@ -65,9 +66,12 @@ export class ListingPerformanceInsightsService {
   listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse;
   priceUpdateDates: string[] = [];
   priceInsightsResponse: PriceInsights = {};
+  /** The listing on show, where My Listings does not hold it. */
+  selectedListing: ManagedListing | undefined = undefined;
   readonly listingPerformanceOverviewStatus = new Progress();
   readonly listingPerformanceUpdatesStatus = new Progress();
   readonly listingPriceInsightsStatus = new Progress();
+  readonly selectedListingStatus = new Progress();
 
   status = initialUpdate;
   /** As the agent types it, with separators. Before that, the field shows the present price. */
@@ -77,6 +81,7 @@ export class ListingPerformanceInsightsService {
   private readonly overviewFetches = new Newest();
   private readonly updateFetches = new Newest();
   private readonly insightFetches = new Newest();
+  private readonly listingFetches = new Newest();
 
   constructor(
     private readonly appStateStore: AppState,
@@ -88,6 +93,7 @@ export class ListingPerformanceInsightsService {
         data: observableRef,
         listingPerformanceOverviewResponse: observableRef,
         priceInsightsResponse: observableRef,
+        selectedListing: observableRef,
       },
       { autoBind: true },
     );
@@ -97,6 +103,7 @@ export class ListingPerformanceInsightsService {
       'listingPerformanceOverviewResponse',
       'priceUpdateDates',
       'priceInsightsResponse',
+      'selectedListing',
       'status',
       'newSellingPrice',
     );
@@ -284,6 +291,18 @@ export class ListingPerformanceInsightsService {
       },
       fail: () => {
         this.priceInsightsResponse = {};
+      },
+    });
+  }
+
+  async fetchSelectedListing(send: () => Promise<ManagedListing>) {
+    await perform({
+      task: 'fetching the listing on show',
+      progress: this.selectedListingStatus,
+      fetches: this.listingFetches,
+      send,
+      show: (listing) => {
+        this.selectedListing = listing;
       },
     });
   }

@@ -33,6 +33,7 @@ export const listingPerformanceTexts = {
   'lpi.resume_feedback.btn.title': 'Finish feedback',
   price_insights: 'Price insights',
   'price_insights.got_it': 'Got it',
+  'price_insights.not_loaded': 'These could not be loaded.',
   'price_insights.no_insights_title': 'No price insights yet',
   'price_insights.no_insights_description':
     'They come once your listing and similar ones nearby have been seen often enough.',

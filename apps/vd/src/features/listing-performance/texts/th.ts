@@ -31,6 +31,7 @@ export const listingPerformanceTexts = {
   'lpi.resume_feedback.btn.title': 'แสดงความคิดเห็นต่อ',
   price_insights: 'ข้อมูลเชิงลึกด้านราคา',
   'price_insights.got_it': 'เข้าใจแล้ว',
+  'price_insights.not_loaded': 'โหลดข้อมูลนี้ไม่ได้',
   'price_insights.no_insights_title': 'ยังไม่มีข้อมูลด้านราคา',
   'price_insights.no_insights_description': 'ข้อมูลจะแสดงเมื่อประกาศของคุณและประกาศใกล้เคียงมีผู้เห็นมากพอ',
   'price_insights.well_priced_title': 'ประกาศของคุณตั้งราคาเหมาะสมในรัศมี {area}',

@@ -1,0 +1,9 @@
+import { useStore } from '@vd/shell/hooks';
+
+/** The listing on show, which My Listings need not hold. For observing components. */
+export function useSelectedListing(listingId: number | string) {
+  const { listings, listingPerformanceInsightsService } = useStore();
+  const { selectedListing } = listingPerformanceInsightsService;
+  const isOther = selectedListing?.id === Number(listingId);
+  return listings.getListingById(listingId) ?? (isOther ? selectedListing : undefined);
+}
