@@ -10,6 +10,7 @@ import { type DateRange, DateRangePicker } from '@vd/kit/date-range-picker';
 import { DatetimePicker } from '@vd/kit/date-time-picker';
 import { AUTO_REPOST_CONFIRM } from '@vd/shell/constants/routes';
 import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
@@ -70,6 +71,7 @@ export const AutoRepostScreen = observer(({ navigation, route: { params } }: Pro
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  const leave = useLeave();
   const snackbar = useGlobalSnackbar();
   const sendEvent = useAutoRepostEvents(listing);
   const requests = useAutoRepostRequests(listing);
@@ -122,7 +124,7 @@ export const AutoRepostScreen = observer(({ navigation, route: { params } }: Pro
 
   const saveEdit = ({ start, end }: Duration) =>
     requests.edit(plan, { start, end }, () => {
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
       onEditAutoRepost?.(plan.schedules, start, end, interval);
       snackbar.show({
         message: formatMessage({ id: 'auto_repost.edited_successfully' }),
