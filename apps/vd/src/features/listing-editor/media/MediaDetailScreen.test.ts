@@ -107,9 +107,11 @@ test('a photo that has arrived is no failure where the listing cannot be loaded'
   sandbox.faults.order({ request: 'GET .*/listings', status: 500, times: 3 });
   const { ends, onSuccess, onFailure } = upload(['a', 'b']);
   await ends;
-  expect(onSuccess.mock.calls).toMatchObject([[{ id }, expect.any(Number), { id: '/b.jpg' }]]);
+  expect(onSuccess.mock.calls).toMatchObject([
+    [undefined, expect.any(Number), { id: '/a.jpg' }],
+    [{ id }, expect.any(Number), { id: '/b.jpg' }],
+  ]);
   expect(onFailure).not.toHaveBeenCalled();
-  expect(queue()).toEqual(['/b.jpg']);
 });
 
 test('a listing loaded before another photo has arrived, or moved, is loaded again', async () => {

@@ -26,7 +26,12 @@ import { AndroidImageConverter } from './uploads/AndroidImageConverter';
 import { type ModerationResult, moderationFetch } from './uploads/moderationFetch';
 import type { UploadQueue, UploadQueueEntry } from './uploads/UploadQueueEntry';
 
-type OnUploaded = (listing: ListingDocument, mediaId: number, entry?: UploadQueueEntry) => void;
+/** There is no listing when it could not be loaded again. */
+type OnUploaded = (
+  listing: ListingDocument | undefined,
+  mediaId: number,
+  entry?: UploadQueueEntry,
+) => void;
 /** The message is always empty: callers have one text for all failures. */
 type OnUploadFailed = (message: null, file: UploadQueueEntry) => void;
 
@@ -186,8 +191,7 @@ export class MediaDetailScreen extends DataScreen {
       if (isImage) this.fetchModerationStatus(media);
       const reloaded = await this.reload(listing);
       if (!isOpen()) return;
-      if (reloaded) onSuccess?.(reloaded, media, entry);
-      else this.removeMediaFromUploadQueue(file, mediaClass);
+      onSuccess?.(reloaded, media, entry);
     } catch (failure) {
       this.removeMediaFromUploadQueue(file, mediaClass);
       // The agent has thought better of it, or has logged out.
@@ -201,7 +205,7 @@ export class MediaDetailScreen extends DataScreen {
     }
   }
 
-  /** What has arrived has not failed where the listing cannot be loaded: the next load brings it. */
+  /** What has arrived has not failed where the listing cannot be loaded. */
   private reload(listing: ListingDocument) {
     return this.getNextListingInfo(listing)
       .catch(() => this.getNextListingInfo(listing))

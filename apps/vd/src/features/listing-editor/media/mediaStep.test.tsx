@@ -101,7 +101,8 @@ test('a caption that could not be saved is not lost, and the last one counts', a
   expect(await screen.findByLabelText('A sunny room with a view')).toBeVisible();
 });
 
-test('photos come from the albums of the phone, which close behind them', async () => {
+/** Adds the first photo of the phone. Tells `onArrival` when the service has it. */
+async function addPhoto(onArrival = () => {}) {
   const medium = { type: 'photo', modified: Date.now() / 1000, duration: 0 } as const;
   const media = ['a.jpg', 'b.jpg'].map((fileName) => ({
     ...medium,
@@ -114,9 +115,10 @@ test('photos come from the albums of the phone, which close behind them', async 
     const { ownerId = '', mediaClass = '', mediaType = '' } = fields;
     const caption = 'From the phone';
     const added = mediaOf(sandbox.world).add({ ownerId, mediaClass, mediaType, caption });
+    onArrival();
     return { status: 200, body: JSON.stringify({ media: added.id }) };
   });
-  await open();
+  const { editor } = await open();
   await press('Add photos');
   await press('All photos');
   const [first] = await screen.findAllByLabelText('Photo');
@@ -124,10 +126,29 @@ test('photos come from the albums of the phone, which close behind them', async 
     // The second touch comes before the gallery has closed.
     if (first) for (const _ of 'ab') fireEvent.press(first);
   });
+  return editor;
+}
 
+test('photos come from the albums of the phone, which close behind them', async () => {
+  await addPhoto();
   expect(await screen.findByLabelText('From the phone')).toBeVisible();
   expect(screen.queryByText('Recent')).toBeNull();
   expect(jest.mocked(uploadFile).mock.calls).toMatchObject([
     [{ uri: 'file:///a.jpg', mimeType: 'image/jpeg', fields: { mediaClass: 'UPHO' } }],
   ]);
+});
+
+test('a photo that has arrived stays on show when the listing cannot be loaded again', async () => {
+  jest.mocked(uploadFile).mockClear();
+  const editor = await addPhoto(() =>
+    sandbox.faults.order({ request: 'GET .*/listings', status: 500, times: 2 }),
+  );
+  expect(await screen.findByLabelText('Photo')).toBeVisible();
+  expect(editor.listing.media?.listing?.at(-1)?.id).toBe(photos().at(-1)?.id);
+
+  await act(() => editor.updateListingInfo(editor.listing));
+  const [{ media }] = sent(/^PUT .*listings/).slice(-1);
+  expect(media.listing.at(-1)).not.toHaveProperty('V550');
+  expect(media.listing[0]).toHaveProperty('V550');
+  expect(await screen.findByLabelText('From the phone')).toBeVisible();
 });

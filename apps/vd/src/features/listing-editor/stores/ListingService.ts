@@ -13,6 +13,14 @@ export type ListingKey = Pick<ListingDocument, 'id' | 'statusCode'>;
 
 const region = `?region=${Config.COUNTRY}`;
 
+/** A photo that has just arrived may still show the file of the phone, which is nothing to others. */
+const withoutOwnFiles = (listing: ListingDocument): ListingDocument =>
+  JSON.parse(
+    JSON.stringify(listing, (name, value) =>
+      name === 'V550' && !/^(https?:)?\/\//.test(value) ? undefined : value,
+    ),
+  );
+
 /** Where listings are kept, and the order of their media. */
 export class ListingService {
   constructor(
@@ -54,13 +62,14 @@ export class ListingService {
   /** Creates a listing that has no id yet, and updates the others. */
   async save(listing: ListingDocument): Promise<ListingKey> {
     const base = vdKb9BaseUrl(this.appState.locale);
+    const data = withoutOwnFiles(listing);
     let saved = listing;
     if (listing.id === undefined) {
       const path = `/listings${region}`;
-      saved = await NetworkService.post<ListingKey>(path, { data: listing }, this.config, base);
+      saved = await NetworkService.post<ListingKey>(path, { data }, this.config, base);
     } else {
       const path = pathOf`/listings/${listing.id}` + region;
-      await NetworkService.put(path, { data: listing }, this.config, base);
+      await NetworkService.put(path, { data }, this.config, base);
     }
     const { id, statusCode = ListingStatusCodes.Draft } = saved;
     return { id, statusCode };
