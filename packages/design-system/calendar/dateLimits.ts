@@ -9,7 +9,7 @@ export type DateLimits = {
 };
 
 /** Whether a month or a year, given by its first and last day, holds no day that may be picked. */
-export const isPeriodDisabled = (first: Date, last: Date, { minDate, maxDate }: DateLimits) =>
+const isPeriodDisabled = (first: Date, last: Date, { minDate, maxDate }: DateLimits) =>
   (minDate !== undefined && localDay(last) < localDay(minDate)) ||
   (maxDate !== undefined && localDay(first) > localDay(maxDate));
 

@@ -37,14 +37,14 @@ const savedPitchAtom = atom((get) => {
   return { text, isEnabled: typeof saved.isEnabled === 'boolean' ? saved.isEnabled : text !== '' };
 });
 
-export const [getSellerPitchCountActionAtom, sellerPitchCountResultAtom] = requestAtoms(
-  (invoke, agentId: number) => invoke(GetAgentSellerPitchCountUseCase, agentId),
+export const [getSellerPitchCountActionAtom] = requestAtoms((invoke, agentId: number) =>
+  invoke(GetAgentSellerPitchCountUseCase, agentId),
 );
-export const [generationRequestAtom, generationResultAtom] = requestAtoms(
-  (invoke, agentId: number) => invoke(GetAgentSellerPitchGeneratedTextUseCase, agentId),
+const [generationRequestAtom] = requestAtoms((invoke, agentId: number) =>
+  invoke(GetAgentSellerPitchGeneratedTextUseCase, agentId),
 );
-export const [saveRequestAtom, saveResultAtom] = requestAtoms(
-  (invoke, request: SellerPitchRequest) => invoke(UpdateAgentSellerPitchUseCase, request),
+const [saveRequestAtom] = requestAtoms((invoke, request: SellerPitchRequest) =>
+  invoke(UpdateAgentSellerPitchUseCase, request),
 );
 const [switchRequestAtom] = requestAtoms((invoke, request: SellerPitchRequest) =>
   invoke(UpdateAgentSellerPitchUseCase, request),

@@ -66,7 +66,6 @@ export const GraphLegends = {
   PriceChanged: 'priceChanged',
   ZipponBoostRepost: 'zipponBoostRepost',
 } as const;
-export type GraphLegend = ValueOf<typeof GraphLegends>;
 
 export const CountryCode = { Thailand: 'th' } as const;
 

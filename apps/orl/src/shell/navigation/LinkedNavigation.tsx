@@ -26,7 +26,7 @@ const theme = {
 };
 
 /** Where a link leads; nothing for one that belongs to no screen. */
-export function stateOf(link: string, { prefixes, config }: Linking) {
+function stateOf(link: string, { prefixes, config }: Linking) {
   const paths = prefixes.filter((it) => link.startsWith(it)).map((it) => link.slice(it.length));
   const path = paths.find((rest) => /^([/?#]|$)/.test(rest));
   return path && getStateFromPath(path, config);

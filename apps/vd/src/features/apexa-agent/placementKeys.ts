@@ -63,4 +63,3 @@ export type NewLaunchesKey = ValueOf<typeof NewLaunchesKey>;
 
 /** The slots for a kind of client or home instead of a place. */
 export const ApexaAgentTypes = { Expat: 'EXPAT', Lux: 'LUX', Land: 'LAND' } as const;
-export type ApexaAgentType = ValueOf<typeof ApexaAgentTypes>;

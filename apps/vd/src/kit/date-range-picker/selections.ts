@@ -32,7 +32,7 @@ export function createSelections(start: Dayjs, end = start): Selections {
 }
 
 /** The first and the last day of a selection, each at its start. */
-export function endsOf(selections: Selections) {
+function endsOf(selections: Selections) {
   const days = [...selections.keys()];
   const [first, last] = [days[0], days.at(-1)];
   return first && last ? { first: dayjs(first), last: dayjs(last) } : undefined;

@@ -1,5 +1,5 @@
 /** The time in which a second press is taken for a slip of the finger, in milliseconds. */
-export const PRESS_THROTTLE = 500;
+const PRESS_THROTTLE = 500;
 
 /** Runs what it is given, and drops whatever else comes within the time that follows. */
 export function createThrottle() {

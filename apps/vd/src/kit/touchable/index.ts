@@ -1,2 +1,2 @@
-export { createThrottle, PRESS_THROTTLE } from './createThrottle';
+export { createThrottle } from './createThrottle';
 export { Touchable, type TouchableProps } from './Touchable';

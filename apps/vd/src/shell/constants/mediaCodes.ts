@@ -16,4 +16,3 @@ export const MediaType = { Image: 'IMAGE', Movie: 'MOVIE', Vtour: 'VTOUR' } as c
 export type MediaType = ValueOf<typeof MediaType>;
 
 export const MediaStatusCodes = { Act: 'ACT', Conf: 'CONF', Conv: 'CONV', Susp: 'SUSP' } as const;
-export type MediaStatusCode = ValueOf<typeof MediaStatusCodes>;

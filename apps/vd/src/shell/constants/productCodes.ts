@@ -51,4 +51,3 @@ export const AdProductTypeCodes = {
   Boost: 'boost',
   SuperBoost: 'super_boost',
 } as const;
-export type AdProductTypeCode = ValueOf<typeof AdProductTypeCodes>;

@@ -58,7 +58,6 @@ export const crossListingLearnMoreUrl = createUrl('CROSS_LISTING_LEARN_MORE');
 export const zipponAlertLearnMoreUrl = createUrl('ZIPPON_ALERT_LEARN_MORE');
 export const lumenoLearnMoreUrl = createUrl('LUMENO_LEARN_MORE');
 export const apexaAgentLearnMoreUrl = createUrl('APEXA_AGENT_LEARN_MORE');
-export const buyMoreCreditsUrl = createUrl('BUY_MORE_CREDITS');
 export const billingReceiptsV2 = createUrl('BILLING_RECEIPTS_V2');
 export const reportsAdCreditsV2 = createUrl('REPORTS_AD_CREDITS_V2');
 export const creditConversion = createUrl('CREDIT_CONVERSION');

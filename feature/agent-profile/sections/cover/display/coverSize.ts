@@ -1,3 +1,3 @@
 /** Width to height of every cover. */
-export const coverRatio = 376 / 266;
+const coverRatio = 376 / 266;
 export const coverSize = (width: number) => ({ width, height: width / coverRatio });

@@ -19,7 +19,7 @@ export const getValidImages = <Medium extends { statusCode?: string }>(
 ) => media.filter((medium) => !isSuspended(medium));
 
 /** A suspended photo does not come first, unless all are suspended. */
-export function orderedForDisplay<Photo extends { statusCode?: string }>(photos: Photo[]) {
+function orderedForDisplay<Photo extends { statusCode?: string }>(photos: Photo[]) {
   const [first] = photos;
   const [shown] = getValidImages(photos);
   if (!first || !shown || !isSuspended(first)) return photos;

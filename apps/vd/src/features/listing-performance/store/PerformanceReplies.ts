@@ -1,15 +1,8 @@
 import type { OverviewCard } from './performanceCodes';
 
 /** The paid products that the numbers are compared with. */
-export const performanceProducts = [
-  'zippon',
-  'zipponPro',
-  'featured',
-  'repost',
-  'promoted',
-  'boost',
-] as const;
-export type PerformanceProduct = (typeof performanceProducts)[number];
+export type PerformanceProduct =
+  'zippon' | 'zipponPro' | 'featured' | 'repost' | 'promoted' | 'boost';
 
 /** What happened to a listing on a day, and which products ran. */
 export type DayTrend = { date: string; ingestedAt?: string } & Record<OverviewCard, number> &

@@ -7,7 +7,7 @@ import { FieldSerializer } from './FieldSerializer';
 dayjs.extend(customParseFormat);
 
 /** As the agent reads and enters dates. */
-export const FORM_DATE_FORMAT = 'DD/MM/YYYY';
+const FORM_DATE_FORMAT = 'DD/MM/YYYY';
 
 const localFormat = 'YYYY-MM-DDTHH:mm:ss';
 

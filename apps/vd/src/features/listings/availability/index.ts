@@ -1,2 +1,0 @@
-export { getIsAvailabilityStatusTipVisible } from './getIsAvailabilityStatusTipVisible';
-export { ListingAvailabilityToolTip } from './ListingAvailabilityToolTip';

@@ -1,1 +1,0 @@
-export { Pager, type PagerHandle, type PagerProps } from './Pager';
