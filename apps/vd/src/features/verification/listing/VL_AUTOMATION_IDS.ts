@@ -14,6 +14,7 @@ export const VL_AUTOMATION_IDS = {
   SUCCESS_MODAL_CLOSE_BUTTON: 'vl-close-success-modal-btn',
   DOCUMENT_GUIDELINES_BUTTON: 'vl-document-guidelines-btn',
   DELETE_DOCUMENT_BUTTON: 'vl-delete-document-btn',
+  DOWNLOAD_DOCUMENT_BUTTON: 'vl-download-document-btn',
   MISSING_CRITERIA: 'vl-missing-criteria',
   BADGE: 'vl-badge',
   BADGE_TEXT: 'vl-badge-text',

@@ -159,5 +159,6 @@ export const verificationTexts = {
   'vl.upload.types': 'Add PDF, JPEG or PNG files',
   'vl.upload.size': 'Up to 10 MB each',
   'vl.upload.unnamed': 'Photo',
+  'vl.upload.download': 'Save {name}',
   'vl.upload.delete': 'Delete {name}',
 };

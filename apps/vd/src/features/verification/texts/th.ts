@@ -147,5 +147,6 @@ export const verificationTexts = {
   'vl.upload.types': 'เพิ่มไฟล์ PDF, JPEG หรือ PNG',
   'vl.upload.size': 'ไม่เกิน 10 MB ต่อไฟล์',
   'vl.upload.unnamed': 'รูปภาพ',
+  'vl.upload.download': 'บันทึก {name}',
   'vl.upload.delete': 'ลบ {name}',
 };

@@ -1,9 +1,11 @@
+import { sharing } from '@platform/sharing';
 import { uploadFile } from '@platform/uploads';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MediaModalProvider } from '@vd/features/listing-editor/media/step/MediaModalProvider';
 import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { listingsOf } from '../../../../../../../sandbox/data/listings';
+import { mediaOf } from '../../../../../../../sandbox/data/media';
 import { VLVerificationScreen } from './VLVerificationScreen';
 
 const mockPicked = jest.fn();
@@ -12,6 +14,7 @@ jest.mock('@platform/files', () => ({ files: { readBase64: async () => btoa('agr
 jest.mock('@platform/checksums', () => ({ md5: async () => new Uint8Array([1, 2, 255]) }));
 jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
 const upload = jest.mocked(uploadFile);
+const share = jest.spyOn(sharing, 'share').mockResolvedValue({ isShared: true });
 
 const pdf = (name: string, size = 1000) => ({ uri: `file:///${name}`, name, size });
 const submit = () => screen.getByRole('button', { name: 'Submit' });
@@ -49,6 +52,13 @@ test('each file goes its own way, and one that has arrived is enough', async () 
   const announced = sandbox.requests.find(({ line }) => line.includes('presigned'));
   expect(JSON.parse(announced?.body ?? '')).toMatchObject({ type: 'application/pdf', md5: 'AQL/' });
 
+  fireEvent.press(screen.getByRole('button', { name: 'Save agreement.pdf' }));
+  expect(share).toHaveBeenCalledWith({
+    url: 'file:///agreement.pdf',
+    type: 'application/pdf',
+    fileName: 'agreement.pdf',
+  });
+
   sandbox.faults.order({ request: 'DELETE', status: 200, body: {} });
   const bin = screen.getByRole('button', { name: 'Delete agreement.pdf' });
   fireEvent.press(bin);
@@ -67,4 +77,47 @@ test('more than ten files are refused as a whole, those that failed among them',
   expect(screen.queryByText('a.pdf')).toBeNull();
   await pick(pdf('d.pdf', 99_000_000), pdf('e.pdf', 99_000_000));
   expect(await screen.findByText('e.pdf')).toBeVisible();
+});
+
+describe('an agent who leaves', () => {
+  const deleted = () =>
+    sandbox.requests.flatMap(({ line }) => /DELETE .*mediaId=(\d+)/.exec(line)?.[1] ?? []);
+  const store = (uri: string) => {
+    const [ownerId = ''] = [listingsOf(sandbox.world)[0]?.id].map(String);
+    const document = { ownerId, caption: uri, mediaType: 'DOC', mediaClass: 'VLDOC' };
+    return mediaOf(sandbox.world).add(document).id;
+  };
+
+  test('without an application takes the documents along, those on their way too', async () => {
+    await open();
+    let arrive = () => {};
+    upload.mockImplementation(async ({ uri }) => {
+      if (uri.includes('late')) await new Promise<void>((resolve) => (arrive = resolve));
+      return { status: 200, body: JSON.stringify({ id: store(uri) }) };
+    });
+    await pick(pdf('agreement.pdf'), pdf('late.pdf'));
+    await screen.findByRole('button', { name: 'Save agreement.pdf' });
+    screen.unmount();
+    await waitFor(() => expect(deleted()).toHaveLength(1));
+    arrive();
+    await waitFor(() => expect(deleted()).toHaveLength(2));
+  });
+
+  test('after an application leaves them there, though its answer was lost', async () => {
+    await open();
+    upload.mockImplementation(async ({ uri }) => {
+      return { status: 200, body: JSON.stringify({ id: store(uri) }) };
+    });
+    await pick(pdf('agreement.pdf'));
+    await waitFor(() => expect(submit()).toBeEnabled());
+    sandbox.faults.order({ request: 'POST .*/applications', drop: true });
+    fireEvent.press(submit());
+    fireEvent.press(await screen.findByText('Confirm and submit'));
+    await waitFor(() =>
+      expect(sandbox.requests.some(({ line }) => line.includes('/applications'))).toBe(true),
+    );
+    screen.unmount();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(deleted()).toEqual([]);
+  });
 });

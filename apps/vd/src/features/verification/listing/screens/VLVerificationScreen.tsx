@@ -25,7 +25,7 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
   const { appState, listings } = useStore();
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
-  const { documents, add, remove } = useDocuments(listingId);
+  const { documents, add, remove, open, keep } = useDocuments(listingId);
   const [sheet, setSheet] = useState<SheetName>();
   const text = (id: string) => formatMessage({ id: `vl.${id}` });
   /** Another one may have opened while it was closing. */
@@ -36,6 +36,7 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
     // The declaration can still be pressed while it slides away.
     if (appState.isLoading || sheet !== 'declaration') return;
     setSheet(undefined);
+    keep();
     if (await Moderation.createApplication(listingId, appState)) {
       setSheet('success');
       void listings.fetchListing({ isUpdate: true });
@@ -73,7 +74,12 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
         </Button>
         <UploadBlock onFileUpload={add} />
         {documents.map((document) => (
-          <DocumentItem key={document.id} document={document} onDelete={() => remove(document)} />
+          <DocumentItem
+            key={document.id}
+            document={document}
+            onDelete={() => remove(document)}
+            onDownload={() => open(document)}
+          />
         ))}
       </VLWrapper>
       <VLSheet

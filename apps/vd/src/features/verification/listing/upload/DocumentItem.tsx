@@ -2,6 +2,7 @@ import { Icon } from '@tessel/icon';
 import {
   CheckRadioCircleCheckboxCheckCheckmarkConfirmFill,
   DeleteRemoveGarbageWasteTrashCanOutline,
+  DownloadFileDownOutline,
   ErrorWarningAlertFill,
 } from '@tessel/icons';
 import { ProgressBar } from '@tessel/progress-bar';
@@ -16,12 +17,14 @@ import type { VLDocument } from './useDocuments';
 interface Props {
   document: VLDocument;
   onDelete: () => void;
+  onDownload: () => void;
 }
 
-export function DocumentItem({ document: { name, status, progress, message }, onDelete }: Props) {
+export function DocumentItem({ document, onDelete, onDownload }: Props) {
+  const { file, status, progress, message } = document;
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  const title = name || formatMessage({ id: 'vl.upload.unnamed' });
+  const title = file.name || formatMessage({ id: 'vl.upload.unnamed' });
   if (status === 'uploading') {
     return (
       <View style={{ gap: spacing('x2') }}>
@@ -49,6 +52,17 @@ export function DocumentItem({ document: { name, status, progress, message }, on
           </Text>
         )}
       </View>
+      {isValid && (
+        <Pressable
+          {...injectViewId(VL_AUTOMATION_IDS.DOWNLOAD_DOCUMENT_BUTTON)}
+          role="button"
+          aria-label={formatMessage({ id: 'vl.upload.download' }, { name: title })}
+          hitSlop={10}
+          onPress={onDownload}
+        >
+          <Icon icon={DownloadFileDownOutline} />
+        </Pressable>
+      )}
       <Pressable
         {...injectViewId(VL_AUTOMATION_IDS.DELETE_DOCUMENT_BUTTON)}
         role="button"
