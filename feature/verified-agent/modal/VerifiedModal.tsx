@@ -1,9 +1,9 @@
 import { useTranslate } from '@core/i18n';
+import { CardSheet } from '@core/sheets/CardSheet';
 import { Banner } from '@tessel/banner';
 import { Button } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
 import { View } from 'react-native';
-import { BottomModalView } from './BottomModalView';
 import { renderWithBold } from './renderWithBold';
 
 interface Props {
@@ -22,9 +22,9 @@ export function VerifiedModal({ visible, onClose, onActionButtonPress, showBanne
   const t = useTranslate('VerifiedAgent');
   const { spacing } = useTessel();
   return (
-    <BottomModalView
-      id="verified-agent-modal"
+    <CardSheet
       title={t('verified_agent_modal_title')}
+      titleTestID="verified-agent-modal-title"
       isVisible={visible}
       onClosePress={onClose}
       onDismiss={onClose}
@@ -38,6 +38,6 @@ export function VerifiedModal({ visible, onClose, onActionButtonPress, showBanne
           </Button>
         )}
       </View>
-    </BottomModalView>
+    </CardSheet>
   );
 }

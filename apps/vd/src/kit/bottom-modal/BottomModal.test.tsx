@@ -1,11 +1,9 @@
 import { SheetProvider, SheetScrollView } from '@core/sheets';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { localeContext } from '@vd/shell/locale';
 import type { ReactNode } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { BottomModalView, type BottomModalViewProps } from '.';
 
-const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
 const calls = { onDismiss: jest.fn(), onBackButtonPress: jest.fn(), onClosePress: jest.fn() };
 
 let goBack: (() => unknown) | undefined;
@@ -23,11 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const app = (children: ReactNode) => (
-  <localeContext.Provider value={english}>
-    <SheetProvider>{children}</SheetProvider>
-  </localeContext.Provider>
-);
+const app = (children: ReactNode) => <SheetProvider>{children}</SheetProvider>;
 const sheet = (props: Partial<BottomModalViewProps>) =>
   app(
     <BottomModalView isVisible title="Adjust the price" testID="content" {...calls} {...props} />,
@@ -53,7 +47,7 @@ test('a sheet opens and closes with its flag', () => {
   for (const round of [1, 2]) {
     show();
     settle();
-    fireEvent.press(screen.getByRole('button', { name: 'kit.close' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     expect(calls.onClosePress).toHaveBeenCalledTimes(round);
     expect(title()).toBeOnTheScreen();
 

@@ -3,7 +3,6 @@ import { Modal } from '@tessel/modal';
 import { useTessel } from '@tessel/theme';
 import { injectViewId } from '@vd/kit/test-ids';
 import { useKeyboardHeight } from '@vd/shell/hooks/useKeyboardHeight';
-import { useLocalize } from '@vd/shell/locale';
 import { Colors } from '@vd/shell/theme';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
@@ -30,7 +29,6 @@ export function CompactModalLayer({
 }: CompactModalLayerProps) {
   const { spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();
-  const { formatMessage } = useLocalize();
   const keyboardHeight = useKeyboardHeight();
   const isCentered = Platform.OS === 'android' && keyboardHeight > 0;
 
@@ -70,10 +68,7 @@ export function CompactModalLayer({
           <Modal useModal={false}>
             <Modal.Header>
               <Modal.Header.Title>{headline}</Modal.Header.Title>
-              <Modal.Header.Button
-                aria-label={formatMessage({ id: 'kit.close' })}
-                onPress={onClose}
-              />
+              <Modal.Header.Button onPress={onClose} />
             </Modal.Header>
             {children}
           </Modal>

@@ -1,11 +1,7 @@
 import { SheetProvider } from '@core/sheets';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { localeContext } from '@vd/shell/locale';
-import type { ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 import { TesselCompactModal } from '.';
-
-const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
 
 test('a dialog only tells how the agent wants to leave it', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
@@ -19,15 +15,9 @@ test('a dialog only tells how the agent wants to leave it', async () => {
       dataAutomationId="dialog"
     />
   );
-  render(dialog(true), {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <localeContext.Provider value={english}>
-        <SheetProvider>{children}</SheetProvider>
-      </localeContext.Provider>
-    ),
-  });
+  render(dialog(true), { wrapper: SheetProvider });
 
-  await userEvent.press(screen.getByRole('button', { name: 'kit.close' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   act(() => expect(listen.mock.lastCall?.[1]()).toBe(true));
   expect(onClose).toHaveBeenCalledTimes(2);
   await userEvent.press(screen.getByTestId('test-dialog-backdrop'));

@@ -1,6 +1,5 @@
-import { BottomModalWrapper } from '@core/sheets';
-import { Modal } from '@tessel/modal';
 import { useTessel } from '@tessel/theme';
+import { BottomModalView } from '@vd/kit/bottom-modal';
 import { Platform } from '@vd/shell/theme';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlockList, type BlockListProps } from './BlockList';
@@ -18,25 +17,20 @@ export function BlockModal({ title, isVisible, onClose, onDismiss, ...list }: Bl
   const { spacing } = useTessel();
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomModalWrapper
+    <BottomModalView
+      title={title}
       isVisible={isVisible}
+      onClosePress={onClose}
       onBackButtonPress={onClose}
       onDismiss={onDismiss}
       enablePanDownToClose={false}
       enableContentPanningGesture={false}
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      contentStyle={{ paddingBottom: bottom + (Platform.platform === 'ios' ? 0 : spacing('x4')) }}
+      contentStyle={{
+        paddingHorizontal: 0,
+        paddingBottom: bottom + (Platform.platform === 'ios' ? 0 : spacing('x4')),
+      }}
     >
-      <Modal useModal={false}>
-        <Modal.Header>
-          <Modal.Header.Title>{title}</Modal.Header.Title>
-          <Modal.Header.Button onPress={onClose} />
-        </Modal.Header>
-        <Modal.Body>
-          <BlockList {...list} />
-        </Modal.Body>
-      </Modal>
-    </BottomModalWrapper>
+      <BlockList {...list} />
+    </BottomModalView>
   );
 }

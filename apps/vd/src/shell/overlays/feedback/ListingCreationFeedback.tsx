@@ -54,7 +54,7 @@ export function ListingCreationFeedback({ metadata: listingId, onClose, onConfir
         <Modal.Header.Title>
           {formatMessage({ id: 'feedbacks.lcv3.form.title' })}
         </Modal.Header.Title>
-        <Modal.Header.Button aria-label={formatMessage({ id: 'kit.close' })} onPress={onClose} />
+        <Modal.Header.Button onPress={onClose} />
       </Modal.Header>
       <Modal.Body>
         <View style={{ gap: spacing('x4') }}>

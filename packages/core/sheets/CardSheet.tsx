@@ -1,0 +1,62 @@
+import { Modal } from '@tessel/modal';
+import { useTessel } from '@tessel/theme';
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
+import { SheetScrollView } from './SheetScrollView';
+
+export interface CardSheetProps extends BottomModalWrapperProps {
+  title?: string;
+  titleTestID?: string;
+  /** The cross closes nothing by itself: the owner hides the sheet. */
+  onClosePress?: () => void;
+  /** Lies beneath the card, wherever it places itself. */
+  customAbsoluteOverlay?: ReactNode;
+}
+
+/**
+ * A sheet that holds a card with a title, a cross to close it, and a body. A body that holds a list,
+ * which scrolls by itself, is one that a finger does not drag.
+ */
+export function CardSheet({
+  title,
+  titleTestID,
+  onClosePress,
+  customAbsoluteOverlay,
+  contentStyle,
+  enableContentPanningGesture = true,
+  children,
+  ...sheet
+}: CardSheetProps) {
+  const { spacing } = useTessel();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomModalWrapper
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      enableContentPanningGesture={enableContentPanningGesture}
+      contentStyle={[
+        { paddingHorizontal: spacing('x3'), paddingBottom: bottom + spacing('x3') },
+        contentStyle,
+      ]}
+      {...sheet}
+    >
+      {customAbsoluteOverlay}
+      <Modal useModal={false}>
+        <Modal.Header>
+          <Modal.Header.Title testID={titleTestID}>{title}</Modal.Header.Title>
+          <Modal.Header.Button onPress={onClosePress} />
+        </Modal.Header>
+        {enableContentPanningGesture ? (
+          <Modal.Body style={{ padding: 0 }}>
+            <SheetScrollView contentContainerStyle={{ padding: spacing('x4') }}>
+              {children}
+            </SheetScrollView>
+          </Modal.Body>
+        ) : (
+          <Modal.Body>{children}</Modal.Body>
+        )}
+      </Modal>
+    </BottomModalWrapper>
+  );
+}
