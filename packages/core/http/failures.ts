@@ -1,18 +1,11 @@
 import type { HttpResponse } from './HttpRequest';
+import { jsonOrText } from './jsonOrText';
 
 interface FailedResponse {
   status: number;
   headers: HttpResponse['headers'];
   /** The body, parsed where it is JSON. */
   responseData: unknown;
-}
-
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
 }
 
 /** The service answered, but not with what was asked for. */
@@ -22,7 +15,7 @@ export class HttpFailure extends Error {
 
   constructor({ status, headers, text }: HttpResponse) {
     super(`The service answered with status ${status}.`);
-    this.response = { status, headers, responseData: parsed(text) };
+    this.response = { status, headers, responseData: jsonOrText(text) };
   }
 }
 

@@ -1,3 +1,4 @@
+import { jsonOrText } from '@core/http/jsonOrText';
 import type { LogLevel } from './useDev';
 
 const secrets = /^(x-)?(cookie|set-cookie|authorization|clientsecret)$/i;
@@ -7,14 +8,6 @@ const masked = (headers?: HeadersInit) =>
   Object.fromEntries(
     [...new Headers(headers)].map(([name, value]) => [name, secrets.test(name) ? '***' : value]),
   );
-
-function decoded(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}
 
 export function colorOf(status: number) {
   if (status >= 500) return '#D32F2F';
@@ -39,7 +32,7 @@ async function log([request, options]: Call, duration: number, reply: Response) 
     `color: gray; ${light}`,
     {
       request: { headers: masked(options?.headers ?? given?.headers), body: options?.body },
-      response: { headers: masked(reply.headers), body: decoded(text) },
+      response: { headers: masked(reply.headers), body: jsonOrText(text) },
     },
   );
 }

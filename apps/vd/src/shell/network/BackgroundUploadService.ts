@@ -1,3 +1,4 @@
+import { jsonOrText } from '@core/http/jsonOrText';
 import { uploadFile } from '@platform/uploads';
 import { bffUrl } from '@vd/shell/endpoints';
 import { getPreferences } from '@vd/shell/locale/preferences';
@@ -23,14 +24,6 @@ interface UploadConfig extends Conditions {
   /** Told how far the upload is, from 0 to 100. */
   progressSubscription?: (event: { id?: string; progress: number }) => void;
 }
-
-const parsed = (body: string): unknown => {
-  try {
-    return JSON.parse(body);
-  } catch {
-    return body;
-  }
-};
 
 /** Uploads that go on while the app is in the background. */
 export const BackgroundUploadService = {
@@ -60,10 +53,10 @@ export const BackgroundUploadService = {
         onProgress: (sent, total) =>
           progressSubscription?.({ id: mediaFile.id, progress: total ? (sent / total) * 100 : 0 }),
       });
-      if (status >= 200 && status < 300) return parsed(body) as Reply;
+      if (status >= 200 && status < 300) return jsonOrText(body) as Reply;
       throw new RequestFailure(`The upload ended with status ${status}.`, {
         status,
-        data: parsed(body),
+        data: jsonOrText(body),
       });
     });
   },
