@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { SearchField } from '@tessel/search-field';
+import { SearchBox } from '@tessel/search-field';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
@@ -52,19 +52,12 @@ export function PerformanceReportSearchScreen({
         title={formatMessage({ id: 'search_screen.title' })}
         onBack={navigation.goBack}
       />
-      <SearchField currentLength={text.length} style={styles.search}>
-        <SearchField.InputLayout>
-          <SearchField.InputLayout.Input
-            autoFocus
-            autoCorrect={false}
-            returnKeyType="search"
-            value={text}
-            onChangeText={setText}
-            placeholder={formatMessage({ id: 'search_screen.input_placeholder' })}
-          />
-          <SearchField.InputLayout.ClearButton onPress={() => setText('')} />
-        </SearchField.InputLayout>
-      </SearchField>
+      <SearchBox
+        placeholder={formatMessage({ id: 'search_screen.input_placeholder' })}
+        value={text}
+        onChangeText={setText}
+        style={styles.search}
+      />
       <FlashList
         data={items}
         extraData={query}

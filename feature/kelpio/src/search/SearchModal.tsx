@@ -1,6 +1,6 @@
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
-import { SearchField } from '@tessel/search-field';
+import { SearchBox } from '@tessel/search-field';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
@@ -62,22 +62,12 @@ function SearchPage({ onClose }: Pick<Props, 'onClose'>) {
         leftIconLabel={close}
         onLeftIconPress={onClose}
       />
-      <SearchField
-        currentLength={text.length}
+      <SearchBox
+        placeholder={t('search.placeholder')}
+        value={text}
+        onChangeText={setText}
         style={{ paddingHorizontal: spacing('x4'), paddingBottom: spacing('x3') }}
-      >
-        <SearchField.InputLayout>
-          <SearchField.InputLayout.Input
-            autoFocus
-            autoCorrect={false}
-            returnKeyType="search"
-            value={text}
-            onChangeText={setText}
-            placeholder={t('search.placeholder')}
-          />
-          <SearchField.InputLayout.ClearButton onPress={() => setText('')} />
-        </SearchField.InputLayout>
-      </SearchField>
+      />
       {error && !isTyping ? (
         <KelpioErrorState onRetry={retry} />
       ) : (

@@ -1,6 +1,6 @@
 import { Button } from '@tessel/button';
 import { Divider } from '@tessel/divider';
-import { SearchField } from '@tessel/search-field';
+import { SearchBox } from '@tessel/search-field';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -77,21 +77,14 @@ function Search({ onClose }: { onClose: () => void }) {
 
   return (
     <View style={[styles.filling, { paddingBottom: keyboard || bottom }]}>
-      <SearchField currentLength={searchText.length} style={{ paddingHorizontal: spacing('x4') }}>
-        <SearchField.InputLayout>
-          <SearchField.InputLayout.Input
-            autoFocus
-            autoCorrect={false}
-            returnKeyType="search"
-            testID="test-location-search-input"
-            aria-label={t('location_search_title')}
-            placeholder={t('location_search_placeholder')}
-            value={searchText}
-            onChangeText={setSearchText}
-          />
-          <SearchField.InputLayout.ClearButton onPress={() => setSearchText('')} />
-        </SearchField.InputLayout>
-      </SearchField>
+      <SearchBox
+        testID="test-location-search-input"
+        aria-label={t('location_search_title')}
+        placeholder={t('location_search_placeholder')}
+        value={searchText}
+        onChangeText={setSearchText}
+        style={{ paddingHorizontal: spacing('x4') }}
+      />
       {shouldShowLocationSuggestions && searchText !== '' && (
         <LocationSuggestionSection
           suggestions={search.locationSuggestions}

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { SearchField } from '@tessel/search-field';
+import { SearchBox } from '@tessel/search-field';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import { CommonAutoCompleteSearchLocation } from '@vd/features/unit-insights/search/CommonAutoCompleteSearchLocation';
@@ -84,21 +84,12 @@ export const CanvasserSearchScreen = observer(() => {
         title={formatMessage({ id: 'canvasser.search.title' })}
         onBack={navigation.goBack}
       />
-      <SearchField currentLength={searchQuery.length} style={{ padding: spacing('x4') }}>
-        <SearchField.InputLayout>
-          <SearchField.InputLayout.Input
-            autoFocus
-            autoCorrect={false}
-            returnKeyType="search"
-            placeholder={formatMessage({ id: 'canvasser.search.placeholder' })}
-            value={searchQuery}
-            onChangeText={(text) =>
-              text ? canvasser.setSearchQuery(text) : canvasser.resetSearch()
-            }
-          />
-          <SearchField.InputLayout.ClearButton onPress={canvasser.resetSearch} />
-        </SearchField.InputLayout>
-      </SearchField>
+      <SearchBox
+        placeholder={formatMessage({ id: 'canvasser.search.placeholder' })}
+        value={searchQuery}
+        onChangeText={(text) => (text ? canvasser.setSearchQuery(text) : canvasser.resetSearch())}
+        style={{ padding: spacing('x4') }}
+      />
       <View style={styles.page}>{renderFound()}</View>
     </Surface>
   );

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { SearchField } from '@tessel/search-field';
+import { SearchBox } from '@tessel/search-field';
 import { useTessel } from '@tessel/theme';
 import { SegmentActions } from '@vd/shell/analytics/mappers';
 import { useGlobalSnackbar, useSegment } from '@vd/shell/hooks';
@@ -65,19 +65,11 @@ export const AddressSearchScreen = observer(() => {
           chosen={insightType}
           onChoose={store.setInsightType}
         />
-        <SearchField currentLength={text.length}>
-          <SearchField.InputLayout>
-            <SearchField.InputLayout.Input
-              autoFocus
-              autoCorrect={false}
-              returnKeyType="search"
-              placeholder={formatMessage({ id: 'unit_insights.search.placeholder' })}
-              value={text}
-              onChangeText={setText}
-            />
-            <SearchField.InputLayout.ClearButton onPress={() => setText('')} />
-          </SearchField.InputLayout>
-        </SearchField>
+        <SearchBox
+          placeholder={formatMessage({ id: 'unit_insights.search.placeholder' })}
+          value={text}
+          onChangeText={setText}
+        />
       </View>
       <FlatList
         data={text.trim() && !isLoading ? suggestions : []}
