@@ -22,6 +22,19 @@ export const isPastListingAtom = atom((get) => pastStatuses.includes(get(statusA
 /** Only what is online can be posted again. */
 export const isRepostEnabledAtom = isActiveListingAtom;
 
+/** Which draft a step works on, for whom, and whether all of its answers can still change. */
+export const stepFactsAtom = atom((get) => {
+  const { id, listingId, statusCode } = get(listingAtom) ?? {};
+  return {
+    profile: succeededOr(get(currentUserResultAtom), undefined),
+    locale: succeededOr(get(currentLocaleResultAtom), undefined),
+    id,
+    listingId,
+    statusCode: statusCode || ListingStatus.Draft,
+    isFieldEditable: !statusCode || statusCode === ListingStatus.Draft,
+  };
+});
+
 const portalNames = { [Marketplace.Orl]: 'Orlenta', [Marketplace.Vd]: 'Vandelo' };
 
 /** An edit of a listing that stands on both Malaysian portals changes it on the other one, too. */

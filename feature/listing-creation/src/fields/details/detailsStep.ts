@@ -1,10 +1,12 @@
 import { BuildProfile, marketOf } from '@core/env';
 import { FieldName, type ListingCreationEntity } from '@core/local-database';
-import { succeededOr } from '@core/result';
 import { type Atom, atom } from 'jotai';
-import { isActiveListingAtom, isPastListingAtom, listingAtom } from '../../core/listingAtoms';
-import { currentLocaleResultAtom, currentUserResultAtom } from '../../core/resultAtoms';
-import { ListingStatus } from '../../data/listings-wrapper/codes';
+import {
+  isActiveListingAtom,
+  isPastListingAtom,
+  listingAtom,
+  stepFactsAtom,
+} from '../../core/listingAtoms';
 import { stringToArray } from '../../data/payload/stringToArray';
 import { buildProfileAtom } from '../state/buildProfileAtom';
 import { fieldVisibiltyFamily } from '../state/fieldVisibiltyFamily';
@@ -90,12 +92,7 @@ export const detailsUIAtom = atom((get) => {
   ) => get(optionsAtom).find((option) => option.code === code)?.description;
 
   return {
-    profile: succeededOr(get(currentUserResultAtom), undefined),
-    locale: succeededOr(get(currentLocaleResultAtom), undefined),
-    id: listing.id,
-    listingId: listing.listingId,
-    statusCode: listing.statusCode || ListingStatus.Draft,
-    isFieldEditable: !listing.statusCode || listing.statusCode === ListingStatus.Draft,
+    ...get(stepFactsAtom),
     isActiveListing: get(isActiveListingAtom) || get(isPastListingAtom),
 
     bedroom: listing.unitDetailsBedrooms,

@@ -9,12 +9,13 @@ import { Colors, Fonts } from '@orl/shell/theme';
 import { Image } from '@tessel/image';
 import { StyleSheet, View } from 'react-native';
 import type { DrawerNavigation } from '../DrawerNavigation';
+import { headRow } from './headRow';
 
 /** Who is signed in, and the way to their profile. */
 export function ProfileDrawerItem({ navigation }: { navigation: DrawerNavigation }) {
   const { user } = useUser();
   return (
-    <Touchable onPress={() => navigation.navigate(RouteNames.ProfileRouteName)} style={styles.row}>
+    <Touchable onPress={() => navigation.navigate(RouteNames.ProfileRouteName)} style={headRow}>
       {user?.avatar ? (
         <Image source={{ uri: user.avatar }} style={styles.avatar} />
       ) : (
@@ -34,15 +35,6 @@ export function ProfileDrawerItem({ navigation }: { navigation: DrawerNavigation
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    marginHorizontal: 16,
-    paddingVertical: 24,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
-  },
   avatar: { width: 48, height: 48, borderRadius: 24 },
   icon: { fontSize: 48, color: Colors.badgeGray },
   column: { flex: 1 },

@@ -21,6 +21,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BetaTag } from '../badges/BetaTag';
 import { CountBadge } from '../badges/CountBadge';
 import type { DrawerNavigation } from '../DrawerNavigation';
+import { headRow } from './headRow';
 
 const { trendwellOnboardingPopup } = StringifyAsyncStorage.KEY;
 
@@ -62,7 +63,7 @@ export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigati
 
   return (
     <>
-      <Touchable onPress={open} style={styles.row}>
+      <Touchable onPress={open} style={headRow}>
         <Icon iconName="binocular" style={styles.icon} />
         <Text style={styles.title}>{t('trendwell')}</Text>
         <CountBadge count={unreadNotificationsCount.unread} />
@@ -86,15 +87,6 @@ export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigati
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    marginHorizontal: 16,
-    paddingVertical: 24,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
-  },
   icon: { fontSize: 24, color: Colors.visibility2nd },
   title: { ...Fonts.weight500_18, color: Colors.visibility2nd },
 });

@@ -1,10 +1,7 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
 import type { ListingCreationEntity } from '@core/local-database';
-import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
-import { listingAtom } from '../../../core/listingAtoms';
-import { currentLocaleResultAtom, currentUserResultAtom } from '../../../core/resultAtoms';
-import { ListingStatus } from '../../../data/listings-wrapper/codes';
+import { listingAtom, stepFactsAtom } from '../../../core/listingAtoms';
 import { buildProfileAtom } from '../../../fields/state';
 import {
   percentageDifferenceOf,
@@ -41,12 +38,7 @@ export const priceUIAtom = atom((get) => {
   const priceTypes = get(priceTypeAtom);
   const isSale = listing.listingTypeCode !== 'RENT';
   return {
-    profile: succeededOr(get(currentUserResultAtom), undefined),
-    locale: succeededOr(get(currentLocaleResultAtom), undefined),
-    id: listing.id,
-    listingId: listing.listingId,
-    statusCode: listing.statusCode || ListingStatus.Draft,
-    isFieldEditable: !listing.statusCode || listing.statusCode === ListingStatus.Draft,
+    ...get(stepFactsAtom),
 
     isSale,
     priceTypesCode: listing.priceType,
