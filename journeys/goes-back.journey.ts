@@ -27,4 +27,10 @@ journey('the back button moves through the app before it leaves it', async ({ pa
   await expect(selected('Listings')).toBeVisible();
   await page.goBack();
   await expect(selected('Home')).toBeVisible();
+
+  // A link begins anew at its page, with the home tab below.
+  await page.getByText('See how your listings perform').click();
+  await expect(page.frameLocator('iframe').getByText('Insights')).toBeVisible();
+  await page.goBack();
+  await expect(selected('Home')).toBeVisible();
 });

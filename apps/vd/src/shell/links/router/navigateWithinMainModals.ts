@@ -19,8 +19,9 @@ const modals = [EDIT_LISTING];
 /** The main modal stack with a route in front, and the tabs below it. */
 function stateOf(name: string, params: object): State {
   if (modals.includes(name)) return { index: 1, routes: [{ name: MAIN }, { name, params }] };
+  // The first tab stays below another one, so that going back does not leave the app.
   const main: State = tabs.includes(name)
-    ? { index: 0, routes: [{ name: MAIN, params: { screen: name, params } }] }
+    ? { index: 0, routes: [{ name: MAIN, params: { screen: name, params, initial: false } }] }
     : { index: 1, routes: [{ name: MAIN }, { name, params }] };
   return { index: 0, routes: [{ name: MAIN, state: main }] };
 }
