@@ -1,4 +1,3 @@
-import type { BottomModalWrapperProps } from '@core/sheets';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
@@ -8,10 +7,7 @@ import { View } from 'react-native';
 import { listingsOf } from '../../../../../sandbox/data/listings';
 import { ListingPerformanceScreen } from './ListingPerformanceScreen';
 
-jest.mock('@core/sheets', () => ({
-  ...jest.requireActual('@core/sheets'),
-  BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
-}));
+jest.mock('@core/sheets/BottomModalWrapper');
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');

@@ -1,4 +1,3 @@
-import type { BottomModalWrapperProps } from '@core/sheets';
 import { showDialog } from '@platform/dialogs';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ManagedListing } from '@vd/features/listings/model';
@@ -14,10 +13,7 @@ import { RankPromptText } from './RankPromptText';
 import { Suggestion } from './Suggestion';
 
 jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
-jest.mock('@core/sheets', () => ({
-  ...jest.requireActual('@core/sheets'),
-  BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
-}));
+jest.mock('@core/sheets/BottomModalWrapper');
 
 const title = 'Move this listing up';
 

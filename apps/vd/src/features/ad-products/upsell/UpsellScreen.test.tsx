@@ -1,14 +1,10 @@
-import type { BottomModalWrapperProps } from '@core/sheets';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { loadListings, openScreen, press, sandbox, sendEvent, sentTo } from '../testing/openScreen';
 
-jest.mock('@core/sheets', () => ({
-  ...jest.requireActual('@core/sheets'),
-  BottomModalWrapper: ({ isVisible, children }: BottomModalWrapperProps) => isVisible && children,
-}));
+jest.mock('@core/sheets/BottomModalWrapper');
 
 async function open() {
   const { store, listing } = await loadListings(({ qualityScore }) => !!qualityScore);
