@@ -3,6 +3,7 @@ import { join, parse } from 'node:path';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
+import { contextStorage } from 'hono/context-storage';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import type { Settings } from '../settings/Settings';
@@ -86,6 +87,7 @@ export class Sandbox {
     this.requests = [];
     this.world = new World(this.world.profile, this.url);
     this.services = new Hono<Env>();
+    this.services.use(contextStorage());
     for (const [service, routes] of this.routes) {
       const app = new Hono<Env>();
       routes(app, this.world);

@@ -1,6 +1,15 @@
+import { askedLanguage } from '../askedLanguage';
 import { shared, type World } from '../World';
 import { type Enquirer, enquirerOf } from './enquirers';
-import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from './listings';
+import {
+  areaText,
+  type Listing,
+  listingsOf,
+  priceText,
+  propertyTypeText,
+  titleOf,
+  typeText,
+} from './listings';
 import { findListing, managementOf } from './managedListings';
 import { mediaOf } from './media';
 import { chance } from './performance';
@@ -122,7 +131,7 @@ function listingRecord(world: World, listing?: Listing) {
     typeText: typeText(listing),
     localizedTitle: titleOf(listing),
     price: { pretty: priceText(world, listing) },
-    property: { typeText: listing.propertyType },
+    property: { typeText: propertyTypeText(listing) },
     location: { fullAddress: listing.address },
     sizes: {
       bedrooms: { value: listing.bedrooms },
@@ -134,22 +143,28 @@ function listingRecord(world: World, listing?: Listing) {
   };
 }
 
+const wishes = {
+  en: { lease: '24 months', purchase: 'Within 3 months' },
+  th: { lease: '24 เดือน', purchase: 'ภายใน 3 เดือน' },
+};
+
 /** What enquirers tell of themselves depends on what they want. */
 const preferencesOf = (world: World, lead: Lead) => {
   const { listing, reasonForContact, message } = lead;
   if (reasonForContact === 'SELL' || reasonForContact === 'LET') {
     const home = of(listingsOf(world), Number(lead.leadId));
     const size = areaText(world, home);
-    return { address: home.address, propertyType: home.propertyType, propertySize: size };
+    return { address: home.address, propertyType: propertyTypeText(home), propertySize: size };
   }
   const price = listing?.price ?? 0;
+  const words = wishes[askedLanguage()];
   return {
     messageFromEnquirer: message,
     isCitizen: Number(lead.leadId) % 2 === 0,
     ...(price > 0 && { minPrice: Math.round(price * 0.9), maxPrice: Math.round(price * 1.1) }),
     ...(listing?.type === 'RENT'
-      ? { hasPets: message.includes('pets'), occupantAdults: 2, leaseTerm: '24 months' }
-      : { purchaseBy: 'Within 3 months', hasPreApprovedLoan: true }),
+      ? { hasPets: message.includes('pets'), occupantAdults: 2, leaseTerm: words.lease }
+      : { purchaseBy: words.purchase, hasPreApprovedLoan: true }),
   };
 };
 
@@ -178,7 +193,7 @@ export function leadRecord(world: World, lead: Lead) {
       leadQuality: quality,
       role,
       interestHistory,
-      prefPropType1: listing?.propertyType,
+      prefPropType1: listing && propertyTypeText(listing),
       prefDistrictName1: listing?.district,
       prefConfig1: listing && `${listing.bedrooms} Beds - ${listing.bathrooms} Baths`,
       recentAgentContacts: Number(lead.leadId) % 13,

@@ -1,3 +1,4 @@
+import { askedLanguage } from '../askedLanguage';
 import { shared, type World } from '../World';
 import { readTable } from './readTable';
 
@@ -95,15 +96,37 @@ export const listingsOf = shared(readListings);
 
 const currencies = { sg: 'S$ ', my: 'RM ', th: '฿' };
 
+const words = {
+  en: { SALE: 'For Sale', RENT: 'For Rent', month: ' / month', sqm: 'sqm', sqft: 'sqft' },
+  th: { SALE: 'ขาย', RENT: 'ให้เช่า', month: ' / เดือน', sqm: 'ตร.ม.', sqft: 'ตร.ฟุต' },
+};
+
+const thaiPropertyTypes: Partial<Record<string, string>> = {
+  Condominium: 'คอนโดมิเนียม',
+  'Detached House': 'บ้านเดี่ยว',
+  Townhouse: 'ทาวน์เฮ้าส์',
+  Shophouse: 'อาคารพาณิชย์',
+};
+
+export const moneyText = (world: World, amount: number) =>
+  currencies[world.settings.COUNTRY] + amount.toLocaleString('en');
+
 export const priceText = (world: World, { price, type }: Pick<Listing, 'price' | 'type'>) =>
-  currencies[world.settings.COUNTRY] +
-  price.toLocaleString('en') +
-  (type === 'RENT' ? ' / month' : '');
+  moneyText(world, price) + (type === 'RENT' ? words[askedLanguage()].month : '');
 
-export const areaText = (world: World, { area }: Listing) =>
-  `${area.toLocaleString('en')} ${world.settings.COUNTRY === 'th' ? 'sqm' : 'sqft'}`;
+export const areaText = (world: World, { area }: Listing) => {
+  const { sqm, sqft } = words[askedLanguage()];
+  return `${area.toLocaleString('en')} ${world.settings.COUNTRY === 'th' ? sqm : sqft}`;
+};
 
-export const typeText = ({ type }: Listing) => (type === 'SALE' ? 'For Sale' : 'For Rent');
+export const typeText = ({ type }: Listing) => words[askedLanguage()][type];
 
-export const titleOf = (listing: Listing) =>
-  `${listing.name}, ${listing.bedrooms ? `${listing.bedrooms}-bedroom ${listing.propertyType}` : listing.propertyType}`;
+export const propertyTypeText = ({ propertyType }: Listing, language = askedLanguage()) =>
+  (language === 'th' && thaiPropertyTypes[propertyType]) || propertyType;
+
+export function titleOf(listing: Listing, language = askedLanguage()) {
+  const { name, bedrooms } = listing;
+  const type = propertyTypeText(listing, language);
+  if (language === 'th') return `${name} ${type}${bedrooms ? ` ${bedrooms} ห้องนอน` : ''}`;
+  return `${name}, ${bedrooms ? `${bedrooms}-bedroom ${type}` : type}`;
+}

@@ -1,7 +1,15 @@
 import type { Context } from 'hono';
 import { refuse, requireOwn } from '../checks';
 import { type Env, shared, type World } from '../World';
-import { areaText, type Listing, listingsOf, priceText, titleOf, typeText } from './listings';
+import {
+  areaText,
+  type Listing,
+  listingsOf,
+  priceText,
+  propertyTypeText,
+  titleOf,
+  typeText,
+} from './listings';
 import { mediaOf, mediaUrl } from './media';
 import { chance } from './performance';
 import { verificationOf } from './verifiedListings';
@@ -228,14 +236,14 @@ export function managedListing(c: Context, world: World, one: Listing) {
     listingTypeCode: one.type,
     typeText: typeText(one),
     localizedTitle: titleOf(one),
-    titles: { en: titleOf(one), th: titleOf(one) },
+    titles: { en: titleOf(one, 'en'), th: titleOf(one, 'th') },
     isCommercial: one.group === 'C',
     property: {
       id: isTemporary(world, one) ? null : one.id - 20_000_000,
       name: one.name,
       typeGroup: group,
       typeCode: typeCodes[group] ?? 'SHOP',
-      typeText: one.propertyType,
+      typeText: propertyTypeText(one),
     },
     location: {
       postalCode: isTemporary(world, one) ? '' : one.postalCode,

@@ -1,10 +1,11 @@
 import { shared, type World } from '../World';
+import { moneyText } from './listings';
 import { backButton, messageButton, webPage } from './webPage';
 
 /** What the agents of a market have paid for credits. */
-export const receiptsOf = shared(() => [
-  { purchaseId: 9001, receiptNumber: '2026/11/0042', amount: 'S$ 120.00' },
-  { purchaseId: 9002, receiptNumber: '', amount: 'S$ 60.00' },
+export const receiptsOf = shared((world) => [
+  { purchaseId: 9001, receiptNumber: '2026/11/0042', amount: moneyText(world, 120) },
+  { purchaseId: 9002, receiptNumber: '', amount: moneyText(world, 60) },
 ]);
 
 export const receiptsPage = (world: World) => {

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { json, query, refuse, requireOwn, signedIn } from '../checks';
-import { areaText, type Listing, listingsOf, typeText } from '../data/listings';
+import { areaText, type Listing, listingsOf, propertyTypeText, typeText } from '../data/listings';
 import { rankOf } from '../data/managedListings';
 import { mediaOf, mediaUrl } from '../data/media';
 import { pdfOf } from '../data/pdfOf';
@@ -111,7 +111,7 @@ export const routes: Routes = (app, world) => {
         price: one.price,
         transactionType: typeText(one),
         listedDate: dayOf(one.postedAt),
-        propertyType: one.propertyType,
+        propertyType: propertyTypeText(one),
         bedrooms: one.bedrooms,
         propertySize: areaText(world, one),
       }));

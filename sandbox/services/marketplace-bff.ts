@@ -8,7 +8,14 @@ import {
   skills,
   specializations,
 } from '../data/agentProfiles';
-import { areaText, type Listing, listingsOf, priceText, titleOf } from '../data/listings';
+import {
+  areaText,
+  type Listing,
+  listingsOf,
+  priceText,
+  propertyTypeText,
+  titleOf,
+} from '../data/listings';
 import { findListing } from '../data/managedListings';
 import { mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import type { Env, Routes } from '../World';
@@ -39,7 +46,7 @@ export const routes: Routes = (app, world) => {
     sizes: [one.bedrooms && `${one.bedrooms} bed`, areaText(world, one)]
       .filter(Boolean)
       .join(' · '),
-    typeText: one.propertyType,
+    typeText: propertyTypeText(one),
     fullAddress: `${one.address}, ${one.district}`,
     media: {
       cover: media.coverOf(one.id).map((photo) => ({ V550: mediaUrl(c, photo, 'V550') }))[0],

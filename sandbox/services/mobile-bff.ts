@@ -3,7 +3,14 @@ import { clientCredentials, form, json, query, refuse, requireOwn, signedIn } fr
 import { agenciesOf } from '../data/agencies';
 import { agentRecordsOf } from '../data/agentRecords';
 import { creditsOf } from '../data/credits';
-import { areaText, type Listing, priceText, titleOf, typeText } from '../data/listings';
+import {
+  areaText,
+  type Listing,
+  priceText,
+  propertyTypeText,
+  titleOf,
+  typeText,
+} from '../data/listings';
 import { findListing, managedListing, managementOf } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import { listingsAt, placementsOf } from '../data/placements';
@@ -30,8 +37,8 @@ export const routes: Routes = (app, world) => {
 
   const unified = (c: Context, one: Listing) => ({
     id: one.id,
-    title: { en: titleOf(one), th: titleOf(one) },
-    headlines: [{ locale: 'en', text: titleOf(one) }],
+    title: { en: titleOf(one, 'en'), th: titleOf(one, 'th') },
+    headlines: [{ locale: 'en', text: titleOf(one, 'en') }],
     media: {
       cover: media.coverOf(one.id).map((photo) => ({ urlTemplate: urlTemplate(c, photo) })),
     },
@@ -45,7 +52,7 @@ export const routes: Routes = (app, world) => {
     },
     project: {
       metaByType: {
-        verified: { id: one.id - 20_000_000, property: { type: { text: one.propertyType } } },
+        verified: { id: one.id - 20_000_000, property: { type: { text: propertyTypeText(one) } } },
       },
     },
     listingType: { code: one.type, text: typeText(one) },

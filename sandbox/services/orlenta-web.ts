@@ -14,6 +14,8 @@ export const routes: Routes = (app, world) => {
     return c.html(webPage(titleOf(listing), `<p>${facts}</p>`));
   });
 
+  app.get('/user-guide/', (c) => c.html(webPage('User guide', '<p>How to work with the app</p>')));
+
   app.get('/help-centre/:article/', (c) =>
     c.html(webPage('Help', '<p>How credits are converted</p>')),
   );

@@ -1,5 +1,5 @@
 import { json } from '../checks';
-import { priceText, titleOf } from '../data/listings';
+import { priceText, propertyTypeText, titleOf } from '../data/listings';
 import { mediaOf, mediaUrl } from '../data/media';
 import { portalListingsOf } from '../data/portalListings';
 import type { Routes } from '../World';
@@ -22,7 +22,7 @@ export const routes: Routes = (app, world) => {
         localizedTitle: titleOf(one),
         address: one.address,
         sizes: { bedrooms: { value: one.bedrooms }, bathrooms: { value: one.bathrooms } },
-        property: { typeText: one.propertyType },
+        property: { typeText: propertyTypeText(one) },
         price: { pretty: priceText(world, one) },
         media: {
           cover: mediaOf(world)

@@ -32,8 +32,11 @@ function ease(x: number, y: number) {
   return { x: [x, x, x], y: [y, y, y] };
 }
 
+const red = [0.68, 0.12, 0.18];
+const blue = [0.05, 0.35, 0.74];
+
 /** Three bars that grow one after the other, in the Lottie format. */
-const growingBars = {
+const growingBars = (color: number[]) => ({
   v: '5.7.0',
   fr: 30,
   ip: 0,
@@ -74,7 +77,7 @@ const growingBars = {
           },
           {
             ty: 'fl',
-            c: { a: 0, k: [0.68, 0.12 + 0.2 * (2 - index), 0.18 + 0.2 * (2 - index), 1] },
+            c: { a: 0, k: [...color.map((part) => part + (1 - part) * 0.25 * (2 - index)), 1] },
             o: { a: 0, k: 100 },
           },
           {
@@ -89,10 +92,12 @@ const growingBars = {
       },
     ],
   })),
-};
+});
 
-export const routes: Routes = (app) => {
-  app.get('/kelpio/intro/:slide{[a-z]+\\.json}', (c) => c.json(growingBars));
+export const routes: Routes = (app, world) => {
+  app.get('/kelpio/intro/:slide{[a-z]+\\.json}', (c) =>
+    c.json(growingBars(world.profile === 'orl' ? blue : red)),
+  );
 
   app.get('/tessel-ui-core/static/v1.8/icons/svgs/:logo{(vd|orl)-logo-o.svg}', (c) =>
     c.body(brandLogo, 200, { 'Content-Type': 'image/svg+xml' }),

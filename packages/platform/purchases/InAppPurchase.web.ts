@@ -1,11 +1,15 @@
 import { showDialog } from '@platform/dialogs';
+import { buildSettings } from '@platform/settings';
 import type { StorePurchase } from './InAppPurchase';
+
+const prices = { sg: 'S$ 100.00', my: 'RM 100.00', th: '฿100.00' };
 
 let unfinished: StorePurchase[] = [];
 
 /** A browser has no app store: a dialog stands in for the store's own. */
 export const InAppPurchase: typeof import('./InAppPurchase').InAppPurchase = {
-  requestProducts: async (ids) => ids.map((id) => ({ id, title: id, displayPrice: '$ 100.00' })),
+  requestProducts: async (ids) =>
+    ids.map((id) => ({ id, title: id, displayPrice: prices[buildSettings.COUNTRY] })),
 
   buyProduct: (productId, buyer) =>
     new Promise((resolve, reject) => {

@@ -77,7 +77,7 @@ function leadV2(world: World, lead: Lead) {
     isVerified: number % 4 === 1,
     enquirer: enquirerOf(lead),
     insights: {
-      searchingSince: `${1 + (number % 5)} months`,
+      searchingSince: `${2 + (number % 5)} months`,
       recentAgentContacts: number % 13,
       qualityType: quality,
       leadRole: lead.role,
