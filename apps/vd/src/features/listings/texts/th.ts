@@ -193,7 +193,7 @@ export const listingsTexts = {
       'คุณกำลังจะปิดใช้งาน <b>{amount} ประกาศ</b> ซึ่งจะไม่แสดงบนเว็บไซต์อีกต่อไป',
     'listings.deactivated_successfully': 'ปิดใช้งานแล้ว {amount} ประกาศ',
     'listings.issues_to_fix': 'ต้องแก้ไข {value} จุด',
-    'listings.unread_lead': 'ผู้สนใจที่ยังไม่ได้อ่าน',
+    'listings.unread_lead': 'ผู้สนใจยังไม่อ่าน',
     'listing_issues_filter.text.message': '<b> {issuesCount} ประกาศที่มีปัญหา </b>',
   }),
   ...textsFor(availabilityPrompts, (prompt) => ({
