@@ -107,12 +107,7 @@ const Header = ({ children }: { children?: ReactNode }) => (
 Header.displayName = 'Modal.Header';
 
 const HeaderTitle = ({ style, ...text }: TextProps) => (
-  <Text
-    typography="label/l"
-    color="text/active/tertiary"
-    {...text}
-    style={[styles.shrinking, style]}
-  />
+  <Text typography="label/l" color="text/active/tertiary" {...text} style={[styles.title, style]} />
 );
 HeaderTitle.displayName = 'Modal.Header.Title';
 
@@ -152,6 +147,8 @@ const styles = StyleSheet.create({
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   place: { pointerEvents: 'box-none' },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // One long word, as an email address, breaks before it pushes the button off the card.
+  title: { flexShrink: 1, minWidth: 0 },
   // A card with more content than the screen holds stays on it, so that a list inside can scroll.
   shrinking: { flexShrink: 1 },
 });
