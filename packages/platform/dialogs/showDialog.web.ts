@@ -1,6 +1,14 @@
 import type { SystemDialog } from './showDialog';
 
-const style = 'border:0;border-radius:12px;padding:20px;max-width:280px;font:16px sans-serif';
+const styles = {
+  dialog:
+    'box-sizing:border-box;width:312px;max-width:calc(100% - 48px);padding:24px 24px 12px;border:0;border-radius:16px;font:15px/1.5 system-ui,sans-serif;color:#3e4246;overflow-wrap:anywhere',
+  h2: 'margin:0 0 8px;font-size:18px;line-height:1.4;color:#0d1011',
+  p: 'margin:0 0 12px;white-space:pre-line',
+  buttons: 'display:flex;flex-wrap:wrap;justify-content:flex-end;margin-right:-12px',
+  button:
+    'padding:10px 12px;border:0;background:none;font:600 15px system-ui,sans-serif;color:#0c59bc;cursor:pointer',
+};
 
 export function showDialog({
   title,
@@ -10,16 +18,22 @@ export function showDialog({
   onDismiss,
 }: SystemDialog) {
   const dialog = document.createElement('dialog');
-  dialog.style.cssText = style;
-  dialog.append(element('h2', title), element('p', message));
+  dialog.style.cssText = styles.dialog;
+  if (title) dialog.append(element('h2', title));
+  if (message) dialog.append(element('p', message));
+  const row = document.createElement('div');
+  row.style.cssText = styles.buttons;
   for (const { text, onPress } of buttons) {
     const button = element('button', text);
     button.onclick = () => {
       dialog.close();
       onPress?.();
     };
-    dialog.append(button, ' ');
+    row.append(button);
   }
+  dialog.append(row);
+  // The screen beneath must not take the Escape key for its own.
+  dialog.onkeydown = (event) => event.stopPropagation();
   dialog.oncancel = (event) => {
     if (isCancelable) onDismiss?.();
     else event.preventDefault();
@@ -29,8 +43,9 @@ export function showDialog({
   dialog.showModal();
 }
 
-function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') {
+function element(tag: 'h2' | 'p' | 'button', text = '') {
   const made = document.createElement(tag);
+  made.style.cssText = styles[tag];
   made.textContent = text;
   return made;
 }
