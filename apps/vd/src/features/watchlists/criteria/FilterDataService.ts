@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import type { Option } from '@vd/kit/selection-list';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
+import { makeObservable, observableRef } from 'mobx';
 import type { ListingType, PropertyGroupType } from '../model/listingAttributes';
 import { FILTER_CONFIG } from './filters/FILTER_CONFIG';
 import { FILTER_REFERENCE_SOURCE } from './filters/FILTER_REFERENCE';
@@ -12,13 +13,14 @@ import type { ReferenceDataSource } from './ReferenceDataSource';
 /** Which fields the criteria form of this market has, and what can be chosen in them. */
 export class FilterDataService {
   private readonly filterConfig = FILTER_CONFIG[Config.COUNTRY];
-  private listingReferenceData?: Readonly<Record<string, readonly OptionNode[]>>;
+  private listingReferenceData: Readonly<Record<string, readonly OptionNode[]>> = {};
 
   constructor(
     private readonly appState: AppState,
     private readonly features: Features,
     private readonly referenceData: ReferenceDataSource,
   ) {
+    makeObservable<this, 'listingReferenceData'>(this, { listingReferenceData: observableRef });
     this.loadReferenceData();
   }
 
@@ -26,7 +28,7 @@ export class FilterDataService {
   async loadReferenceData() {
     this.listingReferenceData = await this.referenceData
       .getListingReferenceData()
-      .catch(() => undefined);
+      .catch(() => ({}));
   }
 
   getFilterComponent(group: PropertyGroupType, listingType: ListingType) {
@@ -49,7 +51,7 @@ export class FilterDataService {
   /** The code is the name of a list and the codes that lead into it, with dots between them. */
   private readonly fetchReferenceData = (code: string, fallback: readonly Option[] = []) => {
     const [name = '', ...path] = code.split('.');
-    const options = findChildren(path, this.listingReferenceData?.[name]);
+    const options = findChildren(path, this.listingReferenceData[name]);
     return options?.length ? options : fallback;
   };
 }

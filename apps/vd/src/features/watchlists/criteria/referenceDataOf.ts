@@ -1,20 +1,30 @@
 import { ReferenceData } from '@vd/features/listing-editor/reference-data/ReferenceData';
 import { referenceDataUpdaterOf } from '@vd/features/listing-editor/reference-data/referenceDataUpdaterOf';
-import type { AppStore } from '@vd/state/AppStore';
+import { featureStore } from '@vd/state/featureStore';
 import type { ReferenceDataSource } from './ReferenceDataSource';
 
-/** What the listing editor keeps on the phone. An agent who has never opened it has nothing yet. */
-export function referenceDataOf(app: AppStore): ReferenceDataSource {
+/**
+ * What the listing editor keeps on the phone. Each launch brings it up to date once: there may be
+ * nothing yet, or the agent has changed the language since.
+ */
+export const referenceDataOf = featureStore((app): ReferenceDataSource & { clear(): void } => {
   const kept = new ReferenceData(app.appState);
-  const orFetch = <Data>(read: () => Promise<Data>) =>
-    read().catch(async () => {
-      await referenceDataUpdaterOf(app).updateReferenceDataIfNeeded();
-      return read();
+  let update: Promise<void> | undefined;
+
+  const updated = async () => {
+    update ??= referenceDataUpdaterOf(app).updateReferenceDataIfNeeded({
+      onFailure: () => {
+        update = undefined;
+      },
     });
-  return {
-    getListingReferenceData: () => orFetch(() => kept.getListingReferenceData()),
-    getRegions: () => orFetch(() => kept.getRegions()),
-    getDistricts: (...places) => orFetch(() => kept.getDistricts(...places)),
-    getEstates: () => orFetch(() => kept.getEstates()),
+    await update;
+    return kept;
   };
-}
+  return {
+    getListingReferenceData: async () => (await updated()).getListingReferenceData(),
+    getRegions: async () => (await updated()).getRegions(),
+    getDistricts: async (...places) => (await updated()).getDistricts(...places),
+    getEstates: async () => (await updated()).getEstates(),
+    clear() {},
+  };
+});
