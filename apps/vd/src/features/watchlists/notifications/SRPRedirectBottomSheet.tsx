@@ -34,7 +34,9 @@ export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist 
 
   useEffect(() => {
     const params = isVisible && getListingV2ParamsfromSearchCriteria(selectionCriteria);
-    if (params) counter.getListingsCount(params);
+    if (!params) return;
+    counter.getListingsCount(params);
+    return counter.forgetCount;
   }, [isVisible, counter, selectionCriteria]);
 
   const openSearchResultsPage = () => {
@@ -46,8 +48,7 @@ export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist 
     });
   };
 
-  const { loading, error } = counter.listingsFetchInfo;
-  const count = counter.numberOfListingsFound;
+  const { listingsFound: count, listingsFetchInfo } = counter;
   return (
     <BottomModalView
       isVisible={isVisible}
@@ -56,8 +57,9 @@ export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist 
       onDismiss={onClose}
       onBackButtonPress={onClose}
     >
-      {loading && <Loader />}
-      {!loading && !error && (
+      {count === undefined ? (
+        !listingsFetchInfo.error && <Loader />
+      ) : (
         <Text typography="label/m">
           {formatMessage(
             { id: localeSingularOrMultiple('trendwell.listings_for', count) },

@@ -46,7 +46,7 @@ export class CreateWatchlistService {
   notifyOn = noNotifications;
   /** The criteria as an agent reads them. */
   selectionCriteriaText = '';
-  /** On the portal, for the criteria that are being chosen. */
+  /** On the portal, when they were last counted. */
   numberOfListingsFound = 0;
   fetchInfo = new Progress();
   listingsFetchInfo = new Progress();
@@ -67,6 +67,11 @@ export class CreateWatchlistService {
     return progress[this.currentScreen];
   }
 
+  /** For the present criteria; nothing before they have been counted. */
+  get listingsFound() {
+    return this.listingsFetchInfo.success ? this.numberOfListingsFound : undefined;
+  }
+
   setCurrentScreen(step: Step) {
     this.currentScreen = step;
   }
@@ -74,6 +79,11 @@ export class CreateWatchlistService {
   setWatchlistName(name: string) {
     this.watchlistNameError = null;
     this.watchlistName = name;
+  }
+
+  forgetCount() {
+    this.counts.forget();
+    this.listingsFetchInfo = new Progress();
   }
 
   async getListingsCount(params: SearchParams) {
@@ -169,7 +179,7 @@ export class CreateWatchlistService {
 
   /** What is still on its way belongs to the watchlist before. */
   clear() {
-    this.counts.forget();
+    this.forgetCount();
     this.steps.forget();
     this.currentScreen = CreateWatchlistScreens.Filter;
     this.watchlistName = '';
@@ -179,7 +189,6 @@ export class CreateWatchlistService {
     this.selectionCriteriaText = '';
     this.numberOfListingsFound = 0;
     this.fetchInfo = new Progress();
-    this.listingsFetchInfo = new Progress();
   }
 }
 

@@ -17,11 +17,13 @@ export function useTrendwellSummary() {
   const { formatMessage, locale } = useLocalize();
   const snackbar = useGlobalSnackbar();
   const [notifyOn, setNotifyOn] = useState(service.notifyOn);
-  const { numberOfListingsFound: count, selectionCriteriaText } = service;
-  const found = formatMessage(
-    { id: localeSingularOrMultiple('trendwell.listings_for', count) },
-    { count: count.toLocaleString() },
-  );
+  const { listingsFound: count, selectionCriteriaText } = service;
+  const found =
+    count !== undefined &&
+    formatMessage(
+      { id: localeSingularOrMultiple('trendwell.listings_for', count) },
+      { count: count.toLocaleString() },
+    );
 
   // However the agent leaves.
   useEffect(() => () => forgetNewWatchlist(store), [store]);
@@ -29,7 +31,7 @@ export function useTrendwellSummary() {
   return {
     loading: service.fetchInfo.loading,
     watchlistName: service.watchlistName,
-    watchlistDescription: `${found} ${selectionCriteriaText}`,
+    watchlistDescription: found ? `${found} ${selectionCriteriaText}` : selectionCriteriaText,
     showHighFreq: getIsBroadSearchCriteria(count),
     notifyOn,
 

@@ -35,11 +35,11 @@ export const NameContent = observer(() => {
   const { formatMessage } = useLocalize();
   const toast = useGlobalToast();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { watchlistName: name, numberOfListingsFound: found } = service;
+  const { watchlistName: name, listingsFound } = service;
   const alert = getNotificationAlertData(
     formatMessage,
-    getIsBroadSearchCriteria(found),
-    found === 0 && service.listingsFetchInfo.success,
+    getIsBroadSearchCriteria(listingsFound),
+    listingsFound === 0,
   );
 
   const create = async () => {

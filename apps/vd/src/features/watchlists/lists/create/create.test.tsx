@@ -107,3 +107,19 @@ test('an answer for a flow that has been closed leads nowhere', async () => {
   await waitFor(() => expect(createWatchlistServiceOf(store).fetchInfo.loading).toBe(false));
   expect(screen.getByText('Listing type')).toBeVisible();
 });
+
+test('the number of listings is never that of earlier criteria', async () => {
+  await press('Back');
+  await screen.findByRole('button', { name: /^Next \(/ });
+  sandbox.requests = [];
+  sandbox.faults.order({ request: '/listings/count', hold: true });
+
+  fireEvent.press(screen.getByText('Sale'));
+  await press('Next');
+  await screen.findByDisplayValue('Property for sale');
+  expect(screen.queryByText(/listings match$/)).toBeNull();
+  await isAsked('/listings/count');
+  await act(async () => sandbox.faults.release());
+
+  expect(await screen.findByText(/^More than 300 listings match/)).toBeVisible();
+});
