@@ -12,8 +12,8 @@ const references: [string, string, string, string?][] = [
 const flat = { projectCategoryTypeCode: 'R', listingTypeCode: 'RENT', propertySubType: 'CONDO' };
 
 /** The step of a flat that is let. */
-async function open(answers: Partial<ListingCreationEntity> = {}) {
-  const wizard = await openWizard({ ...flat, ...answers }, {}, 'sg', references);
+async function open(answers: Partial<ListingCreationEntity> = {}, market: 'sg' | 'th' = 'sg') {
+  const wizard = await openWizard({ ...flat, ...answers }, {}, market, references);
   await showInWizard(
     wizard,
     <>
@@ -39,6 +39,13 @@ test('a section shows where one of its fields applies', async () => {
 test('land has neither rooms nor floors', async () => {
   await open({ propertySubType: 'RLAND', propertyType: 'L' });
   expect(titles()).toEqual(['Size']);
+});
+
+test('nothing stands beneath the title of the floors that a known house lacks', async () => {
+  const house = { propertySubType: 'TOWN', propertyType: 'L', projectIsVerified: true };
+  await open(house, 'th');
+  expect(titles()).not.toContain('Floor');
+  expect(titles()).toContain('Parking');
 });
 
 test('floors are counted from 1 to 150, and fees kept with their currency', async () => {

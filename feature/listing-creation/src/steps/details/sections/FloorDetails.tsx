@@ -8,7 +8,7 @@ import { fieldOf } from '../../fields/fieldOf';
 import { PickerField } from '../../fields/PickerField';
 import { Section } from '../Section';
 import { uiOf } from '../uiOf';
-import { NumberOfFloorComponent } from './NumberOfFloorComponent';
+import { hasNumberOfFloorAtom, NumberOfFloorComponent } from './NumberOfFloorComponent';
 import { UnitNumberComponent } from './UnitNumberComponent';
 
 const FloorLevelComponent = fieldOf(PickerField, {
@@ -23,8 +23,8 @@ const FloorLevelComponent = fieldOf(PickerField, {
 });
 
 const isShownAtom = atom((get) => {
-  const { isFloorLevelVisible, isUnitNumberVisible, isNumberOfFloorVisible } = get(detailsUIAtom);
-  return isFloorLevelVisible || isUnitNumberVisible || isNumberOfFloorVisible;
+  const { isFloorLevelVisible, isUnitNumberVisible } = get(detailsUIAtom);
+  return isFloorLevelVisible || isUnitNumberVisible || get(hasNumberOfFloorAtom);
 });
 
 export const FloorDetails = () => (

@@ -1,10 +1,11 @@
 import { FieldName } from '@core/local-database';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useAtomValue } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import { setNumberOfFloorActionAtom, setNumberOfFloorResultAtom } from '../../../fields/details';
+import { detailsUIAtom } from '../../../fields/details/detailsStep';
 import { integerOf } from '../../../fields/state';
 import { type Field, trueAtom } from '../../fields/Field';
 import { FieldFrame } from '../../fields/FieldFrame';
@@ -14,6 +15,13 @@ import { useField } from '../../fields/useField';
 import { uiOf } from '../uiOf';
 
 const isOwnAnswerAtom = uiOf('isNumberOfFloorEditable');
+const isTold = (floors: string | number | null | undefined) => !!floors && floors !== '-';
+
+/** A known project whose floors nobody has counted has nothing to tell or to ask. */
+export const hasNumberOfFloorAtom = atom((get) => {
+  const { isNumberOfFloorVisible, isNumberOfFloorEditable, numberOfFloor } = get(detailsUIAtom);
+  return isNumberOfFloorVisible && (isNumberOfFloorEditable || isTold(numberOfFloor));
+});
 
 /** The floors of a known project are told, those of any other building are asked for. */
 function NumberOfFloor(options: Field<string, number | null>) {
@@ -31,7 +39,7 @@ function NumberOfFloor(options: Field<string, number | null>) {
   }
 
   if (!isOwnAnswer) {
-    if (!value || value === '-') return null;
+    if (!isTold(value)) return null;
     return (
       <FieldFrame fieldName={options.field} hasError={false} style={{ gap: spacing('x1') }}>
         <Text typography="label/s">{name}</Text>
