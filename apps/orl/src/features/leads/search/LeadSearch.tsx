@@ -1,7 +1,7 @@
 import { Tracking } from '@orl/shell/analytics/Tracking';
 import { t } from '@orl/shell/texts';
 import { Colors } from '@orl/shell/theme';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLeadManagement } from '../state/LeadManagementProvider';
@@ -18,6 +18,12 @@ export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
   const search = useLeadSearch();
   const { top, bottom } = useSafeAreaInsets();
   const input = useRef<TextInput>(null);
+
+  // Not by `autoFocus`: the window that this opens in takes the focus for itself at first.
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => input.current?.focus());
+    return () => cancelAnimationFrame(frame);
+  }, []);
 
   function change(text: string) {
     const { selectedListing, selectedEnquirer } = searchPreferences;
@@ -42,7 +48,6 @@ export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <SearchBar
         ref={input}
-        autoFocus
         value={searchText}
         placeholder={t('leads_search_bar_placeholder')}
         onChangeText={change}
