@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { shared, type World } from '../World';
 import { propertyTypeOf } from './listingForms';
-import { type Listing, listingsOf, neighbourOf, titleOf } from './listings';
+import { descriptionOf, type Listing, listingsOf, neighbourOf, titleOf } from './listings';
 import { isTemporary, managementOf } from './managedListings';
 import { type Medium, mediaOf, mediaUrl } from './media';
 import { projectsOf } from './places';
@@ -39,7 +39,7 @@ function firstDocument(world: World, one: Listing): ListingDocument {
     /^([\d/-]+) (.*)$/.exec(one.address) ?? [];
   const tenureCode = project?.tenure ?? 'F';
   const title = titleOf(one);
-  const text = `${title} at ${one.address}, close to the station, schools and shops.`;
+  const text = descriptionOf(one);
   return {
     typeCode: one.type,
     property: {
@@ -72,7 +72,7 @@ function firstDocument(world: World, one: Listing): ListingDocument {
       floorArea: [{ value: one.area, unit: world.settings.COUNTRY === 'th' ? 'sqm' : 'sqft' }],
     },
     dates: { available: { unix: Math.floor((Date.now() - 30 * day) / 1000) } },
-    titles: { en: title, th: title },
+    titles: { en: titleOf(one, 'en'), th: titleOf(one, 'th') },
     title,
     localizedTitle: title,
     headline: title.slice(0, 70),

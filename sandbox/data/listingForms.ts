@@ -1,5 +1,5 @@
 import { shared, type World } from '../World';
-import { type Listing, listingsOf, neighbourOf, titleOf } from './listings';
+import { descriptionOf, type Listing, listingsOf, neighbourOf, titleOf } from './listings';
 import { managementOf } from './managedListings';
 import { placeWithParents, projectsOf } from './places';
 import { referenceOf } from './references';
@@ -61,11 +61,10 @@ function firstForm(world: World, one: Listing): ListingForm {
   const brand = world.profile === 'orl' ? 'orl' : 'vd';
   const locale = market === 'th' ? 'th' : 'en';
   const unit = market === 'th' ? 'sqm' : 'sqft';
-  const description = `${titleOf(one)} at ${one.address}, close to the station, schools and shops. It is well kept, bright and quiet, and can be viewed on any day of the week. Call today to arrange a visit.`;
   return {
     listingType: { code: one.type },
-    headlines: [{ text: titleOf(one).slice(0, 70), locale, brand }],
-    descriptions: [{ text: description, locale, brand }],
+    headlines: [{ text: titleOf(one, locale).slice(0, 70), locale, brand }],
+    descriptions: [{ text: descriptionOf(one, locale), locale, brand }],
     price: { value: one.price },
     referenceNote: 'Call first',
     location: { street: one.address, address: { postalCode: one.postalCode } },

@@ -130,3 +130,14 @@ export function titleOf(listing: Listing, language = askedLanguage()) {
   if (language === 'th') return `${name} ${type}${bedrooms ? ` ${bedrooms} ห้องนอน` : ''}`;
   return `${name}, ${bedrooms ? `${bedrooms}-bedroom ${type}` : type}`;
 }
+
+const thaiPraise =
+  'เดินทางสะดวก ใกล้สถานีรถไฟฟ้า โรงเรียน และร้านค้า ห้องสะอาด สว่าง และเงียบสงบ พร้อมเข้าอยู่ นัดชมได้ทุกวัน สนใจ โทรนัดวันนี้ ยินดีให้คำแนะนำ ฟรี ไม่มีค่าใช้จ่าย';
+const praise =
+  'close to the station, schools and shops. It is well kept, bright and quiet, and can be viewed on any day of the week. Call today to arrange a visit.';
+
+/** What an agent has written about it. */
+export const descriptionOf = (one: Listing, language = askedLanguage()) =>
+  language === 'th'
+    ? `${titleOf(one, 'th')} ที่ ${one.address} ${thaiPraise}`
+    : `${titleOf(one, 'en')} at ${one.address}, ${praise}`;

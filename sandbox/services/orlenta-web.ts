@@ -16,6 +16,8 @@ export const routes: Routes = (app, world) => {
 
   app.get('/user-guide/', (c) => c.html(webPage('User guide', '<p>How to work with the app</p>')));
 
+  app.get('/pro/leads', (c) => c.html(webPage('Leads', '<p>Your leads on the web</p>')));
+
   app.get('/help-centre/:article/', (c) =>
     c.html(webPage('Help', '<p>How credits are converted</p>')),
   );
