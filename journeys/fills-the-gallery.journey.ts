@@ -67,6 +67,13 @@ journey(
 );
 
 journey('too few photos hold the agent back', async ({ page }) => {
+  const guide = page.getByRole('dialog').getByText('Photos that sell');
+  await button(page, 'Photo guide').click();
+  await expect(guide).toBeVisible();
+  await page.goBack(); // closes the guide alone
+  await expect(guide).toBeHidden();
+  await expect(card(page)).toBeVisible();
+
   await button(page, 'Next').click();
   await expect(page.getByRole('alert')).toContainText('Photos needed: 3 or more');
 
