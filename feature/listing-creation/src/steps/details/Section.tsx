@@ -47,4 +47,6 @@ export function Section({
   );
 }
 
-const styles = StyleSheet.create({ title: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+});

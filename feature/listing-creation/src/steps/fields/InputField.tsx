@@ -8,7 +8,7 @@ import { useField } from './useField';
 export interface InputFieldProps
   extends Field<string | number, string>,
     Pick<FieldInputProps, 'maxLength' | 'inputMode' | 'multiline'> {
-  /** Whether the title says enough, as in a short input. */
+  /** Whether it shares its line with another one. Its title says enough. */
   isShort?: boolean;
   /** Whether the input is for money. */
   hasCurrency?: boolean;
@@ -39,7 +39,7 @@ export function InputField({
       state={state}
       prefix={hasCurrency ? translate('currency_sign') : undefined}
       suffix={unit ? state.t(unit) : ownUnit}
-      {...(isShort && { placeholder: '' })}
+      {...(isShort && { placeholder: '', isNoteBelow: true })}
       inputMode={inputMode}
       multiline={multiline}
       maxLength={maxLength}

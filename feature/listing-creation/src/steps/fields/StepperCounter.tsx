@@ -38,7 +38,7 @@ export function StepperCounter({
   const { spacing } = useTessel();
   return (
     <View style={[styles.row, { gap: spacing('x3') }]}>
-      <View style={[styles.label, styles.row, { gap: spacing('x1') }]}>
+      <View style={[styles.row, styles.label, { columnGap: spacing('x1') }]}>
         <Text typography="label/s" testID={`${testIDPrefix}-label`} style={shrinking}>
           {label}
         </Text>
@@ -76,6 +76,6 @@ export function StepperCounter({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
+  label: { flex: 1, flexWrap: 'wrap' },
   value: { minWidth: 64, textAlign: 'center' },
 });
