@@ -4,7 +4,7 @@ import { Text } from '@vd/kit/text';
 import { Countries } from '@vd/shell/constants/markets';
 import { useLocalize } from '@vd/shell/locale';
 import { themedStyles } from '@vd/shell/theme/themedStyles';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type ApexaAgentTabKey, ApexaAgentTabKeys } from '../placementKeys';
 import { getSlotName } from './getSlotName';
 import { ListItemImage } from './ListItemImage';
@@ -16,10 +16,14 @@ interface Props {
   tabKey: ApexaAgentTabKey;
 }
 
+/** What stands below the picture, the price among it, needs so much of a screen. */
+const room = 500;
+
 /** Heads the screens about one slot. */
 export function ApexaAgentScreenHeader({ slot, tabKey }: Props) {
   const { formatMessage } = useLocalize();
   const styles = useStyles();
+  const { height } = useWindowDimensions();
   const name = getSlotName(slot, formatMessage);
 
   if (slot.transitId) {
@@ -40,7 +44,7 @@ export function ApexaAgentScreenHeader({ slot, tabKey }: Props) {
   const hasRegion = Config.COUNTRY === Countries.My && tabKey !== ApexaAgentTabKeys.Condo;
   return (
     <View>
-      <ListItemImage slot={slot} style={styles.picture} />
+      <ListItemImage slot={slot} style={{ height: Math.max(56, Math.min(140, height - room)) }} />
       <View style={styles.information}>
         {Config.COUNTRY === Countries.Sg && !!fullDisplayType && (
           <Text type={Text.types.Caption}>{fullDisplayType.toUpperCase()}</Text>
@@ -57,7 +61,6 @@ const useStyles = themedStyles(({ spread }) =>
   StyleSheet.create({
     station: { ...spread, gap: 16, padding: 16 },
     texts: { flexShrink: 1, gap: 8 },
-    picture: { height: 140 },
     information: { gap: 4, padding: 16 },
   }),
 );
