@@ -11,8 +11,8 @@ const listingPerformanceStyles = ({ colors, text, ...box }: StylePieces) =>
       headerTitle: text.textFontPoppinsBold,
       subtitleContainer: box.row,
       headerSubtitle: text.bodyRegular3,
-      amenitiesContainer: box.row,
-      addressContainer: { ...box.row, flexShrink: 1 },
+      amenitiesContainer: { ...box.row, gap: 4 },
+      addressContainer: { ...box.row, flexShrink: 1, gap: 4 },
       headerAddress: { ...text.bodyRegular3, flexShrink: 1 },
     },
     performanceScreen: {
