@@ -29,7 +29,7 @@ export const th: Record<keyof typeof en, string> = {
   // Posting
   preview_action_post: 'ลงประกาศเลย',
   preview_action_post_literal: 'ลงประกาศ',
-  preview_action_repost: 'ลงประกาศซ้ำ',
+  preview_action_repost: 'โพสต์ใหม่',
   preview_action_reactivate: 'เปิดประกาศอีกครั้ง',
   preview_action_resume: 'เปิดประกาศต่อ',
   preview_action_save: 'บันทึก',
