@@ -6,7 +6,7 @@ import { pageAt, webPage } from '../data/webPage';
 import type { Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
-  app.on('GET', pageAt('/listing/:id'), (c) => {
+  app.on('GET', ['/listing/:id', '/preview/:id'].flatMap(pageAt), (c) => {
     const id = c.req.param('id') ?? '';
     const listing =
       portalListingsOf(world).find((one) => String(one.id) === id) ?? findListing(world, id);
