@@ -11,6 +11,14 @@ journey('an agent watches the market for a client, and follows up', async ({ pag
   await button('Create watchlist').click();
   await page.getByRole('radio', { name: 'Sale' }).click();
   await button(/^Location/).click();
+  await button('Search by MRT').click();
+  await button('Circle Line').click();
+  await page.getByRole('checkbox', { name: 'Stadium' }).click();
+  await button('Apply').click();
+  await button('Location Stadium').click();
+  await button('Clear').click();
+  await button('Apply').click();
+  await button('Location Anywhere').click();
   await button('Search by district').click();
   await page.getByRole('checkbox', { name: /D16/ }).click();
   await button('Apply').click();

@@ -1,61 +1,64 @@
+import { FlashList } from '@shopify/flash-list';
 import { ListItem } from '@vd/kit/multiselect-list';
 import { NoResults } from '@vd/kit/no-results';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { SectionList } from 'react-native';
+import { useEffect, useState } from 'react';
 import type { MRTLine, MRTStation } from '../stores/places/MRT_LINES';
 import { searchByMRTViewModelOf } from '../stores/places/SearchByMRTViewModel';
 import { LineRow } from './LineRow';
 
-interface Section {
-  /** Missing for what a search finds. */
-  line?: MRTLine;
-  /** The first one stands for the whole line, and has no id. */
-  data: readonly MRTStation[];
-}
+type Row =
+  { kind: 'line' | 'whole line'; line: MRTLine } | { kind: 'station'; station: MRTStation };
+
+const rowOf = (station: MRTStation): Row => ({ kind: 'station', station });
+
+/** A line, and beneath it all that it opens. */
+const unfold = (line: MRTLine): Row[] => [
+  { kind: 'line', line },
+  { kind: 'whole line', line },
+  ...line.stations.map(rowOf),
+];
 
 /** The lines with their stations; while something is searched for, the stations that it finds. */
 export const MRTSelectionList = observer(() => {
   const model = searchByMRTViewModelOf(useStore());
   const { formatMessage } = useLocalize();
-  const [expanded, setExpanded] = useState<readonly string[]>([]);
-  const { selectedIds, searchText, displayedData, mrt } = model;
+  const { selectedIds, searchText, displayedData, selectedLine, mrt } = model;
+  const [expanded, setExpanded] = useState<readonly string[]>(selectedLine ? [selectedLine] : []);
+  useEffect(() => () => model.setSelectedLine(''), [model]);
 
-  const sections: Section[] = searchText
-    ? [{ data: displayedData }]
-    : mrt.data.map((line) => ({
-        line,
-        data: expanded.includes(line.code) ? [{ id: '', name: '' }, ...line.stations] : [],
-      }));
+  const rows: Row[] = searchText
+    ? displayedData.map(rowOf)
+    : mrt.data.flatMap((line) =>
+        expanded.includes(line.code) ? unfold(line) : { kind: 'line', line },
+      );
 
   const toggle = (code: string) =>
     setExpanded(
       expanded.includes(code) ? expanded.filter((one) => one !== code) : [...expanded, code],
     );
 
-  if (searchText && displayedData.length === 0) return <NoResults />;
+  if (rows.length === 0) return <NoResults />;
   return (
-    <SectionList
-      sections={sections}
+    <FlashList
+      data={rows}
       extraData={selectedIds}
-      stickySectionHeadersEnabled
-      initialNumToRender={25}
+      // At first no line above the selected one is unfolded.
+      initialScrollIndex={Math.max(
+        0,
+        mrt.data.findIndex(({ code }) => code === selectedLine),
+      )}
+      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
-      keyExtractor={({ id }, index) => `${id}-${index}`}
-      renderSectionHeader={({ section: { line } }) =>
-        line ? (
-          <LineRow
-            line={line}
-            selectedCount={model.countOf(line)}
-            isExpanded={expanded.includes(line.code)}
-            onPress={() => toggle(line.code)}
-          />
-        ) : null
+      getItemType={({ kind }) => kind}
+      keyExtractor={(row, index) =>
+        row.kind === 'station' ? `${row.station.id}-${index}` : `${row.kind} ${row.line.code}`
       }
-      renderItem={({ item: { id, name }, section: { line } }) => {
-        if (id || !line) {
+      renderItem={({ item: row }) => {
+        if (row.kind === 'station') {
+          const { id, name } = row.station;
           return (
             <ListItem
               item={{ code: id, description: name }}
@@ -64,7 +67,18 @@ export const MRTSelectionList = observer(() => {
             />
           );
         }
+        const { line } = row;
         const count = model.countOf(line);
+        if (row.kind === 'line') {
+          return (
+            <LineRow
+              line={line}
+              selectedCount={count}
+              isExpanded={expanded.includes(line.code)}
+              onPress={() => toggle(line.code)}
+            />
+          );
+        }
         const description = formatMessage(
           { id: 'trendwell.search.search_by_mrt.list_all_item_description' },
           { description: line.name },

@@ -13,7 +13,10 @@ const script = `
     });
   }
   const page = document.scrollingElement;
-  page.scrollTo((page.scrollWidth - page.clientWidth) / 2, (page.scrollHeight - page.clientHeight) / 2);
+  // Some browsers lay a page out only when it can be seen.
+  new ResizeObserver(() =>
+    page.scrollTo((page.scrollWidth - page.clientWidth) / 2, (page.scrollHeight - page.clientHeight) / 2)
+  ).observe(document.querySelector('svg'));
 `;
 
 /** The page of the map: a drawing that can be moved, enlarged and tapped. */

@@ -12,6 +12,8 @@ export class SearchByMRTViewModel {
   /** Their ids, in the order of choosing. */
   selectedIds: readonly string[] = [];
   searchText = '';
+  /** The code of the line that the list is to open at. */
+  selectedLine = '';
 
   constructor(readonly mrt: MRTDataService) {
     makeAutoObservable(this, { mrt: false, selectedIds: observableRef }, { autoBind: true });
@@ -48,6 +50,10 @@ export class SearchByMRTViewModel {
     const others = this.selectedIds.filter((id) => !ids.includes(id));
     const isWhole = this.countOf(line) === ids.length;
     this.selectedIds = isWhole ? others : [...others, ...ids];
+  }
+
+  setSelectedLine(code: string) {
+    this.selectedLine = code;
   }
 
   changeText(text: string) {
