@@ -1,4 +1,5 @@
 import { UpdateIndicator } from '@platform/updates';
+import { NOOP } from '@vd/shell/constants/defaults';
 import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
 import { MAIN_MODALS } from '@vd/shell/constants/routes';
 import { useBundleUpdate } from '@vd/shell/launch/useBundleUpdate';
@@ -22,15 +23,22 @@ async function prepare() {
   await loadTexts();
 }
 
+let isReady = false;
+// What could not be read counts as missing.
+const ready = prepare()
+  .catch(NOOP)
+  .then(() => {
+    isReady = true;
+  });
+
 /** The main shell: it starts with the link that opened it, and takes a newer bundle if there is one. */
 export function VandeloApp() {
   const initialDeepLink = useLaunchLink();
   const isUpdating = useBundleUpdate();
-  const [isPrepared, setPrepared] = useState(false);
+  const [isPrepared, setPrepared] = useState(isReady);
 
   useLayoutEffect(() => {
-    // What could not be read counts as missing.
-    prepare().finally(() => setPrepared(true));
+    ready.then(() => setPrepared(true));
   }, []);
 
   return (

@@ -1,5 +1,5 @@
+import { randomUUID } from '@platform/random';
 import { defaultStore } from '@platform/storage';
-import { randomUUID } from 'expo-crypto';
 
 const key = 'INSTALLATION_ID';
 

@@ -21,14 +21,17 @@ import { type Change, Writer } from './store/Writer';
  * and neither the start of the app nor a reader waits for SQLite.
  */
 export class NonPersistentDatabase {
-  /** Every launch has a version of its own, so that nothing is ever taken over from another. */
-  readonly schema = { version: Date.now(), tables };
-
+  private readonly version = Date.now();
   private connection?: Promise<RunStatement>;
   private readonly turns = new Turns();
   private readonly changes = new Subject<readonly Change[]>();
 
   constructor(readonly name: string) {}
+
+  /** Every launch has a version of its own, so that nothing is ever taken over from another. */
+  get schema() {
+    return { version: this.version, tables };
+  }
 
   read<T>(query: (rows: Rows) => Promise<T>) {
     return this.turns.run(() => query(new Rows(this.runIfOpen)));
@@ -56,6 +59,7 @@ export class NonPersistentDatabase {
 
   /** Empties every table; for use in a writer block. */
   async reset(rows: Writer) {
+    if (!this.connection) return; // nothing has been written yet
     for (const table of this.schema.tables) await rows.destroy(table);
   }
 

@@ -1,6 +1,6 @@
-import { randomUUID } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
+import { randomUUID } from '../random';
 
 /** Opens a store whose items are encrypted with a random key from the phone's secure store. */
 export const openStore = (id: string) =>

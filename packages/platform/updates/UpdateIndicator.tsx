@@ -1,13 +1,14 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 
 /** Covers the app while a newer bundle is being downloaded. */
-export const UpdateIndicator = ({ visible }: { visible: boolean }) => (
-  <Modal transparent visible={visible}>
-    <View style={styles.updating}>
-      <ActivityIndicator size="large" color="black" />
-    </View>
-  </Modal>
-);
+export const UpdateIndicator = ({ visible }: { visible: boolean }) =>
+  visible && (
+    <Modal transparent>
+      <View style={styles.updating}>
+        <ActivityIndicator size="large" color="black" />
+      </View>
+    </Modal>
+  );
 
 const styles = StyleSheet.create({
   updating: {

@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { Newest } from '@core/lifecycle';
+import { randomUUID } from '@platform/random';
 import { LogLevel } from '@vd/shell/constants/logLevels';
 import { Countries } from '@vd/shell/constants/markets';
 import { MediaClass, MediaStatusCodes, MediaType } from '@vd/shell/constants/mediaCodes';
@@ -10,7 +11,6 @@ import { BackgroundUploadService, NetworkService } from '@vd/shell/network';
 import { Platform } from '@vd/shell/theme';
 import type { AppState } from '@vd/state/AppState';
 import { perform } from '@vd/state/requests';
-import { randomUUID } from 'expo-crypto';
 import { observable, observableRef, runInAction } from 'mobx';
 import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
 import { DataScreen } from '../fields/DataScreen';

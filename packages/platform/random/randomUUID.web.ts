@@ -1,0 +1,1 @@
+export const randomUUID: typeof import('./randomUUID').randomUUID = () => crypto.randomUUID();
