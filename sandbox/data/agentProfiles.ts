@@ -30,7 +30,7 @@ export const skills = Object.entries({
   time_management: 'Time management',
 }).map(([code, name], index) => ({ id: index + 1, code, name }));
 
-export const specializations = Object.entries({
+const specializations = Object.entries({
   HSALE: 'HDB Sale',
   HRENT: 'HDB Rental',
   PSALE: 'Condominium Sale',
@@ -42,6 +42,10 @@ export const specializations = Object.entries({
   VAL: 'Valuation',
   REL: 'Relocation',
 }).map(([code, description], index) => ({ id: index + 1, code, description }));
+
+/** Only Singapore has public housing. */
+export const specializationsOf = ({ settings }: World) =>
+  specializations.filter(({ code }) => settings.COUNTRY === 'sg' || !code.startsWith('H'));
 
 export const hdbEstates = [
   'Ang Mo Kio',
@@ -96,6 +100,7 @@ const reviewsOf = () =>
     };
   });
 
+const spokenLanguages = { sg: [1, 2], my: [1, 3], th: [1, 5] };
 const licences = { sg: ['R012345A', 'L3009999Z'], my: ['REN 12345', 'E(1)0999'], th: ['', ''] };
 
 function profileOf({ user }: Agent, index: number, world: World) {
@@ -130,9 +135,9 @@ function profileOf({ user }: Agent, index: number, world: World) {
       personalVideoLink: '',
     },
     frame: { frameColor: '', frameText: '' },
-    languageIds: [1, 2],
+    languageIds: spokenLanguages[world.settings.COUNTRY],
     skillIds: [1, 8],
-    specializationIds: [3, 4, 1],
+    specializationIds: world.settings.COUNTRY === 'sg' ? [3, 4, 1] : [3, 4, 5],
     regions: ['E', 'C', 'B', 'A'],
     hdbEstatesCodes: ['2', '23'],
     highlightedIds: listingsOf(world)
@@ -179,34 +184,48 @@ export const profilesOf = shared(
     ),
 );
 
-/** Everything that the profile shows about the past, the same for each agent. */
-export const history = {
-  agentAwards: ['Top Producer', 'Million Dollar Club', 'Best Newcomer', 'Client Choice'].map(
-    (title, index) => ({
-      id: index + 1,
-      title,
-      description: 'For outstanding results over the year.',
-      issuedBy: 'Harbour & Hill Realty',
-      issuedMonth: 12 - index * 3,
-      issuedYear: 2025 - index,
-    }),
-  ),
-  transactionHistory: {
-    total: 46,
-    transactionType: {
-      newSale: { count: 9, condo: { count: 9, locations: ['Marine Parade', 'Novena'] } },
-      resale: {
-        count: 21,
-        condo: { count: 6, locations: ['Holland', 'Tanah Merah'] },
-        hdb: { count: 13, locations: ['Bedok', 'Tampines', 'Yishun'] },
-        landed: { count: 2, locations: ['Serangoon Gardens'] },
-      },
-      wholeRental: {
-        count: 16,
-        condo: { count: 10, locations: ['Newton', 'Clementi'] },
-        hdb: { count: 6, locations: ['Bedok'] },
-      },
-    },
-    clientType: { sellerCount: 17, buyerCount: 13, landLordCount: 9, tenantCount: 7 },
-  },
+const soldIn = {
+  sg: ['Marine Parade', 'Novena', 'Holland', 'Tanah Merah'],
+  my: ['Mont Kiara', 'Bangsar', 'Bukit Jalil', 'Subang Jaya'],
+  th: ['Watthana', 'Phaya Thai', 'Huai Khwang', 'Bang Lamung'],
 };
+
+export const agentAwards = [
+  'Top Producer',
+  'Million Dollar Club',
+  'Best Newcomer',
+  'Client Choice',
+].map((title, index) => ({
+  id: index + 1,
+  title,
+  description: 'For outstanding results over the year.',
+  issuedBy: 'Harbour & Hill Realty',
+  issuedMonth: 12 - index * 3,
+  issuedYear: 2025 - index,
+}));
+
+/** Everything that the profile shows about the past, the same for each agent of a market. */
+export function historyOf({ settings: { COUNTRY } }: World) {
+  const locations = soldIn[COUNTRY];
+  const isHdbMarket = COUNTRY === 'sg';
+  const flats = (count: number) =>
+    isHdbMarket && { hdb: { count, locations: ['Bedok', 'Tampines', 'Yishun'] } };
+  const condo = (count: number) => ({ condo: { count, locations } });
+  return {
+    agentAwards,
+    transactionHistory: {
+      total: 46,
+      transactionType: {
+        newSale: { count: 9, ...condo(9) },
+        resale: {
+          count: 21,
+          ...condo(isHdbMarket ? 6 : 19),
+          ...flats(13),
+          landed: { count: 2, locations: locations.slice(0, 1) },
+        },
+        wholeRental: { count: 16, ...condo(isHdbMarket ? 10 : 16), ...flats(6) },
+      },
+      clientType: { sellerCount: 17, buyerCount: 13, landLordCount: 9, tenantCount: 7 },
+    },
+  };
+}

@@ -2,11 +2,11 @@ import type { Context } from 'hono';
 import { json, query, refuse, signedIn } from '../checks';
 import {
   hdbEstates,
-  history,
+  historyOf,
   languages,
   profilesOf,
   skills,
-  specializations,
+  specializationsOf,
 } from '../data/agentProfiles';
 import {
   areaText,
@@ -102,14 +102,16 @@ export const routes: Routes = (app, world) => {
         profileImage: pictures('APHO').reverse(),
         socialProfile: profile.socialProfile,
         ...profile.frame,
-        ...history,
+        ...historyOf(world),
         agentLanguages: languages
           .filter(({ id }) => profile.languageIds.includes(id))
           .map(({ id, name }) => ({ languageId: id, language: name })),
         agentSkills: skills
           .filter(({ id }) => profile.skillIds.includes(id))
           .map(({ id, ...skill }) => ({ ...skill, skillsId: id })),
-        services: specializations.filter(({ id }) => profile.specializationIds.includes(id)),
+        services: specializationsOf(world).filter(({ id }) =>
+          profile.specializationIds.includes(id),
+        ),
         operatesIn: {
           regions: profile.regions.map((code) => ({ code })),
           hdbEstates: hdbEstates
@@ -166,7 +168,7 @@ export const routes: Routes = (app, world) => {
 
   app.get('/bff/agent/languages', (c) => c.json({ data: languages }));
   app.get('/bff/agent/skills', (c) => c.json({ data: skills }));
-  app.get('/bff/agent/specializations', (c) => c.json({ data: specializations }));
+  app.get('/bff/agent/specializations', (c) => c.json({ data: specializationsOf(world) }));
 
   app.put('/bff/agent/agent-profile/skills/update', async (c) => {
     const { skillIds } = await json<{ skillIds: string[] }>(c, 'skillIds');

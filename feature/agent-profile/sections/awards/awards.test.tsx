@@ -1,13 +1,13 @@
 import { AgentProfileDao } from '@core/local-database';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { history } from '../../../../sandbox/data/agentProfiles';
+import { agentAwards as allAwards } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, until } from '../../testing/sandbox';
 import { showInProfile } from '../../testing/showInProfile';
 import { AwardsDetails } from './AwardsDetails';
 import { AwardsScreen } from './AwardsScreen';
 
-async function open(part = <AwardsDetails />, agentAwards: object[] = history.agentAwards) {
+async function open(part = <AwardsDetails />, agentAwards: object[] = allAwards) {
   const { container, store } = launch();
   await act(() => until(store, agentProfileAtom, Boolean));
   await act(async () => {
@@ -30,7 +30,7 @@ test('three awards show, and the others on a screen of their own', async () => {
 });
 
 test('no button leads to nothing, and no section is empty', async () => {
-  const [first] = history.agentAwards;
+  const [first] = allAwards;
   await open(undefined, [{ ...first, issuedBy: undefined }]);
   expect(screen.getByText('Dec 2025')).toBeOnTheScreen();
   expect(screen.queryByText(/View/)).toBeNull();
