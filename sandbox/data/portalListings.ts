@@ -49,6 +49,7 @@ const filters: Record<string, (one: Listing, value: unknown) => boolean> = {
   beds: hasBedrooms,
   bedrooms: hasBedrooms,
   minBathrooms: atLeast('bathrooms'),
+  regionCode: liesIn,
   districtCode: liesIn,
   freetext: holds,
   keyword: holds,

@@ -1,4 +1,5 @@
 import { query } from '../../checks';
+import { geoHierarchyOf } from '../../data/listingReferences';
 import { projectsOf } from '../../data/places';
 import { prospectsOf } from '../../data/prospects';
 import type { Routes } from '../../World';
@@ -36,22 +37,21 @@ export const routes: Routes = (app, world) => {
           ]
         : []),
     ]);
-    const ofProjects = projectsOf(world).flatMap(({ id, name, district, lat, lon }) => [
-      {
-        objectId: /D\d+/.exec(district)?.[0] ?? district,
-        objectType: 'DISTRICT',
-        displayType: 'District',
-        displayText: district,
-      },
-      {
-        objectId: id,
-        objectType: 'PROPERTY',
-        displayType: 'Property',
-        displayText: name,
-        meta: { latitude: lat, longitude: lon },
-      },
-    ]);
-    const places = [...ofProjects, ...ofHomes];
+    const districts = Object.values(geoHierarchyOf(world)).flatMap((region) => region.districts);
+    const ofDistricts = districts.map(({ k, v }) => ({
+      objectId: k,
+      objectType: 'DISTRICT',
+      displayType: 'District',
+      displayText: v,
+    }));
+    const ofProjects = projectsOf(world).map(({ id, name, lat, lon }) => ({
+      objectId: id,
+      objectType: 'PROPERTY',
+      displayType: 'Property',
+      displayText: name,
+      meta: { latitude: lat, longitude: lon },
+    }));
+    const places = [...ofDistricts, ...ofProjects, ...ofHomes];
     const found = [...new Map(places.map((place) => [place.objectId, place])).values()].filter(
       ({ objectType, displayText }) =>
         !excluded.includes(objectType) &&
