@@ -113,8 +113,12 @@ export class ListingMediaRepository extends DraftRepository {
   async removeImage(draftId: string, mediaId: MediaId, section: MediaSection, userId?: string) {
     await this.media.deleteMedia(mediaId, userId);
     const { list } = sections[section];
-    await this.dao.upsertListing(draftId, (draft: MediaLists) => {
-      draft[list] = (draft[list] ?? []).filter(({ id }) => id !== mediaId);
+    await this.dao.upsertListing(draftId, (draft) => {
+      const lists: MediaLists = draft;
+      lists[list] = (lists[list] ?? []).filter(({ id }) => id !== mediaId);
+      const { mediaCover } = draft;
+      // Without a cover, the next photo that is added becomes it.
+      if (mediaCover && 'id' in mediaCover && mediaCover.id === mediaId) draft.mediaCover = [];
     });
   }
 

@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { listingCreationIdAtom, openListingCreationAtom } from '../../core/parameterAtoms';
 import { MediaSection } from '../../data/media/codes';
 import { alertAtom } from '../alert/alertAtoms';
+import { deleteMediumAtom } from '../sections/mediaHandlers';
 import { galleryEventsAtom } from '../state/galleryEvents';
 import { galleryUIAtom } from '../state/galleryUIAtom';
 import { openGallery } from '../testing/openGallery';
@@ -116,6 +117,23 @@ test('more photos follow those that are there, and change no cover', async () =>
   third?.fail();
   await more;
   expect(gallery.media.setMediaAsCover).toHaveBeenCalledTimes(1);
+});
+
+test('a new photo becomes the cover when the agent has deleted all others', async () => {
+  const { store } = gallery;
+  const first = send(1);
+  await sent(1);
+  await arrive(1);
+  await first;
+  await waitFor(() => expect(cover()).toBe(1));
+  await store.set(deleteMediumAtom, { id: 101 }, Photo);
+  await waitFor(() => expect(photos()).toEqual([]));
+
+  const next = gallery.store.set(startUploadBatchAtom, Photo, [{ mediaFile: { path: '/2.jpg' } }]);
+  await sent(2);
+  await arrive(2);
+  await next;
+  await waitFor(() => expect(cover()).toBe(2));
 });
 
 test('a floor plan is no cover, and nobody names it', async () => {
