@@ -332,6 +332,11 @@ export const adProductsTexts = {
       [`ad_product.last-${type}`]: `Last ${name}: {date}`,
     };
   }),
+  // Zippon Pro stands in the way of "boost-v2" and "zippon".
+  'ad_product.disabled.product.warning.description.boost':
+    "Boost can't be used while Zippon is active.",
+  'ad_product.disabled.product.warning.description.lumeno':
+    "Lumeno can't be used while Zippon is active.",
   'ad_product.last-repost': 'Last reposted: {date}',
   'ad_product.last-paid-repost': 'Last paid repost: {date}',
   ...textsFor(['moderate', 'urgent'], (band) => ({

@@ -292,6 +292,9 @@ export const adProductsTexts = {
       [`ad_product.last-${type}`]: `${name} ล่าสุด: {date}`,
     };
   }),
+  // Zippon Pro stands in the way of "boost-v2" and "zippon".
+  'ad_product.disabled.product.warning.description.boost': 'ใช้ Boost ไม่ได้ระหว่างที่ Zippon เปิดอยู่',
+  'ad_product.disabled.product.warning.description.lumeno': 'ใช้ Lumeno ไม่ได้ระหว่างที่ Zippon เปิดอยู่',
   'ad_product.last-repost': 'โพสต์ใหม่ล่าสุด: {date}',
   'ad_product.last-paid-repost': 'โพสต์ใหม่แบบชำระเงินล่าสุด: {date}',
   ...textsFor(['moderate', 'urgent'], (band) => ({
