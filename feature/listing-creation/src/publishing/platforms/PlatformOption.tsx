@@ -29,9 +29,6 @@ export function PlatformOption({ option }: { option: PlatformPostingOption }) {
     ? option.badge
     : ({ textKey: notApplicable, type: 'secondary' } as const);
 
-  // A balance that is too low shows beside the credits, below.
-  const isErrorShown = error && isApplicable && !option.isInsufficientBalance;
-
   const toggle = () =>
     select((chosen) =>
       chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id],
@@ -64,7 +61,7 @@ export function PlatformOption({ option }: { option: PlatformPostingOption }) {
           )}
         </CheckboxCard.Info>
       </CheckboxCard>
-      {isErrorShown && (
+      {error && isApplicable && (
         <Text typography="body/xs" color="text/error/primary">
           {t(error, { packageName })}
         </Text>

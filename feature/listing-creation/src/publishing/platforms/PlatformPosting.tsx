@@ -133,10 +133,12 @@ function Problem() {
   const isMainBrandLeftOut = useAtomValue(mainBrandSelectionErrorAtom);
   const isShort = useAtomValue(hasTotavoCreditInsufficientBalanceAtom);
   const isBarred = useAtomValue(nextActionResultAtom);
+  // Where there is nothing to choose, each portal says why.
+  const hasChoice = useAtomValue(platformPostingOptionsAtom).some(({ isDisabled }) => !isDisabled);
   const problems = {
     platform_posting_error_main_brand: isMainBrandLeftOut,
     platform_posting_error_insufficient_balance: isShort,
-    platform_posting_error_no_platform: isBarred,
+    platform_posting_error_no_platform: isBarred && hasChoice,
   };
   const [key] = Object.entries(problems).find(([, isFound]) => isFound) ?? [];
   if (!key) return null;
