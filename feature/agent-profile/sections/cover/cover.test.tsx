@@ -62,6 +62,14 @@ test('a new cover photo takes the place of a whole slideshow, once it can be upl
   expect(cover()).toMatchObject([{ caption: 'new.jpg', modified: expect.any(File) }]);
 });
 
+test('a new photo that was not saved after all leaves the stored one as it is', async () => {
+  const store = await open();
+  store.set(uploadedImageUriAtom, 'file:///new.jpg');
+  store.set(croppedUrlAtom, 'file:///cut.jpg');
+  await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.Existing });
+  expect(screen.getByTestId('save-button')).toBeDisabled();
+});
+
 test('a photo that breaks the guidelines cannot be saved', async () => {
   const store = await open();
   store.set(uploadedImageUriAtom, 'file:///new.jpg');
@@ -93,6 +101,25 @@ test('a slideshow is saved with its new crops, without what was removed, and wit
   expect(idsOf(cover())).toEqual([second, third, expect.any(Number)]);
   expect(idsOf(cover())).not.toContain(first);
   expect(cover().map(({ modified }) => Boolean(modified))).toEqual([true, false, false]);
+});
+
+test('photos of a save that failed halfway are not in the slideshow twice', async () => {
+  const store = await open(2);
+  store.set(initSlideshowItemsAtom, store.get(carouselMediaAtom) ?? []);
+  await showInProfile(store, <SlideshowPreviewScreen />, { mode: PreviewMode.Existing });
+  picked('one.jpg', 'two.jpg');
+  await user.press(screen.getByText('Add'));
+  expect(await screen.findByLabelText('Photo 4')).toBeTruthy();
+  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+
+  sandbox.faults.order({ request: 'POST .*/v0/original', status: 500 });
+  await user.press(screen.getByTestId('save-button'));
+  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  expect(cover()).toHaveLength(3);
+  await user.press(screen.getByTestId('save-button'));
+
+  expect(await screen.findByText(/AGENT_PROFILE_SCREEN/)).toBeTruthy();
+  expect(cover()).toHaveLength(4);
 });
 
 test('a slideshow needs two photos; it goes as a whole when the agent is sure', async () => {

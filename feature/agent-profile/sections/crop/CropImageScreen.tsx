@@ -1,6 +1,6 @@
 import { editImage, imageSize } from '@platform/image-editing';
 import { type RouteProp, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useAtom, useStore } from 'jotai';
+import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
@@ -25,28 +25,19 @@ interface Params {
 
 const quality = 0.9;
 
-/** A callback whose crop was abandoned is not to take the next picture. */
-function useAbandonedCallback() {
-  const store = useStore();
-  useEffect(() => {
-    const callback = store.get(cropCompleteCallbackAtom);
-    return () => {
-      if (store.get(cropCompleteCallbackAtom) === callback) {
-        store.set(cropCompleteCallbackAtom, null);
-      }
-    };
-  }, [store]);
-}
-
-/** Hands a result to whoever opened the screen. */
+/**
+ * Hands each result to whoever opened the screen. It is taken from the store at once, so that it never
+ * gets the picture of another crop, and kept: the agent may come back from it to crop anew.
+ */
 function useHandOver(result?: CropResult) {
   const { returnScreen, returnParams } = useRoute<RouteProp<{ crop: Params }>>().params;
   const navigation = useProfileNavigation();
-  const [callback, setCallback] = useAtom(cropCompleteCallbackAtom);
+  const [stored, store] = useAtom(cropCompleteCallbackAtom);
+  const [callback] = useState(() => stored);
+  useEffect(() => store(null), [store]);
 
   const handOver = useEffectEvent(() => {
     if (!result) return;
-    setCallback(null);
     callback?.(result);
     if (returnScreen && returnParams) {
       const data = { ...returnParams.data, ...result };
@@ -74,7 +65,6 @@ export function CropImageScreen() {
   const [result, setResult] = useState<CropResult>();
   const area = useRef<CropAreaHandle>(null);
 
-  useAbandonedCallback();
   usePreventRemove(showDiscardConfirmation && !result, ({ data }) =>
     confirm(translate('discard_crop_question'), translate('discard'), () =>
       navigation.dispatch(data.action),
@@ -108,6 +98,7 @@ export function CropImageScreen() {
     >
       <View
         style={styles.area}
+        testID="crop-room"
         onLayout={({ nativeEvent: { layout } }) =>
           setDisplay({ width: layout.width, height: layout.height })
         }

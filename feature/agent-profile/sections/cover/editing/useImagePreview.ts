@@ -5,11 +5,7 @@ import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
 import { cropCompleteCallbackAtom } from '../../crop';
 import { coverOptionEvent, useTrackCoverMedia } from '../useTrackCoverMedia';
-import {
-  croppedUrlAtom,
-  resetImagePreviewStateAtom,
-  uploadedImageUriAtom,
-} from './imagePreviewAtoms';
+import { croppedUrlAtom, uploadedImageUriAtom } from './imagePreviewAtoms';
 import { PreviewMode } from './PreviewMode';
 import { useImagePicker } from './useImagePicker';
 
@@ -22,7 +18,6 @@ export function useImagePreview(onClose: () => void) {
   const setCropComplete = useSetAtom(cropCompleteCallbackAtom);
   const setPicked = useSetAtom(uploadedImageUriAtom);
   const setCropped = useSetAtom(croppedUrlAtom);
-  const reset = useSetAtom(resetImagePreviewStateAtom);
 
   const { pickImage } = useImagePicker({
     onImageSelected({ uri }) {
@@ -51,7 +46,6 @@ export function useImagePreview(onClose: () => void) {
   const handleEditPhoto = () => {
     onClose();
     track(coverOptionEvent, 'edit_background_photo');
-    reset();
     navigation.navigate(Screen.ImagePreview, { mode: PreviewMode.Existing });
   };
   return { pickImage, handleEditPhoto };
