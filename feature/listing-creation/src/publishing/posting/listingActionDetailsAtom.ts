@@ -49,12 +49,13 @@ const baseActionTypeAtom = atom((get): ListingActionType => {
 
 /** What the last step of the wizard does with the listing, and what the agent pays for it. */
 export const listingActionDetailsAtom = atom((get) => {
-  const { creditsUsed: charges, totalCost: finalCharge } = get(offeringsReviewDetailsAtom);
+  const { creditsUsed, totalCost: finalCharge } = get(offeringsReviewDetailsAtom);
   const isPriceKnown = get(pricesAtom)?.status === 'success';
   const base = get(baseActionTypeAtom);
   return {
     actionType: base === Reactivate && isPriceKnown && finalCharge === 0 ? Resume : base,
-    charges,
+    /** What is free is none. */
+    charges: creditsUsed.filter(({ totalCost }) => totalCost > 0),
     finalCharge,
     isTotavoCreditSelected: get(isPaidInTotavoCreditAtom),
   };

@@ -125,6 +125,11 @@ test.each<
   expect(calls).toEqual(request ? [request] : []);
 });
 
+test('an agent is asked for no credits where nothing is charged', async () => {
+  const { store } = await openPosting({ products: [vd({ cost: 0 }), orl({ cost: 3 })] });
+  expect(store.get(listingActionDetailsAtom).charges).toMatchObject([{ brand: 'orl' }]);
+});
+
 test('a second press sends nothing while the first is on its way', async () => {
   const { store, services } = await openPosting({ products: [vd(), orl()] });
   const first = store.set(postListingActionAtom);
