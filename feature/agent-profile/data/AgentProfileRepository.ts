@@ -216,7 +216,10 @@ export class AgentProfileRepository {
   /** Adds files to the cover, behind the media that are to stay. */
   async uploadAgentCoverMediaBatch(files: FormFields[], existingMedia: CoverMedia[] = []) {
     const store = this.storeForAgent();
-    const answers = await Promise.all(files.map((file) => this.media.uploadAgentMedia(file)));
+    const uploads = files.map((file) => this.media.uploadAgentMedia(file));
+    // Whoever tries again has to know of all that have arrived, also after one has failed.
+    await Promise.allSettled(uploads);
+    const answers = await Promise.all(uploads);
     const added = answers.map((answer, i) => mapUploadToCoverMedia(answer, files[i]?.mediaType));
     await store({ backgroundMedia: [...existingMedia, ...added] });
     await this.refreshAgentProfile();

@@ -22,12 +22,7 @@ import {
 import { sizeOf } from '../media/pickedPhotos';
 import { photoUpload } from '../media/uploadParams';
 import { buildSlideshowDeleteIds } from './buildSlideshowDeleteIds';
-import {
-  isExistingItem,
-  type SlideshowItem,
-  slideshowItemsAtom,
-  visibleItemsAtom,
-} from './slideshowAtoms';
+import { isExistingItem, type SlideshowItem, visibleItemsAtom } from './slideshowAtoms';
 
 const isNewItem = (item: SlideshowItem) => !isExistingItem(item);
 
@@ -43,7 +38,6 @@ export function useSaveSlideshow() {
   const { showError } = useToast();
   const finish = useSaving();
   const agentId = useAtomValue(agentIdAtom);
-  const items = useAtomValue(slideshowItemsAtom);
   const visible = useAtomValue(visibleItemsAtom);
   const stored = useAtomValue(carouselMediaAtom) ?? [];
   const allExistingIds = useAtomValue(mediaIds);
@@ -55,7 +49,8 @@ export function useSaveSlideshow() {
   const cropped = kept.filter(({ isCropped }) => isCropped);
   const mediaIdsToDelete = buildSlideshowDeleteIds({
     allExistingIds,
-    deletedExistingIds: items.filter(({ shouldDelete }) => shouldDelete).map(({ id }) => id),
+    // Also what a save that failed halfway has left: its photos are uploaded again.
+    deletedExistingIds: allExistingIds.filter((id) => !kept.some((item) => item.id === id)),
     hasExistingVisibleItems: kept.length > 0,
     hasNewItems: added.length > 0,
   });
