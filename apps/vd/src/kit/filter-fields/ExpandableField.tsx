@@ -1,9 +1,10 @@
 import { Accordion } from '@tessel/accordion';
+import { Divider } from '@tessel/divider';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { injectViewId } from '@vd/kit/test-ids';
 import { type PropsWithChildren, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FilterNewBadge } from './FilterNewBadge';
 
 interface Props extends PropsWithChildren {
@@ -26,24 +27,28 @@ export function ExpandableField({
   const [isExpanded, setExpanded] = useState(isExpand);
   const { spacing } = useTessel();
   return (
-    <Accordion bold hasDivider expanded={isExpanded} {...injectViewId(`accordion-${title}`)}>
-      <Accordion.Header
-        onPress={() => setExpanded(!isExpanded)}
-        style={[styles.header, { gap: spacing('x2') }]}
+    <View>
+      {/* As wide as the form, so that its text and its arrow are in line with the other fields. */}
+      <Accordion
+        bold
+        expanded={isExpanded}
+        style={{ marginHorizontal: -spacing('x4') }}
+        {...injectViewId(`accordion-${title}`)}
       >
-        <Accordion.Header.Title numberOfLines={1}>{title}</Accordion.Header.Title>
-        {showNewLabel && <FilterNewBadge />}
-        <Text typography="body/xs" numberOfLines={1} style={styles.summary}>
-          {summary}
-        </Text>
-      </Accordion.Header>
-      <Accordion.Panel style={styles.panel}>{children}</Accordion.Panel>
-    </Accordion>
+        <Accordion.Header onPress={() => setExpanded(!isExpanded)} style={{ gap: spacing('x2') }}>
+          <Accordion.Header.Title numberOfLines={1}>{title}</Accordion.Header.Title>
+          {showNewLabel && <FilterNewBadge />}
+          <Text typography="body/xs" numberOfLines={1} style={styles.summary}>
+            {summary}
+          </Text>
+        </Accordion.Header>
+        <Accordion.Panel>{children}</Accordion.Panel>
+      </Accordion>
+      <Divider style={{ marginTop: isExpanded ? 0 : spacing('x2') }} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { marginLeft: -16 },
   summary: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
-  panel: { paddingHorizontal: 0 },
 });

@@ -1,4 +1,4 @@
-import { IconPerson } from '@vd/artwork/leads/IconPerson';
+import { PeopleCircleUserPersonAvatar2Outline } from '@tessel/icons';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { unescapeHtml } from '@vd/shell/utilities/text';
@@ -49,7 +49,7 @@ export const TrendwellSearchForAgentScreen = observer(() => {
       placeholder="trendwell.search.search_for_agent"
       notice="trendwell.search.search_alert"
       everybody="trendwell.by_agent.placeholder"
-      icon={IconPerson}
+      icon={PeopleCircleUserPersonAvatar2Outline}
       onChooseEverybody={() => choose()}
     />
   );

@@ -1,9 +1,10 @@
+import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill, CircleOutline } from '@tessel/icons';
 import { MultiChips } from '@tessel/selection';
 import { Tabs } from '@tessel/tabs';
 import { useTessel } from '@tessel/theme';
 import { BottomModalView } from '@vd/kit/bottom-modal';
 import { BottomShelf } from '@vd/kit/bottom-shelf';
-import type { Option } from '@vd/kit/selection-list';
+import { DEFAULT_PARENT_CODE, type Option } from '@vd/kit/selection-list';
 import { useLocalize } from '@vd/shell/locale';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -58,15 +59,27 @@ export function PropertyTypeModal({
             { gap: spacing('x2'), paddingVertical: spacing('x4') },
           ]}
         >
-          {types.map(({ code, description }) => (
-            <MultiChips
-              key={code}
-              checked={selected.includes(code)}
-              onSelectionChange={() => onPressType(code)}
-            >
-              <MultiChips.Label>{description}</MultiChips.Label>
-            </MultiChips>
-          ))}
+          {types.map(({ code, description }) => {
+            const isSelected = selected.includes(code);
+            return (
+              <MultiChips
+                key={code}
+                checked={isSelected}
+                onSelectionChange={() => onPressType(code)}
+              >
+                {code !== DEFAULT_PARENT_CODE && (
+                  <MultiChips.Icon>
+                    {isSelected ? (
+                      <CheckRadioCircleCheckboxCheckCheckmarkConfirmFill />
+                    ) : (
+                      <CircleOutline />
+                    )}
+                  </MultiChips.Icon>
+                )}
+                <MultiChips.Label>{description}</MultiChips.Label>
+              </MultiChips>
+            );
+          })}
         </ScrollView>
         <BottomShelf
           id="property-type-modal"

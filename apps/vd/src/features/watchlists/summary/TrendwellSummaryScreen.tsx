@@ -77,6 +77,7 @@ export const TrendwellSummaryScreen = observer(() => {
                 checked={summary.notifyOn[kind]}
                 disabled={summary.loading}
                 onCheckedChange={() => summary.toggle(kind)}
+                style={styles.switch}
                 {...injectViewId(`${kind}-switch`)}
               />
             )}
@@ -98,5 +99,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   title: { flex: 1 },
+  switch: { paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 });

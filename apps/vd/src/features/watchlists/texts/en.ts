@@ -117,7 +117,7 @@ export const watchlistsTexts = {
   'trendwell.search_by_hdb': 'Search by HDB estate',
   'trendwell.search_by_state': 'Search by state',
   'trendwell.search_districts.select_districts_subtitle': 'in {location}',
-  'property.type.default.selection': 'All {type}',
+  'property.type.default.selection': 'Any {type}',
   'add.property.type': 'Add property type',
   'trendwell.share.new_additions': 'Share new listings',
   'trendwell.share.price_changes': 'Share price changes',
