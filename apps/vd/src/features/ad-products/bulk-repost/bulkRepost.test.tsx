@@ -86,6 +86,14 @@ test.each([
   expect(sentTo('repost/batch?')).toHaveLength(orders);
 });
 
+test('reposts that are done are told also when the listings cannot be read again', async () => {
+  await open(1);
+  sandbox.faults.order({ request: 'GET .*listingManagement', status: 500 });
+  await press('Repost for 3 ad credits');
+
+  expect(await screen.findByText('1 listing reposted', {}, { timeout: 6000 })).toBeVisible();
+});
+
 test.each([
   [{ failedCount: 0, successCount: 0 }, 'bulk_action_partial_repost'],
   [{ failedCount: 2, successCount: 0 }, 'bulk_action_failure_repost'],

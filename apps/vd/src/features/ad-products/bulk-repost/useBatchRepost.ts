@@ -1,5 +1,6 @@
 import { AgentScope } from '@core/lifecycle';
 import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { BULK_ACTION_REPOST_RESULT } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
@@ -61,7 +62,12 @@ export function useBatchRepost() {
     };
     if (successListings.length === 0) return finish();
     const ids = successListings.map(({ id }) => id);
-    return listings.updateMultipleListings(ids, finish, fail);
+    return listings.updateMultipleListings(ids, finish, (failure) => {
+      // The shell asks whoever is offline to try again. Otherwise the reposts are done and paid: an
+      // agent who is told of an error would order them anew.
+      if (failure === NO_INTERNET_ERROR) fail();
+      else finish();
+    });
   };
 
   const fetchBatchStatus = (
