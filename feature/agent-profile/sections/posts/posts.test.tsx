@@ -34,6 +34,14 @@ test('the section shows the posts, and opens them and the form of a new one', as
   );
 });
 
+test('an agent whose package holds no posts is led to a larger one', async () => {
+  Object.assign(profilesOf(sandbox.world).get(1001) ?? {}, { posts: undefined });
+  await open(<PostsDetails />);
+  expect(screen.getByText('Posts are part of a larger package.')).toBeOnTheScreen();
+  await user.press(screen.getByTestId('add-post'));
+  expect(await screen.findByText(/PACK_UPGRADE/)).toBeOnTheScreen();
+});
+
 test('a photo is checked, uploaded and posted', async () => {
   await open(<CreatePost />, { postType: 'photo', data: photo });
   await user.type(screen.getByTestId('post-title-input'), 'Open house');

@@ -107,6 +107,12 @@ const notKept: Column<unknown> = {
   write: (value) => (value === null ? 'null' : null),
 };
 
+/** A list that was not sent, since the agent's package does not hold it, is not one that is null. */
+const sentOrNot = <T>(column: Column<T>): Column<T | undefined> => ({
+  ...column,
+  read: (stored) => (stored === null ? undefined : column.read(stored)),
+});
+
 /** The public profile of the agent who is logged in; its structures lie as the service sent them. */
 export const agentProfileTableScheme = new Table('agent_profile', {
   agentId: number,
@@ -146,7 +152,7 @@ export const agentProfileTableScheme = new Table('agent_profile', {
   frameText: json<string>(),
   contact: json<Record<string, unknown>>(),
   agentEvents: json<AgentEvent[]>(),
-  posts: json<Post[]>(),
+  posts: sentOrNot(json<Post[]>()),
   sellerPitch: json<unknown>(),
   shouldShowActiveListings: optional(boolean),
   shouldShowUpgradeSection: optional(boolean),
