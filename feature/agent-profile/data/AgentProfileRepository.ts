@@ -277,11 +277,13 @@ export class AgentProfileRepository {
   private async changesOf({ socialProfiles, languages, ...fields }: UpdatedAgentProfile) {
     const changes: Partial<AgentProfileEntity> = fields;
     if ('jobTitle' in changes) changes.jobTitleWasUndefined = false;
-    if (languages) changes.agentLanguages = languages.map(mapLangResToAgentLang);
     if (socialProfiles) {
       const { socialProfile } = await this.stored.get(String(fields.agentId));
       // Without one the agent's package has no such links.
       if (socialProfile) changes.socialProfile = normalizeStoredSocialProfile(socialProfiles);
+    } else if (languages) {
+      // They change in a request of their own: beside links they may be those of before.
+      changes.agentLanguages = languages.map(mapLangResToAgentLang);
     }
     return changes;
   }
