@@ -5,6 +5,12 @@ journey('the back button moves through the app before it leaves it', async ({ pa
   const selected = (name: string) => page.getByRole('tab', { name, selected: true });
   await signIn(page, sandbox);
   await page.goto('/');
+  await page.getByRole('button', { name: 'Active listings' }).click();
+  const sheet = page.getByText('Draft listings (6)');
+  await expect(sheet).toBeVisible();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+
   await page.getByRole('tab', { name: 'Listings' }).click();
   await page.getByRole('tab', { name: 'Tools' }).click();
   await page.getByText('Agent package').click();

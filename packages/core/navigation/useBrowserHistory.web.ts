@@ -8,7 +8,8 @@ const reached = (): number | undefined => Object(history.state).steps;
 
 /**
  * Lets the back button of a browser move through the app as that of a phone does. The browser has one
- * entry for each step back that there is.
+ * entry for each step back that there is, and one below them: from the first page, too, a press closes
+ * what lies above it before it leaves the app.
  */
 export function useBrowserHistory(
   container: RefObject<NavigationContainerRef<ParamListBase> | null>,
@@ -18,7 +19,7 @@ export function useBrowserHistory(
     let following: ReturnType<typeof setTimeout>;
 
     const follow = () => {
-      const wanted = stepsBack(container.current?.getRootState());
+      const wanted = stepsBack(container.current?.getRootState()) + 1;
       if (wanted < steps) history.go(wanted - steps);
       for (let entry = steps + 1; entry <= wanted; entry += 1) {
         history.pushState({ steps: entry }, '');
@@ -39,7 +40,10 @@ export function useBrowserHistory(
         history.go(steps - entry); // what was left is not kept
       else if (entry < steps) {
         steps = entry;
-        if (!pressBack() && container.current?.canGoBack()) container.current.goBack();
+        if (!pressBack()) {
+          if (!container.current?.canGoBack()) return history.back();
+          container.current.goBack();
+        }
         followSoon();
       }
     };

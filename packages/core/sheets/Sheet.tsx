@@ -27,16 +27,23 @@ export function Sheet({
 }: SheetProps) {
   const backdropComponent = useMemo(() => renderBackdrop(backdropOpacity), [backdropOpacity]);
   const ref = useRef<BottomSheet>(null);
-  const followPosition = useBottomSheetBackHandler(ref, onBackButtonPress);
-
   const [isOpen, setOpen] = useState(false);
+  const [isLeft, setLeft] = useState(false);
+  const followPosition = useBottomSheetBackHandler(ref, () => {
+    setLeft(true);
+    onBackButtonPress?.();
+  });
+
+  // The back button is for the sheet from the first moment, not for the page beneath it.
+  useEffect(() => followPosition(0), [followPosition]);
 
   // It takes no order before it has been measured, and so hears once more when it has opened.
+  const isWanted = isVisible && !isLeft;
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
-    if (isVisible) ref.current?.snapToIndex(0);
+    if (isWanted) ref.current?.snapToIndex(0);
     else ref.current?.close();
-  }, [isVisible, isOpen]);
+  }, [isWanted, isOpen]);
 
   return (
     <BottomSheet
