@@ -146,7 +146,7 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       info: { backgroundColor: colors.infoMuted },
       nonClickable: { borderRadius: 8 },
       text: { ...text.bodyBold2, flex: 1 },
-      subText: { marginTop: 4, marginLeft: 28 },
+      subText: { marginTop: 4, marginLeft: 32 },
     }),
     listingAvailabilityBottomSheet: {
       container: { backgroundColor: colors.background },
