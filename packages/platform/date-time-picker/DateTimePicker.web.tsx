@@ -1,8 +1,30 @@
 import dayjs from 'dayjs';
-import { useEffect, useRef } from 'react';
-import { Text } from 'react-native';
+import { type CSSProperties, useEffect, useRef } from 'react';
 import type { DateTimePickerProps } from './DateTimePicker';
 
+const font = 'system-ui, sans-serif';
+const styles = {
+  dialog: { width: 264, padding: '24px 24px 12px', border: 0, borderRadius: 16 },
+  field: {
+    boxSizing: 'border-box',
+    width: '100%',
+    padding: 12,
+    border: '1px solid #8a939b',
+    borderRadius: 8,
+    font: `16px ${font}`,
+  },
+  buttons: { display: 'flex', justifyContent: 'flex-end', margin: '12px -12px 0 0' },
+  button: {
+    padding: '10px 12px',
+    border: 0,
+    background: 'none',
+    font: `600 15px ${font}`,
+    color: '#0c59bc',
+    cursor: 'pointer',
+  },
+} satisfies Record<string, CSSProperties>;
+
+const labels = { cancel: 'Cancel', confirm: 'OK' };
 const formats = { date: 'YYYY-MM-DD', time: 'HH:mm' };
 
 /** The browser's own field, in a dialog above the page. */
@@ -33,7 +55,14 @@ export function DateTimePicker({
   }
 
   return (
-    <dialog ref={dialog} data-testid={testID} onCancel={onCancel}>
+    <dialog
+      ref={dialog}
+      data-testid={testID}
+      onCancel={onCancel}
+      // The screen beneath must not take the Escape key for its own.
+      onKeyDown={(event) => event.stopPropagation()}
+      style={styles.dialog}
+    >
       <input
         ref={field}
         key={String(isVisible)}
@@ -42,13 +71,16 @@ export function DateTimePicker({
         defaultValue={written(date)}
         min={written(minimumDate)}
         max={written(maximumDate)}
+        style={styles.field}
       />
-      <button type="button" onClick={confirm}>
-        <Text>OK</Text>
-      </button>
-      <button type="button" onClick={onCancel}>
-        <Text>Cancel</Text>
-      </button>
+      <div style={styles.buttons}>
+        <button type="button" onClick={onCancel} style={styles.button}>
+          {labels.cancel}
+        </button>
+        <button type="button" onClick={confirm} style={styles.button}>
+          {labels.confirm}
+        </button>
+      </div>
     </dialog>
   );
 }
