@@ -57,6 +57,17 @@ const press = async (name: string) => fireEvent.press(await screen.findByText(na
 const queries = () => sandbox.requests.filter(({ line }) => line.includes('/listingManagement?'));
 const active = () => listingsOf(sandbox.world).filter(({ status }) => status === 'ACT');
 
+test('what the package holds is known when it decides what the cards offer', async () => {
+  await open({ 'deskora-app-entitlement': true });
+
+  await waitFor(() =>
+    expect(store.entitlementEngine.entitlements).toMatchObject({
+      zipponPro: { access: true },
+      promotedListing: { access: true },
+    }),
+  );
+});
+
 test('the listings that are deactivated are those that were counted', async () => {
   await open();
   await press('Select listings');
@@ -113,6 +124,17 @@ test('a search looks among all listings, also when only those with issues are sh
   fireEvent.changeText(screen.getByPlaceholderText(/Listing ID/), 'nowhere');
   await press('End search');
   expect(await screen.findByText('25 listings')).toBeVisible();
+});
+
+test('another status comes in its own order', async () => {
+  await open();
+  await act(() => store.listings.changeSortParam({ sortOption: 'end_date', order: 'asc' }));
+  fireEvent.press(screen.getByLabelText('Filters'));
+  await press('Draft');
+  await press('Apply (1)');
+
+  await waitFor(() => expect(queries().at(-1)?.line).toMatch(/status_code=DRAFT/));
+  expect(queries().at(-1)?.line).toMatch(/sort=updated_date/);
 });
 
 test('a further page that could not be loaded can be asked for again', async () => {

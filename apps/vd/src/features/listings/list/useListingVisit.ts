@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useStore } from '@vd/shell/hooks';
+import { EntitlementProductKey } from '@vd/state/entitlements';
 import { useEffect } from 'react';
 import { usePromotions } from '../card/promotions/usePromotions';
 
@@ -8,13 +9,24 @@ export type LinkQuery = Parameters<
   ReturnType<typeof useStore>['listings']['handleDeepLinkingQuery']
 >[0];
 
-/** Loads what the agent comes to see, and what has changed on other screens meanwhile. */
+/**
+ * Loads what the agent comes to see, and what has changed on other screens meanwhile. The caller
+ * observes the stores.
+ */
 export function useListingVisit(query: LinkQuery) {
-  const { listings } = useStore();
+  const { listings, entitlementEngine } = useStore();
   const { fetchCampaignListingStatuses } = usePromotions();
   const isFocused = useIsFocused();
 
   useEffect(() => void fetchCampaignListingStatuses(), [fetchCampaignListingStatuses]);
+
+  // What the cards offer depends on the agent's package.
+  const isPackageLimited = entitlementEngine.isDeskoraAppEntitlementEnabled;
+  useEffect(() => {
+    if (!isFocused || !isPackageLimited) return;
+    entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZipponPro);
+    entitlementEngine.fetchEntitlementRules(EntitlementProductKey.PromotedListing);
+  }, [isFocused, isPackageLimited, entitlementEngine]);
 
   useEffect(() => {
     if (!query) return;
