@@ -8,6 +8,7 @@ import { answersOfCategory } from './dependentAnswers';
 const titleCodeMap: Partial<Record<number, string>> = { 1: 'I', 2: 'S', 3: 'M' };
 /** Residential, commercial, industrial, agricultural. */
 const LAND_TITLE_TYPE_MAPPING: Partial<Record<number, string>> = { 1: 'R', 2: 'C', 3: 'I', 4: 'A' };
+const untitled = cleared('titleType', 'landTitleType', 'bumiLot');
 
 /** What kind of property and of listing a draft is. */
 export class ListingTypeRepository extends DraftRepository {
@@ -54,11 +55,16 @@ export class ListingTypeRepository extends DraftRepository {
     });
   }
 
-  /** Takes over what is known of a project. What its title says yields to the agent's own answer. */
+  /**
+   * Takes over what is known of a project. What its title says yields to the agent's own answer,
+   * unless that was about another project.
+   */
   updateProjectData(draftId: string, project: ProjectDetails, address?: ProjectAddress) {
     const { level1, level2, level3 } = address?.administrative_levels ?? {};
     return this.dao.upsertListing(draftId, (draft) => {
-      const hasBumiLot = draft.bumiLot && draft.bumiLot !== 'null';
+      const isOther =
+        draft.projectId !== null && String(draft.projectId) !== `${project.property_id}`;
+      const { titleType, landTitleType, bumiLot } = isOther ? untitled : draft;
       Object.assign(draft, {
         state: level1?.code,
         stateText: level1?.name,
@@ -73,10 +79,9 @@ export class ListingTypeRepository extends DraftRepository {
         latitude: address?.latitude,
         longitude: address?.longitude,
         tenure: project.tenure_code,
-        titleType: draft.titleType || titleCodeMap[project.title_code?.code ?? 0],
-        landTitleType:
-          draft.landTitleType || LAND_TITLE_TYPE_MAPPING[project.land_title_type?.code ?? 0],
-        bumiLot: hasBumiLot ? draft.bumiLot : String(project.bumi_discount ?? null),
+        titleType: titleType || titleCodeMap[project.title_code?.code ?? 0],
+        landTitleType: landTitleType || LAND_TITLE_TYPE_MAPPING[project.land_title_type?.code ?? 0],
+        bumiLot: bumiLot && bumiLot !== 'null' ? bumiLot : String(project.bumi_discount ?? null),
         projectDerivedInfoTotalFloors: project.derived_info?.total_floors,
         developerName: project.developer?.name || project.developer_name,
         completionYear: project.completion_year && String(project.completion_year),

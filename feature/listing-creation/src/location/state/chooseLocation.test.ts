@@ -20,10 +20,13 @@ test('a project brings its place along, and another one takes all of it away', a
     googleMapsPlusCode: '6PH57VP3+PR',
     projectLocationId: 1,
     titleType: 'I',
+    propertyFacilities: 'SAUNA',
   });
   const { store, draft, show, holds } = wizard;
   show(listingAtom, setPostalCodeResultAtom);
-  const [first, second] = projectsOf(sandbox.world);
+  const projects = projectsOf(sandbox.world);
+  const first = projects.find(({ isBumiLot }) => isBumiLot);
+  const second = projects.find(({ isBumiLot }) => !isBumiLot);
   if (!first || !second) throw new Error('no projects');
 
   await store.set(choice.chooseProjectActionAtom, placeOf(first));
@@ -40,12 +43,19 @@ test('a project brings its place along, and another one takes all of it away', a
     latitude: first.lat,
     googleMapsPlusCode: null,
     titleType: 'I',
+    bumiLot: 'true',
+    propertyFacilities: null,
   });
   const options = [expect.objectContaining({ value: first.postalCode })];
   await holds(postalCodeOptionsAtom, options);
 
   await store.set(choice.chooseProjectActionAtom, placeOf(second));
-  expect(await draft()).toMatchObject({ projectId: second.id, postalCode: second.postalCode });
+  expect(await draft()).toMatchObject({
+    projectId: second.id,
+    postalCode: second.postalCode,
+    titleType: 'S',
+    bumiLot: 'false',
+  });
 
   await store.set(choice.enterManuallyActionAtom, 'Menara Kita');
   expect(await draft()).toMatchObject({

@@ -48,6 +48,7 @@ function storeProject(invoke: Invoke, id: string, project: FoundPlace, data: Pro
     invoke(setters.SetLocationTextUseCase, { id, locationText: name }),
     invoke(setters.SetGoogleMapsPlusCodeUseCase, { id, googleMapsPlusCode: null }),
     invoke(setters.SetLeaseYearRemainingUseCase, { id, leaseYearRemaining: null }),
+    invoke(setters.SetPropertyFacilitiesUseCase, { id, propertyFacilities: null }),
     invoke(setters.SetProjectIdUseCase, { id, projectId: project.id }),
     invoke(setters.SetProjectTypeUseCase, { id, projectType: ProjectType.Verified }),
     invoke(setters.SetProjectIsVerifiedUseCase, { id, isVerified: true }),
