@@ -35,7 +35,7 @@ const names: Record<Settings['COUNTRY'], [first: string[], last: string[]]> = {
   ],
 };
 
-const prefixes = { sg: '+65 8', my: '+60 12', th: '+66 81 ' };
+const prefixes = { sg: '+65 8', my: '+60 12 ', th: '+66 81 ' };
 
 /** Numbers and addresses as hurried or playful people type them. */
 const oddMobiles = ['9123 4567 (after 6pm)', '*62*91234567#', '65-9123.4567', '91234567,,2'];
