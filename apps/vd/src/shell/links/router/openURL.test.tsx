@@ -171,6 +171,18 @@ test.each<[string, string]>([
   expect(container.getCurrentRoute()?.params).toEqual(params);
 });
 
+test('the list also opens where the editor lay over something else', () => {
+  open('EditProfile');
+  navigators.EditListing = {
+    setParams: ({ onForceDismiss }: { onForceDismiss?(): void }) => onForceDismiss?.(),
+  };
+
+  open('List', params);
+
+  expect(drawn()).toBe('MainModals[Main[Main[List]]]');
+  expect(container.getCurrentRoute()?.params).toEqual(params);
+});
+
 test('a list that lies under the editor only gets its parameters', () => {
   open('List');
   navigators.EditListing = {

@@ -42,10 +42,14 @@ const openNative =
     if (!VDNavigation.navigate(route, params)) navigateWithinMainModals(replacement, params);
   };
 
+/** A list that lies under the editor keeps its place. */
 const openListFromEditor: Opener = (params) => {
   const navigator = NavigationService.getNavigatorRef();
-  if (navigator?.getCurrentRoute()?.name === routes.HOME) navigate(routes.LIST, params);
-  else navigator?.dispatch(CommonActions.setParams(params ?? {}));
+  if (navigator?.getCurrentRoute()?.name === routes.LIST) {
+    navigator.dispatch(CommonActions.setParams(params ?? {}));
+  } else {
+    navigate(routes.LIST, params);
+  }
 };
 
 /** Watchlists lie over the last tab, from which an agent opens them. */
