@@ -18,16 +18,15 @@ const contactTypes = Object.keys(contactFields) as ContactType[];
 /** Whom to contact in place of the agent, as far as the step asks for it. */
 export function listerSection(draft: Answers, visibility: FieldsVisibility) {
   const { isContactInformationVisible, isLicenseVisible, isLINEVisible } = visibility;
-  if (!isContactInformationVisible && !isLINEVisible) return undefined;
+  if (!isContactInformationVisible) return undefined;
 
-  const isAsked = (contact: ContactType) =>
-    contact === 'line' ? isLINEVisible : isContactInformationVisible;
-  const contacts = contactTypes.filter(isAsked).flatMap((contact) => {
+  const contacts = contactTypes.flatMap((contact) => {
     const value = draft[contactFields[contact]];
-    return value ? { type: contact, value } : [];
+    const isAsked = contact !== 'line' || isLINEVisible;
+    return value && isAsked ? { type: contact, value } : [];
   });
   const lister = {
-    name: isContactInformationVisible ? draft.listerName : undefined,
+    name: draft.listerName,
     license: isLicenseVisible ? draft.listerLicense : undefined,
     contacts,
   };

@@ -112,6 +112,7 @@ test.each<Case>([
     ...(['my', { unitDetailsLandSizeValue: 1200 }, 'LandArea'] as const),
     ...(['unitDetails.dimensions.land', { size: 1200, unit: 'sqft' }] as const),
   ],
+  ['nobody in place of the agent', 'th', { listerLineId: 'hana' }, 'LINE', 'lister', undefined],
   ['a fee', 'sg', { parkingFee: 'S$1500' }, 'ParkingFee', 'parkingFee', '1500'],
   [
     'an option to buy',
@@ -283,7 +284,7 @@ test.each<[BuildProfileId, Draft, shown: string]>([
       secondaryHeadlineText: 'In English',
       secondaryHeadlineLocale: 'en',
     },
-    'LINE PropertyUnitType',
+    'ContactInformation LINE PropertyUnitType',
   ],
 ])('%s: a listing that is opened again holds what was sent', async (profile, answers, shown) => {
   const sent = JSON.parse(JSON.stringify(await create(profile, answers, shown)));
