@@ -105,3 +105,14 @@ export function geoHierarchyOf(world: World) {
     ]),
   );
 }
+
+/** Every district, as a search for places suggests it. */
+export const suggestedDistrictsOf = (world: World) =>
+  Object.values(geoHierarchyOf(world))
+    .flatMap(({ districts }) => districts)
+    .map(({ k, v }) => ({
+      objectId: k,
+      objectType: 'DISTRICT',
+      displayType: 'District',
+      displayText: v,
+    }));

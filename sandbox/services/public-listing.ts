@@ -1,6 +1,7 @@
 import { form, json, query, refuse, requireOwn, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
 import { agentRecordsOf } from '../data/agentRecords';
+import { suggestedDistrictsOf } from '../data/listingReferences';
 import { listingsOf } from '../data/listings';
 import { findListing } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl } from '../data/media';
@@ -11,6 +12,14 @@ import { routes as addressSearch } from './public-listing/addressSearch';
 import { routes as editedMedia } from './public-listing/editedMedia';
 import { routes as listingEditor } from './public-listing/listingEditor';
 import { routes as placeSearch } from './public-listing/placeSearch';
+
+interface Suggestion {
+  objectId: string;
+  objectType: string;
+  displayType: string;
+  displayText: string;
+  displayDescription?: string;
+}
 
 export const routes: Routes = (app, world) => {
   app.get('/v3/agent/:id', signedIn(world), (c) => {
@@ -56,27 +65,20 @@ export const routes: Routes = (app, world) => {
   addressSearch(app, world);
   placeSearch(app, world);
 
-  /** The districts and the addresses where there are listings, as far as they are asked for. */
+  /** The districts, and the addresses where there are listings, as far as they are asked for. */
   app.get('/v1/autocomplete', (c) => {
     const given = query(c, 'region', 'locale', 'limit', 'query');
     const { objectType = 'PROPERTY', page = '1' } = given;
     const limit = Number(given.limit);
     const projects = projectsOf(world);
-    const places = listingsOf(world).flatMap(({ name, address, district }) => [
-      {
-        objectId: district,
-        objectType: 'DISTRICT',
-        displayType: 'District',
-        displayText: district,
-      },
-      {
-        objectId: String(projects.find((project) => project.name === name)?.id),
-        objectType: 'PROPERTY',
-        displayType: 'Property',
-        displayText: name,
-        displayDescription: `${address}, ${district}`,
-      },
-    ]);
+    const addresses = listingsOf(world).map(({ name, address, district }) => ({
+      objectId: String(projects.find((project) => project.name === name)?.id),
+      objectType: 'PROPERTY',
+      displayType: 'Property',
+      displayText: name,
+      displayDescription: `${address}, ${district}`,
+    }));
+    const places: Suggestion[] = [...suggestedDistrictsOf(world), ...addresses];
     const found = [...new Map(places.map((place) => [place.displayText, place])).values()]
       .filter((place) => objectType.includes(place.objectType))
       .filter(({ displayText, displayDescription = '' }) =>

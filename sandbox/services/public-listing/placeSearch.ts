@@ -1,5 +1,5 @@
 import { query } from '../../checks';
-import { geoHierarchyOf } from '../../data/listingReferences';
+import { suggestedDistrictsOf } from '../../data/listingReferences';
 import { projectsOf } from '../../data/places';
 import { prospectsOf } from '../../data/prospects';
 import type { Routes } from '../../World';
@@ -37,13 +37,6 @@ export const routes: Routes = (app, world) => {
           ]
         : []),
     ]);
-    const districts = Object.values(geoHierarchyOf(world)).flatMap((region) => region.districts);
-    const ofDistricts = districts.map(({ k, v }) => ({
-      objectId: k,
-      objectType: 'DISTRICT',
-      displayType: 'District',
-      displayText: v,
-    }));
     const ofProjects = projectsOf(world).map(({ id, name, lat, lon }) => ({
       objectId: id,
       objectType: 'PROPERTY',
@@ -51,7 +44,7 @@ export const routes: Routes = (app, world) => {
       displayText: name,
       meta: { latitude: lat, longitude: lon },
     }));
-    const places = [...ofDistricts, ...ofProjects, ...ofHomes];
+    const places = [...suggestedDistrictsOf(world), ...ofProjects, ...ofHomes];
     const found = [...new Map(places.map((place) => [place.objectId, place])).values()].filter(
       ({ objectType, displayText }) =>
         !excluded.includes(objectType) &&
