@@ -44,6 +44,10 @@ test('a password can be reset with an address that the service knows', async () 
   fireEvent.press(button);
   expect(await screen.findByText('This email address is not registered.')).toBeVisible();
 
+  sandbox.faults.order({ request: 'resetpassword', status: 500 });
+  fireEvent.press(button);
+  expect(await screen.findByText(/unexpected error/)).toBeVisible();
+
   await type('Email address', 'mei@deskora.example');
   fireEvent.press(button);
   await press('OK');

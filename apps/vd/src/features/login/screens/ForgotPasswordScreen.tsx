@@ -5,14 +5,19 @@ import { Text } from '@vd/kit/text';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
+import { RequestFailure } from '@vd/shell/network';
 import { useTheme } from '@vd/shell/theme';
+import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
 import { validations } from '@vd/shell/utilities/validation';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { LoginPage } from '../components/LoginPage';
 
-const errorTextOf = (error: unknown) =>
-  error === NO_INTERNET_ERROR ? 'login.network_unavailable' : 'login.error_email_notregistered';
+function errorTextOf(error: unknown) {
+  if (error === NO_INTERNET_ERROR) return 'login.network_unavailable';
+  const isUnanswered = error instanceof RequestFailure && isServiceOutage(error);
+  return isUnanswered ? 'common.unexpected_error' : 'login.error_email_notregistered';
+}
 
 export const ForgotPasswordScreen = observer(() => {
   const { auth } = useStore();
