@@ -3,9 +3,10 @@ import type { ListingCreationEntity } from '@core/local-database';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import type { ReactElement } from 'react';
+import { sandbox } from '../../data/testing/signIn';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { openLocation } from '../testing/openLocation';
-import { PropertyFacilities, Township } from '.';
+import { PostalCode, PropertyFacilities, Township } from '.';
 import { PropertyAlternateName } from './PropertyAlternateName';
 
 beforeAll(async () => {
@@ -60,4 +61,13 @@ test('of two quick taps on facilities both count', async () => {
   fireEvent.press(sauna);
   fireEvent.press(screen.getByText('Playground'));
   await waitFor(async () => expect((await draft()).propertyFacilities).toBe('SAUNA,PLAYG'));
+});
+
+test('a postal code is not called wrong because the check of it has failed', async () => {
+  await show(<PostalCode />, 'my');
+  const input = await screen.findByTestId('test-postal-code-input');
+  await waitFor(() => expect(input).toBeEnabled());
+  sandbox.faults.order({ request: 'GET /geocoding/geocode', status: 503 });
+  fireEvent.changeText(input, '50088');
+  expect(await screen.findByText(/could not be checked/, {}, { timeout: 4_000 })).toBeVisible();
 });

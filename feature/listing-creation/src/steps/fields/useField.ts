@@ -1,4 +1,4 @@
-import { ConnectionFailure } from '@core/http';
+import { ConnectionFailure, HttpFailure, UnauthorizedFailure } from '@core/http';
 import type { Result } from '@core/result';
 import { type Atom, atom, useAtomValue, useSetAtom } from 'jotai';
 import { useIsFieldEditable } from '../frame/useIsFieldEditable';
@@ -31,6 +31,9 @@ export function useField<Value, Input>({
   function textOf(finding: Error) {
     // Some texts are checked by a service. They are not wrong because it cannot be reached.
     if (finding instanceof ConnectionFailure) return t('unchecked_error');
+    if (finding instanceof HttpFailure || finding instanceof UnauthorizedFailure) {
+      return t('check_failed_error');
+    }
     const found = errorOf?.(finding, t);
     return found || t(finding.message || 'empty_error', { type: t(errorName) });
   }

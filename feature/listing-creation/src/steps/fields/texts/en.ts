@@ -4,6 +4,7 @@ export const en = {
   no: 'No',
   text_input_placeholder: 'Enter the {{text}}',
   unchecked_error: 'This could not be checked. Go on when you are online again.',
+  check_failed_error: 'This could not be checked. Try again in a moment.',
   stepper_less: 'Less: {{label}}',
   stepper_more: 'More: {{label}}',
 };

@@ -6,6 +6,7 @@ export const th: Record<keyof typeof en, string> = {
   no: 'ไม่ใช่',
   text_input_placeholder: 'กรอก{{text}}',
   unchecked_error: 'ยังตรวจสอบไม่ได้ ไปต่อได้เมื่อคุณออนไลน์อีกครั้ง',
+  check_failed_error: 'ยังตรวจสอบไม่ได้ โปรดลองอีกครั้งในอีกสักครู่',
   stepper_less: 'ลด{{label}}',
   stepper_more: 'เพิ่ม{{label}}',
 };
