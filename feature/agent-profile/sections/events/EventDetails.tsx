@@ -47,6 +47,7 @@ export function EventDetails() {
     <PageSection
       title={translate('events')}
       testID="event-details"
+      showDivider={false} // only a link of the page follows
       editBtnProps={{
         isEmpty: true,
         testID: 'add-event',
