@@ -41,17 +41,19 @@ export function useToolsEntry() {
       no_of_tw_updates: updates > 99 ? '99+' : updates,
     });
 
-  const canvasserOnPress = async () => {
+  const beginCanvasser = async () => {
     const [{ canvasserStoreOf }, { introduction }] = await Promise.all([
       import('@vd/features/canvasser/store/CanvasserStore'),
       import('@vd/features/canvasser/welcome/introduction'),
     ]);
     canvasserStoreOf(store).clear();
-    const hasSeenIntro = await introduction.hasBeenSeen();
-    NavigationService.navigate(
-      hasSeenIntro ? CANVASSER_FILTER_SCREEN : CANVASSER_WELCOME_SCREEN,
-      {},
-    );
+    return (await introduction.hasBeenSeen()) ? CANVASSER_FILTER_SCREEN : CANVASSER_WELCOME_SCREEN;
+  };
+
+  const canvasserOnPress = async () => {
+    // Code that could not be loaded is asked for again by the screen.
+    const route = await beginCanvasser().catch(() => CANVASSER_WELCOME_SCREEN);
+    NavigationService.navigate(route, {});
     sendToolsEntryPointClickedEvent('Canvasser');
   };
 
