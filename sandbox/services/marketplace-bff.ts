@@ -96,7 +96,7 @@ export const routes: Routes = (app, world) => {
       data: {
         agent: profile.agent,
         agency: profile.agency,
-        ratings: { averageRating: 4.7, numberOfRatings: profile.reviews.length },
+        ratings: { averageRating: 4.6, numberOfRatings: profile.reviews.length },
         carouselImage: pictures('ABGPH', 'ABVID'),
         // The newest photo counts.
         profileImage: pictures('APHO').reverse(),

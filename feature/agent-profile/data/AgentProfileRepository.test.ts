@@ -24,7 +24,7 @@ test('a profile lies on the device as one record', async () => {
     agencyName: 'Harbour & Hill Realty',
     jobTitle: 'Senior Associate Director',
     jobTitleWasUndefined: false,
-    reviewsAndRatings: { averageRating: 4.7 },
+    reviewsAndRatings: { averageRating: 4.6 },
     backgroundMedia: [{ mediaClass: 'ABGPH' }],
     socialProfile: { website: 'https://harbour-hill.example', twitterLink: '' },
   });
