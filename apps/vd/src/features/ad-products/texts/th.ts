@@ -71,7 +71,7 @@ export const adProductsTexts = {
   'adproduct.boost.name': 'Boost',
   'adproduct.repost.name': 'โพสต์ใหม่',
   'adproduct.paid_repost.name': 'โพสต์ใหม่แบบชำระเงิน',
-  'adproduct.auto_repost.name': 'โพสต์ใหม่อัตโนมัติ',
+  'adproduct.auto_repost.name': 'โพสต์อัตโนมัติ',
   'adproduct.lumeno.name': 'Lumeno',
   'adproduct.zippon.name': 'Zippon',
   'adproduct.zippon_pro.name': 'Zippon Pro',
