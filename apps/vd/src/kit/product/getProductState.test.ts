@@ -44,6 +44,14 @@ test.each<[string, ProductState, object]>([
     { product: { ...boost, isActive: true, creditsCharged: 8 }, charges },
     { price: 8 },
   ],
+  [
+    'what the next repost costs',
+    {
+      product: { productType: 'auto-repost', isActive: true, creditsCharged: 0 },
+      charges: { repost: 3 },
+    },
+    { price: 3 },
+  ],
 ])('a product shows %s', (_, state, price) => {
   expect(getPrice(state)).toEqual(price);
 });

@@ -31,7 +31,9 @@ export interface ProductState {
 /** What the product costs, and what it cost before a discount that still holds. */
 export function getPrice({ product, charges, chargesInfo, discountEndDates }: ProductState) {
   const price = getCreditsRequired({ charges, pricingInfo: chargesInfo }, product) ?? 0;
-  if (product.isActive) return { price: product.creditsCharged ?? price };
+  // Each repost is paid when it takes place, also those that the agent has planned.
+  const isPaid = product.isActive && product.productType !== ProductTypes.AutoRepost;
+  if (isPaid) return { price: product.creditsCharged ?? price };
 
   const isOver =
     !!discountEndDates?.[product.productType] &&

@@ -30,7 +30,7 @@ export function useConfirmAutoRepost() {
           ? ''
           : text('auto_repost.confirm_alert_subdescription'),
         buttons: buttons(onConfirm, onCancel),
-        configs: { description: { pattern: /[\d,]+ Ad Credits/g } },
+        configs: { description: { pattern: /[\d,]+ (Ad Credits|เครดิตโฆษณา)/g } },
       }),
 
     confirmStop: (onYes: Answer, onNo?: Answer) =>

@@ -183,7 +183,7 @@ export const adProductsTexts = {
   'auto_repost.stopped_successfully': 'หยุดโพสต์ใหม่อัตโนมัติแล้ว',
   'auto_repost.change_date': 'เปลี่ยนวันที่',
   'auto_repost.confirm_alert_title': 'ตั้งเวลาโพสต์ใหม่อัตโนมัติหรือไม่',
-  'auto_repost.confirm_alert_description': 'การโพสต์ใหม่ทั้งหมดใช้ {credit} Ad Credits',
+  'auto_repost.confirm_alert_description': 'การโพสต์ใหม่ทั้งหมดใช้ {credit} เครดิตโฆษณา',
   'auto_repost.confirm_alert_subdescription': 'คิดเครดิตเมื่อโพสต์ใหม่แต่ละครั้ง',
   'auto_repost.confirm_update_title': 'อัปเดตการโพสต์ใหม่อัตโนมัติหรือไม่',
   'auto_repost.confirm_update_description': 'ประกาศนี้จะโพสต์ใหม่ทุก {recurring} วัน ครั้งต่อไปวันที่ {date}',
