@@ -3,6 +3,7 @@ import { openNotificationSettings } from '@platform/external-apps';
 import { BUY_AD_CREDITS } from '@vd/features/dashboard/routes';
 import { CUSTOMER_SUPPORT, LOGIN_STACK } from '@vd/features/login/routes';
 import { NOTIFICATION_CENTER } from '@vd/features/notifications/routes';
+import { EMAIL_PREFERENCES } from '@vd/features/profile/routes';
 import { ItemMenu } from '@vd/kit/item-menu';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { Icons } from '@vd/shell/constants/Icons';
@@ -69,6 +70,11 @@ export function useGeneralMenu(navigation: MenuNavigation, { hasTopUp = true } =
       onPress: () => {
         openNotificationSettings().catch(NOOP);
       },
+    },
+    {
+      id: 'menu.email_preferences',
+      icon: Icons.Mail,
+      onPress: () => navigation.navigate(EMAIL_PREFERENCES),
     },
     {
       id: 'menu.help',

@@ -6,11 +6,17 @@ import {
   EDIT_PROFILE,
   EDIT_PROFILE_SUMMARY,
   EDIT_STREET_ADDRESS,
+  EMAIL_PREFERENCES,
 } from './routes';
 
 const accountOptions = ({ formatMessage }: OptionsContext) => ({
   ...withHeader,
   title: formatMessage({ id: 'menu.account' }),
+});
+
+const emailPreferencesOptions = ({ formatMessage }: OptionsContext) => ({
+  ...withHeader,
+  title: formatMessage({ id: 'menu.email_preferences' }),
 });
 
 const editProfileOptions = ({ formatMessage }: OptionsContext) => ({
@@ -51,6 +57,13 @@ export const profileRoutes: FeatureRoutes = {
         async () => (await import('./screens/AccountSettingsMoreScreen')).AccountSettingsMoreScreen,
       ),
       options: accountOptions,
+    },
+    [EMAIL_PREFERENCES]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./email-preferences/EmailPreferencesScreen')).EmailPreferencesScreen,
+      ),
+      options: emailPreferencesOptions,
     },
   },
 };

@@ -9,7 +9,7 @@ import type { Auth } from '../session/Auth';
 type Frequency = 'DAILY' | 'WEEKLY' | 'NEVER';
 
 /** Which e-mails the agent gets. */
-interface Preferences {
+export interface Preferences {
   promotionalPartnerNews: 0 | 1;
   marketNews: Frequency;
   newProjectsAndLaunches: Exclude<Frequency, 'DAILY'>;

@@ -4,6 +4,7 @@ export const moreTexts = {
   'menu.buy_credits': 'Buy ad credits',
   'menu.credit_report': 'Credit usage',
   'menu.edit_profile': 'Edit profile',
+  'menu.email_preferences': 'Email preferences',
   'menu.help': 'Help',
   'menu.language': 'Language',
   'menu.log_out': 'Log out',

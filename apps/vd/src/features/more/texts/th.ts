@@ -4,6 +4,7 @@ export const moreTexts = {
   'menu.buy_credits': 'ซื้อเครดิตโฆษณา',
   'menu.credit_report': 'การใช้เครดิต',
   'menu.edit_profile': 'แก้ไขโปรไฟล์',
+  'menu.email_preferences': 'ตั้งค่าการรับอีเมล',
   'menu.help': 'ความช่วยเหลือ',
   'menu.language': 'ภาษา',
   'menu.log_out': 'ออกจากระบบ',

@@ -18,4 +18,15 @@ export const profileTexts = {
   'editprofile.email': 'Email',
   'editprofile.mobile': 'Mobile number',
   'editprofile.change_photo': 'Change your photo',
+
+  'email_preferences.weekly_summary': 'Your week in numbers',
+  'email_preferences.weekly_summary.description': 'How your listings did, once a week',
+  'email_preferences.daily_market_news': 'Daily market news',
+  'email_preferences.daily_market_news.description': 'Takes the place of the weekly news',
+  'email_preferences.weekly_market_news': 'Weekly market news',
+  'email_preferences.weekly_market_news.description': 'Takes the place of the daily news',
+  'email_preferences.new_projects': 'New projects and launches',
+  'email_preferences.new_projects.description': 'Once a week',
+  'email_preferences.partners': 'Offers of our partners',
+  'email_preferences.partners.description': 'Now and then',
 };

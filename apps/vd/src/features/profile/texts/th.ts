@@ -18,4 +18,15 @@ export const profileTexts = {
   'editprofile.email': 'อีเมล',
   'editprofile.mobile': 'เบอร์มือถือ',
   'editprofile.change_photo': 'เปลี่ยนรูปของคุณ',
+
+  'email_preferences.weekly_summary': 'สรุปผลประจำสัปดาห์ของคุณ',
+  'email_preferences.weekly_summary.description': 'ผลลัพธ์ของประกาศของคุณ สัปดาห์ละครั้ง',
+  'email_preferences.daily_market_news': 'ข่าวตลาดรายวัน',
+  'email_preferences.daily_market_news.description': 'ส่งแทนข่าวรายสัปดาห์',
+  'email_preferences.weekly_market_news': 'ข่าวตลาดรายสัปดาห์',
+  'email_preferences.weekly_market_news.description': 'ส่งแทนข่าวรายวัน',
+  'email_preferences.new_projects': 'โครงการใหม่และการเปิดตัว',
+  'email_preferences.new_projects.description': 'สัปดาห์ละครั้ง',
+  'email_preferences.partners': 'ข้อเสนอจากพันธมิตรของเรา',
+  'email_preferences.partners.description': 'เป็นครั้งคราว',
 };
