@@ -34,6 +34,14 @@ export const openPlaces: readonly AnswerPlace[] = [
   ['unitDetails.visitorsAllowed', 'unitDetailsVisitorsAllowed', 'isTenancyVisible'],
 ];
 
+/** Answers that `commonSections` writes by rules of their own. */
+export const ownPlaces: readonly AnswerPlace[] = [
+  ['unitDetails.lift.cargo', 'unitDetailsLiftCargo'],
+  ['unitDetails.lift.totalPassenger', 'unitDetailsLiftTotalPassenger'],
+  ['unitDetails.lift.capacity', 'unitDetailsLiftCapacity'],
+  ['unitDetails.tenantEligibility', 'unitDetailsTenantEligibility'],
+];
+
 /** Answers that the market's rules or the service's permissions can close. */
 export const closablePlaces: readonly AnswerPlace[] = [
   ['dates.auction', 'datesAuction', 'isAuctionVisible', moment],

@@ -4,7 +4,7 @@ import { ProjectType } from '../../core/ProjectType';
 import type { ServiceListing, ServiceProject } from '../listings-wrapper/ServiceListing';
 import { draftMediaOf } from '../media/draftMediaOf';
 import { plain } from './answerForms';
-import { closablePlaces, openPlaces } from './answerPlaces';
+import { closablePlaces, openPlaces, ownPlaces } from './answerPlaces';
 import { listerAnswers } from './lister';
 import { getHeadlineDescription } from './listingTexts';
 import { valueAt } from './nested';
@@ -16,10 +16,9 @@ export function draftOfListing(listing: ServiceListing, profile: BuildProfileId)
   const { listingType, location, project, media } = listing;
   const subType = listingType?.subTypeCode;
   const { address, street, hdbEstate } = location ?? {};
-  const answers = [...openPlaces, ...closablePlaces].map(([path, field, , form = plain]) => [
-    field,
-    form.read(valueAt(listing, path)),
-  ]);
+  const answers = [...openPlaces, ...ownPlaces, ...closablePlaces].map(
+    ([path, field, , form = plain]) => [field, form.read(valueAt(listing, path))],
+  );
   return {
     ...Object.fromEntries(answers),
     listingId: listing.id,

@@ -240,11 +240,15 @@ test.each<[BuildProfileId, Draft, shown: string]>([
       unitDetailsFeatures: 'BAL,CORN',
       unitDetailsMaxTenants: 2,
       unitDetailsPetFriendly: false,
+      unitDetailsTenantEligibility: true,
+      unitDetailsLiftCargo: 1,
+      unitDetailsLiftCapacity: 900,
       primaryHeadlineBrand: 'vd',
       primaryDescriptionBrand: 'vd',
     },
     'Availability LeaseTerm Cobroke ContactInformation License PostalCode AddressFloor ' +
-      'MaskUnitNumber HDB State District PropertySubType Bedroom FloorSize UnitFeatures Tenancy',
+      'MaskUnitNumber HDB State District PropertySubType Bedroom FloorSize UnitFeatures Tenancy ' +
+      'TenantEligibility Lift',
   ],
   [
     'my',
