@@ -1,17 +1,17 @@
 import { Alert } from '@tessel/alert';
 import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface OutageAlertProps {
   message: string;
+  style?: StyleProp<ViewStyle>;
   onClose: () => void;
 }
 
-export function OutageAlert({ message, onClose }: OutageAlertProps) {
-  const { home } = useTheme();
+export function OutageAlert({ message, style, onClose }: OutageAlertProps) {
   const { formatMessage } = useLocalize();
   return (
-    <Alert color="orange" testID="outage-notice" style={home.notice}>
+    <Alert color="orange" testID="outage-notice" style={style}>
       <Alert.Icon />
       <Alert.Layout>
         <Alert.Layout.BodyText numberOfLines={0}>{message}</Alert.Layout.BodyText>

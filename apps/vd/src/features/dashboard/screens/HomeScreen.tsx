@@ -54,7 +54,7 @@ export const HomeScreen = observer(() => {
       >
         <HomeHeader />
         <CreditCard />
-        <OutageNotice />
+        <OutageNotice style={home.notice} />
         <Tasks isSettled={isSettled} />
         <HomeWidgets />
         {hasNotifications && <NotificationCenterTooltip onClose={NOOP} />}

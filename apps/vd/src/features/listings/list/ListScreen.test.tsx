@@ -162,6 +162,16 @@ test('whoever has reached the limit of listings is told, unless advice is given'
   expect(await screen.findByText('Limit reached')).toBeVisible();
 });
 
+test('an outage is told where it concerns the listings', async () => {
+  await open();
+  store.outage.outageComm = { en: 'Listings are slow to appear today.' };
+  expect(screen.queryByText(/slow to appear/)).toBeNull();
+
+  store.outage.isBadgeVisible = true;
+
+  expect(await screen.findByText(/slow to appear/)).toBeVisible();
+});
+
 test('of the messages for this place the first is shown, then the next', async () => {
   const extras = {
     bu: 'deskora',

@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { useIsFocused } from '@react-navigation/native';
+import { OutageNotice } from '@vd/features/dashboard/home/OutageNotice';
 import { WarningBulk } from '@vd/kit/warning-bulk';
 import { Countries } from '@vd/shell/constants/markets';
 import { useStore } from '@vd/shell/hooks';
@@ -28,7 +29,7 @@ const cardsOfList = [
 /** What stands above the listings and scrolls away with them. */
 export const ListHeaderComponent = observer(
   ({ renderVACard }: { renderVACard: () => ReactNode }) => {
-    const { listings, dashboard, features, profile, auth } = useStore();
+    const { listings, dashboard, features, outage, profile, auth } = useStore();
     const { list } = useTheme();
     const { formatMessage } = useLocalize();
     const isFocused = useIsFocused();
@@ -45,6 +46,7 @@ export const ListHeaderComponent = observer(
 
     return (
       <View style={[list.header, !isSingapore && list.headerWithoutCredits]}>
+        {outage.isBadgeVisible && <OutageNotice />}
         {renderVACard()}
         {limit && !isHelpVisible && <WarningBulk title={limit.title} description={limit.message} />}
         {isSingapore && <ListHeaderAdCreditsInfo />}
