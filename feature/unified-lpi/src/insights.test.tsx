@@ -73,6 +73,14 @@ test('numbers that did not load are asked for again', async () => {
   expect(screen.getByTestId('leads-count')).toHaveTextContent('4');
 });
 
+test('a listing without leads has none, which is no failure', async () => {
+  services.answers['/leads-count/listings'] = () => ({ data: [] });
+  await open();
+
+  expect(await screen.findByTestId('leads-count')).toHaveTextContent('0');
+  expect(screen.queryByText("Some numbers couldn't be loaded")).toBeNull();
+});
+
 test('a period is chosen and reported once, though two buttons show it', async () => {
   await open();
   await fireEventAsync.press(await screen.findByTestId('overview-title-leads'));

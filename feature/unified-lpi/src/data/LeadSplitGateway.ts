@@ -17,6 +17,9 @@ export interface LeadSplit {
   sourceDistribution?: { source: string; count: number }[];
 }
 
+/** The service has no entry for a listing that nobody asked about. */
+export class LeadSplitNotFound extends Error {}
+
 export class LeadSplitGateway {
   constructor(private readonly api: LeadManagementApi) {}
 
@@ -35,7 +38,9 @@ export class LeadSplitGateway {
       .get('v3/lead-management/leads-count/listings', { searchParams })
       .json<{ data?: LeadSplit[] }>();
     const [split] = data ?? [];
-    if (!split) throw new Error('Lead Split data not found for the given listing and date range');
+    if (!split) {
+      throw new LeadSplitNotFound('Lead Split data not found for the given listing and date range');
+    }
     return split;
   }
 }

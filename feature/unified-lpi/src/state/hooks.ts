@@ -1,5 +1,7 @@
+import { success } from '@core/result';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useMemo } from 'react';
+import { type LeadSplit, LeadSplitNotFound } from '../data/LeadSplitGateway';
 import { adProductImagesAtom } from './adProductImagesAtom';
 import {
   agentIdAtom,
@@ -63,7 +65,15 @@ export const useViewsBreakdownResult = () => useAtomValue(viewsBreakdownResultAt
 export const useKeepBreakdownDataSubscribed = () => {
   useAtomValue(viewsBreakdownResultAtom);
 };
-export const useLeadSplitResult = () => useAtomValue(leadSplitResultAtom);
+
+const noLeads = success<LeadSplit>({ totalLeads: 0 });
+/** Numbers that could not be loaded are a failure; a listing without leads is none. */
+export function useLeadSplitResult() {
+  const result = useAtomValue(leadSplitResultAtom);
+  const isMissing = result?.status === 'failure' && result.exception instanceof LeadSplitNotFound;
+  return isMissing ? noLeads : result;
+}
+
 export const useBuyerSearchRecommendations = () => useAtomValue(buyerSearchRecommendationsAtom);
 export const useUtilizedCreditResult = () => useAtomValue(utilizedCreditResultAtom);
 export const useIsLpiRealtimeEnabled = () => useAtomValue(isLpiRealtimeEnabledAtom);
