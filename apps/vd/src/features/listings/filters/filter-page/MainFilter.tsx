@@ -69,7 +69,10 @@ export const MainFilter = observer(({ navigation, route }: Props) => {
     manageListingsAnalytics.sendAnalytics(APPLY_FILTER, payload);
     const status = getStatusCodeFilter(filters);
     const [statusCode] = status ? getFilterSelectedValues(status) : [];
-    if (statusCode) listings.displayedListingsCode = statusCode;
+    if (statusCode && statusCode !== listings.displayedListingsCode) {
+      listings.displayedListingsCode = statusCode;
+      listings.sortParam = null; // not every status has the same orders
+    }
     listings.fetchInfo.isFreshRefresh = true;
     listings.filters = filters;
     listings.changeFilterListing();
