@@ -39,7 +39,10 @@ const aboutListing = (
   };
 };
 
-/** Chooses what to write about. An enquirer without a clear reason gets a general message. */
+/**
+ * Chooses what to write about. An enquirer without a clear reason gets a general message, and so does
+ * one whose listing is gone: there is neither a name for it nor a page.
+ */
 const templateOf = (
   lead: EnquiredLead,
   agent: Agent,
@@ -53,7 +56,9 @@ const templateOf = (
       values: { listingUrl: listingLinks(listingId, options) },
     };
   }
-  if (leadType === LeadType.AgentListing) return aboutListing(lead, formatMessage, options);
+  if (leadType === LeadType.AgentListing && lead.listingDetails) {
+    return aboutListing(lead, formatMessage, options);
+  }
   if (
     leadType === LeadType.AgentProfile &&
     reasonForContact &&

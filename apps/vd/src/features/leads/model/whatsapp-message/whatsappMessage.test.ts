@@ -37,6 +37,7 @@ test.each<[Partial<Lead>, string, object]>([
     'listing',
     { listingTitle: 'Orchard & Co', contactDate: '03 May 2024', contactTime: '09:05' },
   ],
+  [{ listingDetails: undefined }, 'default', { agentFullName: 'Mei Tan' }],
   [{ isCoBrokeLead: true }, 'co_broke', { agentFullName: 'Mei Tan' }],
   [
     { leadType: 'AGENT_PROFILE', reasonForContact: 'LET' },
