@@ -58,7 +58,8 @@ export function MetricPlot({ days, label }: { days: MarkedDays; label: string })
         dataKey: 'count',
         color: LINE_COLOR,
         area: true,
-        options: { symbol: 'none', lineStyle: { width: 2 } },
+        // A single day makes no line.
+        options: { symbol: rows.length === 1 ? 'circle' : 'none', lineStyle: { width: 2 } },
       },
       ...marks.map((mark): PlotSeries => {
         const { color: markColor, barWidth } = graphMarks[mark];
