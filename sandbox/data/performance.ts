@@ -1,3 +1,4 @@
+import type { Lead } from './leads';
 import type { Listing } from './listings';
 
 const dayLength = 24 * 60 * 60_000;
@@ -42,8 +43,11 @@ export const adProductsOf = ({ id }: Listing) =>
       endDate: daysAgo(since - length + 1),
     }));
 
-/** What happened to a listing on each day. */
-export function performanceOf(listing: Listing, start: string, end: string) {
+/** What happened to a listing on each day. The leads are those of all agents. */
+export function performanceOf(leads: Lead[], listing: Listing, start: string, end: string) {
+  const leadDays = leads
+    .filter((lead) => lead.listing?.id === listing.id)
+    .map(({ interestHistory: [last] }) => last?.contactDate.slice(0, 10));
   const products = adProductsOf(listing);
   const lastDay = listing.status === 'ACT' ? daysAgo(0) : dayOf(listing.postedAt + 30 * dayLength);
   return daysBetween(start, end).map((date) => {
@@ -53,12 +57,11 @@ export function performanceOf(listing: Listing, start: string, end: string) {
     const seed = listing.id + Date.parse(date) / dayLength;
     const impressions = isOnline ? Math.round((60 + 180 * chance(seed)) * (1 + running.length)) : 0;
     const views = Math.round(impressions * (0.08 + 0.08 * chance(seed + 0.5)));
-    const leads = Math.round(views * 0.12 * chance(seed + 0.25));
     return {
       date,
       impressions,
       views,
-      leads,
+      leads: leadDays.filter((day) => day === date).length,
       products: running.map(({ product }): string => product),
     };
   });

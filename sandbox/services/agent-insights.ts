@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { json, query, refuse, requireOwn, signedIn } from '../checks';
+import { leadsOf } from '../data/leads';
 import { areaText, type Listing, listingsOf, propertyTypeText, typeText } from '../data/listings';
 import { rankOf } from '../data/managedListings';
 import { mediaOf, mediaUrl } from '../data/media';
@@ -86,7 +87,7 @@ export const routes: Routes = (app, world) => {
       .map((listing) => ({
         listing,
         date: listing.postedAt,
-        ...totalsOf(performanceOf(listing, start.slice(0, 10), end.slice(0, 10))),
+        ...totalsOf(performanceOf(leadsOf(world), listing, start.slice(0, 10), end.slice(0, 10))),
       }))
       .sort((one, other) => other[sortBy] - one[sortBy]);
   }
@@ -137,7 +138,7 @@ export const routes: Routes = (app, world) => {
     const listing = ownListing(c, request.listing_id);
     const startDate = request.start_date || daysAgo(7);
     const endDate = request.end_date || daysAgo(0);
-    const days = performanceOf(listing, startDate, endDate);
+    const days = performanceOf(leadsOf(world), listing, startDate, endDate);
     const { impressions, views, leads } = totalsOf(days);
     const ingestedAt = new Date(Date.now() - 40 * 60_000).toISOString();
     return {
@@ -186,7 +187,9 @@ export const routes: Routes = (app, world) => {
   app.get('/v2/listing-performance/views-breakdown', (c) => {
     const request = query(c, 'agent_id', 'country_code', 'listing_id', 'start_date', 'end_date');
     const listing = ownListing(c, request.listing_id);
-    const { views } = totalsOf(performanceOf(listing, request.start_date, request.end_date));
+    const { views } = totalsOf(
+      performanceOf(leadsOf(world), listing, request.start_date, request.end_date),
+    );
     const part = (share: number) => Math.round(views * share);
     const summary = {
       totalGalleryCount: part(0.72),

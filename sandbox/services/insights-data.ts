@@ -1,4 +1,5 @@
 import { signedIn } from '../checks';
+import { leadsOf } from '../data/leads';
 import { listingsOf } from '../data/listings';
 import { performanceOf, totalsOf } from '../data/performance';
 import { graphql, OperationRefused } from '../graphql';
@@ -30,7 +31,7 @@ export const routes: Routes = (app, world) => {
         const { listingIds, startDate, endDate } = summaryInput as Period & { listingIds: string };
         const { agentId } = c.var.agent.user;
         const listing = find(listingIds, agentId);
-        const days = performanceOf(listing, startDate, endDate);
+        const days = performanceOf(leadsOf(world), listing, startDate, endDate);
         const { impressions, views, leads } = totalsOf(days);
         const part = (share: number) => Math.round(views * share);
         return {
