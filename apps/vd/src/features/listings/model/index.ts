@@ -16,7 +16,6 @@ export * from './filters/chosenOptions';
 export * from './filters/defaultFilters';
 export { filterConfigs } from './filters/filterConfigs';
 export { filterSelectionParams } from './filters/filterSelectionParams';
-export { getIsZipponFilterVisible } from './filters/getIsZipponFilterVisible';
 export * from './filters/ListingFilter';
 export { chooseListingType, getListingTypeCode } from './filters/listingTypeFilter';
 export { processFilterValue, readListingQuery } from './filters/readListingQuery';

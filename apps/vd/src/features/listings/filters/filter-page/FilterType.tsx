@@ -1,10 +1,9 @@
 import { ToggleButton } from '@vd/features/listing-editor/form/controls/ToggleButton';
 import { Text } from '@vd/kit/text';
-import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { useTheme } from '@vd/shell/theme';
 import { View } from 'react-native';
-import { getIsZipponFilterVisible, type ListingFilter, MainFilterType } from '../../model';
+import { type ListingFilter, MainFilterType } from '../../model';
 import type { FilterBlockProps } from './FilterBlockProps';
 import { FilterSubtype } from './FilterSubtype';
 import { RadioFilterOption } from './RadioFilterOption';
@@ -17,7 +16,6 @@ interface Props extends FilterBlockProps {
 
 /** A filter: its name, its options, and what depends on them. */
 export function FilterType({ id, filter, subTypes, onSelection }: Props) {
-  const { features } = useStore();
   const { toggleButtonGroup, filterPage } = useTheme();
   const { formatMessage } = useLocalize();
   if (filter.type === MainFilterType.Sub) return null;
@@ -29,7 +27,6 @@ export function FilterType({ id, filter, subTypes, onSelection }: Props) {
       <Text type={Text.types.SubText1}>{formatMessage({ id: filter.label })}</Text>
       <View style={isRadio ? filterPage.radios : toggleButtonGroup.container}>
         {filter.options.map((option, place) => {
-          if (getIsZipponFilterVisible(option, features.data)) return null;
           const shared = {
             id: `${id}-option-${option.code}`,
             isSelected: filter.selections.includes(place),
