@@ -42,6 +42,7 @@ export interface Management {
   products: RunningProduct[];
   autoRepostSchedule: RepostPlan | null;
   /** In milliseconds. */
+  createdAt: number;
   expiresAt: number;
   qualityScore: number;
   leads: { unread: number; total: number };
@@ -89,6 +90,7 @@ function firstState({ id, status, postedAt }: Listing): Management {
         ]
       : [],
     autoRepostSchedule: null,
+    createdAt: postedAt,
     expiresAt: status === 'EXP' ? Date.now() - 5 * day : postedAt + 90 * day,
     qualityScore: 45 + Math.round(chance(id + 0.5) * 55),
     leads: { unread: Math.floor(total / 3), total },
@@ -270,6 +272,7 @@ export function managedListing(c: Context, world: World, one: Listing) {
       aiVideoUrl: `${world.settings.ORIGINS['ai-video']}/files/${one.id}.mp4`,
     }),
     dates: {
+      created: { unix: Math.floor(state.createdAt / 1000) },
       expiry: { unix: Math.floor(state.expiresAt / 1000) },
       ...(one.status !== 'DRAFT' && { lastPosted: { unix: posted } }),
     },

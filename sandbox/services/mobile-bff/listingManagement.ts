@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { json, query, refuse, requireOwn } from '../../checks';
+import { campaignsOf } from '../../data/campaigns';
 import { type Listing, listingsOf, titleOf } from '../../data/listings';
 import {
   findListing,
@@ -38,6 +39,11 @@ export const routes: Routes = (app, world) => {
     return listing;
   }
 
+  const isPromoted = ({ id }: Listing) =>
+    campaignsOf(world).some(
+      ({ listingId, statusCode }) => listingId === id && statusCode === 'active',
+    );
+
   /** What each parameter of the query lets through. */
   const filters: Record<string, (listing: Listing, values: string[]) => boolean> = {
     status_code: ({ status }, values) => values.includes(status),
@@ -48,7 +54,8 @@ export const routes: Routes = (app, world) => {
     products: (listing, values) =>
       management(listing).products.some(({ productType }) =>
         values.some((flag) => productFlags[flag] === productType),
-      ),
+      ) ||
+      (values.includes('isPromotedListing') && isPromoted(listing)),
     maxstartdate: ({ postedAt }, [latest = '']) => dayOf(postedAt) <= latest,
     performance: (listing, values) => values.includes(rankOf(listing).performance),
     hasFeedbackPrompts: (listing) => nlaPrompts.includes(management(listing).prompt?.type ?? ''),
@@ -60,6 +67,7 @@ export const routes: Routes = (app, world) => {
   };
 
   const sortValues: Partial<Record<string, (listing: Listing) => number | string>> = {
+    created_date: (listing) => management(listing).createdAt,
     price: ({ price }) => price,
     floorarea: ({ area }) => area,
     name: ({ name }) => name,
