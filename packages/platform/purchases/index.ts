@@ -1,1 +1,2 @@
+export { buyerOf } from './buyerOf';
 export { InAppPurchase, type StoreProduct, type StorePurchase } from './InAppPurchase';

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
-import { InAppPurchase, type StorePurchase } from '@platform/purchases';
+import { buyerOf, InAppPurchase, type StorePurchase } from '@platform/purchases';
 import { bffUrl } from '@vd/shell/endpoints';
 import { logFailure } from '@vd/shell/logging';
 import { NetworkService } from '@vd/shell/network';
@@ -82,7 +82,7 @@ export class AdCreditPurchases {
 
   /** By which the store knows whose a purchase is, also when another agent has logged in since. */
   private get buyer() {
-    return `00000000-0000-4000-8000-${String(this.authStore.agentId).padStart(12, '0')}`;
+    return buyerOf(this.authStore.agentId);
   }
 
   private async runAlone(task: (isAgentHere: () => boolean) => Promise<boolean>) {

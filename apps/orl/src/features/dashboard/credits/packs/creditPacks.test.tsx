@@ -20,14 +20,18 @@ test.each([
 const purchase = { id: '7', productId: 'p', purchaseToken: '7' };
 
 test.each([
-  ['purchased', 'Thank you', 1],
-  ['pending', 'Waiting for your payment', 0],
-  [{ code: 'user-cancelled' }, undefined, 0],
-  [{ code: 'network-error' }, 'Sorry', 0],
+  ['purchased', 'Thank you', ['7']],
+  ['pending', 'Waiting for your payment', []],
+  [{ code: 'user-cancelled' }, undefined, []],
+  [{ code: 'network-error' }, 'Sorry', []],
 ] as const)('a purchase that ends as %j says %s', async (outcome, title, finished) => {
   jest.restoreAllMocks();
   const say = jest.mocked(showDialog).mockReset();
   const finish = jest.spyOn(InAppPurchase, 'finish').mockResolvedValue();
+  jest.spyOn(InAppPurchase, 'unfinished').mockResolvedValue([
+    { ...purchase, id: 'paid before', purchaseState: 'purchased' },
+    { ...purchase, id: 'not paid yet', purchaseState: 'pending' },
+  ]);
   jest
     .spyOn(InAppPurchase, 'requestProducts')
     .mockImplementation(async ([id = '']) => [{ id, title: '', displayPrice: '' }]);
@@ -46,7 +50,9 @@ test.each([
   fireEvent.press(button);
   fireEvent.press(button);
   await waitFor(() => expect(button).toBeEnabled());
-  expect(buy).toHaveBeenCalledTimes(1);
-  expect(finish).toHaveBeenCalledTimes(finished);
+  expect(buy.mock.calls).toEqual([
+    [expect.stringMatching(/featurecredits$/), '00000000-0000-4000-8000-000000000001'],
+  ]);
+  expect(finish.mock.calls.map(([{ id }]) => id)).toEqual(['paid before', ...finished]);
   expect(say.mock.calls[0]?.[0].title).toBe(title);
 });

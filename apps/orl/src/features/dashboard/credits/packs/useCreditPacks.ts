@@ -2,17 +2,25 @@ import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnified
 import { useUser } from '@orl/shell/providers';
 import { t } from '@orl/shell/texts';
 import { showDialog } from '@platform/dialogs';
-import { InAppPurchase } from '@platform/purchases';
+import { buyerOf, InAppPurchase } from '@platform/purchases';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { type CreditPackOption, iAPOptions } from './iAPOptions';
 
 const hasCode = (error: unknown): error is { code: unknown } =>
   typeof error === 'object' && error !== null && 'code' in error;
 
+/** A pack that the store still holds cannot be bought again, and is paid back after some days. */
+async function finishPaid() {
+  const held = await InAppPurchase.unfinished();
+  const paid = held.filter(({ purchaseState }) => purchaseState === 'purchased');
+  await Promise.all(paid.map((purchase) => InAppPurchase.finish(purchase)));
+}
+
 /** The packs that the store sells to the agent; nothing until it has answered. */
 export function useCreditPacks(onBought: () => void) {
   const isTVPEnabled = useIsUnifiedAdProductEnabled();
-  const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening;
+  const { user } = useUser();
+  const isCreditFlattening = user?.featureToggle?.isCreditFlattening;
   const offered = useMemo(
     () => iAPOptions({ isTVPEnabled, isCreditFlattening }),
     [isTVPEnabled, isCreditFlattening],
@@ -23,6 +31,7 @@ export function useCreditPacks(onBought: () => void) {
 
   const load = useCallback(async () => {
     setFailed(false);
+    await finishPaid().catch(() => {});
     try {
       const products = await InAppPurchase.requestProducts(offered.map(({ id }) => id));
       setPacks(offered.filter(({ id }) => products.some((product) => product.id === id)));
@@ -39,7 +48,7 @@ export function useCreditPacks(onBought: () => void) {
     if (isBuying) return;
     setBuying(true);
     try {
-      const purchase = await InAppPurchase.buyProduct(id);
+      const purchase = await InAppPurchase.buyProduct(id, buyerOf(user?.id));
       const isPaid = purchase.purchaseState === 'purchased';
       // The store itself tells the operator of the payment. One that is not finished cannot be repeated.
       if (isPaid) await InAppPurchase.finish(purchase).catch(() => {});
