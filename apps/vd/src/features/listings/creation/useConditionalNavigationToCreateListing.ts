@@ -60,13 +60,15 @@ export function useConditionalNavigationToCreateListing() {
     step,
   }: Destination = {}) {
     if (features.data['lcv3-native']) return navigateToNativeLCv3(id, listingStatus, step);
+    const editor = editListingsV3(appState.locale);
+    if (!editor) return; // not every environment has one
     const listing = id === undefined ? '' : `/${id}`;
     const anchor = listingStatus && (listingStatus === Draft ? '#gallery' : '#unit-details');
     const page = {
       headerTitle,
       isRemoveHeader: true,
       pullToRefreshDisabled: true,
-      uri: `${editListingsV3(appState.locale)}${listing}${anchor ?? ''}`,
+      uri: `${editor}${listing}${anchor ?? ''}`,
     };
     const open = replaceCurrentStack ? StackActions.replace : StackActions.push;
     navigation.dispatch(open(MODAL_WEB_VIEW, page));
