@@ -36,6 +36,8 @@ export const AnimatedBottomSheet = observer(({ ref }: Props) => {
   const sheet = useRef<BottomSheet>(null);
   const position = useSharedValue(0);
   const [isUp, setUp] = useState(false);
+  /** The height at which it came to rest. */
+  const [rest, setRest] = useState(0);
 
   useAnimatedReaction(
     () => position.value > 0.01,
@@ -65,8 +67,9 @@ export const AnimatedBottomSheet = observer(({ ref }: Props) => {
       accessible={false}
       snapPoints={heights}
       enableDynamicSizing={false}
-      // The list takes the finger itself.
-      enableContentPanningGesture={!isUp}
+      onChange={setRest}
+      // Once it is up, a finger on it moves the list.
+      enableContentPanningGesture={rest === 0}
       animatedIndex={position}
       backgroundStyle={{ backgroundColor: color('fill/neutral/secondary') }}
       handleIndicatorStyle={{ backgroundColor: color('border/active/secondary') }}

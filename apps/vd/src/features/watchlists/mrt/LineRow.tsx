@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     paddingHorizontal: 16,
+    paddingVertical: 8,
   },
   code: { borderRadius: 16, paddingHorizontal: 12, paddingVertical: 4 },
   name: { flex: 1 },
