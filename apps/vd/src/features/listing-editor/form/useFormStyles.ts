@@ -12,7 +12,7 @@ export const useFormStyles = themedStyles(({ colors, text, icon, ...box }) =>
     field: {
       bottomSpace: { marginBottom: 24 },
       smallBottomSpace: { marginBottom: 14 },
-      chevron: { ...icon(20, colors.textThird), marginRight: 12 },
+      chevron: icon(20, colors.textThird),
       /** The fonts of the app lack some signs. */
       systemFont: { fontFamily: 'System' },
       adornment: { ...text.bodyRegular2, color: colors.textThird, marginHorizontal: 12 },
