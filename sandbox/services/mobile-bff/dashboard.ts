@@ -25,6 +25,10 @@ const english = {
   packageName: 'Advanced',
   validUntil: 'Valid until <strong>31 Dec 2030</strong>',
   upgrade: 'Upgrade',
+  market: 'Your market',
+  homes: 'Condominiums',
+  veryHigh: 'Very high',
+  low: 'Low',
 };
 
 const thai: typeof english = {
@@ -47,6 +51,10 @@ const thai: typeof english = {
   packageName: 'Advanced',
   validUntil: 'ใช้ได้ถึง <strong>31 ธ.ค. 2573</strong>',
   upgrade: 'อัปเกรด',
+  market: 'ตลาดของคุณ',
+  homes: 'คอนโดมิเนียม',
+  veryHigh: 'สูงมาก',
+  low: 'ต่ำ',
 };
 
 /** What the home screen is made of. */
@@ -141,6 +149,15 @@ export const routes: Routes = (app, world) => {
             ctaTitle: text.upgrade,
             cta: '/upgrade',
           },
+        },
+      },
+      insight: {
+        layoutType: 'insight',
+        title: text.market,
+        data: {
+          propertyTypeText: text.homes,
+          demand: { status: 'very-high', statusText: text.veryHigh, score: 86 },
+          supply: { status: 'low', statusText: text.low, score: 24 },
         },
       },
       ...(world.settings.COUNTRY === 'sg' && { agentRatingReview: reviewsOf(agentId) }),

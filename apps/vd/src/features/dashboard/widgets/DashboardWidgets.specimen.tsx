@@ -59,6 +59,14 @@ export const Numbers = () =>
         },
       },
     },
+    insight: {
+      title: 'Your market',
+      data: {
+        propertyTypeText: 'Condominium',
+        demand: { status: 'very-high', statusText: 'Very high', score: 80 },
+        supply: { status: 'low', statusText: 'Low', score: 20 },
+      },
+    },
   });
 
 export const Nothing = () =>

@@ -8,6 +8,7 @@ export { CustomWidgetOne } from './content/CustomWidgetOne';
 export { CustomWidgetTwo } from './content/CustomWidgetTwo';
 export { ImageBannerWidgetTypeOne } from './content/ImageBannerWidgetTypeOne';
 export { InsightEmpty } from './content/InsightEmpty';
+export { Insight } from './insights/Insight';
 export { LeadManagementEmpty } from './leads/LeadManagementEmpty';
 export { ListingCount } from './listings/ListingCount';
 export { ListingCountEmpty } from './listings/ListingCountEmpty';

@@ -15,6 +15,7 @@ import { englishForSingapore } from '@vd/shell/texts/loaders';
 import { StoreProvider } from '@vd/state';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { StyleSheet } from 'react-native';
 
 let store: AppStore;
 const openCTA = jest.spyOn(UI, 'openCTA');
@@ -176,6 +177,21 @@ test('the latest leads lead to all leads, and tell the list where the agent come
   press('View all leads');
   expect(openCTA).toHaveBeenCalledWith('/leadmanagement', '', { source: 'Dashboard' });
   expect(store.appState.isViewAllLeadsOnPress).toBe(true);
+});
+
+const level = (status: string) => ({ status, statusText: status, score: 80 });
+
+test.each([
+  [{ propertyTypeText: 'Condo', demand: level('very-high') }, 'Condo', [80], 1],
+  [{ noOfBedroom: 3, propertyTypeGroup: 'HDB', supply: level('low') }, '3 HDB', [], 1],
+  [{ propertyTypeText: 'Condo', demand: level('high'), supply: level('low') }, 'Condo', [80], 0],
+])('the market of %j is that of "%s"', (data, kind, shares, opacity) => {
+  draw('insight', { data });
+  expect(screen.getByText(kind)).toBeVisible();
+  const bars = screen.queryAllByRole('progressbar');
+  expect(bars.map(({ props }) => props['aria-valuenow'])).toEqual(shares);
+  const like = screen.getByTestId('test-insight-like', { includeHiddenElements: true });
+  expect(StyleSheet.flatten(like.props.style).opacity ?? 1).toBe(opacity);
 });
 
 test('news can be put away', () => {
