@@ -11,15 +11,14 @@ import {
   chooseListingType,
   filterSelection,
   filterSelectionParams,
-  getDefaultFilters,
+  getFreshFilters,
   getListingTypeCode,
-  initializeFilters,
+  type ListingFilter,
   type ListingSort,
   MainFilterType,
   readListingQuery,
   SortOrder,
   SortParam,
-  TypeFilterReset,
 } from '../model';
 import type { ListingIssues } from './ListingIssues';
 
@@ -48,7 +47,7 @@ export const initialFetchInfo = {
 
 /** What the agent asks to see: a status, filters, an order, or a search. */
 export abstract class ListingChoices {
-  filters = initializeFilters(getDefaultFilters(), TypeFilterReset.Default);
+  filters: ListingFilter[];
   displayedListingsCode: string = ListingStatusCodes.Active;
   /** What the status, the listing type and links ask for beside the filters. */
   fetchParams = defaultParams;
@@ -67,7 +66,9 @@ export abstract class ListingChoices {
     protected readonly balanceCreditStore: BalanceCredit,
     protected readonly updateListingOptions: () => void,
     protected readonly listingIssues: ListingIssues,
-  ) {}
+  ) {
+    this.filters = getFreshFilters(featuresStore.data);
+  }
 
   get isSearchingProperty() {
     return this.searchText !== '';

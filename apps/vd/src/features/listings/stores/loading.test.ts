@@ -1,7 +1,7 @@
 import { network } from '@platform/network';
 import { referenceDataUpdaterOf } from '@vd/features/listing-editor/reference-data/referenceDataUpdaterOf';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import type { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { when } from 'mobx';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -242,6 +242,13 @@ test('new flags of the agent bring their own filters, for the status that is sho
 
   expect(listings.filters[0]?.options).toHaveLength(4);
   expect([listings.currentListingTypeFilterCode, statuses()]).toEqual(['all', ['DRAFT']]);
+});
+
+test('filters that are first asked for after the flags have come are those of the flags', async () => {
+  const other = new AppStore();
+  other.features.data = { 'MOVRIN-904-EPIC-ALL-LISTINGS-EXPERIENCE': true };
+
+  expect(other.listings.filters[0]?.options).toHaveLength(4);
 });
 
 test('closing the search shows the listings of the status again', async () => {
