@@ -106,6 +106,16 @@ const thaiPropertyTypes: Partial<Record<string, string>> = {
   'Detached House': 'บ้านเดี่ยว',
   Townhouse: 'ทาวน์เฮ้าส์',
   Shophouse: 'อาคารพาณิชย์',
+  // As an edited listing is called
+  Apartment: 'อพาร์ตเมนต์',
+  'Terrace House': 'ทาวน์เฮ้าส์',
+  'Semi-Detached House': 'บ้านแฝด',
+  Bungalow: 'บ้านเดี่ยว',
+  Land: 'ที่ดิน',
+  Office: 'สำนักงาน',
+  'Retail Space': 'พื้นที่ร้านค้า',
+  Factory: 'โรงงาน',
+  Warehouse: 'โกดัง',
 };
 
 export const moneyText = (world: World, amount: number) =>
