@@ -1,6 +1,4 @@
 import type { Page } from '@playwright/test';
-import { listingsOf } from '../sandbox/data/listings';
-import { mediaOf } from '../sandbox/data/media';
 import type { Sandbox } from '../sandbox/Sandbox';
 import { expect, journey } from './journey';
 import { signIn } from './signIn';
@@ -11,19 +9,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const notice = (page: Page) => page.getByRole('alert');
 const posts = ({ requests }: Sandbox) => requests.filter(({ line }) => line.includes('/publish'));
 
-/** Gives every listing the photos that it needs to be posted. */
-function addPhotos({ world }: Sandbox) {
-  for (const { id } of listingsOf(world)) {
-    for (const original of ['kitchen', 'living', 'bedroom', 'house']) {
-      const photo = { mediaType: 'IMAGE', mediaClass: 'UPHO', caption: original, original };
-      mediaOf(world).add({ ownerId: `${id}`, ...photo });
-    }
-  }
-}
-
 /** Opens the first draft at the choice of portals. */
 journey.beforeEach(async ({ page, sandbox }) => {
-  addPhotos(sandbox);
   await signIn(page, sandbox);
   await page.goto('/');
   await page.getByText('Skip').click();

@@ -68,6 +68,20 @@ class Media {
   }
 }
 
+/** What shows next to the exterior. With it, every market lets the listing be posted. */
+const homePhotos = [
+  ['living', 'Living room'],
+  ['bedroom', 'Master bedroom'],
+  ['kitchen', 'Kitchen'],
+  ['skyline', 'View'],
+] as const;
+const commercialPhotos = [
+  ['living', 'Lounge'],
+  ['kitchen', 'Pantry'],
+  ['skyline', 'View'],
+  ['flats', 'Neighbourhood'],
+] as const;
+
 function firstMedia(world: World) {
   const media = new Media();
   const addPicture = (ownerId: number, mediaClass: string, original: string, caption: string) =>
@@ -75,10 +89,8 @@ function firstMedia(world: World) {
 
   for (const { id, photo, bedrooms } of listingsOf(world)) {
     addPicture(id, 'UPHO', photo, 'Exterior').isCover = true;
-    if (bedrooms) {
-      addPicture(id, 'UPHO', 'living', 'Living room');
-      addPicture(id, 'UPHO', 'bedroom', 'Master bedroom');
-      addPicture(id, 'UPHO', 'kitchen', 'Kitchen');
+    for (const [original, caption] of bedrooms ? homePhotos : commercialPhotos) {
+      addPicture(id, 'UPHO', original, caption);
     }
     addPicture(id, 'UFLOO', 'floorplan', 'Floor plan');
   }
