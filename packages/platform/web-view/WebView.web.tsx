@@ -73,6 +73,18 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  // A sheet that is dragged over the page would otherwise lose the pointer to it.
+  useEffect(() => {
+    const letPass = ({ type }: PointerEvent) => {
+      if (frame.current) frame.current.style.pointerEvents = type === 'pointerdown' ? 'none' : '';
+    };
+    const types = ['pointerdown', 'pointerup', 'pointercancel'] as const;
+    for (const type of types) window.addEventListener(type, letPass, true);
+    return () => {
+      for (const type of types) window.removeEventListener(type, letPass, true);
+    };
+  }, []);
+
   useImperativeHandle(ref, () => ({
     reload: () => setLoads((count) => count + 1),
     goBack: () => setFollowed({ from: uri, address: uri }),
