@@ -11,6 +11,8 @@ export function changeField(
   record: FieldRecord,
   value: unknown,
 ) {
+  // Chosen once more, a type of listing is no new one: the price stays.
+  if (value === record.value) return;
   const { listing, config } = editor;
   const screen = editor.getScreen(step);
   const read = (other: FieldRecord) => JSON.stringify(storedValue(editor, other));

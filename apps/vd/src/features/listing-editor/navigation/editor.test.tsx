@@ -120,6 +120,7 @@ test('a new listing is found by its property, described and saved', async () => 
   await press('Next: details');
   await answer('Sell');
   await typePrice('1,200,000');
+  await answer('Sell'); // pressed again
   fireEvent.changeText(await screen.findByLabelText('Floor size'), '850');
   for (const name of ['Headline', 'Description']) {
     await press(name);

@@ -55,6 +55,7 @@ export function ChiptFilter({
   const kinds = firstChoice(options, hasRooms);
   const isLet = !!code && code !== Sale;
   const isUnclear = isLet && kinds.some((option) => option.code === RentUi);
+  const kind = isUnclear ? RentUi : code;
   const description = code === Sale || (isLet && hasRooms) ? descriptions.get(code) : undefined;
 
   return (
@@ -75,9 +76,10 @@ export function ChiptFilter({
         )}
         <RadioButton
           id={id}
-          value={isUnclear ? RentUi : code}
+          value={kind}
           options={kinds}
-          onValueChange={onValueChange}
+          // To let stays to let as a whole, or by the room.
+          onValueChange={(chosen) => (!value || chosen !== kind) && onValueChange(chosen)}
           isEditable={isEditable}
         />
       </FieldLayout>

@@ -72,6 +72,7 @@ test.each<[string, ComponentType<FieldControlProps>, Props, string[], pressed: s
     'Sale',
     [['ROOM']],
   ],
+  ['what is let already', ChiptFilter, { value: 'RENT' }, ['RENT_UI', 'RENT'], 'Rent', []],
   ['locked chips', ToggleButtonGroup, { isEditable: false }, [], 'Sale', []],
 ])(
   '%s: what is chosen, and what a press changes',
