@@ -46,4 +46,6 @@ export const MaskLocation = fieldOf(MaskSwitch, {
   ],
 });
 
-const styles = StyleSheet.create({ flush: { paddingHorizontal: 0, paddingBottom: 0 } });
+const styles = StyleSheet.create({
+  flush: { alignItems: 'center', paddingHorizontal: 0, paddingBottom: 0 },
+});
