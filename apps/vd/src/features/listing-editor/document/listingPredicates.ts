@@ -1,4 +1,6 @@
+import { Config } from '@core/env';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
+import { Countries } from '@vd/shell/constants/markets';
 import type { ListingDocument } from './ListingDocument';
 
 /** Nothing is missing but nothing itself, and texts and lists without content. A number never is. */
@@ -10,6 +12,15 @@ export function isEmpty(value: unknown) {
 
 export const isActive = ({ id, statusCode }: ListingDocument) =>
   !isEmpty(id) && statusCode === ListingStatusCodes.Active;
+
+/** The listing was active once. */
+export const wasActive = ({ statusCode }: ListingDocument) =>
+  !!statusCode && ListingStatusCodes.Past.split(',').includes(statusCode);
+
+/** Publishing brings it to the top again, at the price for that. Others are activated. */
+export const isReposted = (listing: ListingDocument) =>
+  listing.statusCode === ListingStatusCodes.Active ||
+  (Config.COUNTRY === Countries.My && wasActive(listing));
 
 export const isExistingProperty = ({ property }: ListingDocument) => !isEmpty(property?.id);
 

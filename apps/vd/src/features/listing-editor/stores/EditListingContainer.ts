@@ -10,7 +10,7 @@ import { LayoutAnimation, Platform } from 'react-native';
 import { completeListing, dropFloorPlans } from '../document/completeListing';
 import { copyOf } from '../document/copyOf';
 import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
-import { isActive, isPropertyNull } from '../document/listingPredicates';
+import { isActive, isPropertyNull, wasActive } from '../document/listingPredicates';
 import { findCoverPhoto, getMediaFieldName } from '../document/mediaSections';
 import type { DataScreen } from '../fields/DataScreen';
 import { MediaDetailScreen } from '../media/MediaDetailScreen';
@@ -142,10 +142,8 @@ export class EditListingContainer {
     return this.listing.statusCode === ListingStatusCodes.Draft;
   }
 
-  /** The listing was active once. */
   get isListingPasting() {
-    const { statusCode } = this.listing;
-    return Boolean(statusCode) && ListingStatusCodes.Past.split(',').includes(statusCode ?? '');
+    return wasActive(this.listing);
   }
 
   get isShowCannotEditAnymoreNoteForTempProperty() {

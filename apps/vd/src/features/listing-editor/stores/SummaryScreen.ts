@@ -10,6 +10,7 @@ import { NetworkService } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
 import { perform } from '@vd/state/requests';
 import type { ListingDocument } from '../document/ListingDocument';
+import { isReposted } from '../document/listingPredicates';
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
 
@@ -73,7 +74,8 @@ export class SummaryScreen extends DataScreen {
     );
   }
 
-  async listingPrices({ id, statusCode }: ListingDocument) {
+  async listingPrices(listing: ListingDocument) {
+    const { id } = listing;
     if (id !== this.listingId) this.clear();
     if (id === undefined) {
       this.isFetch = false;
@@ -102,8 +104,7 @@ export class SummaryScreen extends DataScreen {
       show: ({ result }) => {
         if (!Array.isArray(result)) return;
         const { charges = {} } = result.find(({ listingId }) => listingId === id) ?? {};
-        const isActive = statusCode === ListingStatusCodes.Active;
-        const called = isActive ? ProductTypes.Repost : ProductTypes.Activate;
+        const called = isReposted(listing) ? ProductTypes.Repost : ProductTypes.Activate;
         for (const [type, value] of Object.entries(charges)) {
           this.changes[type] = { value, isAdded: type === called, isDefault: type === called };
         }
@@ -132,11 +133,12 @@ export class SummaryScreen extends DataScreen {
     return isFree ? 'listings.reactivate' : 'edit_listing.ad_credit_summary.reactivated';
   }
 
-  isLowCreditsIndicator({ statusCode }: ListingDocument, balance: number) {
-    if (statusCode === ListingStatusCodes.Active && Object.keys(this.changes).length > 0) {
+  isLowCreditsIndicator(listing: ListingDocument, balance: number) {
+    if (isReposted(listing) && Object.keys(this.changes).length > 0) {
       return this.priceOf(ProductTypes.Repost) > balance;
     }
-    const isBoosted = this.changes[ProductTypes.Boost]?.isAdded && boostable.includes(statusCode);
+    const isBoosted =
+      this.changes[ProductTypes.Boost]?.isAdded && boostable.includes(listing.statusCode);
     const boost = isBoosted ? this.priceOf(ProductTypes.Boost) : 0;
     return boost + this.priceOf(ProductTypes.Activate) > balance;
   }

@@ -142,6 +142,16 @@ describe('the summary', () => {
     expect(expired.isLowCreditsIndicator({ statusCode: 'EXP' }, 15)).toBe(true);
   });
 
+  test.each([
+    ['sg', 4],
+    ['my', 20],
+  ] as const)('in %s an expired listing costs what its button does', async (market, total) => {
+    jest.replaceProperty(Config, 'COUNTRY', market);
+    const summary = await openSummary('EXP', { activate: 4, repost: 20 });
+    expect(summary.total).toBe(total);
+    expect(summary.isLowCreditsIndicator({ statusCode: 'EXP' }, 10)).toBe(total > 10);
+  });
+
   test('forgets the choices for one listing when the next one comes', async () => {
     jest.replaceProperty(Config, 'COUNTRY', 'my');
     const summary = await openSummary('ACT', { repost: 20, boost: 5 });

@@ -8,6 +8,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { isReposted } from '../../document/listingPredicates';
 import { editListingOf } from '../../stores/editListingOf';
 import { addOnProducts } from './useActivation';
 import { useSummaryStyles } from './useSummaryStyles';
@@ -15,7 +16,7 @@ import { useSummaryStyles } from './useSummaryStyles';
 /** What it costs to put the listing on the portal, with the products that can be taken with it. */
 export const CreditSummary = observer(() => {
   const store = useStore();
-  const { listing, isListingActive, summaryScreen } = editListingOf(store);
+  const { listing, summaryScreen } = editListingOf(store);
   const { credits: styles } = useSummaryStyles();
   const { formatMessage } = useLocalize();
   const { changes, total, isFetch } = summaryScreen;
@@ -25,7 +26,7 @@ export const CreditSummary = observer(() => {
     `${amount} ${formatMessage({ id: localeSingularOrMultiple('listings.credits', amount) })}`;
   const nameOf = (productType: string) => formatMessage({ id: getProductNameId(productType) });
   const due = Object.entries(changes).find(([, choice]) => choice?.isDefault);
-  const addOns = isListingActive ? [] : addOnProducts.filter((type) => changes[type]);
+  const addOns = isReposted(listing) ? [] : addOnProducts.filter((type) => changes[type]);
   const isShort =
     !store.balanceCredit.fetchInfo.loading && summaryScreen.isLowCreditsIndicator(listing, balance);
 

@@ -10,6 +10,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PublishOrlWidget } from '../../cross-listing/PublishOrlWidget';
 import { useCanListingCrossListed } from '../../cross-listing/useCanListingCrossListed';
+import { isReposted } from '../../document/listingPredicates';
 import { useEditor } from '../../navigation/editorContext';
 import type { EditListingContainer } from '../../stores/EditListingContainer';
 import { editListingOf } from '../../stores/editListingOf';
@@ -22,10 +23,9 @@ import { useSummaryStyles } from './useSummaryStyles';
 
 /** The key of what the main button does. */
 function titleOf(editor: EditListingContainer, canBeExtended: boolean) {
-  const { isListingActive, isListingDraft, isListingPasting, listing, summaryScreen } = editor;
+  const { isListingActive, isListingDraft, listing, summaryScreen } = editor;
   if (Config.COUNTRY === Countries.Th && isListingActive && !canBeExtended) return 'common.save';
-  const isReposted = isListingActive || (Config.COUNTRY === Countries.My && isListingPasting);
-  if (isReposted) return 'summary.options.repost';
+  if (isReposted(listing)) return 'summary.options.repost';
   return isListingDraft ? 'listings.activate' : summaryScreen.titleCTA(listing);
 }
 
@@ -66,6 +66,8 @@ export const EditListingSummaryScreen = observer(
             id="summary-publish-cta"
             size={Button.sizes.Large}
             title={{ name: formatMessage({ id: titleOf(editor, canBeExtended) }) }}
+            // What it costs is not known yet.
+            disabled={summaryScreen.isFetch}
             onPress={handlePress}
             style={styles.button}
           />

@@ -17,6 +17,7 @@ import {
 } from '@vd/shell/hooks';
 import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
 import { useLocalize } from '@vd/shell/locale';
+import { isReposted } from '../../document/listingPredicates';
 import { useSaveListing } from '../../hooks';
 import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
@@ -82,9 +83,9 @@ export function usePublish({ navigation, canBeExtended = true, canCrossListed }:
   };
 
   const goOn = (listing: ManagedListing) => {
-    const { isListingActive, isListingDraft, isListingPasting, summaryScreen } = editor;
+    const { isListingActive, isListingDraft, summaryScreen } = editor;
     const isThai = Config.COUNTRY === Countries.Th;
-    const isRepost = isListingActive || (Config.COUNTRY === Countries.My && isListingPasting);
+    const isRepost = isReposted(editor.listing);
     const activationPrice = priceOf(ProductTypes.Activate);
     const activateOnConfirm = () => once(activateAction);
 
