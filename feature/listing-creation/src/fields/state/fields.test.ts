@@ -141,6 +141,7 @@ describe('the way on from a step', () => {
 
 test.each([
   ['12.5', 12, 12.5],
+  ['1,200', 1200, 1200],
   ['0', 0, 0],
   ['', null, null],
   [undefined, null, null],
