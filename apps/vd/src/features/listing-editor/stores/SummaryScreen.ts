@@ -42,6 +42,8 @@ export class SummaryScreen extends DataScreen {
   /** By product type. */
   changes: Partial<Record<string, ProductChoice>> = {};
   isFetch = true;
+  /** The service has named them. Before that, nothing is paid for. */
+  arePricesKnown = false;
   /** The listing goes to the Orlenta portal as well. */
   postOnOrl = false;
   /** Whose prices and choices these are. */
@@ -64,6 +66,7 @@ export class SummaryScreen extends DataScreen {
     this.fetches.forget();
     this.listingId = undefined;
     this.changes = {};
+    this.arePricesKnown = false;
     this.postOnOrl = false;
   }
 
@@ -103,6 +106,7 @@ export class SummaryScreen extends DataScreen {
         ),
       show: ({ result }) => {
         if (!Array.isArray(result)) return;
+        this.arePricesKnown = true;
         const { charges = {} } = result.find(({ listingId }) => listingId === id) ?? {};
         const called = isReposted(listing) ? ProductTypes.Repost : ProductTypes.Activate;
         for (const [type, value] of Object.entries(charges)) {

@@ -91,6 +91,7 @@ export const listingEditorTexts = {
   'edit_listing.ad_credit_summary.balance': 'You have {balance}.',
   'edit_listing.ad_credit_summary.short': 'You have {balance}, which is not enough.',
   'edit_listing.ad_credit_summary.total': 'Total',
+  'edit_listing.ad_credit_summary.failed': "The prices can't be shown right now.",
   'edit_listing.postal_code_note.title': "We don't know this postal code",
   'edit_listing.postal_code_note.note_description_1':
     'If you are sure that it is right, please write to {email} or call {phone}.',

@@ -85,6 +85,7 @@ export const listingEditorTexts = {
   'edit_listing.ad_credit_summary.balance': 'คุณมี {balance}',
   'edit_listing.ad_credit_summary.short': 'คุณมี {balance} ซึ่งไม่เพียงพอ',
   'edit_listing.ad_credit_summary.total': 'รวม',
+  'edit_listing.ad_credit_summary.failed': 'ไม่สามารถแสดงราคาได้ในขณะนี้',
   'edit_listing.postal_code_note.title': 'เราไม่รู้จักรหัสไปรษณีย์นี้',
   'edit_listing.postal_code_note.note_description_1':
     'หากคุณแน่ใจว่าถูกต้อง กรุณาเขียนถึง {email} หรือโทร {phone}',

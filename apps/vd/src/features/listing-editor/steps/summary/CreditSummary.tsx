@@ -1,4 +1,5 @@
 import { getProductNameId } from '@vd/features/ad-products/adProducts';
+import { Button } from '@vd/kit/button';
 import { Checkbox } from '@vd/kit/checkbox';
 import { Loader } from '@vd/kit/loader';
 import { Text } from '@vd/kit/text';
@@ -19,7 +20,7 @@ export const CreditSummary = observer(() => {
   const { listing, summaryScreen } = editListingOf(store);
   const { credits: styles } = useSummaryStyles();
   const { formatMessage } = useLocalize();
-  const { changes, total, isFetch } = summaryScreen;
+  const { changes, total, isFetch, arePricesKnown } = summaryScreen;
   const balance = store.balanceCredit.data;
 
   const price = (amount: number) =>
@@ -30,10 +31,23 @@ export const CreditSummary = observer(() => {
   const isShort =
     !store.balanceCredit.fetchInfo.loading && summaryScreen.isLowCreditsIndicator(listing, balance);
 
-  if (isFetch && !due) {
+  if (!arePricesKnown) {
     return (
       <View style={styles.container}>
-        <Loader id="credit-summary-loader" />
+        {isFetch ? (
+          <Loader id="credit-summary-loader" />
+        ) : (
+          <>
+            <Text type={Text.types.BodyRegular2}>
+              {formatMessage({ id: 'edit_listing.ad_credit_summary.failed' })}
+            </Text>
+            <Button
+              type={Button.types.Textonly}
+              title={{ name: formatMessage({ id: 'common.retry' }) }}
+              onPress={() => summaryScreen.listingPrices(listing)}
+            />
+          </>
+        )}
       </View>
     );
   }

@@ -53,6 +53,7 @@ export const EditListingSummaryScreen = observer(
     }, [isFocused, listing.id, listing.statusCode]);
 
     if (listing.id === undefined) return null;
+    const title = titleOf(editor, canBeExtended);
     return (
       <View style={styles.container}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -65,9 +66,8 @@ export const EditListingSummaryScreen = observer(
           <Button
             id="summary-publish-cta"
             size={Button.sizes.Large}
-            title={{ name: formatMessage({ id: titleOf(editor, canBeExtended) }) }}
-            // What it costs is not known yet.
-            disabled={summaryScreen.isFetch}
+            title={{ name: formatMessage({ id: title }) }}
+            disabled={!summaryScreen.arePricesKnown && title !== 'common.save'}
             onPress={handlePress}
             style={styles.button}
           />

@@ -57,6 +57,15 @@ test('a listing that went live although the answer got lost is not activated aga
   expect(await screen.findByRole('button', { name: 'Repost' })).toBeVisible();
 });
 
+test('nothing is paid for before its price is known', async () => {
+  sandbox.faults.order({ request: 'listingPrices', status: 500, times: 1 });
+  await openEditor({ listing: listingIn('DRAFT'), route: EDIT_LISTING_SUMMARY });
+  expect(await screen.findByRole('button', { name: 'Activate' })).toBeDisabled();
+  await press('Retry');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Activate' })).toBeEnabled());
+  expect(paid()).toEqual([]);
+});
+
 test('a listing that lacks photos alone leads to where they are added', async () => {
   const { id } = listingIn('DRAFT');
   sandbox.faults.order({
