@@ -1,4 +1,5 @@
 import { FieldName } from '@core/local-database';
+import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { fieldOf } from '../../steps/fields/fieldOf';
 import { PickerField } from '../../steps/fields/PickerField';
@@ -13,6 +14,8 @@ export const District = fieldOf(PickerField, {
   field: FieldName.District,
   permission: ListingEditPermissionsKey.District,
   title: 'location_district_title',
+  // The estate of a public flat says enough.
+  isOptionalAtom: atom((get) => get(storedSubTypeAtom) === 'HDB'),
   testID: 'test-district',
   optionTestID: 'test-district-option-',
   valueAtom: valueIn(places.districtAtom),
