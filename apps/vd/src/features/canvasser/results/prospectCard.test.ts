@@ -44,6 +44,11 @@ test('what is not recorded of a home is left out', () => {
   );
   expect({ subtitle, lastSold }).toEqual({ subtitle: '#05', lastSold: undefined });
   expect(prospectCard({ projectName: 'Bedok Court' }, 0, 'HDB').subtitle).toBe('');
+  const block = { unstructuredAddress: '18 BEDOK SOUTH ROAD', floorNumber: '05' };
+  expect(prospectCard(block, 0, 'HDB')).toMatchObject({
+    title: '18 Bedok South Road',
+    subtitle: 'Floor 05',
+  });
 });
 
 test('a home that cannot be read does not hide the others', () => {

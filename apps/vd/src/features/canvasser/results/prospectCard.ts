@@ -20,6 +20,14 @@ export interface ProspectCardData {
   badge?: string;
 }
 
+/** A house is known by its address, and so is a home that belongs to no project. */
+function titleOf({ projectName, unstructuredAddress }: ProspectRow, type: string) {
+  const address = unstructuredAddress && toTitleCase(unstructuredAddress);
+  const title = type === 'Landed' ? address || projectName : projectName || address;
+  if (!title) throw new Error('A home without a name.');
+  return title;
+}
+
 /** Of what is recorded: not every home has a block or a unit. */
 function subtitleOf({ buildingNumber, floorNumber, unitNumber }: ProspectRow, type: string) {
   if (type === 'Landed') return '';
@@ -50,11 +58,9 @@ export function prospectCard(
   const id = `prospect-${index}`;
   try {
     const gains = row.estimatedGainsValue ?? 0;
-    const name = propertyType === 'Landed' ? row.unstructuredAddress : row.projectName;
-    if (!name) throw new Error('A home without a name.');
     return {
       id,
-      title: propertyType === 'Landed' ? toTitleCase(name) : name,
+      title: titleOf(row, propertyType),
       subtitle: subtitleOf(row, propertyType),
       bedrooms: row.bedrooms,
       bathrooms: row.bathrooms,
