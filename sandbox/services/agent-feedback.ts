@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { json, query, refuse, requireOwn, signedIn } from '../checks';
 import { profilesOf } from '../data/agentProfiles';
+import { mediaOf, mediaUrl } from '../data/media';
 import type { Env, Routes } from '../World';
 
 const PAGE_SIZE = 6;
@@ -126,7 +127,15 @@ export const routes: Routes = (app, world) => {
     const statuses = status.split(', ');
     const reviews = own(c).filter((review) => statuses.includes(statusOf(review)));
     const start = Number(page) * PAGE_SIZE;
-    return c.json({ responseData: { reviews: reviews.slice(start, start + PAGE_SIZE) } });
+    const photo = mediaOf(world).of(Number(agentId), 'APHO').at(-1); // the newest
+    const agentPhotoUrl = photo && mediaUrl(c, photo, 'V150');
+    return c.json({
+      responseData: {
+        reviews: reviews
+          .slice(start, start + PAGE_SIZE)
+          .map((review) => ({ ...review, agentPhotoUrl })),
+      },
+    });
   });
 
   app.put('/v1/agent-feedback/agent/review/reply', async (c) => {
