@@ -6,6 +6,7 @@ import { keepSession } from '@vd/state/session/keepSession';
 import { launch, launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { purchasesOf } from '../../../../../sandbox/services/noventa';
 import { isNew, toDurationDate } from './content/dates';
+import { HLNWidgetTabsContent } from './hollin/HLNWidgetTabsContent';
 import { HLNWidgetTabsContentItem } from './hollin/HLNWidgetTabsContentItem';
 import { Noventa } from './Noventa';
 import { subscribedModulesOf } from './sign-in/subscribedModulesOf';
@@ -110,6 +111,13 @@ test.each([
   await renderInApp(await launch(), <HLNWidgetTabsContentItem {...line} />);
   expect(screen.getByText(text)).toBeVisible();
   expect(screen.getByText('#05-01')).toBeVisible();
+});
+
+test('the floors of a condominium are shown whole', async () => {
+  const records = [{ floorRange: '01-05', address: '', annualizedGrowthPsf: 0.1 }];
+  const ranking = { name: 'The Sinaran Suites', type: 'CONDO', isSubscribed: true, records };
+  await renderInApp(await launch(), <HLNWidgetTabsContent {...ranking} />);
+  expect(screen.getByText('Floor 01 to 05')).toBeVisible();
 });
 
 test('a purchase is new for seven days, in seconds as in words', () => {

@@ -16,10 +16,14 @@ interface Props {
 export function HLNWidgetTabsContent({ name, isSubscribed, type, records }: Props) {
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
+  // Floors are one word: of a condominium's address, a line shows only the last.
+  const floorsOf = (range: string) =>
+    formatMessage({ id: 'noventa.floor' }, { floor: range.replace('-', ' to ') }).replaceAll(
+      ' ',
+      '\u00a0',
+    );
   const lineOf = ({ floorRange, address, annualizedGrowthPsf }: HlnRecord, isOpen: boolean) => ({
-    name: floorRange
-      ? formatMessage({ id: 'noventa.floor' }, { floor: floorRange.replace('-', ' to ') })
-      : address,
+    name: floorRange ? floorsOf(floorRange) : address,
     isSubscribed: isOpen,
     value: annualizedGrowthPsf,
     type,
