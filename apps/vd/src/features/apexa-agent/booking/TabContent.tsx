@@ -54,7 +54,7 @@ export const TabContent = observer(
             title={text('listing-rank-modal-details-feature-type')}
             description={text('listing-rank-modal-details-feature-type-value', {
               propertyType: getPropertyTypeCodeWithCase(listingPlace),
-              district: transitName ?? estateName ?? propertyName ?? '',
+              district: transitName || estateName || propertyName || '',
             })}
           />
         )}

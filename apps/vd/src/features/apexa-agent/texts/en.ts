@@ -67,8 +67,8 @@ export const apexaAgentTexts = {
   'apexa_agent.get_notified.description':
     'Turn on notifications and we will tell you when it is free again.',
   'apexa_agent.get_notified.notification_description': 'We will tell you when this slot is free.',
-  'apexa_agent.listing_priority.title_sale': 'Choose the sale listings to show first',
-  'apexa_agent.listing_priority.title_rent': 'Choose the rental listings to show first',
+  'apexa_agent.listing_priority.title_sale': 'Choose the sale listing to show first',
+  'apexa_agent.listing_priority.title_rent': 'Choose the rental listing to show first',
   'apexa_agent.listing_priority.success_changed': 'Priority saved',
   'apexa_agent.listing_priority.no_results_title': 'No listings here',
   'apexa_agent.listing_priority.no_sale_results_description':
