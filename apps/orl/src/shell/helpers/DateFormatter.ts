@@ -8,6 +8,9 @@ const day = 'D MMM YYYY';
 const time = 'h:mm A';
 
 const written = (date: MaybeDate, format: string) => dayjs(date).format(format);
+/** 0 on the last day, which counts whole; below 0 after it, and not a number without a date. */
+const remainingDays = (date: MaybeDate) =>
+  date == null ? Number.NaN : dayjs(date).startOf('day').diff(dayjs().startOf('day'), 'day');
 const isToday = (date: GivenDate) => dayjs(date).isSame(dayjs(), 'day');
 
 /** All that the shell says of dates. */
@@ -23,11 +26,8 @@ export const DateFormatter = {
     written(date, isDated && !isToday(date) ? `${day}, ${time}` : time),
   isTimestampToday: isToday,
 
-  /** Whole days, below 0 once the date has passed; not a number without a date. */
-  remainingDays: (date: MaybeDate) =>
-    date == null ? Number.NaN : Math.floor(dayjs(date).diff(dayjs(), 'day', true)),
-
-  isSubscriptionExpired: (endDate: MaybeDate) => !!endDate && dayjs(endDate).isBefore(dayjs()),
+  remainingDays,
+  isSubscriptionExpired: (endDate: MaybeDate) => remainingDays(endDate) < 0,
   subscriptionWarningDate: (endDate: GivenDate) => written(endDate, day),
   oneMonthAgo: () => dayjs().subtract(1, 'month').valueOf(),
   formatDateForLeadsGA: (date: MaybeDate) => (date ? written(date, 'YYYY-MM-DD') : undefined),

@@ -1,6 +1,8 @@
+import dayjs from 'dayjs';
 import { BrazeUtils, DateFormatter, EarlyUpgradeHelper, NumberFormatter, UserHelper } from '.';
 
-const inDays = (days: number) => Date.now() + days * 86_400_000 + 60_000;
+/** At any hour of today. */
+const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
 test.each([
   [-1, true, true],
@@ -9,6 +11,7 @@ test.each([
   [22, false, false],
 ])('a package that ends in %d days has ended: %s, ends soon: %s', (days, hasEnded, endsSoon) => {
   expect(EarlyUpgradeHelper.getIsPackageExpiryDateEnded(inDays(days))).toBe(hasEnded);
+  expect(DateFormatter.isSubscriptionExpired(inDays(days))).toBe(hasEnded);
   expect(EarlyUpgradeHelper.getIsPackageExpiryInThreeWeeks(inDays(days))).toBe(endsSoon);
 });
 
