@@ -23,7 +23,9 @@ import { PressedDay } from './PressedDay';
 import { useProductMarks } from './useProductMarks';
 
 /** Beside and beneath what is drawn, for the figures. */
-const margin = { left: 32, right: 8, bottom: 20 };
+const margin = { right: 8, bottom: 20 };
+/** Of a figure, at the most. */
+const digitWidth = 6.5;
 const priceRadius = 4;
 const fadeLength = 200;
 
@@ -52,9 +54,10 @@ export const CompositeChart = observer(() => {
   }
 
   const base = height - margin.bottom;
-  const step = (width - margin.left - margin.right) / days.length;
+  const left = 6 + digitWidth * Math.max(4, `${maxYValue}`.length);
+  const step = (width - left - margin.right) / days.length;
   const y = (value: number) => base * (1 - value / (maxYValue || 1));
-  const xOf = (index: number) => margin.left + (index + 0.5) * step;
+  const xOf = (index: number) => left + (index + 0.5) * step;
   const points = days.map((day, index): [number, number] => [xOf(index), y(day.y)]);
   const path = points.map((point) => point.join(' ')).join('L');
   const paint = color(chartColors[data.selectedCard]);
@@ -62,7 +65,7 @@ export const CompositeChart = observer(() => {
     formatISODateForCurrentLocale(day?.x, lpiDateFormatType, locale);
 
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    const index = Math.floor((nativeEvent.locationX - margin.left) / step);
+    const index = Math.floor((nativeEvent.locationX - left) / step);
     press(Math.min(Math.max(index, 0), days.length - 1));
   };
   const [day, point] = pressed === undefined ? [] : [days[pressed], points[pressed]];
@@ -96,7 +99,7 @@ export const CompositeChart = observer(() => {
         {[...new Set([0, maxYValue / 2, maxYValue])].map((tick) => (
           <SvgText
             key={tick}
-            x={margin.left - 6}
+            x={left - 6}
             y={Math.max(10, y(tick) + 3)}
             fontFamily={fontFamily}
             fontSize={10}
@@ -154,7 +157,7 @@ export const CompositeChart = observer(() => {
         {[0, days.length - 1].map((index) => (
           <SvgText
             key={index ? 'last' : 'first'}
-            x={index ? width - margin.right : margin.left}
+            x={index ? width - margin.right : left}
             y={height - 4}
             fontFamily={fontFamily}
             fontSize={10}
