@@ -16,6 +16,7 @@ export * from './filters/chosenOptions';
 export * from './filters/defaultFilters';
 export { filterConfigs } from './filters/filterConfigs';
 export { filterSelectionParams } from './filters/filterSelectionParams';
+export { keepChoices } from './filters/keepChoices';
 export * from './filters/ListingFilter';
 export { chooseListingType, getListingTypeCode } from './filters/listingTypeFilter';
 export { processFilterValue, readListingQuery } from './filters/readListingQuery';

@@ -3,7 +3,7 @@ import { ListingStatusCodes, SelectionType } from '@vd/shell/constants/listingCo
 import { observeAll } from '@vd/state/observeAll';
 import { forgetWithAgent } from '@vd/state/requests';
 import { compareStructural, observableRef, reaction, runInAction } from 'mobx';
-import { chooseListingStatus, getFreshFilters, type MessageType } from '../model';
+import { chooseListingStatus, getFreshFilters, keepChoices, type MessageType } from '../model';
 import { ListingAutoReposts } from './ListingAutoReposts';
 import { defaultParams, initialFetchInfo } from './ListingChoices';
 
@@ -139,10 +139,13 @@ export class Listings extends ListingAutoReposts {
     this.selected = { ...this.selected, isInitialMessageShown: false, ...selection };
   }
 
-  /** Other flags offer other filters and products. */
+  /**
+   * Other flags offer other filters and products. They come a moment after each start, when the agent
+   * may have chosen already.
+   */
   private renewFilters() {
-    const filters = getFreshFilters(this.featuresStore.data);
+    const filters = keepChoices(getFreshFilters(this.featuresStore.data), this.filters);
     this.filters = chooseListingStatus(filters, this.displayedListingsCode);
-    if (this.fetchInfo.loaded) this.fetchListing({ fetchNew: true });
+    if (this.fetchInfo.loaded) this.fetchListing({ isUpdate: true });
   }
 }

@@ -146,10 +146,11 @@ test.each<[string, () => void, Record<string, string>]>([
     () =>
       listings.handleDeepLinkingQuery({
         promoted: 'yes',
+        'listing_id[]': ['7', '8'],
         status_code: ['DRAFT', 'ACT'],
         queryInitTime: '1',
       }),
-    { promoted: 'yes', status_code: 'DRAFT', sort: 'updated_date' },
+    { promoted: 'yes', 'listing_id[]': '7,8', status_code: 'DRAFT', sort: 'updated_date' },
   ],
   [
     'an order is chosen',
@@ -231,17 +232,17 @@ test('an advert stands third, unless it would stand alone', async () => {
   expect(places()).toEqual([]);
 });
 
-test('new flags of the agent bring their own filters, for the status that is shown', async () => {
+test('new flags of the agent bring their own filters, in which the choices stand', async () => {
   await chooseStatus('DRAFT');
-  listings.updateListingTypeFilter('rent');
+  await listings.changeDisplayedListings({ listingTypeCode: 'rent' });
+  const rented = ids();
 
-  store.features.data = { ...store.features.data };
-  expect(listings.currentListingTypeFilterCode).toBe('rent');
   store.features.data = { 'MOVRIN-904-EPIC-ALL-LISTINGS-EXPERIENCE': true };
   while (listings.fetchInfo.loading) await new Promise(setImmediate);
 
   expect(listings.filters[0]?.options).toHaveLength(4);
-  expect([listings.currentListingTypeFilterCode, statuses()]).toEqual(['all', ['DRAFT']]);
+  expect([listings.currentListingTypeFilterCode, statuses()]).toEqual(['rent', ['DRAFT']]);
+  expect(ids()).toEqual(rented);
 });
 
 test('filters that are first asked for after the flags have come are those of the flags', async () => {
