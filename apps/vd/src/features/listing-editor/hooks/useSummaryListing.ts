@@ -56,7 +56,8 @@ export function useSummaryListing() {
   const confirmRepost = (document: ListingDocument) => {
     const { type } = AD_PRODUCTS_CONFIG[Config.COUNTRY].repost;
     const listing = managedListingOf(document);
-    if (!listing || !document.products?.some(({ productType }) => productType === type)) {
+    const isOffered = document.products?.some(({ productType }) => productType === type);
+    if (!listing || !isOffered || !editor.summaryScreen.arePricesKnown) {
       tellFailure(undefined, 'common.something.went.wrong');
       return;
     }
