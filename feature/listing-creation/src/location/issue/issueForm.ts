@@ -1,7 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
+import { TOWNSHIP_VALUE_OTHER } from '../../data/places/map';
 import { fieldVisibiltyFamily } from '../../fields/state';
-import { townshipUIAtom } from '../state/places';
+import { townshipTextAtom } from '../state/address';
+import { townshipAtom, townshipUIAtom } from '../state/places';
 import * as issue from './issueAtoms';
 
 const alwaysAtom = atom(true);
@@ -53,7 +55,10 @@ export const issueFieldAtoms = {
 
 /** Begins a report with what the draft says of the place. */
 export const openIssueActionAtom = atom(null, (get, set) => {
-  const draft = { issueType: '', ...get(issue.locationIssueFormUIAtom) };
+  const form = get(issue.locationIssueFormUIAtom);
+  const isTyped = get(townshipAtom).value === TOWNSHIP_VALUE_OTHER.id;
+  const township = isTyped ? get(townshipTextAtom).value : form.township;
+  const draft = { ...form, township, issueType: '' };
   for (const name of names) set(issueFieldAtoms[name], draft[name] ?? '');
   set(issue.issueModalRemarksAtom, '');
 });
