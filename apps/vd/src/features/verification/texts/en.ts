@@ -48,9 +48,11 @@ export const verificationTexts = {
   'agent_verification_modal.license_step.description':
     'We compare it with the register of agents and send a code to the phone that stands there.',
   'agent_verification_modal.license_step.profile': 'This profile gets the badge',
+  'agent_verification_modal.license_step.portals': 'On Vandelo and Orlenta',
   'agent_verification_modal.license_step.type': 'Type of licence',
   'agent_verification_modal.license_step.type_placeholder': 'Choose a type',
   'agent_verification_modal.license_step.number': 'Licence number',
+  'agent_verification_modal.license_step.number_info': '{count} digits, as on your licence',
   'agent_verification_modal.license_step.send_code': 'Send code',
   'agent_verification_modal.license_step.retry': 'Try again',
   'agent_verification_modal.license_step.error.general':

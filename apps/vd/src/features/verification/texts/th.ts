@@ -44,9 +44,11 @@ export const verificationTexts = {
   'agent_verification_modal.license_step.description':
     'เราจะตรวจสอบกับทะเบียนเอเจนท์ และส่งรหัสไปยังหมายเลขโทรศัพท์ในทะเบียน',
   'agent_verification_modal.license_step.profile': 'โปรไฟล์นี้จะได้รับตราสัญลักษณ์',
+  'agent_verification_modal.license_step.portals': 'บน Vandelo และ Orlenta',
   'agent_verification_modal.license_step.type': 'ประเภทใบอนุญาต',
   'agent_verification_modal.license_step.type_placeholder': 'เลือกประเภท',
   'agent_verification_modal.license_step.number': 'เลขที่ใบอนุญาต',
+  'agent_verification_modal.license_step.number_info': 'ตัวเลข {count} หลักตามใบอนุญาตของคุณ',
   'agent_verification_modal.license_step.send_code': 'ส่งรหัส',
   'agent_verification_modal.license_step.retry': 'ลองอีกครั้ง',
   'agent_verification_modal.license_step.error.general':

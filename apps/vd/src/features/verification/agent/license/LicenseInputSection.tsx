@@ -15,7 +15,8 @@ export const LicenseInputSection = observer(({ error }: { error: string }) => {
   const { licenseType, licenseNumber, enterLicense } = agentVerificationOf(useStore());
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  const text = (id: string) => formatMessage({ id: `agent_verification_modal.license_step.${id}` });
+  const text = (id: string, values?: Record<string, number>) =>
+    formatMessage({ id: `agent_verification_modal.license_step.${id}` }, values);
   return (
     <View style={{ gap: spacing('x4') }}>
       <LicenseTypeDropdown
@@ -38,13 +39,11 @@ export const LicenseInputSection = observer(({ error }: { error: string }) => {
             inputMode="numeric"
           />
         </TextField.InputLayout>
-        {!!error && (
-          <TextField.HelperLayout>
-            <TextField.HelperLayout.HelpText testID={ids.ERROR_TEXT}>
-              {error}
-            </TextField.HelperLayout.HelpText>
-          </TextField.HelperLayout>
-        )}
+        <TextField.HelperLayout>
+          <TextField.HelperLayout.HelpText testID={error ? ids.ERROR_TEXT : ids.INFO_TEXT}>
+            {error || text('number_info', { count: LicenseTypeLengthMap[licenseType] })}
+          </TextField.HelperLayout.HelpText>
+        </TextField.HelperLayout>
       </TextField>
     </View>
   );

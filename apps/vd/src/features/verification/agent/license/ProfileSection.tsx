@@ -1,4 +1,6 @@
 import { Avatar } from '@tessel/avatar';
+import { Icon } from '@tessel/icon';
+import { OrlLogoFill, VdLogoOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -35,6 +37,29 @@ export const ProfileSection = observer(() => {
         <Text typography="body/xs" testID={ids.PROFILE_CARD_AGENCY_NAME}>
           {agency?.name}
         </Text>
+        <View style={[styles.portals, { gap: spacing('x1'), paddingTop: spacing('x2') }]}>
+          <Icon
+            icon={VdLogoOutline}
+            color="icon/brand/red"
+            width={16}
+            height={16}
+            testID={ids.PROFILE_VANDELO_LOGO}
+          />
+          <Icon
+            icon={OrlLogoFill}
+            color="icon/brand/orl"
+            width={16}
+            height={16}
+            testID={ids.PROFILE_ORL_LOGO}
+          />
+          <Text
+            typography="caption/xs"
+            testID={ids.PROFILE_VERIFICATION_TEXT}
+            style={styles.portalNames}
+          >
+            {formatMessage({ id: 'agent_verification_modal.license_step.portals' })}
+          </Text>
+        </View>
       </View>
     </Surface>
   );
@@ -44,4 +69,6 @@ ProfileSection.displayName = 'ProfileSection';
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
+  portals: { flexDirection: 'row', alignItems: 'center' },
+  portalNames: { flexShrink: 1 },
 });
