@@ -101,7 +101,13 @@ export abstract class ListingChoices {
     this.filters = filters;
     this.displayedListingsCode = statusCode;
     this.sortParam = null;
-    this.fetchParams = { ...defaultParams, status_code: statusCode, ...params };
+    // The service takes a list as one text.
+    const texts = Object.entries(params).map(([name, value]) => [name, String(value)]);
+    this.fetchParams = {
+      ...defaultParams,
+      status_code: statusCode,
+      ...Object.fromEntries(texts),
+    };
   }
 
   getCommonListingParams(): Params {
