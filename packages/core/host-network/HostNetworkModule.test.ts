@@ -83,7 +83,7 @@ test('a request carries what its API asks for, and what it says itself stands', 
   expect(requests[1]?.headers.getContentType()).toBe('application/json');
 });
 
-test.each<[string, () => Answer, unknown]>([
+test.each<[string, () => Answer, { name: string }]>([
   [
     'no connection',
     () => {
@@ -97,11 +97,16 @@ test.each<[string, () => Answer, unknown]>([
     () => ({ status: 403, headers: { 'cf-ray': '8f', 'content-type': 'text/html' }, data: '<p>' }),
     CloudflareFailure,
   ],
+  [
+    'an outage behind the shield',
+    () => ({ status: 503, headers: { 'cf-ray': '8f', 'content-type': 'text/html' }, data: '<p>' }),
+    HttpFailure,
+  ],
   ['a refusal without a login', () => ({ status: 401 }), UnauthorizedFailure],
 ])('%s has a failure of its own', async (_, given, failure) => {
   answer = given;
 
-  await expect(api().get('v1/a').json()).rejects.toBeInstanceOf(failure);
+  await expect(api().get('v1/a').json()).rejects.toHaveProperty('name', failure.name);
 });
 
 describe('a refused token', () => {

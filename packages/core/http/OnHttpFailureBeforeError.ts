@@ -2,12 +2,14 @@ import { CloudflareFailure, ConnectionFailure, HttpFailure } from './failures';
 import type { HttpResponse } from './HttpRequest';
 import { OnBeforeError } from './hooks';
 
-/** The shield answers with a page of its own where the services answer with JSON. */
+/**
+ * The shield answers with a page of its own where the services answer with JSON. So does a service
+ * that is down: only some statuses speak of a block by themselves.
+ */
 const isBlock = ({ status, headers }: HttpResponse) =>
-  [403, 429, 503].includes(status) &&
   headers.get('cf-ray') !== null &&
   (headers.get('cf-mitigated') !== null ||
-    (headers.get('content-type') ?? '').startsWith('text/html'));
+    ([403, 429].includes(status) && (headers.get('content-type') ?? '').startsWith('text/html')));
 
 export class OnHttpFailureBeforeError extends OnBeforeError {
   beforeError(cause: HttpResponse | Error) {
