@@ -25,3 +25,12 @@ test.each([
 ])('"%s" reads "%s"', (text, clean = text) => {
   expect(cleanText(text)).toBe(clean);
 });
+
+test('a long answer in the trail does not hold up the app', () => {
+  const answer = '{"title":"Bright"},'.repeat(20_000);
+  const begin = performance.now();
+
+  expect(cleanText(`${answer} hana@mail.example`)).toBe(`${answer} *`);
+
+  expect(performance.now() - begin).toBeLessThan(2_000);
+});

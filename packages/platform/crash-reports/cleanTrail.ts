@@ -5,9 +5,12 @@
 const cleanAddress = (address: string) =>
   address.replace(/[?#].*/s, '').replace(/(?<=[^/:]\/)[^/]*\d{4}[^/]*/g, '*');
 
-/** Addresses, credentials, mail addresses, and numbers that may be those of a phone or a licence. */
+/**
+ * Addresses, credentials, mail addresses, and numbers that may be those of a phone or a licence.
+ * Each is looked for where a word begins: within a long text without blanks that would take minutes.
+ */
 const telling =
-  /\S+:\/\/\S+|(?<=bearer )\S+|\S+@\S+|(?=\S*\d)[\w.~+/=-]{24,}|\+?\d(?:[ -]?\d){3,}/gi;
+  /(?<!\S)\S+:\/\/\S+|(?<=bearer )\S+|(?<!\S)\S+@\S+|(?<![\w.~+/=-])(?=[\w.~+/=-]*\d)[\w.~+/=-]{24,}|\+?\d(?:[ -]?\d){3,}/gi;
 
 /** A text as a report may hold it: without anything that opens a door or names a person. */
 export const cleanText = (text: string) =>
