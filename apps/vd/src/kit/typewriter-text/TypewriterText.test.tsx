@@ -24,6 +24,13 @@ test.each([
   expect(shown()).toEqual(expected);
 });
 
+test('is not late on a phone that was busy for a while', () => {
+  start({ text: 'Marina Bay', typeDelay: 10 });
+  jest.setSystemTime(Date.now() + 50);
+  wait(10);
+  expect(shown()).toEqual(['Marina']);
+});
+
 test('tells once that it is done, a tick after the last character, and again of a new text', () => {
   const onComplete = start({ text: 'Bay', typeDelay: 10 });
   wait(30);

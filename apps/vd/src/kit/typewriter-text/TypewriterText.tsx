@@ -37,7 +37,14 @@ function Typing({
 
   useEffect(() => {
     if (isComplete) return undefined;
-    const timer = setInterval(() => setReveal((now) => revealMore(items, now)), interval);
+    const start = Date.now();
+    let shownTicks = 0;
+    const timer = setInterval(() => {
+      // A phone that is busy draws several characters at once, and is done no later for it.
+      const ticks = Math.floor((Date.now() - start) / interval) - shownTicks;
+      shownTicks += ticks;
+      setReveal((now) => revealMore(items, now, ticks));
+    }, interval);
     return () => clearInterval(timer);
   }, [items, interval, isComplete]);
 

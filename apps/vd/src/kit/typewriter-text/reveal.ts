@@ -16,7 +16,7 @@ export const revealed = (items: Items): Reveal => ({
 });
 
 /** One character more, then the next item, then the end. */
-export function revealMore(items: Items, reveal: Reveal): Reveal {
+function revealNext(items: Items, reveal: Reveal): Reveal {
   const { currentItemIndex, currentCharIndex } = reveal;
   if (currentCharIndex < (items[currentItemIndex]?.length ?? 0)) {
     return { ...reveal, currentCharIndex: currentCharIndex + 1 };
@@ -25,6 +25,12 @@ export function revealMore(items: Items, reveal: Reveal): Reveal {
     return { ...reveal, currentItemIndex: currentItemIndex + 1, currentCharIndex: 0 };
   }
   return { ...reveal, isComplete: true };
+}
+
+export function revealMore(items: Items, reveal: Reveal, steps: number) {
+  let now = reveal;
+  for (let step = 0; step < steps && !now.isComplete; step += 1) now = revealNext(items, now);
+  return now;
 }
 
 export const shownPart = (item: string, index: number, reveal: Reveal) =>
