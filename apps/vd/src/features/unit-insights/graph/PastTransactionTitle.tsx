@@ -18,7 +18,7 @@ export const PastTransactionTitle = observer(() => {
     { id: 'unit_insights.project_detail.project_details.past_transactions.title' },
     {
       projectTitle: titleOfMeasure(chartType),
-      bed: bed && `${bed} Bed`,
+      bed: bed === '0' ? 'Studio' : bed && `${bed} Bed`,
       bath: bath && intentType === IntentType.Sale ? `${bath} Bath ` : '',
       years,
     },

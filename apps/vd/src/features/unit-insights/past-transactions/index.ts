@@ -2,4 +2,5 @@ export { formatValuationEstimatesForUI } from './formatValuationEstimatesForUI';
 export { isSalesMetaData } from './metadataKinds';
 export { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts';
 export * from './unitTypes';
-export { hundredAround, useTransactionFilters } from './useTransactionFilters';
+export { useOwnTransactionFilters } from './useOwnTransactionFilters';
+export { hundredAround } from './useTransactionFilters';

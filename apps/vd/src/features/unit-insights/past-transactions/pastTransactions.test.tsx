@@ -9,8 +9,8 @@ import {
   unitInsightsDataOf,
 } from '../store';
 import { getProjectInsightsPastTransactionColumns } from './transactionColumns';
+import { useOwnTransactionFilters } from './useOwnTransactionFilters';
 import { usePastTransactionTabularData } from './usePastTransactionTabularData';
-import { useTransactionFilters } from './useTransactionFilters';
 
 const app = new AppStore();
 const data = unitInsightsDataOf(app);
@@ -45,18 +45,18 @@ test.each<[string, PropertyTypeGroup, UnitDetails | undefined, 'Sale' | 'Rent', 
     { ...place, areaSqft: { gte: 1200, lte: 1300 } },
   ],
   [
-    'a flat by its kind',
+    'a flat by its block and its kind',
     'H',
     flat,
     'Sale',
-    { ...place, storey: '04 TO 06', flatTypeName: '4 ROOM' },
+    { ...place, buildingNumber: '112', storey: '04 TO 06', flatTypeName: '4 ROOM' },
   ],
-  ['a house by its project', 'L', { block: '3' }, 'Sale', place],
+  ['a house by its number', 'L', { block: '3' }, 'Sale', { ...place, buildingNumber: '3' }],
   ['no unit by the street', 'N', undefined, 'Sale', { address: 'Palm Road' }],
 ])('the transactions of %s', (_, group, unit, intentType, expected) => {
   open(group);
   if (unit) data.setUnitDetails(unit);
-  const { result } = renderHook(() => useTransactionFilters({ intentType }), { wrapper });
+  const { result } = renderHook(() => useOwnTransactionFilters(intentType), { wrapper });
   expect(result.current).toEqual(expected);
 });
 

@@ -6,7 +6,7 @@ import { IntentType } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';
 import type { TransactionFilters } from '../store/records';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
-import { useTransactionFilters } from './useTransactionFilters';
+import { useOwnTransactionFilters } from './useOwnTransactionFilters';
 
 const pageSize = 100;
 
@@ -19,7 +19,7 @@ function bedroomsOf([item = '']: readonly string[], bed: string) {
 function useFilters(): TransactionFilters {
   const { intentType, insightType, selectedBedBathValues, projectInsightsBedBath } =
     useUnitInsightsData();
-  const filters = useTransactionFilters({ intentType });
+  const filters = useOwnTransactionFilters(intentType);
   if (insightType !== InsightType.Project) return filters;
   return { bedrooms: bedroomsOf(selectedBedBathValues, projectInsightsBedBath.bed), ...filters };
 }
