@@ -55,14 +55,7 @@ export function DateTimePicker({
   }
 
   return (
-    <dialog
-      ref={dialog}
-      data-testid={testID}
-      onCancel={onCancel}
-      // The screen beneath must not take the Escape key for its own.
-      onKeyDown={(event) => event.stopPropagation()}
-      style={styles.dialog}
-    >
+    <dialog ref={dialog} data-testid={testID} onCancel={onCancel} style={styles.dialog}>
       <input
         ref={field}
         key={String(isVisible)}

@@ -32,8 +32,6 @@ export function showDialog({
     row.append(button);
   }
   dialog.append(row);
-  // The screen beneath must not take the Escape key for its own.
-  dialog.onkeydown = (event) => event.stopPropagation();
   dialog.oncancel = (event) => {
     if (isCancelable) onDismiss?.();
     else event.preventDefault();
