@@ -132,12 +132,15 @@ const filtersOf = (homes: FilterOption[], products: FilterOption[]): ListingFilt
 const singaporeHomes = [hdb, condo, apartment, landed];
 const homes = [condo, apartment, landed];
 
-/** The filters of My Listings by market. Singapore has a second version, for the time after Lumeno. */
+/**
+ * The filters of My Listings by market. Singapore alone has promoted listings, and a second version for
+ * the time after Lumeno.
+ */
 export const filterConfigs = {
   sg: () => ({
     v1: () => filtersOf(singaporeHomes, [zippon, boost, lumeno, promoted]),
     v2: () => filtersOf(singaporeHomes, [zippon, boost, promoted]),
   }),
-  my: () => filtersOf(homes, [zippon, boost, lumeno, promoted]),
+  my: () => filtersOf(homes, [zippon, boost, lumeno]),
   th: () => filtersOf(homes, [boost, lumeno]),
 };
