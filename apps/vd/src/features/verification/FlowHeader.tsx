@@ -14,7 +14,7 @@ interface Props {
   /** An arrow in place of the cross. */
   isBack?: boolean;
   onPress: () => void;
-  ids: { CONTAINER: string; BACK_BUTTON: string; TITLE_TEXT: string };
+  ids: { CONTAINER: string; BACK_BUTTON: string; TITLE_TEXT: string; CAPTION?: string };
 }
 
 /** Stands above every step of a verification. */
@@ -44,7 +44,7 @@ export function FlowHeader({ title, caption, isBack = false, onPress, ids }: Pro
           {title}
         </Text>
         {!!caption && (
-          <Text typography="caption/xs" numberOfLines={1}>
+          <Text typography="caption/xs" numberOfLines={1} testID={ids.CAPTION}>
             {caption}
           </Text>
         )}

@@ -22,10 +22,11 @@ const screens = {
   Verification: VLVerificationScreen,
   Detail: VLDetail,
 };
+const { MODAL_HEADER_CLOSE_BUTTON, BACK_BUTTON } = VL_AUTOMATION_IDS;
 const headerIds = {
   CONTAINER: VL_AUTOMATION_IDS.MODAL_HEADER,
-  BACK_BUTTON: VL_AUTOMATION_IDS.MODAL_HEADER_CLOSE_BUTTON,
   TITLE_TEXT: VL_AUTOMATION_IDS.MODAL_HEADER_TITLE,
+  CAPTION: VL_AUTOMATION_IDS.MODAL_HEADER_CAPTION,
 };
 
 interface Props {
@@ -51,7 +52,10 @@ export function VerifiedListingStack({ route }: Props) {
           header: () => (
             <>
               <FlowHeader
-                ids={headerIds}
+                ids={{
+                  ...headerIds,
+                  BACK_BUTTON: isBack ? BACK_BUTTON : MODAL_HEADER_CLOSE_BUTTON,
+                }}
                 title={formatMessage({ id: 'vl.title' })}
                 caption={listing && getListingTitle(listing, locale)}
                 isBack={isBack}

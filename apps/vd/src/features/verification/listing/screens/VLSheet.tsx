@@ -6,6 +6,7 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 interface Props extends PropsWithChildren {
+  id: string;
   title: string;
   isVisible: boolean;
   /** The owner is to hide it. */
@@ -16,7 +17,7 @@ interface Props extends PropsWithChildren {
 }
 
 /** A text over the page, with one thing to do about it at most. */
-export function VLSheet({ title, isVisible, onClose, onClosed, action, children }: Props) {
+export function VLSheet({ id, title, isVisible, onClose, onClosed, action, children }: Props) {
   const { spacing } = useTessel();
   return (
     <BottomModalView
@@ -28,7 +29,7 @@ export function VLSheet({ title, isVisible, onClose, onClosed, action, children 
         onClosed?.();
       }}
     >
-      <View style={{ gap: spacing('x4') }}>
+      <View {...injectViewId(id)} style={{ gap: spacing('x4') }}>
         {children}
         {action && (
           <Button {...injectViewId(action.testId)} onPress={action.onPress}>

@@ -83,6 +83,7 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
         ))}
       </VLWrapper>
       <VLSheet
+        id={VL_AUTOMATION_IDS.INFO_MODAL_DOCUMENTS_UPLOAD_GUIDELINES}
         title={text('guidelines.title')}
         isVisible={sheet === 'guidelines'}
         onClose={close('guidelines')}
@@ -90,6 +91,7 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
         <DocumentGuidelines />
       </VLSheet>
       <VLSheet
+        id={VL_AUTOMATION_IDS.INFO_MODAL_DECLARATION_CONTENT}
         title={text('declaration.title')}
         isVisible={sheet === 'declaration'}
         onClose={close('declaration')}
@@ -102,6 +104,7 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
         <Text typography="body/s">{text('declaration.description')}</Text>
       </VLSheet>
       <VLSheet
+        id={VL_AUTOMATION_IDS.INFO_MODAL_SUCCESSFUL_SUBMISSION_STATE}
         title={text('success.title')}
         isVisible={sheet === 'success'}
         onClose={close('success')}
