@@ -1,5 +1,5 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { renderBackdrop } from './renderBackdrop';
 import { SheetContent } from './SheetContent';
@@ -35,7 +35,7 @@ export function Sheet({
   });
 
   // The back button is for the sheet from the first moment, not for the page beneath it.
-  useEffect(() => followPosition(0), [followPosition]);
+  useLayoutEffect(() => followPosition(0), [followPosition]);
 
   // It takes no order before it has been measured, and so hears once more when it has opened.
   const isWanted = isVisible && !isLeft;

@@ -1,5 +1,5 @@
 import { onBackPress } from '@platform/back-button';
-import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 /** Lets the back button close an open sheet. The result is to be told every position of the sheet. */
 export function useBottomSheetBackHandler(
@@ -12,7 +12,8 @@ export function useBottomSheetBackHandler(
     sheet.current?.close();
     onBack?.();
   });
-  useEffect(() => (isOpen ? onBackPress(() => goBack()) : undefined), [isOpen]);
+  // Before the sheet can be seen, so that no press goes to the page beneath it.
+  useLayoutEffect(() => (isOpen ? onBackPress(() => goBack()) : undefined), [isOpen]);
 
   return useCallback((index: number) => setOpen(index >= 0), []);
 }
