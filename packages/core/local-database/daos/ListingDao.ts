@@ -8,8 +8,11 @@ import { getFieldsConfig } from '../fields/getFieldsConfig';
 import { NonPersistentDatabase } from '../NonPersistentDatabase';
 import type { Fill } from '../store/Writer';
 
-/** The drafts of listings: "1" is the first of this launch, "2" the second, and none goes away. */
+/** The drafts of listings: "1" is the first of this launch, "2" the second. */
 export class ListingDao {
+  /** Not the number of rows: the next agent's drafts must not be taken for those of one who has left. */
+  private made = 0;
+
   constructor(
     private readonly database: NonPersistentDatabase,
     private readonly buildProfile: BuildProfileId | undefined,
@@ -20,9 +23,9 @@ export class ListingDao {
     return this.database.write(async (rows) => {
       if (id) return rows.update(listingCreationTableScheme, id, writer);
 
-      const drafts = await rows.count(listingCreationTableScheme);
       return rows.create(listingCreationTableScheme, (draft) => {
-        draft.id = String(drafts + 1);
+        this.made += 1;
+        draft.id = String(this.made);
         writer(draft);
       });
     });

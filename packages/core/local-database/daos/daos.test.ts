@@ -23,13 +23,16 @@ function install(buildProfile = 'th') {
 }
 
 describe('drafts', () => {
-  test('are numbered as they are made, also when made at once', async () => {
-    const listings = install().get(ListingDao);
+  test('are numbered as they are made, also when made at once or for the next agent', async () => {
+    const container = install();
+    const listings = container.get(ListingDao);
 
     const made = await Promise.all([listings.upsertListing(), listings.upsertListing('')]);
 
     expect(made.map(({ id }) => id)).toEqual(['1', '2']);
     await expect(listings.upsertListing('3', () => {})).rejects.toThrow('No row 3');
+    const database = container.get(NonPersistentDatabase);
+    await database.write((rows) => database.reset(rows));
     expect((await listings.upsertListing()).id).toBe('3');
   });
 
