@@ -1,4 +1,4 @@
-import { SearchField } from '@tessel/search-field';
+import { SearchBox } from '@tessel/search-field';
 import { replaceQuotes } from '@vd/shell/utilities/text';
 import type { TextInputProps } from 'react-native';
 
@@ -10,22 +10,12 @@ export interface SearchInputProps
   onClear?: () => void;
 }
 
-export const SearchInput = ({
-  text,
-  onChangeText,
-  onClear = () => onChangeText(''),
-  ...input
-}: SearchInputProps) => (
-  <SearchField currentLength={text.length}>
-    <SearchField.InputLayout>
-      <SearchField.InputLayout.Input
-        {...input}
-        value={text}
-        returnKeyType="done"
-        autoCorrect={false}
-        onChangeText={(typed) => onChangeText(replaceQuotes(typed))}
-      />
-      {!!text && <SearchField.InputLayout.ClearButton onPress={onClear} />}
-    </SearchField.InputLayout>
-  </SearchField>
+export const SearchInput = ({ text, onChangeText, ...input }: SearchInputProps) => (
+  <SearchBox
+    {...input}
+    autoFocus={false}
+    returnKeyType="done"
+    value={text}
+    onChangeText={(typed) => onChangeText(replaceQuotes(typed))}
+  />
 );
