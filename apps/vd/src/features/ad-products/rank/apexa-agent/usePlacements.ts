@@ -1,5 +1,8 @@
 import { ApexaAgentTabKeys, RankApexaAgentType } from '@vd/features/apexa-agent/placementKeys';
-import { calculateBookingStartDate } from '@vd/features/apexa-agent/slots/bookingDates';
+import {
+  calculateBookingStartDate,
+  getIsSlotActive,
+} from '@vd/features/apexa-agent/slots/bookingDates';
 import type { PlacementSlot } from '@vd/features/apexa-agent/slots/PlacementSlot';
 import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import type { ManagedListing } from '@vd/features/listings/model';
@@ -20,7 +23,6 @@ export interface MrtSlotItem {
 }
 
 const monthlyChargeOf = ({ creditCharge }: PlacementSlot) => Number(creditCharge?.['30d']) || 0;
-const isBooked = ({ bookings }: PlacementSlot) => !!bookings?.length;
 
 /** The placements that could show the listing first: on its condominium or estate, and near it. */
 export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType) {
@@ -38,12 +40,12 @@ export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType
   const place: PlaceFacts = {
     noOfAvailableSlots: slot?.noOfAvailableSlots ?? 0,
     isCreditInsufficient: creditToBeCharged > credits,
-    hasAlreadyBooked: !!slot && isBooked(slot),
+    hasAlreadyBooked: !!slot && getIsSlotActive(slot),
   };
 
   const stations = stationIds.flatMap((objectId): MrtSlotItem[] => {
     const station = slots[objectId];
-    if (!station || isBooked(station)) return [];
+    if (!station || getIsSlotActive(station)) return [];
     return [
       {
         objectId,
