@@ -17,7 +17,7 @@ export const EmailPreferencesScreen = observer(() => {
   const { loaded, subscriptions } = store.result;
   const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
-  const [changing, setChanging] = useState<string>();
+  const [changing, setChanging] = useState<{ id: string; isOn: boolean }>();
 
   const load = () => void store.getSubscripion();
   useEffect(load, [store]);
@@ -28,19 +28,19 @@ export const EmailPreferencesScreen = observer(() => {
     <Surface backgroundColor="surface" style={styles.page}>
       <ScrollView>
         {emailKinds.map(({ id, isOn, change }) => {
-          const isChanging = changing === id;
+          const isChanging = changing?.id === id;
           const wasOn = isOn(subscriptions);
           const end = () => setChanging(undefined);
           return (
             <Switch
               key={id}
               // The switch moves at once, and back if the service refuses.
-              checked={wasOn !== isChanging}
+              checked={isChanging ? changing.isOn : wasOn}
               isLoading={isChanging}
               disabled={!!changing && !isChanging}
               onCheckedChange={() => {
                 if (isChanging) return;
-                setChanging(id);
+                setChanging({ id, isOn: !wasOn });
                 change(store, !wasOn, end, () => {
                   end();
                   tellFailure();
