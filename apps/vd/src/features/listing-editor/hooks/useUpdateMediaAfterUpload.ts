@@ -36,8 +36,10 @@ export function useUpdateMediaAfterUpload() {
       const current = listing.media?.[section];
       if (!fresh) {
         const others = current ?? [];
-        const arrived = entry ? [arrivedMedium(mediaId, entry, others)] : [];
-        listing.media = { ...listing.media, [section]: [...others, ...arrived] };
+        // A save may have brought it meanwhile.
+        if (!entry || others.some(({ id }) => id === mediaId)) return;
+        const arrived = arrivedMedium(mediaId, entry, others);
+        listing.media = { ...listing.media, [section]: [...others, arrived] };
         return;
       }
       const uploaded = fresh.media?.[section];
