@@ -38,9 +38,7 @@ export type AppContextRecord = ReturnType<typeof createAppContext>;
 
 /** None in a build that the login service does not know. */
 function createAuthenticator(environment: Environment['name']) {
-  const isRealInTest = Application.isInternal && environment === 'PROD';
-  const clientId = (isRealInTest && Config.PRODUCTION_CLIENT_ID) || Config.CLIENT_ID;
-  const clientSecret = (isRealInTest && Config.PRODUCTION_CLIENT_SECRET) || Config.CLIENT_SECRET;
+  const { CLIENT_ID: clientId, CLIENT_SECRET: clientSecret } = Config;
   if (!clientId || !clientSecret) return null;
   const scheme = Application.deepLinkScheme + (Application.isInternal ? '-internal' : '');
   Authenticator.initialize({
