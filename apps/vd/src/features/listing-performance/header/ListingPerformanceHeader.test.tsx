@@ -1,11 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { LocaleProvider } from '@vd/shell/locale';
 import { englishForSingapore } from '@vd/shell/texts/loaders';
 import { StoreProvider } from '@vd/state';
 import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { Dimensions } from 'react-native';
-import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { ListingPerformanceHeader } from './ListingPerformanceHeader';
 
 const listing = {
@@ -16,14 +15,11 @@ const listing = {
 };
 let store: AppStore;
 
-const open = (isCalledViaDeepLink: boolean, listingId = 12) =>
+const open = () =>
   render(
     <StoreProvider value={store}>
       <LocaleProvider>
-        <ListingPerformanceHeader
-          listingId={String(listingId)}
-          isCalledViaDeepLink={isCalledViaDeepLink}
-        />
+        <ListingPerformanceHeader listingId="12" />
       </LocaleProvider>
     </StoreProvider>,
   );
@@ -33,20 +29,22 @@ beforeEach(async () => {
   store = await launchWithAgent();
 });
 
-test('a listing that a link names is fetched, and then described', async () => {
-  const known = listingsOf(sandbox.world).find(
-    ({ group, status }) => group === 'N' && status === 'ACT',
-  );
-  open(true, known?.id);
+test('a listing that a link names is described once its screen has read it', async () => {
+  open();
+  expect(screen.queryByText('S$ 800,000')).toBeNull();
 
-  expect(await screen.findByText(new RegExp(`${known?.price.toLocaleString('en')}`))).toBeVisible();
-  expect(screen.getByText(`${known?.bedrooms} `)).toBeVisible();
+  act(() => {
+    store.listingPerformanceInsightsService.selectedListing = listing;
+  });
+
+  expect(screen.getByText('S$ 800,000')).toBeVisible();
+  expect(screen.getByText('3 ')).toBeVisible();
 });
 
 test('a commercial listing has no rooms, and a long address makes room for the edge', () => {
   Dimensions.set({ window: { ...Dimensions.get('window'), width: 400 } });
   store.listings.data = [{ ...listing, isCommercial: true }];
-  open(false);
+  open();
   expect(screen.queryByText('3 ')).toBeNull();
 
   const address = screen.getByText('12 Jalan Besar, Singapore');

@@ -17,7 +17,7 @@ export const ListingPerformanceNavigationOptions = ({
   route,
   navigation,
 }: Pick<OptionsContext, 'route' | 'navigation'>) => {
-  const { listingId, isCalledViaDeepLink } = Object(route.params);
+  const { listingId } = Object(route.params);
   return {
     ...withHeader,
     ...withoutSwipe,
@@ -29,8 +29,6 @@ export const ListingPerformanceNavigationOptions = ({
       boxShadow: '0 2px 1px rgba(0, 0, 0, 0.107818)',
     },
     headerLeft: () => <LpiHeaderLeft onPress={navigation.goBack} />,
-    headerTitle: () => (
-      <ListingPerformanceHeader listingId={listingId} isCalledViaDeepLink={isCalledViaDeepLink} />
-    ),
+    headerTitle: () => <ListingPerformanceHeader listingId={listingId} />,
   } as const;
 };

@@ -26,7 +26,6 @@ interface FetchOptions {
   isUpdate?: boolean;
   isDeeplink?: boolean;
   isIndicatorHidden?: boolean;
-  requestData?: Params;
 }
 
 interface Displayed {
@@ -133,7 +132,7 @@ export abstract class ListingLoading extends ListingItems {
       task: 'fetching listing',
       fetches: this.fetches,
       send: () =>
-        this.ask(pages, options.requestData, {
+        this.ask(pages, {
           cancelToken,
           retry: {
             id: 'listings',
@@ -213,18 +212,13 @@ export abstract class ListingLoading extends ListingItems {
     return NetworkService.get<ListingPage>('/listingManagement', { data }, config, origin);
   }
 
-  private async ask(
-    pages: number | undefined,
-    requestData: Params | undefined,
-    config: RequestConfig,
-  ): Promise<Answer> {
+  private async ask(pages: number | undefined, config: RequestConfig): Promise<Answer> {
     // Whoever asks may go on choosing in the same turn.
     await null;
     const isSearch = this.isSearchingProperty;
     const { page, limit, ...choices } = {
       ...this.nextQuestion,
       ...(pages !== undefined && { limit: pages * pageSize, page: 1 }),
-      ...requestData,
     };
     const question = JSON.stringify(choices);
     this.asked = question;
