@@ -32,9 +32,9 @@ const quality = 0.9;
 function useHandOver(result?: CropResult) {
   const { returnScreen, returnParams } = useRoute<RouteProp<{ crop: Params }>>().params;
   const navigation = useProfileNavigation();
-  const [stored, store] = useAtom(cropCompleteCallbackAtom);
+  const [stored, setStored] = useAtom(cropCompleteCallbackAtom);
   const [callback] = useState(() => stored);
-  useEffect(() => store(null), [store]);
+  useEffect(() => setStored(null), [setStored]);
 
   const handOver = useEffectEvent(() => {
     if (!result) return;

@@ -1,7 +1,7 @@
 import { useLocalize } from '@vd/shell/locale';
 import { useGlobalSnackbar } from './overlays';
 
-/** Tells how an action on a listing went. */
+/** Tells the agent how something went. */
 export function useOutcomes() {
   const { show } = useGlobalSnackbar();
   const { formatMessage } = useLocalize();

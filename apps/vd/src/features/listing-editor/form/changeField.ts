@@ -21,7 +21,7 @@ export function changeField(
     .map((other) => ({ other, before: read(other) }));
 
   // A place of another kind, which the agent describes, has other details.
-  const isAnotherKind = !!record.value && record.value !== value && isPropertyNull(listing);
+  const isAnotherKind = !!record.value && isPropertyNull(listing);
   record.serializer?.serialize(listing, value, screen.propertyAddresses, undefined, isAnotherKind);
   for (const { other, before } of others) {
     if (read(other) !== before) other.value = storedValue(editor, other);

@@ -4,6 +4,6 @@ import { useStore } from '@vd/shell/hooks';
 export function useSelectedListing(listingId: number | string) {
   const { listings, listingPerformanceInsightsService } = useStore();
   const { selectedListing } = listingPerformanceInsightsService;
-  const isOther = selectedListing?.id === Number(listingId);
-  return listings.getListingById(listingId) ?? (isOther ? selectedListing : undefined);
+  const isShown = selectedListing?.id === Number(listingId);
+  return listings.getListingById(listingId) ?? (isShown ? selectedListing : undefined);
 }
