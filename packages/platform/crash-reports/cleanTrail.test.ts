@@ -17,6 +17,12 @@ test('a token in an address does not reach the trail of a report', () => {
 test.each([
   ['POST http://localhost:4400/v1/agent/REN%2041001', 'POST http://localhost:4400/v1/agent/*'],
   ['read https://a.example/me?token=b and stopped', 'read https://a.example/me and stopped'],
+  ['GET https://a.example/hana%40mail.example/leads', 'GET https://a.example/*/leads'],
+  ['{"page":"https://a.example/me","email":"hana@mail.example"}', '*'],
+  [
+    '{"page":"https://a.example/me?token=b","mobile":"91234567"}',
+    '{"page":"https://a.example/me","mobile":"*"}',
+  ],
   ['sent with Bearer abc.def', 'sent with Bearer *'],
   ['token eyJhbGciOiJIUzI1NiJ9.eyJpZCI6N30.c2ln-x_y', 'token *'],
   ['hana@mail.example called +65 9123 4567 twice', '* called * twice'],
