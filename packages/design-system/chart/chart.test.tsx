@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Chart } from './Chart';
 import type { ChartOption, PlotSeries } from './ChartOption';
+import { layoutOf } from './chartLayout';
 import { useChartSeries, useResolvedPalette, useSeriesFromType } from './useChartSeries';
 import { type PlotOptionInput, usePlotOption } from './usePlotOption';
 
@@ -81,6 +82,17 @@ test('without a tooltip there is none but that of the caller', () => {
   const tooltip = { confine: false };
   expect(optionOf({ showTooltip: false }).tooltip).toBeUndefined();
   expect(optionOf({ showTooltip: false, customOptions: { tooltip } }).tooltip).toEqual(tooltip);
+});
+
+test.each([
+  [0, '0 1'],
+  [2, '0 1 2'],
+  [6, '0 2 4 6'],
+  [10, '0 5 10'],
+  [100, '0 25 50 75 100'],
+])('what is counted up to %d has the ticks %s', (max, ticks) => {
+  const layout = layoutOf({ yAxis: { max, minInterval: 1 } }, 300, 200);
+  expect(layout.ticks.map(({ text }) => text).join(' ')).toBe(ticks);
 });
 
 test('the tooltip stands at the point under the finger until the rows change', async () => {

@@ -26,12 +26,15 @@ function spansOf(series: readonly ChartSeries[]) {
   });
 }
 
-/** A round distance between ticks that has about four of them up to the highest value. */
-function tickStep(highest: number) {
-  const size = (highest || 1) / 4;
+/**
+ * A round distance between ticks that has about four of them up to the highest value. With a least
+ * distance it is a multiple of that, so that what is counted has no tick at a half.
+ */
+function tickStep(highest: number, least = 0) {
+  const size = Math.max((highest || 1) / 4, least);
   const magnitude = 10 ** Math.floor(Math.log10(size));
-  const factor = [1, 2, 2.5, 5].find((one) => one * magnitude >= size) ?? 10;
-  return factor * magnitude;
+  const isFitting = (step: number) => step >= size && (!least || step % least === 0);
+  return [1, 2, 2.5, 5].map((factor) => factor * magnitude).find(isFitting) ?? 10 * magnitude;
 }
 
 /** Where everything of a chart stands. The labels of the axes have their place within the grid. */
@@ -41,10 +44,7 @@ export function layoutOf(option: ChartOption, width: number, height: number) {
   const spans = spansOf(series);
   const min = yAxis.min ?? 0;
   const highest = Math.max(min, ...spans.flatMap((ends) => ends.map((end) => end?.to ?? 0)));
-  const interval = Math.max(
-    yAxis.interval ?? tickStep((yAxis.max ?? highest) - min),
-    yAxis.minInterval ?? 0,
-  );
+  const interval = yAxis.interval ?? tickStep((yAxis.max ?? highest) - min, yAxis.minInterval);
   const max = yAxis.max || Math.max(Math.ceil(highest / interval), 1) * interval;
   const ticks = Array.from(
     { length: Math.floor((max - min) / interval) + 1 },
