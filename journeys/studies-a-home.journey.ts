@@ -14,6 +14,8 @@ journey(
     await page.getByRole('button', { name: /Parkway Crest/ }).click();
     for (const part of ['Block', 'Floor', 'Unit number']) {
       await page.getByRole('combobox', { name: part, exact: true }).click();
+      // Pressed while the sheet still rises, the choice would slip from under the finger.
+      await expect(page.getByRole('radio').first()).toBeInViewport({ ratio: 1 });
       await page.getByRole('radio').first().click();
       await expect(page.getByRole('radio')).toHaveCount(0);
     }
