@@ -42,7 +42,7 @@ export function FilterBar({
   return (
     <View style={styles.bar}>
       <SearchField currentLength={location.length} style={styles.search}>
-        <SearchField.InputLayout>
+        <SearchField.InputLayout onPress={onSearchPress}>
           <SearchField.InputLayout.Input
             editable={false}
             value={location}

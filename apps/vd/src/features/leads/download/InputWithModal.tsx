@@ -33,7 +33,10 @@ export function InputWithModal<Code extends string>({
         <TextField.TitleLayout>
           <TextField.TitleLayout.Title>{title}</TextField.TitleLayout.Title>
         </TextField.TitleLayout>
-        <TextField.InputLayout {...injectViewId(`${testId}-input-layout`)}>
+        <TextField.InputLayout
+          onPress={() => setOpen(true)}
+          {...injectViewId(`${testId}-input-layout`)}
+        >
           <TextField.InputLayout.Input
             readOnly
             value={options.find(({ code }) => code === selectedCode)?.text ?? ''}
