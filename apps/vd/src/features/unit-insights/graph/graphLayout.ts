@@ -9,7 +9,7 @@ interface Size {
 }
 
 /** Around the lines, for what is written there. */
-const margin = { left: 52, right: 16, top: 24, bottom: 24 };
+const margin = { left: 52, right: 22, top: 24, bottom: 24 };
 const mostMonthNames = 6;
 
 /** Where everything stands in a graph. */
