@@ -44,6 +44,17 @@ test('the project that was picked takes the place of the last one with all that 
   expect(sandbox.requests.filter(({ line }) => line.includes('query=+'))).toEqual([]);
 });
 
+test('an address of which too little is known does not open, and the agent is told', async () => {
+  const { app } = await pickProject('Parkway Crest');
+  await openPage(app, UNIT_INSIGHTS);
+  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), 'holland');
+  const found = await screen.findByRole('button', { name: /Holland Grove/ });
+  sandbox.faults.order({ request: 'objectId=', status: 404 });
+  fireEvent.press(found);
+  expect(await screen.findByText(/could not be opened/)).toBeVisible();
+  expect(navigator.getCurrentRoute()?.name).toBe(UNIT_INSIGHTS);
+});
+
 test('of two addresses pressed one after the other the second opens', async () => {
   const { app, data } = await pickProject('Parkway Crest');
   await openPage(app, UNIT_INSIGHTS);

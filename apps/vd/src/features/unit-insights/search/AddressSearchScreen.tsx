@@ -42,12 +42,14 @@ export const AddressSearchScreen = observer(() => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each kind of search has its landing
   useEffect(() => countLanding(), [insightType]);
 
+  const tellFailure = () =>
+    snackbar.show({ message: formatMessage({ id: 'unit_insights.search.not_opened' }) });
   const open = ({ objectId }: AddressSuggestion) => {
     // Two addresses pressed in a row must not open two pages.
     if (!navigation.isFocused()) return;
     const project = store.projectDetails;
     if (!project || String(project.property_id) !== String(objectId)) {
-      snackbar.show({ message: formatMessage({ id: 'unit_insights.search.not_opened' }) });
+      tellFailure();
       return;
     }
     store.openProject(project);
@@ -77,7 +79,12 @@ export const AddressSearchScreen = observer(() => {
         keyboardShouldPersistTaps="handled"
         onEndReached={loadMore}
         renderItem={({ item }) => (
-          <SearchLocationItem searchText={text} item={item} onLocationSelect={open} />
+          <SearchLocationItem
+            searchText={text}
+            item={item}
+            onLocationSelect={open}
+            onFailure={tellFailure}
+          />
         )}
         ListEmptyComponent={<SearchHint hasText={!!text.trim()} isLoading={isLoading} />}
       />
