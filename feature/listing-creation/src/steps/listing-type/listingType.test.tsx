@@ -76,3 +76,19 @@ test('the licence of a company’s lister is looked up, and brings the name', as
   expect(name).toBeDisabled();
   expect(verifyAgent).toHaveBeenCalledWith('1', 'R1');
 });
+
+test('the name that a licence brings takes the place of what a developer has typed', async () => {
+  const developer = { accountType: 'CORPORATE', accountSubType: 'DEVELOPER' };
+  const wizard = await openWizard({ projectCategoryTypeCode: 'R' }, developer);
+  const verifyAgent = async () => ({ name: 'Mei Lin Tan' });
+  wizard.container.bind(CeaApi).toConstantValue({ verifyAgent } as never);
+  await showInWizard(wizard, <ContactInformation />);
+
+  const user = userEvent.setup();
+  await user.type(await screen.findByTestId('test-lister-name-input-input'), 'Sales');
+  await user.type(screen.getByTestId('test-lister-license-input-input'), 'R1');
+  await user.press(await screen.findByTestId('test-lister-license-verify-button'));
+  await waitFor(() =>
+    expect(screen.getByTestId('test-lister-name-input-input')).toHaveDisplayValue('Mei Lin Tan'),
+  );
+});

@@ -129,8 +129,13 @@ function Verification() {
 export function ContactInformation() {
   const t = useStepTexts();
   const { spacing } = useTessel();
-  const { isContactInformationVisible, isLicenseVisible, isListerInfoVisible, isLINEVisible } =
-    useAtomValue(listingTypeUIAtom);
+  const {
+    isContactInformationVisible,
+    isLicenseVisible,
+    isListerInfoVisible,
+    isLINEVisible,
+    pendingFetchLicense,
+  } = useAtomValue(listingTypeUIAtom);
   if (!isContactInformationVisible) return null;
   return (
     <>
@@ -145,7 +150,8 @@ export function ContactInformation() {
       )}
       {isListerInfoVisible && (
         <>
-          <Name />
+          {/* A verified licence brings a name, which takes the place of a typed one. */}
+          <Name key={`${pendingFetchLicense}`} />
           <Mobile />
           <Phone />
           <Email />

@@ -60,6 +60,7 @@ export function TilesField({ optionsAtom, ...options }: TilesFieldProps) {
                 </SingleTiles.View>
               );
             })}
+            {tiles.length % 2 === 1 && <View style={styles.column} />}
           </View>
         </SingleTiles>
       </View>
@@ -78,6 +79,7 @@ export function TilesField({ optionsAtom, ...options }: TilesFieldProps) {
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
+  column: { flexGrow: 1, flexBasis: '40%' },
   tile: {
     flexGrow: 1,
     flexBasis: '40%',
