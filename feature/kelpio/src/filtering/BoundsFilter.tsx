@@ -5,6 +5,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFormatters } from '../useFormatters';
 import { useTexts } from '../useTexts';
 import { LAND_AREA_OPTIONS, PRICE_OPTIONS } from '../vocabulary';
@@ -22,6 +23,7 @@ interface BoundProps {
 function Bound({ title, value, options, format, onChange }: BoundProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const t = useTexts();
+  const { bottom } = useSafeAreaInsets();
   const none = t('filters.bounds.none');
   const choose = (bound: string) => {
     onChange(bound);
@@ -34,7 +36,7 @@ function Bound({ title, value, options, format, onChange }: BoundProps) {
       snapHeight="60%"
       style={styles.field}
       renderContent={
-        <ScrollView>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
           <RadioGroup value={value} onValueChange={choose}>
             {['', ...options.map(String)].map((bound) => (
               <RadioGroup.Radio key={bound} value={bound}>

@@ -6,6 +6,7 @@ import { RadioGroup } from '@tessel/selection';
 import { shrinking } from '@tessel/text/shrinking';
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '../useTexts';
 
 const SHEET_HEIGHT = 400;
@@ -19,6 +20,7 @@ interface Props<Id extends string> {
 /** Says how a list is sorted, and opens the other ways. */
 export function SortControl<Id extends string>({ options, selectedId, onSelect }: Props<Id>) {
   const t = useTexts();
+  const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetHandle>(null);
   const title = t('table.sort.title');
   const close = () => sheet.current?.close();
@@ -31,7 +33,7 @@ export function SortControl<Id extends string>({ options, selectedId, onSelect }
       <BottomSheet ref={sheet} snapHeight={SHEET_HEIGHT}>
         <BottomSheet.Header title={title} onPressIcon={close} />
         <BottomSheet.Body>
-          <ScrollView>
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
             <RadioGroup
               value={selectedId}
               onValueChange={(id: Id) => {
