@@ -86,6 +86,7 @@ export const ProjectOverviewSection = observer(({ isExpanded, onToggle }: Props)
           role="button"
           aria-expanded={isExpanded}
           typography="label/s"
+          color="fill/active/primary"
           underline
           onPress={() => {
             sendEvent(Category.ProjectInsights, Event.ProjectInsights, {
