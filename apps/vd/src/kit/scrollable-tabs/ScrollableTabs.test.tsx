@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { localeContext } from '@vd/shell/locale';
 import { useState } from 'react';
-import { Animated, Text } from 'react-native';
+import { Animated, ScrollView, Text } from 'react-native';
 import {
   ScrollableTabs,
   type ScrollableTabsProps,
@@ -93,4 +93,16 @@ test('an arrow stands at each end beyond which there are more than 50 px of tabs
   expect(arrows()).toEqual(['kit.tabs_left', 'kit.tabs_right']);
   scrollTo(250);
   expect(arrows()).toEqual(['kit.tabs_left']);
+});
+
+test('a strip that was on a covered page is scrolled again once it is seen', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockImplementation();
+  showBar();
+  const strip = screen.UNSAFE_getByProps({ accessibilityRole: 'tablist', horizontal: true });
+  const layOut = (width: number) =>
+    fireEvent(strip, 'layout', { nativeEvent: { layout: { width, height: 64 } } });
+  layOut(0);
+  scrollTo.mockClear();
+  layOut(360);
+  expect(scrollTo.mock.calls).toEqual([[{ x: 0, animated: true }]]);
 });

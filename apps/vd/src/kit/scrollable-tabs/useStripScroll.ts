@@ -23,9 +23,10 @@ export function useStripScroll(width: number, scrollAmount: number) {
   const [isNearEnd, setNearEnd] = useState(false);
   const furthest = Math.max(getMaxScrollDistance(contentWidth, width), 0);
 
+  // In a browser, a strip on a covered page has no width and does not move: it has to catch up.
   useEffect(() => {
-    strip.current?.scrollTo({ x: scrollAmount, animated: true });
-  }, [scrollAmount]);
+    if (width > 0) strip.current?.scrollTo({ x: scrollAmount, animated: true });
+  }, [scrollAmount, width]);
 
   // Hears of every frame, but renders only when an arrow comes or goes.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
