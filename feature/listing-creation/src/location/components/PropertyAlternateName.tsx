@@ -1,20 +1,19 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
-import { useState } from 'react';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import type { Field } from '../../steps/fields/Field';
 import { FieldFrame } from '../../steps/fields/FieldFrame';
 import { FieldInput } from '../../steps/fields/FieldInput';
 import { fieldOf } from '../../steps/fields/fieldOf';
 import { useField } from '../../steps/fields/useField';
+import { useTypedText } from '../../steps/fields/useTypedText';
 import * as checks from '../../steps/frame/checks/locationChecks';
 import * as address from '../state/address';
 import { valueIn } from '../state/valueIn';
 
 function AlternateName(field: Field<string>) {
   const { t, name, value, setValue, isEditable, hasError, error } = useField(field);
-  // The draft answers later than the agent types: until the agent leaves the field, the text counts.
-  const [typed, setTyped] = useState<string>();
+  const text = useTypedText(value, setValue);
   return (
     <FieldFrame fieldName="propertyAlternateName" hasError={hasError}>
       <FieldInput
@@ -23,12 +22,7 @@ function AlternateName(field: Field<string>) {
         maxLength={100}
         clearButtonMode={isEditable ? 'always' : 'never'}
         disabled={!isEditable}
-        value={typed ?? value ?? ''}
-        onChangeText={(text) => {
-          setTyped(text);
-          setValue(text);
-        }}
-        onBlur={() => setTyped(undefined)}
+        {...text}
         hasError={hasError}
         error={error}
         testID={field.testID}

@@ -56,7 +56,7 @@ test('floors are counted from 1 to 150, and fees kept with their currency', asyn
   await keeps({ projectFloors: null });
 
   const fee = get('test-parking-fees-input-input');
-  expect(fee).toHaveProp('defaultValue', '90');
+  expect(fee).toHaveDisplayValue('90');
   await user.clear(fee);
   await keeps({ parkingFee: null });
   await user.type(fee, '1500');

@@ -4,6 +4,7 @@ import type { Field } from './Field';
 import type { FieldInputProps } from './FieldInput';
 import { TypedField } from './TypedField';
 import { useField } from './useField';
+import { useTypedText } from './useTypedText';
 
 export interface InputFieldProps
   extends Field<string | number, string>,
@@ -20,7 +21,7 @@ export interface InputFieldProps
 
 const noUnitAtom = atom(undefined);
 
-/** A field that is typed. Each keystroke goes to the draft, which the input does not follow. */
+/** A field that is typed. Each keystroke goes to the draft. */
 export function InputField({
   maxLength,
   inputMode,
@@ -32,6 +33,7 @@ export function InputField({
   ...options
 }: InputFieldProps) {
   const state = useField(options);
+  const text = useTypedText(state.value, state.setValue);
   const ownUnit = useAtomValue(unitAtom);
   return (
     <TypedField
@@ -43,8 +45,7 @@ export function InputField({
       inputMode={inputMode}
       multiline={multiline}
       maxLength={maxLength}
-      defaultValue={state.value?.toString()}
-      onChangeText={state.setValue}
+      {...text}
     />
   );
 }

@@ -1,5 +1,5 @@
 import type { BuildProfileId } from '@core/env';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { CeaApi } from '../../data/agents/CeaApi';
 import { nextActionAtom, nextActionResultAtom } from '../frame/checks/listingTypeChecks';
 import { openWizard } from '../frame/testing/openWizard';
@@ -72,7 +72,7 @@ test('the licence of a company’s lister is looked up, and brings the name', as
   await user.press(await screen.findByTestId('test-lister-license-verify-button'));
 
   const name = await screen.findByTestId('test-lister-name-input-input');
-  expect(name).toHaveProp('defaultValue', 'Mei Lin Tan');
+  expect(name).toHaveDisplayValue('Mei Lin Tan');
   expect(name).toBeDisabled();
   expect(verifyAgent).toHaveBeenCalledWith('1', 'R1');
 });
@@ -85,8 +85,9 @@ test('the name that a licence brings takes the place of what a developer has typ
   await showInWizard(wizard, <ContactInformation />);
 
   const user = userEvent.setup();
-  await user.type(await screen.findByTestId('test-lister-name-input-input'), 'Sales');
-  await user.type(screen.getByTestId('test-lister-license-input-input'), 'R1');
+  await user.type(await screen.findByTestId('test-lister-license-input-input'), 'R1');
+  // The field keeps the focus while the button is pressed.
+  fireEvent.changeText(screen.getByTestId('test-lister-name-input-input'), 'Sales');
   await user.press(await screen.findByTestId('test-lister-license-verify-button'));
   await waitFor(() =>
     expect(screen.getByTestId('test-lister-name-input-input')).toHaveDisplayValue('Mei Lin Tan'),
