@@ -19,7 +19,7 @@ export interface DateTimePickerProps {
   onConfirm: (date: Date) => void;
   onCancel: () => void;
   testID?: string;
-  /** Below the wheels of an iPhone; other devices have buttons of their own. */
+  /** Below the wheels of an iPhone or the field of a browser; Android has buttons of its own. */
   CancelButton: ComponentType<PickerButtonProps>;
   ConfirmButton: ComponentType<PickerButtonProps>;
 }
