@@ -19,8 +19,14 @@ journey('an agent puts new pictures on the profile', async ({ page, sandbox }) =
   await page.getByRole('button', { name: /Mei Lin/ }).click();
   await page.getByText('Edit profile').click();
 
-  // A new photo, over a network that loses the first attempt.
   await page.getByRole('button', { name: 'Edit: Profile photo' }).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  const question = page.getByRole('dialog');
+  await expect(question).toBeVisible();
+  await page.goBack(); // closes the question alone
+  await expect(question).toBeHidden();
+
+  // A new photo, over a network that loses the first attempt.
   await choose('New photo', 'portrait-2');
   await page.getByTestId('crop-area').waitFor();
   sandbox.faults.order({ request: 'POST .*/v0/original', status: 503 });
