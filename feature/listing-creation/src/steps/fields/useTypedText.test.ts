@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useTypedText } from './useTypedText';
 
-test('a late answer of the draft replaces no text that is still typed', () => {
+test('a text stays until the agent has left it and the draft holds something new', () => {
   const setValue = jest.fn();
   const { result, rerender } = renderHook(
     (value: string | number | null) => useTypedText(value, setValue),
@@ -14,6 +14,7 @@ test('a late answer of the draft replaces no text that is still typed', () => {
   expect(setValue).toHaveBeenLastCalledWith('12.5');
 
   act(() => result.current.onBlur());
+  expect(result.current.value).toBe('12.5');
   rerender(12.5);
   expect(result.current.value).toBe('12.5');
   rerender(90);
