@@ -156,10 +156,13 @@ describe('the summary', () => {
     jest.replaceProperty(Config, 'COUNTRY', 'my');
     const summary = await openSummary('ACT', { repost: 20, boost: 5 });
     summary.handleEnablePostOnOrl(true);
-    sandbox.faults.order({ request: 'listingPrices', status: 500, times: 2 });
+    sandbox.faults.order({ request: 'listingPrices', status: 500, times: 3 });
 
     await summary.listingPrices({ id: 5, statusCode: 'ACT' });
     expect([summary.total, summary.postOnOrl, summary.isFetch]).toEqual([20, true, false]);
+    expect(summary.arePricesKnown).toBe(true);
+    await summary.listingPrices({ id: 5, statusCode: 'SUSP' });
+    expect(summary.arePricesKnown).toBe(false);
     await summary.listingPrices({ id: 6, statusCode: 'ACT' });
     expect([summary.total, summary.postOnOrl]).toEqual([0, false]);
   });
