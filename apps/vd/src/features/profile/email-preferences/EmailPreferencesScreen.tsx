@@ -27,7 +27,7 @@ export const EmailPreferencesScreen = observer(() => {
   return (
     <Surface backgroundColor="surface" style={styles.page}>
       <ScrollView>
-        {emailKinds.map(({ id, isOn, change }) => {
+        {emailKinds.map(({ id, isOn, update }) => {
           const isChanging = changing?.id === id;
           const wasOn = isOn(subscriptions);
           const end = () => setChanging(undefined);
@@ -41,7 +41,7 @@ export const EmailPreferencesScreen = observer(() => {
               onCheckedChange={() => {
                 if (isChanging) return;
                 setChanging({ id, isOn: !wasOn });
-                change(store, !wasOn, end, () => {
+                store[update](!wasOn, end, () => {
                   end();
                   tellFailure();
                 });

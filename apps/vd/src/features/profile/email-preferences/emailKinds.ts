@@ -4,12 +4,8 @@ interface EmailKind {
   /** Its texts. */
   id: string;
   isOn: (preferences: Preferences) => boolean;
-  change: (
-    store: NewsSubscription,
-    isOn: boolean,
-    onSuccess: () => void,
-    onFailure: () => void,
-  ) => void;
+  /** The operation that changes it. */
+  update: Extract<keyof NewsSubscription, `update${string}`>;
 }
 
 /** The market news come daily, weekly or never, so that of their two switches one is on at most. */
@@ -17,26 +13,26 @@ export const emailKinds: EmailKind[] = [
   {
     id: 'weekly_summary',
     isOn: ({ agentWeeklySummary }) => agentWeeklySummary === 1,
-    change: (store, ...change) => store.updateWeeklySummary(...change),
+    update: 'updateWeeklySummary',
   },
   {
     id: 'daily_market_news',
     isOn: ({ marketNews }) => marketNews === 'DAILY',
-    change: (store, ...change) => store.updateDailyMarketNews(...change),
+    update: 'updateDailyMarketNews',
   },
   {
     id: 'weekly_market_news',
     isOn: ({ marketNews }) => marketNews === 'WEEKLY',
-    change: (store, ...change) => store.updateWeeklyMarketNews(...change),
+    update: 'updateWeeklyMarketNews',
   },
   {
     id: 'new_projects',
     isOn: ({ newProjectsAndLaunches }) => newProjectsAndLaunches === 'WEEKLY',
-    change: (store, ...change) => store.updateNewProjectsAndLaunches(...change),
+    update: 'updateNewProjectsAndLaunches',
   },
   {
     id: 'partners',
     isOn: ({ promotionalPartnerNews }) => promotionalPartnerNews === 1,
-    change: (store, ...change) => store.updatePromotionalPartnerNews(...change),
+    update: 'updatePromotionalPartnerNews',
   },
 ];
