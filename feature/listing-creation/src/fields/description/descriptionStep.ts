@@ -35,7 +35,8 @@ export const descriptionUIAtom = atom((get) => {
     totalAttempts,
     /** AI does not write Thai. */
     isAiGenerationVisible: market !== BuildProfile.Thailand,
-    isAutoFillDisabled: remainingAttempts === 0,
+    /** Where nobody has told how many attempts there are, as in Thailand, none is the last. */
+    isAutoFillDisabled: totalAttempts != null && remainingAttempts === 0,
     descriptionMinWordCount,
     /** The first save has the texts for the other portal written from these. */
     isDisclaimerVisible:

@@ -1,9 +1,11 @@
+import type { BuildProfileId } from '@core/env';
 import { AiOrchestrationApi } from '@core/services/marketplace-bff';
 import { waitFor } from '@testing-library/react-native';
 import { listingAtom } from '../../core/listingAtoms';
 import { currentUserResultAtom } from '../../core/resultAtoms';
 import { ChatGptResource } from '../../data/ai/ChatGptResource';
 import { descriptionBrandTabAtom } from '../../fields/description/brandTabs';
+import { descriptionUIAtom } from '../../fields/description/descriptionStep';
 import { openWizard } from '../frame/testing/openWizard';
 import { generateDescriptionActionAtom, generateDescriptionResultAtom } from './ai/generationAtoms';
 import {
@@ -22,8 +24,8 @@ const texts = { headline: 'Bright home', description: 'It is bright.', suggested
 const generateAlternateDescription = jest.fn(async () => texts);
 
 /** The step of a listing on both portals, with the other portal's tab open or not. */
-async function open(tab: 'vd' | 'orl') {
-  const wizard = await openWizard(crossListed, {}, 'my');
+async function open(tab: 'vd' | 'orl', profile: BuildProfileId = 'my') {
+  const wizard = await openWizard(crossListed, {}, profile);
   const { store, show, container } = wizard;
   const generateHeadlineDescription = async () => ({ data: texts });
   container.bind(AiOrchestrationApi).toConstantValue({ generateHeadlineDescription } as never);
@@ -54,6 +56,14 @@ test.each([
   store.set(resetAutoFillV2Atom);
   expect(store.get(autoFillV2GeneratedAtom)).toBeUndefined();
   expect(await store.set(applyAutoFillV2ActionAtom)).toBeUndefined();
+});
+
+test('in Thailand, where nobody counts the attempts, AI writes again and again', async () => {
+  const { store, draft } = await open('vd', 'th');
+  await store.set(generateAutoFillV2ActionAtom, { userPrompt: '' });
+  expect(await draft()).toMatchObject({ attemptsMade: 1 });
+  await waitFor(() => expect(store.get(listingAtom)).toMatchObject({ attemptsMade: 1 }));
+  expect(store.get(descriptionUIAtom).isAutoFillDisabled).toBe(false);
 });
 
 test('the older version writes for the open tab, too', async () => {

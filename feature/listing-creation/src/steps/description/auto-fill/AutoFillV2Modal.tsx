@@ -37,7 +37,7 @@ const toggled = (chosen: readonly string[], option: string) =>
 export function AutoFillV2Modal() {
   const t = useStepTexts();
   const { spacing } = useTessel();
-  const { attempts, totalAttempts } = useAtomValue(descriptionUIAtom);
+  const { attempts, totalAttempts, isAutoFillDisabled } = useAtomValue(descriptionUIAtom);
   const [tone, setTone] = useAtom(atoms.selectedToneAtom);
   const [format, setFormat] = useAtom(atoms.selectedContentFormatAtom);
   const [hints, setHints] = useAtom(atoms.selectedAdditionalHintsAtom);
@@ -180,7 +180,7 @@ export function AutoFillV2Modal() {
         <View style={styles.buttons}>
           <Button
             type={offered ? 'secondary' : 'primary'}
-            disabled={attempts === 0}
+            disabled={isAutoFillDisabled}
             onPress={generate}
             testID="test-auto-fill-v2-generate-button"
             style={styles.button}
