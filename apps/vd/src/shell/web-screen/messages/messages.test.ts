@@ -35,14 +35,16 @@ beforeEach(async () => {
   jest.spyOn(NavigationService, 'navigate').mockImplementation(log('navigate'));
   host = {
     params: { uri: 'https://agents.example', useSafe: true, safeAreaBackgroundColor: 'white' },
-    store: Object.assign(Object.create(store), {
+    store: Object.create(store, {
       listings: {
-        fetchListing: async () => log('reload')(),
-        changeDisplayedListings: log('show'),
-        changeFilters: () => {},
+        value: {
+          fetchListing: async () => log('reload')(),
+          changeDisplayedListings: log('show'),
+          changeFilters: () => {},
+        },
       },
-      listingManagementWebview: { setListingFilters: log('filter') },
-      upsellService: { productInfo: [], fetchProductEligibility: async () => {} },
+      listingManagementWebview: { value: { setListingFilters: log('filter') } },
+      upsellService: { value: { productInfo: [], fetchProductEligibility: async () => {} } },
     }),
     upsell: {
       upsellFeatureToggle: { isAvailable: ({ isCommercial }) => !isCommercial },
