@@ -52,34 +52,6 @@ import { TooltipStore } from './tooltip/TooltipStore';
 // Screens and requests write single fields of the stores as they go.
 configure({ enforceActions: 'never' });
 
-/** The stores that an agent's work needs, once somebody has asked for them. */
-interface Made {
-  listingFeedback: ListingFeedback;
-  listingIssues: ListingIssues;
-  listings: Listings;
-  bulkAction: BulkAction;
-  listingManagementWebview: ListingManagementWebview;
-  leads: LeadsService;
-  leadsDetailService: LeadsDetailService;
-  labelsService: LabelsService;
-  downloadLeadsService: DownloadLeadsService;
-  dashboard: Dashboard;
-  adProducts: AdProducts;
-  adProductDetails: AdProductDetails;
-  listingPrices: ListingPrices;
-  upsellService: UpsellService;
-  listingPerformance: ListingPerformance;
-  subscriptions: NewsSubscription;
-  feedback: Feedback;
-  mediaReview: RequestMediaReviewNetworkModule;
-  agent: Agent;
-  searchOptions: SearchOptions;
-  agencySearch: AgencySearch;
-  agency: AgencyNetworkModule;
-  segment: Segment;
-  agentRatingReview: AgentRatingReview;
-}
-
 /**
  * Every store of the main shell, each with the stores that it needs. Those that a first screen can do
  * without are made when they are first asked for: so the start need not run their code.
@@ -104,7 +76,7 @@ export class AppStore {
   readonly entitlementEngine = new EntitlementEngine(this.auth, this.appState, this.features);
   readonly accountManager = new AccountManager(this.auth, this.appState);
 
-  private readonly made: Partial<Made> = {};
+  private readonly made = new Map<unknown, object>();
 
   /** Resolves once the stores have back what they kept. The first screen waits for it. */
   readonly ready = Promise.all([
@@ -132,139 +104,136 @@ export class AppStore {
   }
 
   get listingFeedback() {
-    return this.once('listingFeedback', () => new ListingFeedback(this.auth, this.appState));
+    return this.one(ListingFeedback, this.auth, this.appState);
   }
 
   get listingIssues() {
-    return this.once(
-      'listingIssues',
-      () => new ListingIssues(this.auth, this.appState, this.listingFeedback),
-    );
+    return this.one(ListingIssues, this.auth, this.appState, this.listingFeedback);
   }
 
   get listings() {
-    return this.once(
-      'listings',
-      () =>
-        new Listings(
-          this.auth,
-          this.features,
-          this.appState,
-          this.netinfo,
-          this.balanceCredit,
-          () => this.updateListingOptions(),
-          this.listingIssues,
-        ),
+    return this.one(
+      Listings,
+      this.auth,
+      this.features,
+      this.appState,
+      this.netinfo,
+      this.balanceCredit,
+      this.updateListingOptions,
+      this.listingIssues,
     );
   }
 
   get bulkAction() {
-    return this.once('bulkAction', () => new BulkAction(this.auth, this.appState, this.listings));
+    return this.one(BulkAction, this.auth, this.appState, this.listings);
   }
 
   get listingManagementWebview() {
-    return this.once(
-      'listingManagementWebview',
-      () => new ListingManagementWebview(this.features, this.appState),
-    );
+    return this.one(ListingManagementWebview, this.features, this.appState);
   }
 
   get leads() {
-    return this.once('leads', () => new LeadsService(this.auth, this.appState, this.features));
+    return this.one(LeadsService, this.auth, this.appState, this.features);
   }
 
   get leadsDetailService() {
-    return this.once('leadsDetailService', () => new LeadsDetailService(this.auth, this.appState));
+    return this.one(LeadsDetailService, this.auth, this.appState);
   }
 
   get labelsService() {
-    return this.once('labelsService', () => new LabelsService(this.auth, this.appState));
+    return this.one(LabelsService, this.auth, this.appState);
   }
 
   get downloadLeadsService() {
-    return this.once(
-      'downloadLeadsService',
-      () => new DownloadLeadsService(this.auth, this.appState),
-    );
+    return this.one(DownloadLeadsService, this.auth, this.appState);
   }
 
   get dashboard() {
-    return this.once(
-      'dashboard',
-      () =>
-        new Dashboard(this.auth, this.netinfo, this.balanceCredit, this.appState, () =>
-          this.updateListingOptions(),
-        ),
+    return this.one(
+      Dashboard,
+      this.auth,
+      this.netinfo,
+      this.balanceCredit,
+      this.appState,
+      this.updateListingOptions,
     );
   }
 
   get adProducts() {
-    return this.once('adProducts', () => new AdProducts(this.auth, this.appState));
+    return this.one(AdProducts, this.auth, this.appState);
   }
 
   get adProductDetails() {
-    return this.once('adProductDetails', () => new AdProductDetails(this.auth, this.appState));
+    return this.one(AdProductDetails, this.auth, this.appState);
   }
 
   get listingPrices() {
-    return this.once(
-      'listingPrices',
-      () => new ListingPrices(this.auth, this.appState, this.listings, this.adProductDetails),
-    );
+    return this.one(ListingPrices, this.auth, this.appState, this.listings, this.adProductDetails);
   }
 
   get upsellService() {
-    return this.once('upsellService', () => new UpsellService(this.auth, this.appState));
+    return this.one(UpsellService, this.auth, this.appState);
   }
 
   get listingPerformance() {
-    return this.once('listingPerformance', () => new ListingPerformance());
+    return this.one(ListingPerformance);
   }
 
   get subscriptions() {
-    return this.once('subscriptions', () => new NewsSubscription(this.auth, this.appState));
+    return this.one(NewsSubscription, this.auth, this.appState);
   }
 
   get feedback() {
-    return this.once('feedback', () => new Feedback(this.appState));
+    return this.one(Feedback, this.appState);
   }
 
   get mediaReview() {
-    return this.once('mediaReview', () => new RequestMediaReviewNetworkModule());
+    return this.one(RequestMediaReviewNetworkModule);
   }
 
   get agent() {
-    return this.once('agent', () => new Agent(this.auth, this.appState));
+    return this.one(Agent, this.auth, this.appState);
   }
 
   get searchOptions() {
-    return this.once('searchOptions', () => new SearchOptions(this.appState));
+    return this.one(SearchOptions, this.appState);
   }
 
   get agencySearch() {
-    return this.once('agencySearch', () => new AgencySearch());
+    return this.one(AgencySearch);
   }
 
   get agency() {
-    return this.once('agency', () => new AgencyNetworkModule(this.appState));
+    return this.one(AgencyNetworkModule, this.appState);
   }
 
   get segment() {
-    return this.once('segment', () => new Segment());
+    return this.one(Segment);
   }
 
   get agentRatingReview() {
-    return this.once('agentRatingReview', () => new AgentRatingReview(this.auth, this.appState));
+    return this.one(AgentRatingReview, this.auth, this.appState);
   }
 
-  private once<Name extends keyof Made>(name: Name, make: () => Made[Name]): Made[Name] {
-    const store = this.made[name] ?? make();
-    this.made[name] = store;
+  private one<Needs extends unknown[], Store extends object>(
+    Kind: new (...needs: Needs) => Store,
+    ...needs: Needs
+  ) {
+    const known = this.made.get(Kind);
+    if (known instanceof Kind) return known;
+    const store = new Kind(...needs);
+    this.made.set(Kind, store);
     return store;
   }
 
+  /** Empties a store, if anybody has asked for it. */
+  private empty(Kind: new (...needs: never[]) => { clear(): void }) {
+    const store = this.made.get(Kind);
+    if (store instanceof Kind) store.clear();
+  }
+
   /** The options of the listing editor come with its code, which the start does without. */
-  private async updateListingOptions() {
+  private readonly updateListingOptions = async () => {
     try {
       const { referenceDataUpdaterOf } = await import(
         '@vd/features/listing-editor/reference-data/referenceDataUpdaterOf'
@@ -273,7 +242,7 @@ export class AppStore {
     } catch (failure) {
       logFailure('updating the options of listings', failure);
     }
-  }
+  };
 
   /** What the native layer is told of the session. */
   get info() {
@@ -282,24 +251,24 @@ export class AppStore {
 
   /** Forgets the agent: the stores in this order, then everything else that was kept for one. */
   clearStore() {
-    this.made.dashboard?.clear();
-    this.made.listings?.clear();
+    this.empty(Dashboard);
+    this.empty(Listings);
     this.profile.clear();
     this.auth.logout();
-    this.made.agency?.clear();
+    this.empty(AgencyNetworkModule);
     this.netinfo.clear();
-    this.made.bulkAction?.clear();
-    this.made.upsellService?.clear();
+    this.empty(BulkAction);
+    this.empty(UpsellService);
     this.appState.clear();
     this.balanceCredit.clear();
     this.inAppPurchase.clear();
-    this.made.leads?.clear();
+    this.empty(LeadsService);
     this.features.clear();
-    this.made.downloadLeadsService?.clear();
+    this.empty(DownloadLeadsService);
     this.entitlementEngine.clear();
     this.accountManager.clear();
-    this.made.agencySearch?.clear();
-    this.made.listingManagementWebview?.clear();
+    this.empty(AgencySearch);
+    this.empty(ListingManagementWebview);
     this.agentProfile.clear();
     AgentScope.empty().catch((failure) => logFailure('forgetting the agent', failure));
   }
