@@ -1,6 +1,7 @@
 import { Config } from '@core/env';
+import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { moderationUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
+import { NetworkService, statusOf } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
 import { perform } from '@vd/state/requests';
 import { runInAction } from 'mobx';
@@ -11,6 +12,12 @@ export interface Application {
   expiryDate?: string;
   updatedAt?: string;
 }
+
+/** Whether the service surely has nothing of the request. A lost answer leaves that open. */
+const isRefusal = (failure: unknown) => {
+  const status = statusOf(failure) ?? 0;
+  return failure === NO_INTERNET_ERROR || (status >= 400 && status < 500);
+};
 
 /** The people who decide which listings are verified. */
 export const Moderation = {
@@ -35,7 +42,7 @@ export const Moderation = {
   },
 
   /** Tells whether the application has arrived. */
-  async createApplication(listingId: number, appState: AppState) {
+  async createApplication(listingId: number, appState: AppState, onRefused: () => void) {
     const { locale } = appState;
     runInAction(() => {
       appState.isLoading = true;
@@ -50,6 +57,9 @@ export const Moderation = {
           moderationUrl(),
           '',
         ),
+      fail: (failure) => {
+        if (isRefusal(failure)) onRefused();
+      },
     });
     runInAction(() => {
       appState.isLoading = false;

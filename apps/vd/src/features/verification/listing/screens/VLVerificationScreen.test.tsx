@@ -6,6 +6,7 @@ import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { listingsOf } from '../../../../../../../sandbox/data/listings';
 import { mediaOf } from '../../../../../../../sandbox/data/media';
+import type { Fault } from '../../../../../../../sandbox/Faults';
 import { VLVerificationScreen } from './VLVerificationScreen';
 
 const mockPicked = jest.fn();
@@ -28,6 +29,7 @@ async function open() {
       <VLVerificationScreen listingId={listing?.id ?? 0} onClose={() => {}} />
     </MediaModalProvider>,
   );
+  return store;
 }
 
 async function pick(...files: object[]) {
@@ -103,21 +105,33 @@ describe('an agent who leaves', () => {
     await waitFor(() => expect(deleted()).toHaveLength(2));
   });
 
-  test('after an application leaves them there, though its answer was lost', async () => {
-    await open();
+  const lost = { drop: true };
+  const refused = { status: 422, body: {} };
+  test.each<[string, Partial<Fault>[], number]>([
+    ['leaves them there, though its answer was lost', [lost], 0],
+    ['leaves them there, though the next one was refused', [lost, refused], 0],
+    ['takes them along when it was refused', [refused], 1],
+    ['takes them along when it is refused later', [{ ...refused, hold: true }], 1],
+  ])('after an application %s', async (_, answers, count) => {
+    const { appState } = await open();
     upload.mockImplementation(async ({ uri }) => {
       return { status: 200, body: JSON.stringify({ id: store(uri) }) };
     });
     await pick(pdf('agreement.pdf'));
     await waitFor(() => expect(submit()).toBeEnabled());
-    sandbox.faults.order({ request: 'POST .*/applications', drop: true });
-    fireEvent.press(submit());
-    fireEvent.press(await screen.findByText('Confirm and submit'));
-    await waitFor(() =>
-      expect(sandbox.requests.some(({ line }) => line.includes('/applications'))).toBe(true),
-    );
+    for (const [index, answer] of answers.entries()) {
+      sandbox.faults.order({ request: 'POST .*/applications', ...answer });
+      fireEvent.press(submit());
+      fireEvent.press(await screen.findByText('Confirm and submit'));
+      await waitFor(() => {
+        const sent = sandbox.requests.filter(({ line }) => line.includes('/applications'));
+        expect(sent).toHaveLength(index + 1);
+        expect(appState.isLoading).toBe(!!answer.hold);
+      });
+    }
     screen.unmount();
+    sandbox.faults.release();
     await new Promise((resolve) => setTimeout(resolve, 100));
-    expect(deleted()).toEqual([]);
+    expect(deleted()).toHaveLength(count);
   });
 });

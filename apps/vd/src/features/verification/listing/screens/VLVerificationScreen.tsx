@@ -36,8 +36,8 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
     // The declaration can still be pressed while it slides away.
     if (appState.isLoading || sheet !== 'declaration') return;
     setSheet(undefined);
-    keep();
-    if (await Moderation.createApplication(listingId, appState)) {
+    const release = keep();
+    if (await Moderation.createApplication(listingId, appState, release)) {
       setSheet('success');
       void listings.fetchListing({ isUpdate: true });
     } else {
