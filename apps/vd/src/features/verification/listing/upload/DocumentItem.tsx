@@ -1,3 +1,4 @@
+import { IconButton } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import {
   CheckRadioCircleCheckboxCheckCheckmarkConfirmFill,
@@ -10,7 +11,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { injectViewId } from '@vd/kit/test-ids';
 import { useLocalize } from '@vd/shell/locale';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VL_AUTOMATION_IDS } from '../VL_AUTOMATION_IDS';
 import type { VLDocument } from './useDocuments';
 
@@ -53,25 +54,21 @@ export function DocumentItem({ document, onDelete, onDownload }: Props) {
         )}
       </View>
       {isValid && (
-        <Pressable
+        <IconButton
           {...injectViewId(VL_AUTOMATION_IDS.DOWNLOAD_DOCUMENT_BUTTON)}
-          role="button"
           aria-label={formatMessage({ id: 'vl.upload.download' }, { name: title })}
-          hitSlop={10}
           onPress={onDownload}
         >
-          <Icon icon={DownloadFileDownOutline} />
-        </Pressable>
+          <DownloadFileDownOutline />
+        </IconButton>
       )}
-      <Pressable
+      <IconButton
         {...injectViewId(VL_AUTOMATION_IDS.DELETE_DOCUMENT_BUTTON)}
-        role="button"
         aria-label={formatMessage({ id: 'vl.upload.delete' }, { name: title })}
-        hitSlop={10}
         onPress={onDelete}
       >
-        <Icon icon={DeleteRemoveGarbageWasteTrashCanOutline} />
-      </Pressable>
+        <DeleteRemoveGarbageWasteTrashCanOutline />
+      </IconButton>
     </View>
   );
 }
