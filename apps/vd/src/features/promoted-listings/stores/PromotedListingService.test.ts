@@ -95,4 +95,8 @@ test('what others promote is counted, and nobody is told the numbers of another 
   expect(service.totalSimilarListing).toBe(0);
   expect(await service.fetchActiveCampaignCount('')).toBe(false);
   expect(service.activeCampaignCount).toEqual({ listings, agents });
+
+  sandbox.faults.order({ request: '/activeCampaignCount', status: 200, body: '' });
+  await service.fetchActiveCampaignCount('D01');
+  expect(service.activeCampaignCount).toEqual({ listings: 0, agents: 0 });
 });

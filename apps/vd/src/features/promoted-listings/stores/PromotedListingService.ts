@@ -161,14 +161,14 @@ export class PromotedListingService {
       task: 'fetchActiveCampaignCount',
       fetches: this.districtFetches,
       send: () =>
-        NetworkService.get<typeof nothingPromoted>(
+        NetworkService.get<Partial<typeof nothingPromoted> | undefined>(
           '/promote/activeCampaignCountByDistrict',
           { data: { districtCode, region: Config.COUNTRY } },
           {},
           monetizationUrl(this.appStateStore.locale),
         ),
       show: (counts) => {
-        this.activeCampaignCount = counts;
+        this.activeCampaignCount = { ...nothingPromoted, ...counts };
       },
     });
   }
