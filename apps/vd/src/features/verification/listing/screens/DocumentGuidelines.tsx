@@ -22,7 +22,7 @@ export function DocumentGuidelines() {
   return documentList.map(({ textLocaleKey, icon }) => (
     <View key={textLocaleKey} style={[styles.row, { gap: spacing('x3') }]}>
       <Icon icon={icon} width={40} height={40} />
-      <Text typography="body/s" style={styles.text}>
+      <Text typography="body/s" numberOfLines={2} style={styles.text}>
         {formatMessage({ id: textLocaleKey })}
       </Text>
     </View>
