@@ -2,7 +2,6 @@ import { FieldName } from '@core/local-database';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { atom, useAtomValue } from 'jotai';
-import { useState } from 'react';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import { setNumberOfFloorActionAtom, setNumberOfFloorResultAtom } from '../../../fields/details';
 import { detailsUIAtom } from '../../../fields/details/detailsStep';
@@ -12,6 +11,7 @@ import { FieldFrame } from '../../fields/FieldFrame';
 import { fieldOf } from '../../fields/fieldOf';
 import { TypedField } from '../../fields/TypedField';
 import { useField } from '../../fields/useField';
+import { useTypedText } from '../../fields/useTypedText';
 import { uiOf } from '../uiOf';
 
 const isOwnAnswerAtom = uiOf('isNumberOfFloorEditable');
@@ -29,13 +29,12 @@ function NumberOfFloor(options: Field<string, number | null>) {
   const state = useField(options);
   const { name, value, setValue } = state;
   const isOwnAnswer = useAtomValue(isOwnAnswerAtom);
-  const [text, setText] = useState(value ?? '');
+  const text = useTypedText(value, (floors) => setValue(integerOf(floors)));
 
   function change(typed: string) {
     const floors = integerOf(typed);
     const clamped = floors === null ? null : Math.min(Math.max(floors, 1), 150);
-    setText(clamped?.toString() ?? '');
-    setValue(clamped);
+    text.onChangeText(clamped?.toString() ?? '');
   }
 
   if (!isOwnAnswer) {
@@ -53,7 +52,7 @@ function NumberOfFloor(options: Field<string, number | null>) {
       state={state}
       inputMode="numeric"
       maxLength={3}
-      value={text}
+      {...text}
       onChangeText={change}
     />
   );
