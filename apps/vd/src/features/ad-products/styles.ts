@@ -89,7 +89,6 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       rowLabel: { flexShrink: 0 },
       rowValue: { flex: 1, textAlign: 'right' },
       chargeBefore: { color: colors.textThird, textDecorationLine: 'line-through' },
-      alertBoldText: text.bodyBold2,
       footer: { ...box.footer, flexDirection: 'column', alignItems: 'stretch' },
     },
     bulkRepost: {

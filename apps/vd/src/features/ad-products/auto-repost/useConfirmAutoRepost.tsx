@@ -1,8 +1,8 @@
 import { boldMarkup, Text } from '@vd/kit/text';
 import { useAlertDialog } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
+import { useTheme } from '@vd/shell/theme';
 import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { useAdProductStyles } from '../styles';
 import { getIsTabsUiAvailable } from './schedules';
 
 type Answer = (() => void) | undefined;
@@ -10,7 +10,7 @@ type Answer = (() => void) | undefined;
 /** Asks before a listing is reposted by itself, or no longer. */
 export function useConfirmAutoRepost() {
   const alertDialog = useAlertDialog();
-  const { autoRepost } = useAdProductStyles();
+  const { boldText } = useTheme().alertDialog;
   const { formatMessage } = useLocalize();
   const text = (id: string, values?: Record<string, string | number>) =>
     formatMessage({ id }, values);
@@ -60,7 +60,7 @@ export function useConfirmAutoRepost() {
             type={Text.types.ParaRegular1}
             isParsedText
             parsedTextProps={{
-              parse: [{ ...boldMarkup(autoRepost.alertBoldText), pattern: /<b>.*<\/b>/i }],
+              parse: [{ ...boldMarkup(boldText), pattern: /<b>.*<\/b>/i }],
             }}
           >
             {text('auto_repost.confirm_update_description', values)}

@@ -1,4 +1,3 @@
-import { useAdProductStyles } from '@vd/features/ad-products/styles';
 import { boldMarkup, Text } from '@vd/kit/text';
 import { useAlertDialog } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -13,8 +12,7 @@ interface Question {
 
 /** Asks before the agent pays for a slot. */
 export function useSlotAlert() {
-  const { colors } = useTheme();
-  const { autoRepost } = useAdProductStyles();
+  const { colors, alertDialog: styles } = useTheme();
   const { formatMessage } = useLocalize();
   const alertDialog = useAlertDialog();
   return ({ title, texts, onConfirm }: Question) =>
@@ -25,7 +23,7 @@ export function useSlotAlert() {
           id="alert-description"
           type={Text.types.ParaRegular1}
           isParsedText
-          parsedTextProps={{ parse: [boldMarkup(autoRepost.alertBoldText)] }}
+          parsedTextProps={{ parse: [boldMarkup(styles.boldText)] }}
         >
           {texts.join('\n\n')}
         </Text>
