@@ -1,8 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useProjectDetails } from '../details';
 import { settleUnitTypes } from '../pricing/filter/settleUnitTypes';
 import { useHalden } from '../queries';
-import { useRecovery } from '../queries/recovery';
 import { useLoad } from '../queries/useLoad';
 import { kindOfHome } from '../store/projectCodes';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
@@ -15,7 +14,6 @@ export function useProjectData() {
   const { projectDetails } = store;
   const { projectId, projectName, postalCode } = useProjectDetails();
   const { getProjectMetaData } = useHalden();
-  const [valuation, setValuation] = useState(0);
   const tenure = projectDetails?.tenure?.name;
   const group = projectDetails?.property_type_group;
 
@@ -28,7 +26,6 @@ export function useProjectData() {
     if (isWanted()) settleUnitTypes(store);
   }, projectId);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another valuation is a request of its own
   const request = useMemo<ValuationRequest | undefined>(
     () =>
       projectId
@@ -41,10 +38,8 @@ export function useProjectData() {
             projectId,
           }
         : undefined,
-    [projectId, projectName, postalCode, tenure, group, valuation],
+    [projectId, projectName, postalCode, tenure, group],
   );
-  const { error } = useFetchValuationEstimate(request);
-  const estimateAgain = () => setValuation((count) => count + 1);
-  useRecovery(Boolean(error), estimateAgain);
+  const { retry: estimateAgain } = useFetchValuationEstimate(request);
   return { ...loading, estimateAgain };
 }

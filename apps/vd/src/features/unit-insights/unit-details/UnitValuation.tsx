@@ -13,7 +13,6 @@ import { Card } from '../card';
 import { Choice } from '../components/Choice';
 import { useProjectDetails, useUnitDetails } from '../details';
 import { NoDataFound } from '../overview/NoDataFound';
-import { useRecovery } from '../queries/recovery';
 import { CardBackgroundType, FeedbackType, Module, Product } from '../store/presentation';
 import { kindOfHome } from '../store/projectCodes';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
@@ -31,10 +30,8 @@ export const UnitValuation = observer(() => {
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const [mode, setMode] = useState<ValuationDisplayMode>(ValuationDisplayMode.Currency);
-  const [attempt, setAttempt] = useState(0);
   const group = projectDetails?.property_type_group;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
   const request = useMemo<ValuationRequest>(
     () => ({
       requestType: ValuationEstimateRequestType.Unit,
@@ -44,11 +41,9 @@ export const UnitValuation = observer(() => {
       projectId,
       bedrooms: unitBedrooms,
     }),
-    [postalCode, projectName, group, projectId, unitBedrooms, attempt],
+    [postalCode, projectName, group, projectId, unitBedrooms],
   );
-  const { data, loading, error } = useFetchValuationEstimate(request, areaSqft);
-  const estimateAgain = () => setAttempt((count) => count + 1);
-  useRecovery(Boolean(error), estimateAgain);
+  const { data, loading, error, retry } = useFetchValuationEstimate(request, areaSqft);
 
   const isPsf = mode === ValuationDisplayMode.Psf;
   const write = (amount?: number) => `${formatPrice(amount)}${isPsf ? ' psf' : ''}`;
@@ -74,7 +69,7 @@ export const UnitValuation = observer(() => {
       {!loading && !estimate && (
         <NoDataFound
           messageId="unit_insights.pricing.valuation_estimate.error_message"
-          onTryAgain={error ? estimateAgain : undefined}
+          onTryAgain={error ? retry : undefined}
         />
       )}
       {estimate && (

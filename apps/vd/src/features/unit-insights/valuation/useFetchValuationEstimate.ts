@@ -5,6 +5,7 @@ import { crashReporter } from '@vd/shell/logging';
 import { NetworkService } from '@vd/shell/network';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUnitDetails } from '../details';
+import { useRecovery } from '../queries/recovery';
 import type { ValuationEstimate } from '../store/records';
 import { unitInsightsDataOf } from '../store/UnitInsightsData';
 import {
@@ -36,13 +37,17 @@ const projectBodyOf = ({ bathrooms, ...request }: ValuationRequest) => ({
   building_num: request.building_num || undefined,
 });
 
-/** Has a unit or a project valued, anew for each new request object. For observing components. */
+/**
+ * Has a unit or a project valued: anew for each new request object, when the agent tries again, and
+ * after an outage. For observing components.
+ */
 export function useFetchValuationEstimate(request?: ValuationRequest, area?: number) {
   const app = useStore();
   const store = unitInsightsDataOf(app);
   const { locale } = app.appState;
   const { propertyTypeCode, tenureType } = useUnitDetails();
   const [valuation, setValuation] = useState(unknown);
+  const [attempt, setAttempt] = useState(0);
 
   const valueUnit = useEffectEvent(async (wanted: ValuationRequest) => {
     const size = area || usualArea;
@@ -74,6 +79,7 @@ export function useFetchValuationEstimate(request?: ValuationRequest, area?: num
     return { estimate, save: () => estimates && store.setProjectValuationEstimates(estimates) };
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
   useEffect(() => {
     if (!request) return;
     const isUnit = request.requestType === ValuationEstimateRequestType.Unit;
@@ -103,7 +109,9 @@ export function useFetchValuationEstimate(request?: ValuationRequest, area?: num
       isWanted = false;
       setLoading(false);
     };
-  }, [request, store]);
+  }, [request, store, attempt]);
 
-  return valuation;
+  const retry = () => setAttempt((count) => count + 1);
+  useRecovery(Boolean(valuation.error), retry);
+  return { ...valuation, retry };
 }
