@@ -9,7 +9,8 @@ import { WarningBulk } from '@vd/kit/warning-bulk';
 import { Icons } from '@vd/shell/constants/Icons';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { AUTO_REPOST, LIST, MAIN } from '@vd/shell/constants/routes';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import { useTheme } from '@vd/shell/theme';
@@ -68,7 +69,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
   const { autoRepost: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   const { bottom } = useSafeAreaInsets();
-  const snackbar = useGlobalSnackbar();
+  const { tell } = useOutcomes();
   const { confirmEdit, confirmStop, confirmUpdate } = useConfirmAutoRepost();
   useStayWhileLoading();
 
@@ -109,11 +110,6 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
     endDate: duration?.end,
   };
 
-  const tell = (id: string) =>
-    snackbar.show({
-      message: formatMessage({ id }),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' }),
-    });
   const openListings = () => {
     if (navigation.isFocused()) navigation.popTo(MAIN, { screen: LIST });
   };
@@ -128,7 +124,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
   const handleRepostCompleted = (created: ManagedListing) => {
     setSummary(true);
     setListing(created);
-    tell('auto_repost.auto_repost_successful');
+    tell(formatMessage({ id: 'auto_repost.auto_repost_successful' }));
     if (!navigation.isFocused()) return;
     navigation.setParams({
       headerTitle: formatMessage({ id: 'auto_repost.header_title_summary' }),
@@ -159,7 +155,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
       () => {
         sendEvent(events.ADPRODUCT_CONFIRM_STOP, { creditsUsed });
         requests.stop((stopped) => {
-          tell('auto_repost.stopped_successfully');
+          tell(formatMessage({ id: 'auto_repost.stopped_successfully' }));
           setListing(stopped);
           openListings();
         });
@@ -173,7 +169,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
       onEdited?.();
       setChanged(false);
       setListing(edited);
-      tell('auto_repost.edited_successfully');
+      tell(formatMessage({ id: 'auto_repost.edited_successfully' }));
     });
 
   const applyPeriod = ({ start, end }: Duration) => {

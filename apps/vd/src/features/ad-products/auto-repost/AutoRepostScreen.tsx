@@ -9,8 +9,9 @@ import { Button } from '@vd/kit/button';
 import { type DateRange, DateRangePicker } from '@vd/kit/date-range-picker';
 import { DatetimePicker } from '@vd/kit/date-time-picker';
 import { AUTO_REPOST_CONFIRM } from '@vd/shell/constants/routes';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLeave } from '@vd/shell/hooks/useLeave';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
@@ -72,7 +73,7 @@ export const AutoRepostScreen = observer(({ navigation, route: { params } }: Pro
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const leave = useLeave();
-  const snackbar = useGlobalSnackbar();
+  const { tell } = useOutcomes();
   const sendEvent = useAutoRepostEvents(listing);
   const requests = useAutoRepostRequests(listing);
   const { confirmEdit } = useConfirmAutoRepost();
@@ -126,10 +127,7 @@ export const AutoRepostScreen = observer(({ navigation, route: { params } }: Pro
     requests.edit(plan, { start, end }, () => {
       leave();
       onEditAutoRepost?.(plan.schedules, start, end, interval);
-      snackbar.show({
-        message: formatMessage({ id: 'auto_repost.edited_successfully' }),
-        actionText: formatMessage({ id: 'outage.btn.dismiss' }),
-      });
+      tell(formatMessage({ id: 'auto_repost.edited_successfully' }));
     });
 
   const closePicker = () => {

@@ -3,8 +3,9 @@ import type { ManagedListing } from '@vd/features/listings/model';
 import { LoadingContent } from '@vd/kit/loading-content';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import type { ProductType } from '@vd/shell/constants/productCodes';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/shell/hooks';
 import { useLeave } from '@vd/shell/hooks/useLeave';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -29,7 +30,7 @@ interface Props {
 export const AdProductScreen = observer(({ route: { params } }: Props) => {
   const { balanceCredit, listings } = useStore();
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tell } = useOutcomes();
   const leave = useLeave();
   const { productType, isActionMadeFromPerformanceScreen, isOpenedFromEditor } = params;
   const listing = listings.getListingById(params.listing.id) ?? params.listing;
@@ -41,10 +42,7 @@ export const AdProductScreen = observer(({ route: { params } }: Props) => {
   const showBooked = () => {
     leave();
     const name = formatMessage({ id: getProductNameId(productType) });
-    snackbar.show({
-      message: formatMessage({ id: 'ad_product.booked' }, { product: name }),
-      actionText: formatMessage({ id: 'outage.btn.dismiss' }),
-    });
+    tell(formatMessage({ id: 'ad_product.booked' }, { product: name }));
   };
 
   if (state === 'asking') return <LoadingContent id="ad-product-loading" />;
