@@ -179,10 +179,17 @@ export function findListing(world: World, id: string | number) {
   return found;
 }
 
+/** A listing of the agent who asks. */
+export function findOwnListing(c: Context<Env>, world: World, id: string | number) {
+  const listing = findListing(world, id);
+  requireOwn(c, listing.agentId);
+  return listing;
+}
+
 /** A medium of a listing of the agent who asks. */
 export function findOwnMedium(c: Context<Env>, world: World, id: string | number) {
   const medium = mediaOf(world).get(id);
-  requireOwn(c, findListing(world, medium.ownerId).agentId);
+  findOwnListing(c, world, medium.ownerId);
   return medium;
 }
 

@@ -8,7 +8,7 @@ export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10)
 
 export const daysAgo = (days: number) => dayOf(Date.now() - days * dayLength);
 
-export function daysBetween(start: string, end: string) {
+function daysBetween(start: string, end: string) {
   const days: string[] = [];
   for (let time = Date.parse(start); time <= Date.parse(end); time += dayLength) {
     days.push(dayOf(time));

@@ -1,7 +1,13 @@
 import type { Context } from 'hono';
-import { json, query, requireOwn, signedIn } from '../checks';
+import { json, query, signedIn } from '../checks';
 import { creditsOf } from '../data/credits';
-import { findListing, managementOf, pricesOf, startProduct } from '../data/managedListings';
+import {
+  findListing,
+  findOwnListing,
+  managementOf,
+  pricesOf,
+  startProduct,
+} from '../data/managedListings';
 import type { Env, Routes } from '../World';
 
 interface Order {
@@ -34,11 +40,7 @@ export const routes: Routes = (service, world) => {
 
   app.use(signedIn(world));
 
-  function ownListing(c: Context<Env>, id: string | number) {
-    const found = listing(id);
-    requireOwn(c, found.agentId);
-    return found;
-  }
+  const ownListing = (c: Context<Env>, id: string | number) => findOwnListing(c, world, id);
 
   app.get('/v1/listing', (c) => {
     const found = listing(query(c, 'region', 'agentId', 'listingIds').listingIds);

@@ -1,5 +1,5 @@
-import { refuse, requireOwn, signedIn } from '../checks';
-import { findListing } from '../data/managedListings';
+import { refuse, signedIn } from '../checks';
+import { findListing, findOwnListing } from '../data/managedListings';
 import { graphql } from '../graphql';
 import type { Routes } from '../World';
 
@@ -12,8 +12,7 @@ export const routes: Routes = (app, world) => {
     '/graphql',
     graphql({
       OrlCrossListing_canListingBeCrossListed: ({ listingId }, c) => {
-        const listing = findListing(world, Number(listingId));
-        requireOwn(c, listing.agentId);
+        const listing = findOwnListing(c, world, Number(listingId));
         const result = world.settings.COUNTRY === 'my' && !crossListed.has(listing.id);
         return { orlCrossListing_canListingBeCrossListed: { result } };
       },
@@ -28,8 +27,7 @@ export const routes: Routes = (app, world) => {
       syncCrossListing: ({ listingIds }, c) => {
         if (!Array.isArray(listingIds)) throw refuse(400, 'No listings.');
         const results = listingIds.map((id) => {
-          const listing = findListing(world, id);
-          requireOwn(c, listing.agentId);
+          const listing = findOwnListing(c, world, id);
           const success = listing.status === 'ACT';
           if (success) crossListed.add(listing.id);
           return { listingId: id, success, errorMessage: success ? null : 'It is not active.' };

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
-import { json, query, requireOwn, signedIn } from '../checks';
+import { json, query, signedIn } from '../checks';
 import type { Listing } from '../data/listings';
-import { findListing, managementOf } from '../data/managedListings';
+import { findListing, findOwnListing, managementOf } from '../data/managedListings';
 import { mediaOf } from '../data/media';
 import { reviewsOf } from '../data/verifiedListings';
 import type { Env, Routes } from '../World';
@@ -55,9 +55,7 @@ export const routes: Routes = (app, world) => {
 
   const ownListing = (c: Context<Env>) => {
     query(c, 'region', 'agentId');
-    const listing = findListing(world, c.req.param('id') ?? '');
-    requireOwn(c, listing.agentId);
-    return listing;
+    return findOwnListing(c, world, c.req.param('id') ?? '');
   };
 
   app.get('/v1/listings/:id', (c) => {

@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
-import { json, query, refuse, requireOwn, signedIn } from '../checks';
+import { json, query, refuse, signedIn } from '../checks';
 import { creditsOf } from '../data/credits';
 import { type ListingForm, listingFormsOf, merged } from '../data/listingForms';
 import type { Listing } from '../data/listings';
-import { findListing, managementOf } from '../data/managedListings';
+import { findOwnListing, managementOf } from '../data/managedListings';
 import { type Medium, mediaOf, mediaUrl, urlTemplate } from '../data/media';
 import { placesOf, placeWithParents, projectsOf } from '../data/places';
 import { projectPhotosOf } from '../data/projectPhotos';
@@ -27,11 +27,8 @@ export const routes: Routes = (app, world) => {
 
   app.use(signedIn(world));
 
-  function ownListing(c: Context<Env>, id = c.req.param('id') ?? '') {
-    const listing = findListing(world, id);
-    requireOwn(c, listing.agentId);
-    return listing;
-  }
+  const ownListing = (c: Context<Env>, id = c.req.param('id') ?? '') =>
+    findOwnListing(c, world, id);
 
   const statusOn = (brand: string, { id, status }: Listing) =>
     brand === ownBrand ? status : (otherPortal.get(id) ?? 'DRAFT');

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { json, query, requireOwn, signedIn } from '../checks';
 import { creditsOf } from '../data/credits';
-import { findListing } from '../data/managedListings';
+import { findListing, findOwnListing } from '../data/managedListings';
 import {
   addBooking,
   findPlacement,
@@ -145,8 +145,7 @@ export const routes: Routes = (service, world) => {
       objectId: string;
     }>(c, 'agentId', 'listingId', 'typeCode', 'objectId');
     const { agentId } = c.var.agent.user;
-    const chosen = findListing(world, listingId);
-    requireOwn(c, chosen.agentId);
+    const chosen = findOwnListing(c, world, listingId);
     const placement = findPlacement(world, objectId, typeCode.split('_')[0]);
     // One listing for sale and one for rent.
     placement.priorities = placement.priorities.filter(

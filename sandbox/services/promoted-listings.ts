@@ -10,7 +10,7 @@ import {
   priorities,
 } from '../data/campaigns';
 import { creditsOf } from '../data/credits';
-import { findListing } from '../data/managedListings';
+import { findListing, findOwnListing } from '../data/managedListings';
 import type { Env, Routes } from '../World';
 
 interface Order {
@@ -34,11 +34,8 @@ export const routes: Routes = (service, world) => {
   const running = (id: number) =>
     campaigns.find(({ listingId, statusCode }) => listingId === id && statusCode === 'active');
 
-  function ownListing(c: Context<Env>) {
-    const listing = findListing(world, query(c, 'region', 'listingId').listingId);
-    requireOwn(c, listing.agentId);
-    return listing;
-  }
+  const ownListing = (c: Context<Env>) =>
+    findOwnListing(c, world, query(c, 'region', 'listingId').listingId);
 
   async function readOrder(c: Context<Env>) {
     const order = await json<Order>(c, 'origin', 'budget', 'priority', 'duration');

@@ -3,7 +3,7 @@ import { agenciesOf } from '../data/agencies';
 import { agentRecordsOf } from '../data/agentRecords';
 import { suggestedDistrictsOf } from '../data/listingReferences';
 import { listingsOf } from '../data/listings';
-import { findListing } from '../data/managedListings';
+import { findOwnListing } from '../data/managedListings';
 import { fileOf, mediaOf, mediaUrl } from '../data/media';
 import { projectsOf } from '../data/places';
 import type { Routes } from '../World';
@@ -40,7 +40,7 @@ export const routes: Routes = (app, world) => {
       'userId',
     );
     if (typeof videoEmbedHtml === 'string') {
-      requireOwn(c, findListing(world, ownerId).agentId);
+      findOwnListing(c, world, ownerId);
       const film = { ownerId, mediaType, mediaClass, caption: '', videoEmbedHtml };
       return c.json({ media: mediaOf(world).add(film).id });
     }

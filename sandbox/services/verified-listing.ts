@@ -1,10 +1,9 @@
 import { createHash } from 'node:crypto';
-import type { Context } from 'hono';
-import { form, json, query, refuse, requireOwn, signedIn } from '../checks';
-import { findListing } from '../data/managedListings';
+import { form, json, query, refuse, signedIn } from '../checks';
+import { findOwnListing } from '../data/managedListings';
 import { fileOf, mediaOf } from '../data/media';
 import { reviewsOf } from '../data/verifiedListings';
-import type { Env, Routes } from '../World';
+import type { Routes } from '../World';
 
 const mediaClass = 'VLDOC';
 
@@ -19,12 +18,6 @@ export const routes: Routes = (app, world) => {
   const reviews = reviewsOf(world);
   /** The uploads that have been announced, by the key that lets them in. */
   const announced = new Map<string, Announced>();
-
-  const ownListing = (c: Context<Env>, id: string | number) => {
-    const listing = findListing(world, id);
-    requireOwn(c, listing.agentId);
-    return listing;
-  };
 
   /** Whoever has the key may send that one file, without a login. */
   app.post('/uploads', async (c) => {
@@ -44,7 +37,7 @@ export const routes: Routes = (app, world) => {
 
   app.post('/documents/presigned-url', async (c) => {
     const upload = await json<Announced>(c, 'ownerId', 'name', 'md5');
-    ownListing(c, upload.ownerId);
+    findOwnListing(c, world, upload.ownerId);
     const key = crypto.randomUUID();
     announced.set(key, upload);
     const { origin } = new URL(c.req.url);
@@ -53,7 +46,7 @@ export const routes: Routes = (app, world) => {
 
   app.get('/applications/verification-status', (c) => {
     const { entityId } = query(c, 'country', 'brand', 'locale', 'entityType', 'entityId');
-    const { comments } = reviews.get(ownListing(c, entityId));
+    const { comments } = reviews.get(findOwnListing(c, world, entityId));
     return c.json({ comments, updatedAt: new Date().toISOString() });
   });
 
@@ -64,7 +57,7 @@ export const routes: Routes = (app, world) => {
       'entityId',
       'entityType',
     );
-    const listing = ownListing(c, entityId);
+    const listing = findOwnListing(c, world, entityId);
     if (media.of(entityId, mediaClass).length === 0) throw refuse(422, 'There are no documents.');
     reviews.apply(listing);
     return c.json({ status: 'pending' });

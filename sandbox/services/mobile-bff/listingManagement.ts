@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
-import { json, query, refuse, requireOwn } from '../../checks';
+import { json, query, refuse } from '../../checks';
 import { campaignsOf } from '../../data/campaigns';
 import { type Listing, listingsOf, titleOf } from '../../data/listings';
 import {
-  findListing,
+  findOwnListing,
   groupOf,
   managedListing,
   managementOf,
@@ -33,11 +33,7 @@ export const routes: Routes = (app, world) => {
   const own = (c: Context<Env>) =>
     listingsOf(world).filter(({ agentId }) => agentId === c.var.agent.user.agentId);
 
-  function ownListing(c: Context<Env>, id: string | number) {
-    const listing = findListing(world, id);
-    requireOwn(c, listing.agentId);
-    return listing;
-  }
+  const ownListing = (c: Context<Env>, id: string | number) => findOwnListing(c, world, id);
 
   const isPromoted = ({ id }: Listing) =>
     campaignsOf(world).some(

@@ -1,6 +1,6 @@
-import { form, json, query, refuse, requireOwn } from '../../checks';
+import { form, json, query, refuse } from '../../checks';
 import { mediaItem } from '../../data/listingDocuments';
-import { findListing, findOwnMedium } from '../../data/managedListings';
+import { findOwnListing, findOwnMedium } from '../../data/managedListings';
 import { fileOf, type Medium, mediaOf } from '../../data/media';
 import { projectPhotosOf } from '../../data/projectPhotos';
 import type { Routes } from '../../World';
@@ -51,7 +51,7 @@ export const routes: Routes = (app, world) => {
       'userId',
       'mediaFile',
     );
-    requireOwn(c, findListing(world, ownerId).agentId);
+    findOwnListing(c, world, ownerId);
     const original = fileOf(mediaFile);
     const added = media.add({ ownerId, mediaType, mediaClass, statusCode, caption: '', original });
     return c.json({ media: added.id });

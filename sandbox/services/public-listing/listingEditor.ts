@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import type { Context } from 'hono';
-import { clientCredentials, json, query, refuse, requireOwn, signedIn } from '../../checks';
+import { clientCredentials, json, query, refuse, signedIn } from '../../checks';
 import { type ListingDocument, listingDocumentsOf } from '../../data/listingDocuments';
 import { geoHierarchyOf, listingReferencesOf } from '../../data/listingReferences';
-import { findListing } from '../../data/managedListings';
+import { findOwnListing } from '../../data/managedListings';
 import type { Env, Routes } from '../../World';
 
 /** Sends a document, unless the app has it already. */
@@ -29,9 +29,7 @@ export const routes: Routes = (app, world) => {
 
   function ownListing(c: Context<Env>) {
     query(c, 'region');
-    const listing = findListing(world, c.req.param('id') ?? '');
-    requireOwn(c, listing.agentId);
-    return listing;
+    return findOwnListing(c, world, c.req.param('id') ?? '');
   }
 
   app.get('/v1/listings/:id', signedIn(world), (c) => {
