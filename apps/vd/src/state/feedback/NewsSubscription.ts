@@ -88,7 +88,6 @@ export class NewsSubscription {
   }
 
   async putRequest(changes: Partial<Preferences>, onSuccess?: Callback, onFailure?: Callback) {
-    let isAccepted = false;
     await perform({
       task: 'updating news subscription',
       send: () =>
@@ -99,12 +98,11 @@ export class NewsSubscription {
           bffUrl(),
         ),
       show: (reply) => {
-        if (!reply.success) return;
-        this.show(reply);
-        isAccepted = true;
+        if (reply.success) this.show(reply);
+        (reply.success ? onSuccess : onFailure)?.();
       },
+      fail: () => onFailure?.(),
     });
-    (isAccepted ? onSuccess : onFailure)?.();
   }
 
   private get agent() {

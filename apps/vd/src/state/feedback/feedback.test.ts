@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import type { AppStore } from '../AppStore';
 import { launchWithAgent, sandbox } from '../testing/sandbox';
 
@@ -24,6 +25,17 @@ test('e-mail preferences are made when there are none, and changed one at a time
     marketNews: 'NEVER',
     promotionalPartnerNews: 1,
   });
+});
+
+test('an agent who logs out is told nothing of a preference that was being changed', async () => {
+  const onFailure = jest.fn();
+  sandbox.faults.order({ request: 'PUT .*communication-preferences', hold: true });
+  const change = store.subscriptions.putRequest({ marketNews: 'DAILY' }, undefined, onFailure);
+  await waitFor(() => expect(methods()).toEqual(['PUT']));
+  store.clearStore();
+  sandbox.faults.release();
+  await change;
+  expect(onFailure).not.toHaveBeenCalled();
 });
 
 test('preferences that cannot be read are neither made nor shown', async () => {
