@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { agentAtom } from '@core/usecase';
 
 /** The JPEG that cropping has made, and its pixels. */
 export interface CropResult {
@@ -8,10 +8,5 @@ export interface CropResult {
 }
 type Callback = (result: CropResult) => void;
 
-const storedAtom = atom<{ callback: Callback | null }>({ callback: null });
-
 /** Takes the next cropped picture. Whoever opens the crop screen sets it first. */
-export const cropCompleteCallbackAtom = atom(
-  (get) => get(storedAtom).callback,
-  (_, set, callback: Callback | null) => set(storedAtom, { callback }),
-);
+export const cropCompleteCallbackAtom = agentAtom<Callback | null>(null);

@@ -1,6 +1,6 @@
-import { atom } from 'jotai';
+import { agentAtom } from '@core/usecase';
 
 /** The new cover photo as it was picked. */
-export const uploadedImageUriAtom = atom<string | null>(null);
+export const uploadedImageUriAtom = agentAtom<string | null>(null);
 /** What has been cut out of it. */
-export const croppedUrlAtom = atom<string | null>(null);
+export const croppedUrlAtom = agentAtom<string | null>(null);

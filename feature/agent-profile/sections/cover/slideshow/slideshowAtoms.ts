@@ -1,3 +1,4 @@
+import { agentAtom } from '@core/usecase';
 import { atom } from 'jotai';
 import type { CoverMedia } from '../../../data/storedForms';
 import { isRemoteUrl } from '../media/fileInfo';
@@ -29,9 +30,9 @@ export const featureImageToItem = (
   shouldDelete: false,
 });
 
-export const slideshowItemsAtom = atom<SlideshowItem[]>([]);
+export const slideshowItemsAtom = agentAtom<SlideshowItem[]>([]);
 /** Counts among the visible photos. */
-export const selectedImageIndexAtom = atom(0);
+export const selectedImageIndexAtom = agentAtom(0);
 
 export const visibleItemsAtom = atom((get) =>
   get(slideshowItemsAtom).filter(({ shouldDelete }) => !shouldDelete),
