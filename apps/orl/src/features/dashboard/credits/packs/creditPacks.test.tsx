@@ -1,7 +1,7 @@
 import { UserContext } from '@orl/shell/providers';
 import { showDialog } from '@platform/dialogs';
 import { InAppPurchase } from '@platform/purchases';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { CreditPacks } from './CreditPacks';
 import { iAPOptions } from './iAPOptions';
 
@@ -55,4 +55,30 @@ test.each([
   ]);
   expect(finish.mock.calls.map(([{ id }]) => id)).toEqual(['paid before', ...finished]);
   expect(say.mock.calls[0]?.[0].title).toBe(title);
+});
+
+test('a late answer does not bring back packs that the agent cannot use', async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(InAppPurchase, 'unfinished').mockResolvedValue([]);
+  const answers: (() => void)[] = [];
+  jest.spyOn(InAppPurchase, 'requestProducts').mockImplementation((ids) => {
+    const products = ids.map((id) => ({ id, title: '', displayPrice: '' }));
+    return new Promise((resolve) => answers.push(() => resolve(products)));
+  });
+  const packsFor = (isUnifiedAdProductAppEnabled: boolean) => (
+    <UserContext value={{ user: { id: '1', featureToggle: { isUnifiedAdProductAppEnabled } } }}>
+      <CreditPacks navigation={{ goBack() {} }} />
+    </UserContext>
+  );
+  const { rerender } = render(packsFor(false));
+  await waitFor(() => expect(answers).toHaveLength(1));
+  rerender(packsFor(true));
+  await waitFor(() => expect(answers).toHaveLength(2));
+
+  await act(async () => {
+    for (const answer of answers.toReversed()) answer();
+  });
+
+  expect(screen.getByText('100 Totavo Credits')).toBeVisible();
+  expect(screen.queryByText('20 Ad Credits')).toBeNull();
 });

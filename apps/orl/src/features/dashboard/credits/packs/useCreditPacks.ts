@@ -1,3 +1,4 @@
+import { Newest } from '@core/lifecycle';
 import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnifiedAdProductEnabled';
 import { useUser } from '@orl/shell/providers';
 import { t } from '@orl/shell/texts';
@@ -25,20 +26,23 @@ export function useCreditPacks(onBought: () => void) {
     () => iAPOptions({ isTVPEnabled, isCreditFlattening }),
     [isTVPEnabled, isCreditFlattening],
   );
+  const [loads] = useState(() => new Newest());
   const [packs, setPacks] = useState<CreditPackOption[]>();
   const [hasFailed, setFailed] = useState(false);
   const [isBuying, setBuying] = useState(false);
 
   const load = useCallback(async () => {
+    const isNewest = loads.begin();
     setFailed(false);
     await finishPaid().catch(() => {});
     try {
       const products = await InAppPurchase.requestProducts(offered.map(({ id }) => id));
+      if (!isNewest()) return;
       setPacks(offered.filter(({ id }) => products.some((product) => product.id === id)));
     } catch {
-      setFailed(true);
+      if (isNewest()) setFailed(true);
     }
-  }, [offered]);
+  }, [loads, offered]);
 
   useEffect(() => {
     load();
