@@ -18,6 +18,30 @@ import type { Watchlist } from '../model/Watchlist';
 import { createWatchlistServiceOf } from '../stores/CreateWatchlistService';
 import { openSRP } from '../summary/openSRP';
 
+/** Counts when the sheet opens. What it says stays while the sheet slides away. */
+const ListingsCount = observer(({ criteria }: { criteria: Watchlist['selectionCriteria'] }) => {
+  const counter = createWatchlistServiceOf(useStore());
+  const { formatMessage } = useLocalize();
+
+  useEffect(() => {
+    const params = getListingV2ParamsfromSearchCriteria(criteria);
+    if (!params) return;
+    counter.getListingsCount(params);
+    return counter.forgetCount;
+  }, [counter, criteria]);
+
+  const { listingsFound: count, listingsFetchInfo } = counter;
+  if (count === undefined) return listingsFetchInfo.loading && <Loader />;
+  return (
+    <Text typography="label/m">
+      {formatMessage(
+        { id: localeSingularOrMultiple('trendwell.listings_for', count) },
+        { count: count.toLocaleString() },
+      )}
+    </Text>
+  );
+});
+
 interface Props {
   isVisible: boolean;
   onClose: () => void;
@@ -25,19 +49,11 @@ interface Props {
 }
 
 /** Leads to all listings on the portal that match a watchlist, also those from before it. */
-export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist }: Props) => {
-  const counter = createWatchlistServiceOf(useStore());
+export function SRPRedirectBottomSheet({ isVisible, onClose, watchlist }: Props) {
   const { spacing } = useTessel();
   const { formatMessage, locale } = useLocalize();
   const { trendwellAnalytics } = useAnalytics();
   const { watchlistId, selectionCriteria, selectionCriteriaText, locationDisplayText } = watchlist;
-
-  useEffect(() => {
-    const params = isVisible && getListingV2ParamsfromSearchCriteria(selectionCriteria);
-    if (!params) return;
-    counter.getListingsCount(params);
-    return counter.forgetCount;
-  }, [isVisible, counter, selectionCriteria]);
 
   const openSearchResultsPage = () => {
     const eventPayLoad = JSON.stringify({ watchlist_id: watchlistId });
@@ -48,7 +64,6 @@ export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist 
     });
   };
 
-  const { listingsFound: count, listingsFetchInfo } = counter;
   return (
     <BottomModalView
       isVisible={isVisible}
@@ -57,16 +72,7 @@ export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist 
       onDismiss={onClose}
       onBackButtonPress={onClose}
     >
-      {count === undefined ? (
-        !listingsFetchInfo.error && <Loader />
-      ) : (
-        <Text typography="label/m">
-          {formatMessage(
-            { id: localeSingularOrMultiple('trendwell.listings_for', count) },
-            { count: count.toLocaleString() },
-          )}
-        </Text>
-      )}
+      <ListingsCount criteria={selectionCriteria} />
       <Text typography="body/s" style={{ marginVertical: spacing('x2') }}>
         {selectionCriteriaText}
       </Text>
@@ -78,4 +84,4 @@ export const SRPRedirectBottomSheet = observer(({ isVisible, onClose, watchlist 
       </Button>
     </BottomModalView>
   );
-});
+}

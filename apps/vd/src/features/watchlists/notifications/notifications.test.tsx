@@ -13,7 +13,7 @@ import {
 import { PACK_UPGRADE } from '@vd/shell/constants/routes';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
-import { Text } from 'react-native';
+import { ActivityIndicator, Text } from 'react-native';
 import { watchlistsOf } from '../../../../../../sandbox/data/watchlists';
 import { TRENDWELL_ALERT_SETTINGS, TRENDWELL_NOTIFICATIONS } from '../routes';
 import { watchlistNotificationServiceOf } from '../stores/WatchlistNotificationsService';
@@ -101,6 +101,24 @@ test('links are shared by name, and only a link that was shared counts', async (
       { App: 'Mail', watchlist_id: watchlistId, watchlist_type: 'price_changes_update' },
     ]),
   );
+});
+
+test.each([
+  ['told', {}, 1],
+  ['not waited for when there are no criteria', { selectionCriteria: {} }, 0],
+])('how many listings there are on the portal is %s', async (_, changes, counted) => {
+  const [watchlist] = watchlistsOf(sandbox.world);
+  if (!watchlist) throw new Error('The sandbox has no watchlist.');
+  Object.assign(watchlist, changes);
+  await openWatchlist();
+
+  fireEvent.press(screen.getByText(watchlist.selectionCriteriaText));
+
+  expect(await screen.findByText('Open the search')).toBeVisible();
+  await waitFor(() =>
+    expect(screen.queryAllByText(/^[\d,]+ listings? for$/)).toHaveLength(counted),
+  );
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(0));
 });
 
 test('a watchlist that is gone says so, one that cannot be loaded offers to try again', async () => {
