@@ -82,7 +82,10 @@ export class SummaryScreen extends DataScreen {
     const { id, statusCode } = listing;
     if (id !== this.listingId) this.clear();
     // What is due depends on the status.
-    if (statusCode !== this.statusCode) this.arePricesKnown = false;
+    if (statusCode !== this.statusCode) {
+      this.changes = {};
+      this.arePricesKnown = false;
+    }
     this.statusCode = statusCode;
     if (id === undefined) {
       this.isFetch = false;

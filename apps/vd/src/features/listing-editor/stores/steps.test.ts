@@ -162,7 +162,7 @@ describe('the summary', () => {
     expect([summary.total, summary.postOnOrl, summary.isFetch]).toEqual([20, true, false]);
     expect(summary.arePricesKnown).toBe(true);
     await summary.listingPrices({ id: 5, statusCode: 'SUSP' });
-    expect(summary.arePricesKnown).toBe(false);
+    expect([summary.total, summary.arePricesKnown]).toEqual([0, false]);
     await summary.listingPrices({ id: 6, statusCode: 'ACT' });
     expect([summary.total, summary.postOnOrl]).toEqual([0, false]);
   });
