@@ -131,6 +131,11 @@ test('another status comes in its own order', async () => {
   await act(() => store.listings.changeSortParam({ sortOption: 'end_date', order: 'asc' }));
   fireEvent.press(screen.getByLabelText('Filters'));
   await press('Draft');
+  // The agent's switches come late, and change what can be chosen.
+  act(() => {
+    store.features.data = { 'MOVRIN-904-EPIC-ALL-LISTINGS-EXPERIENCE': true };
+  });
+  expect(await screen.findByText('Suspended')).toBeVisible();
   await press('Apply (1)');
 
   await waitFor(() => expect(queries().at(-1)?.line).toMatch(/status_code=DRAFT/));

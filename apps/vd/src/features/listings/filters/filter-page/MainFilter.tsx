@@ -19,6 +19,7 @@ import {
   getStatusCodeFilter,
   initializeFilters,
   isFilterEqualDefault,
+  keepChoices,
   parentFilterActive,
   TypeFilterReset,
 } from '../../model';
@@ -39,7 +40,14 @@ export const MainFilter = observer(({ navigation, route }: Props) => {
   const [filters, setFilters] = useState(listings.filters);
 
   // Other switches have brought other filters.
-  useEffect(() => reaction(() => listings.filters, setFilters), [listings]);
+  useEffect(
+    () =>
+      reaction(
+        () => listings.filters,
+        (offered) => setFilters((chosen) => keepChoices(offered, chosen)),
+      ),
+    [listings],
+  );
 
   const isDefault = isFilterEqualDefault(filters, features.data);
   useLayoutEffect(() => {

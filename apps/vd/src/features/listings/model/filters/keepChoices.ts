@@ -6,5 +6,5 @@ export const keepChoices = (filters: ListingFilter[], earlier: ListingFilter[]) 
     const { options = [], selections = [] } = earlier.find(({ id }) => id === filter.id) ?? {};
     const codes = selections.map((place) => options[place]?.code);
     const kept = filter.options.flatMap(({ code }, place) => (codes.includes(code) ? place : []));
-    return kept.length > 0 ? { ...filter, selections: kept } : filter;
+    return { ...filter, selections: kept.length > 0 ? kept : [filter['default-selection']] };
   });
