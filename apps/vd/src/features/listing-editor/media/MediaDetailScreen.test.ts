@@ -152,10 +152,18 @@ test('a linked video has its place until the listing brings it, or until it is r
   expect(await embed()).toBe(0);
   expect(step().videosForUpload.size).toBe(0);
 
-  expect(await embed()).toBe(1);
-  expect(step().videosForUpload.size).toBe(1);
-  while (step().videosForUpload.size) await new Promise(setImmediate);
-  expect(editor.listing.media?.listingVideos).toHaveLength(1);
+  // Once the listing can be loaded at the second try, once not at all.
+  for (const [times, shown] of [
+    [1, 1],
+    [2, 1],
+    [0, 3],
+  ]) {
+    if (times) sandbox.faults.order({ request: 'GET .*/listings', status: 500, times });
+    expect(await embed()).toBe(1);
+    expect(step().videosForUpload.size).toBe(1);
+    while (step().videosForUpload.size) await new Promise(setImmediate);
+    expect(editor.listing.media?.listingVideos).toHaveLength(shown ?? 0);
+  }
 });
 
 test('a photo leaves the listing once the service has deleted it', async () => {

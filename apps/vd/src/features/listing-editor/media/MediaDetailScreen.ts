@@ -84,6 +84,7 @@ export class MediaDetailScreen extends DataScreen {
     private readonly fetchListingInfo: (
       listing: ListingDocument,
       onLoaded?: () => void,
+      onFailed?: () => void,
     ) => Promise<void>,
     appStateStore: AppState,
     private readonly removeMediaFromListingObject: (id: number, mediaClass: MediaClass) => void,
@@ -254,6 +255,7 @@ export class MediaDetailScreen extends DataScreen {
     const id = randomUUID();
     const isOpen = this.sessions.follow();
     this.setMedia(mediaClass, new Map([[id, { id }]]));
+    const end = () => this.removeMediaFromUploadQueue(id, mediaClass);
     await perform({
       task: 'embeding media',
       send: () =>
@@ -268,9 +270,9 @@ export class MediaDetailScreen extends DataScreen {
         onDone?.();
         if (!isOpen()) return;
         this.hasUnsavedData = true;
-        this.fetchListingInfo(listing, () => this.removeMediaFromUploadQueue(id, mediaClass));
+        this.fetchListingInfo(listing, end, () => this.fetchListingInfo(listing, end, end));
       },
-      fail: () => this.removeMediaFromUploadQueue(id, mediaClass),
+      fail: end,
     });
   }
 
