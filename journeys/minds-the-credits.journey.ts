@@ -25,6 +25,14 @@ journey(
     await button('See what you spent credits on').click();
     await expect(page.getByText('Renewal').first()).toBeVisible();
     await button('Filters').click();
+    await button('Until').click();
+    const lastDay = page.getByLabel('date').filter({ visible: true });
+    await lastDay.fill('2199-01-01');
+    await button('OK').click();
+    await expect(lastDay).toBeVisible(); // a day to come is none to look back on
+    await lastDay.fill(new Date().toLocaleDateString('sv'));
+    await button('OK').click();
+    await expect(lastDay).toBeHidden();
     await page.getByRole('checkbox', { name: 'Upgrade' }).click();
     sandbox.faults.order({ request: 'creditUsage$', status: 503 });
     await button('Show credits').click();

@@ -40,8 +40,9 @@ export function DateTimePicker({
   }, [isVisible]);
 
   function confirm() {
-    const chosen = field.current?.value;
-    if (!chosen) return;
+    // A date out of the limits can still be typed. The browser says what is wrong with it.
+    if (!field.current?.reportValidity()) return;
+    const chosen = field.current.value;
     const day = dayjs(date).format(formats.date);
     onConfirm(dayjs(mode === 'date' ? `${chosen}T00:00` : `${day}T${chosen}`).toDate());
   }
@@ -53,6 +54,7 @@ export function DateTimePicker({
           ref={field}
           key={String(isVisible)}
           type={mode}
+          required
           aria-label={mode}
           defaultValue={written(date)}
           min={written(minimumDate)}
