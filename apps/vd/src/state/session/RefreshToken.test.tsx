@@ -1,3 +1,4 @@
+import http from 'node:http';
 import { Config } from '@core/env';
 import { HostNetworkModule } from '@core/host-network';
 import { HttpApi, HttpClient } from '@core/http';
@@ -39,11 +40,15 @@ test('requests with an expired token wait for one refresh and go out again in th
   sandbox.faults.order({ request: 'refresh-token', hold: true });
   const sent = Promise.all([1, 2, 3].map(me));
   while (store.auth.onRefreshTokenRequestsQueue.length < 3) await new Promise(setImmediate);
+  // Each goes over a connection of its own, so they may arrive in another order.
+  const send = jest.spyOn(http, 'request');
 
   sandbox.faults.release();
 
   const replies = await sent;
   expect(replies.map(({ agentId }) => agentId)).toEqual([1001, 1001, 1001]);
+  const paths = send.mock.calls.map(([options]) => Object(options).path);
+  expect(paths).toEqual([1, 2, 3].map((number) => expect.stringContaining(`/users/me?${number}`)));
   expect(seen().sort()).toEqual([
     '1 200',
     '1 401',
@@ -53,7 +58,6 @@ test('requests with an expired token wait for one refresh and go out again in th
     '3 401',
     'refresh-token 200',
   ]);
-  expect(seen().slice(-3)).toEqual(['1 200', '2 200', '3 200']);
   expect(new AuthTokenRecord(defaultStore()).get()?.accessToken).toBe(store.auth.data?.accessToken);
   expect(store.auth).toMatchObject({
     isAccessTokenExpired: false,
