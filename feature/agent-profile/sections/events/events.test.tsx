@@ -82,6 +82,29 @@ test('an online event is created with its picture, and again when that fails', a
   expect(store.get(eventFormAtom)).toEqual(defaultEvent);
 });
 
+test('an event is published as the form shows it', async () => {
+  const store = await open(<CreateEvent />);
+  const cover = { V550: 'https://media.example/cover.jpg' };
+  await user.press(screen.getByTestId('event-format-seminar'));
+  await user.type(screen.getByTestId('event-name-input'), 'First home');
+  await user.type(screen.getByTestId('event-location-input'), 'Level 5');
+  await act(() => {
+    store.set(eventTimeAtom, time);
+    store.set(eventListingAtom, { id: 5, media: { cover } }); // while it was an open house
+  });
+  expect(save()).toBeEnabled();
+
+  await user.press(screen.getByTestId('event-type-online'));
+  await user.press(screen.getByTestId('event-type-offline'));
+  expect(save()).toBeDisabled();
+  await user.type(screen.getByTestId('event-location-input'), 'Level 6');
+  await user.press(save());
+
+  expect(await screen.findByText('Updated')).toBeOnTheScreen();
+  expect(events().at(-1)).toMatchObject({ eventLocation: 'Level 6', eventImage: cover.V550 });
+  expect(events().at(-1)).not.toHaveProperty('listingId');
+});
+
 test('a picture is judged, and only a cropped one is taken', async () => {
   const store = await open(<CreateEvent />);
   await user.press(screen.getByTestId('event-format-open_house'));

@@ -1,6 +1,6 @@
 import { EventTypes } from '@core/services/marketplace-bff';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CheckedTextField } from '../../../kit/CheckedTextField';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { eventLinkAtom, eventLocationAtom, eventTypeAtom } from './eventFormAtoms';
@@ -13,6 +13,9 @@ function LocationField({ isOnline }: { isOnline: boolean }) {
   const [text, setText] = useState('');
   const [hasError, setError] = useState(false);
   const kind = isOnline ? 'link' : 'location';
+
+  // A text that was typed before, and no longer shows, is not to be published.
+  useEffect(() => (isOnline ? setLink('') : setLocation('')), [isOnline, setLink, setLocation]);
 
   const change = (typed: string) => {
     setText(typed);

@@ -15,7 +15,9 @@ export function useNewEvent() {
 
   // What was typed for the other type, or chosen for another format, does not count.
   const place =
-    type === EventTypes.Online ? { eventLink: form.link } : { eventLocation: form.location.trim() };
+    type === EventTypes.Online
+      ? { eventLink: form.link.trim() }
+      : { eventLocation: form.location.trim() };
   const shown = format === EventFormats.OpenHouse ? listing : undefined;
 
   if (format === '' || !eventName || !startDate || !startTime || !endDate || !endTime) return;
@@ -29,7 +31,8 @@ export function useNewEvent() {
     eventFormat: format,
     ...place,
     listingId: shown?.id,
-    eventImage: shown?.media?.cover?.V550,
+    // The form shows it for every format.
+    eventImage: listing?.media?.cover?.V550,
     startDate,
     startTime,
     endDate,
