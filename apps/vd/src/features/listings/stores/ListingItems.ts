@@ -19,7 +19,7 @@ import { ListingChoices } from './ListingChoices';
 
 export interface Eligibility {
   isEligible: boolean;
-  missingCriteria: { code: string }[];
+  missingCriteria?: { code: string }[];
 }
 
 type ListName = 'data' | 'searchData';

@@ -17,11 +17,11 @@ import { VL_AUTOMATION_IDS } from './VL_AUTOMATION_IDS';
 
 const Stack = createNativeStackNavigator<VLRoutes>();
 
-const screens = {
-  Introduction: VLIntroductionScreen,
-  Verification: VLVerificationScreen,
-  Detail: VLDetail,
-};
+const screens = [
+  ['Introduction', VLIntroductionScreen],
+  ['Detail', VLDetail],
+  ['Verification', VLVerificationScreen],
+] as const;
 const { MODAL_HEADER_CLOSE_BUTTON, BACK_BUTTON } = VL_AUTOMATION_IDS;
 const headerIds = {
   CONTAINER: VL_AUTOMATION_IDS.MODAL_HEADER,
@@ -40,14 +40,17 @@ export function VerifiedListingStack({ route }: Props) {
   const flow = useNavigation<NavigationProp<ParamListBase>>();
   const { formatMessage, locale } = useLocalize();
   const listing = listings.getListingById(listingId);
-  // An application that has just been filed changes the status, and must not take its screen away.
+  // The status can change meanwhile: an application must keep its screen, and a listing that has been
+  // mended can have one.
   const [status] = useState(() => getVLStatus(listing));
   if (!status) return null;
 
+  const [first] = screensOf[status];
   return (
     <Stack.Navigator
+      initialRouteName={first}
       screenOptions={({ navigation, route: { name } }) => {
-        const isBack = name !== screensOf[status][0];
+        const isBack = name !== first;
         return {
           header: () => (
             <>
@@ -67,18 +70,15 @@ export function VerifiedListingStack({ route }: Props) {
         };
       }}
     >
-      {screensOf[status].map((name) => {
-        const Screen = screens[name];
-        return (
-          <Stack.Screen key={name} name={name}>
-            {() => (
-              <MediaModalProvider>
-                <Screen listingId={listingId} onClose={flow.goBack} />
-              </MediaModalProvider>
-            )}
-          </Stack.Screen>
-        );
-      })}
+      {screens.map(([name, Screen]) => (
+        <Stack.Screen key={name} name={name}>
+          {() => (
+            <MediaModalProvider>
+              <Screen listingId={listingId} onClose={flow.goBack} />
+            </MediaModalProvider>
+          )}
+        </Stack.Screen>
+      ))}
     </Stack.Navigator>
   );
 }

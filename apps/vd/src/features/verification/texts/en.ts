@@ -116,6 +116,7 @@ export const verificationTexts = {
   'vl.status.expiringSoon': 'Verification ends soon',
   'vl.status.expiringSoon_singular': 'Verification ends in {days} day',
   'vl.status.expiringSoon_plural': 'Verification ends in {days} days',
+  'vl.about.eligible': 'Send us the documents, and we check them.',
   'vl.about.notEligible': 'Mend what is missing, and you can apply.',
   'vl.about.inReview': 'We are checking your documents. This takes up to three working days.',
   'vl.about.verified': 'Clients see that we have checked this listing.',

@@ -106,6 +106,7 @@ export const verificationTexts = {
   'vl.status.expiringSoon': 'การยืนยันใกล้หมดอายุ',
   'vl.status.expiringSoon_singular': 'การยืนยันจะหมดอายุใน {days} วัน',
   'vl.status.expiringSoon_plural': 'การยืนยันจะหมดอายุใน {days} วัน',
+  'vl.about.eligible': 'ส่งเอกสารให้เรา แล้วเราจะตรวจสอบ',
   'vl.about.notEligible': 'แก้ไขส่วนที่ขาด แล้วคุณจะยื่นคำขอได้',
   'vl.about.inReview': 'เรากำลังตรวจสอบเอกสารของคุณ ใช้เวลาไม่เกินสามวันทำการ',
   'vl.about.verified': 'ลูกค้าเห็นว่าเราได้ตรวจสอบประกาศนี้แล้ว',

@@ -32,7 +32,7 @@ export function useVLInfo(listingId: number) {
     if (status === Status.NotEligible) {
       const eligibility = await listings.getListingVerificationEligibility(listingId);
       if (eligibility && !eligibility.isEligible) {
-        setMissingCriteria(eligibility.missingCriteria.map(({ code }) => code));
+        setMissingCriteria((eligibility.missingCriteria ?? []).map(({ code }) => code));
       }
       setLoading(false);
     } else if (!plain.includes(status)) {
@@ -48,7 +48,8 @@ export function useVLInfo(listingId: number) {
       ? listing?.verificationExpiryDate
       : listing?.verificationStatusUpdatedAt,
     moderatorComments: application?.comments,
-    missingCriteria,
+    // Of a listing that has been mended meanwhile, nothing is missing.
+    missingCriteria: status === Status.NotEligible ? missingCriteria : [],
     isLoading,
   };
 }
