@@ -20,8 +20,8 @@ import { useExpandingFooter } from '../footer/useExpandingFooter';
 import { LoaderContent } from '../LoaderContent';
 import { formattedPriorityConfigData, MAX_DURATION, MIN_DURATION, SectionType } from '../model';
 import { getPastCampaigns } from '../report/getPastCampaigns';
+import { useCampaignReports } from '../report/useCampaignReports';
 import type { CampaignReport } from '../stores/CampaignReport';
-import { campaignReportServiceOf } from '../stores/campaignReportServiceOf';
 import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
 import { ActionBanner } from '../summary/ActionBanner';
 import { BudgetSlider } from './BudgetSlider';
@@ -52,10 +52,14 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
   const store = useStore();
   const { appState } = store;
   const { selectedCampaignConfig, campaignConfigData } = promotedListingServiceOf(store);
-  const { pastCampaignList, fetchCampaigns } = campaignReportServiceOf(store);
+  const pastCampaigns = getPastCampaigns(useCampaignReports(listing.id).campaigns);
   const styles = useStyles();
   const { scrollView, scrollProps, footerProps } = useExpandingFooter();
-  const restartCampaign = useRestartCampaign({ navigation, listingId: listing.id });
+  const restartCampaign = useRestartCampaign({
+    navigation,
+    listingId: listing.id,
+    campaignId: campaign?.campaignId,
+  });
   useCustomHeaderLayout({ navigation, fromListingCreation, listing });
   useStayWhileLoading();
 
@@ -65,7 +69,6 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
     daysUntilExpire,
     existing: campaign,
   });
-  useEffect(() => void fetchCampaigns(listing.id), [fetchCampaigns, listing.id]);
 
   useEffect(() => {
     if (campaign || appState.hasPromoteMarketingMessageScreenShown) return;
@@ -97,7 +100,6 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
     Number.isInteger(duration) &&
     duration >= MIN_DURATION &&
     duration <= longest;
-  const pastCampaigns = getPastCampaigns(pastCampaignList);
 
   return (
     <View style={styles.screen}>

@@ -7,10 +7,12 @@ import { useCampaignOrder } from '../useCampaignOrder';
 
 interface Options extends Pick<OptionsContext, 'navigation'> {
   listingId: number;
+  /** The running campaign. */
+  campaignId?: number;
 }
 
 /** Asks the agent whether to change the running campaign, and starts it anew. */
-export function useRestartCampaign({ navigation, listingId }: Options) {
+export function useRestartCampaign({ navigation, listingId, campaignId }: Options) {
   const { editCampaign } = promotedListingServiceOf(useStore());
   const order = useCampaignOrder({ navigation });
   const { formatMessage } = useLocalize();
@@ -19,7 +21,7 @@ export function useRestartCampaign({ navigation, listingId }: Options) {
 
   const restart = () =>
     order({
-      send: (campaign, ...outcomes) => editCampaign(campaign, listingId, ...outcomes),
+      send: (campaign, ...outcomes) => editCampaign(campaign, listingId, ...outcomes, campaignId),
       doneId: 'promote_listing.success.edit.campaign',
       goOn: () =>
         navigation.popTo(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listingId, isNewData: true }),

@@ -46,23 +46,41 @@ test.each([{ status: 500 }, { status: 200, body: '' }])(
   },
 );
 
-test('a campaign whose answer got lost is found as soon as there is a network again', async () => {
-  pauses.fill(0);
-  const { service, first, outcomes, outcome } = await start();
-  campaignsOf(sandbox.world).unshift({
-    ...order,
-    id: 1,
-    listingId: first,
-    priority: 'medium',
-    statusCode: 'active',
-    startsAt: Date.now(),
-  });
-  sandbox.faults.order({ request: '/campaign?', drop: true });
-  sandbox.faults.order({ request: '/listingStatuses', drop: true, times: 2 });
-  await service.createCampaign(first, order, ...outcome);
+type Sending = Awaited<ReturnType<typeof start>>;
+const create = ({ service, first, outcome }: Sending) =>
+  service.createCampaign(first, order, ...outcome);
+const change = ({ service, first, outcome }: Sending) =>
+  service.editCampaign(order, first, ...outcome, 5);
+const stop = ({ service, first, outcome }: Sending) => service.stopCampaign(first, ...outcome);
 
-  expect(outcomes).toEqual(['started']);
-});
+test.each([
+  ['has started', create, 6, 'started'],
+  ['has been changed', change, 6, 'started'],
+  ['has not been changed', change, 5, 'failed'],
+  ['has stopped', stop, undefined, 'started'],
+  ['has not stopped', stop, 5, 'failed'],
+] as const)(
+  'that a campaign %s is found out as soon as there is a network again, when the answer got lost',
+  async (_, send, runningId, expected) => {
+    pauses.fill(0);
+    const sending = await start();
+    if (runningId) {
+      campaignsOf(sandbox.world).unshift({
+        ...order,
+        id: runningId,
+        listingId: sending.first,
+        priority: 'medium',
+        statusCode: 'active',
+        startsAt: Date.now(),
+      });
+    }
+    sandbox.faults.order({ request: 'POST .*/promote/', drop: true });
+    sandbox.faults.order({ request: '/listingStatuses', drop: true, times: 2 });
+    await send(sending);
+
+    expect(sending.outcomes).toEqual([expected]);
+  },
+);
 
 test('a fault after the start of a campaign does not make it look like a failed one', async () => {
   const { service, first, outcomes, outcome } = await start();

@@ -13,6 +13,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import {
   type CampaignConfig,
   type CampaignConfigData,
+  type CampaignListingStatus,
   type CampaignStatusById,
   DEFAULT_CAMPAIGN_CONFIG,
   formattingCampaignListing,
@@ -29,6 +30,17 @@ export interface CampaignOrder {
   priority: string;
   /** In days. */
   duration: number;
+}
+
+interface Errand {
+  task: string;
+  path: string;
+  listingId: Id;
+  campaign?: CampaignOrder;
+  /** Tells by how the listing stands afterwards. */
+  isDone: (status?: CampaignListingStatus) => boolean;
+  onSuccess?: () => void;
+  onFailure?: () => void;
 }
 
 const nothingPromoted = { listings: 0, agents: 0 };
@@ -97,21 +109,46 @@ export class PromotedListingService {
     onSuccess?: () => void,
     onFailure?: () => void,
   ) {
-    return this.order('createCampaign', 'campaign', listingId, campaign, onSuccess, onFailure);
+    const isNew = !this.isActivePromotedListing(listingId);
+    return this.order({
+      task: 'createCampaign',
+      path: 'campaign',
+      listingId,
+      campaign,
+      isDone: (status) => isNew && !!status?.active,
+      onSuccess,
+      onFailure,
+    });
   }
 
-  /** Changes the campaign of a listing, and starts it anew. */
+  /** Changes the campaign of a listing, and starts it anew: another takes the place of the known one. */
   editCampaign(
     campaign: CampaignOrder,
     listingId: Id,
     onSuccess?: () => void,
     onFailure?: () => void,
+    knownId?: number,
   ) {
-    return this.order('editCampaign', 'editCampaign', listingId, campaign, onSuccess, onFailure);
+    return this.order({
+      task: 'editCampaign',
+      path: 'editCampaign',
+      listingId,
+      campaign,
+      isDone: (status) => !!knownId && !!status?.active && status.campaign?.id !== knownId,
+      onSuccess,
+      onFailure,
+    });
   }
 
   stopCampaign(listingId: Id, onSuccess?: () => void, onFailure?: () => void) {
-    return this.order('stopCampaign', 'stopCampaign', listingId, {}, onSuccess, onFailure);
+    return this.order({
+      task: 'stopCampaign',
+      path: 'stopCampaign',
+      listingId,
+      isDone: (status) => !status?.active,
+      onSuccess,
+      onFailure,
+    });
   }
 
   setCampaignConfig(config: CampaignConfig) {
@@ -131,7 +168,7 @@ export class PromotedListingService {
       fetches: this.statusFetches,
       send: this.askStatuses,
       show: (statuses) => {
-        this.selectedCampaignsStatusById = statuses;
+        this.selectedCampaignsStatusById = statuses ?? {};
       },
       fail: (failure) => {
         if (failure === NO_INTERNET_ERROR) logOffline(task);
@@ -191,18 +228,10 @@ export class PromotedListingService {
   }
 
   /** Costs credits: what is asked meanwhile is a second press of the same button. */
-  private async order(
-    task: string,
-    path: string,
-    listingId: Id,
-    campaign: Partial<CampaignOrder>,
-    onSuccess?: () => void,
-    onFailure?: () => void,
-  ) {
+  private async order({ task, path, listingId, campaign, isDone, onSuccess, onFailure }: Errand) {
     if (this.isOrdering) return;
     this.isOrdering = true;
     const isSameAgent = AgentScope.watch();
-    const isNew = path === 'campaign' && !this.isActivePromotedListing(listingId);
     let isAccepted = false;
     let isUnclear = false;
     await perform({
@@ -221,22 +250,23 @@ export class PromotedListingService {
         isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
       },
     });
-    // The answer may have got lost after the campaign was started. An agent told of a failure would
-    // order it again.
-    if (isNew && isUnclear) {
+    // The answer may have got lost after the service did what was asked. An agent told of a failure
+    // would order it again.
+    if (isUnclear) {
       const statuses = await untilAnswered(this.askStatuses, isSameAgent).catch(() => undefined);
-      isAccepted = !!statuses?.[listingId]?.active;
+      isAccepted = !!statuses && isDone(statuses[listingId]);
     }
     this.isOrdering = false;
     // Outside of the request: a fault in what follows must not look like a campaign that failed.
     if (isSameAgent()) (isAccepted ? onSuccess : onFailure)?.();
   }
 
+  /** Nothing when the service does not say. */
   private async askStatuses() {
     const entries = await this.get<Record<string, RawCampaignStatus>[] | undefined>(
       'listingStatuses',
     );
-    return formattingCampaignListing(Array.isArray(entries) ? entries : []);
+    return Array.isArray(entries) ? formattingCampaignListing(entries) : undefined;
   }
 
   private get<Reply>(path: string, query: object = {}) {
