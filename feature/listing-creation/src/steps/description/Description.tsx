@@ -18,6 +18,7 @@ import { PrimaryHeadline } from './inputs/PrimaryHeadline';
 import { ReferenceNote } from './inputs/ReferenceNote';
 import { SecondaryDescription } from './inputs/SecondaryDescription';
 import { SecondaryHeadline } from './inputs/SecondaryHeadline';
+import { followedTextsAtom } from './inputs/textFields';
 
 const views: Record<ViewType, ComponentType> = {
   ReferenceNote,
@@ -38,6 +39,7 @@ export function Description() {
   const { isListingExisted } = useAtomValue(saveListingUIAtom);
   const { isBrandTabVisible } = useAtomValue(activeBrandTabAtom);
   const showAlert = useSetAtom(showStepAlertAtom);
+  useAtomValue(followedTextsAtom);
 
   // The text that is wrong may be on the tab that does not show.
   const tellBrands = () =>

@@ -74,3 +74,12 @@ export const referenceNoteField: TextField = {
   input: [inputs.setReferenceNoteActionAtom, inputs.setReferenceNoteResultAtom],
   checkAtom: inputs.validateReferenceNoteResultAtom,
 };
+
+/** Has the texts of both portals stored and checked, also while the other one's tab is open. */
+export const followedTextsAtom = atom((get) => {
+  const { headline, description } = textFields;
+  for (const { input, checkAtom } of [headline, description].flatMap(Object.values<TextField>)) {
+    get(input[1]);
+    if (checkAtom) get(checkAtom);
+  }
+});

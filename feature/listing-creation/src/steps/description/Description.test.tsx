@@ -1,0 +1,29 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { descriptionBrandTabAtom } from '../../fields/description/brandTabs';
+import { listingCreationAlertAtom } from '../frame/listingCreationAlertAtom';
+import { openWizard } from '../frame/testing/openWizard';
+import { showInWizard } from '../testing/showInWizard';
+import { Description } from './Description';
+
+const navigation = { navigate() {}, isFocused: () => true, addListener: () => () => {} };
+
+test('what is wrong on the tab of the other portal is marked there once it opens', async () => {
+  const crossListed = { primaryHeadlineBrand: 'vd', secondaryHeadlineBrand: 'orl' };
+  const wizard = await openWizard(crossListed, {}, 'my');
+  await showInWizard(
+    wizard,
+    <NavigationContext
+      value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
+    >
+      <Description />
+    </NavigationContext>,
+  );
+  await userEvent.press(screen.getByTestId('test-footer-primary-button'));
+  await waitFor(() => expect(wizard.store.get(listingCreationAlertAtom).isVisible).toBe(true));
+  expect(screen.getByTestId('test-primary-headline-input-error-message')).toBeOnTheScreen();
+
+  act(() => wizard.store.set(descriptionBrandTabAtom, 'orl'));
+  expect(screen.getByTestId('test-secondary-headline-input-error-message')).toBeOnTheScreen();
+});
