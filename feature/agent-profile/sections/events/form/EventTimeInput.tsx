@@ -23,6 +23,11 @@ import { PickerField } from './PickerField';
 const ends = ['start', 'end'] as const;
 type End = (typeof ends)[number];
 
+interface Field {
+  end: End;
+  kind: 'date' | 'time';
+}
+
 /** The earlier choice clears the later ones, which may no longer fit. */
 const withDay = (time: EventTime, end: End, day: string): EventTime =>
   end === 'start'
@@ -37,12 +42,13 @@ export function EventTimeInput() {
   const translate = useAgentsTranslation();
   const { spacing } = useTessel();
   const [time, setTime] = useAtom(eventTimeAtom);
-  const [end, setEnd] = useState<End>('start');
-  const [openField, setOpenField] = useState<'date' | 'time'>();
-  const close = () => setOpenField(undefined);
+  // It stays while its sheet closes.
+  const [{ end, kind: openKind }, setPressed] = useState<Field>({ end: 'start', kind: 'date' });
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
   const slots = { start: startSlotsOf(time), end: endSlotsOf(time) };
 
-  const field = (of: End, kind: 'date' | 'time') => (
+  const field = (of: End, kind: Field['kind']) => (
     <PickerField
       title={translate(`create_event_${of}_${kind}_title`)}
       placeholder={translate(`create_event_${of}_${kind}_placeholder`)}
@@ -52,8 +58,8 @@ export function EventTimeInput() {
       testID={`event-${of}-${kind}`}
       style={styles.half}
       onPress={() => {
-        setEnd(of);
-        setOpenField(kind);
+        setPressed({ end: of, kind });
+        setOpen(true);
       }}
     />
   );
@@ -70,11 +76,11 @@ export function EventTimeInput() {
         {translate('create_event_end_time_note')}
       </Text>
       <TesselBottomModalWrapper
-        isVisible={openField !== undefined}
+        isVisible={isOpen}
         onClosePress={close}
-        title={openField === 'time' ? translate('create_event_time_modal_title') : undefined}
+        title={openKind === 'time' ? translate('create_event_time_modal_title') : undefined}
       >
-        {openField === 'time' ? (
+        {openKind === 'time' ? (
           <ScrollView style={styles.slots}>
             <RadioGroup
               value={time[`${end}Time`]}
