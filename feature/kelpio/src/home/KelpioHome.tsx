@@ -38,6 +38,7 @@ export function KelpioHome() {
     <KelpioLayout>
       <KelpioDataState isEmpty={!isLoading && !error && projects.length === 0}>
         <TrendingProjects
+          key={sector} // each begins with its first project
           projects={projects}
           isLoading={isLoading}
           error={error}

@@ -26,7 +26,7 @@ export function TransactionItem({ item, isLanded }: Props) {
   const rooms = item.bedrooms && t('table.bedrooms', { count: Number(item.bedrooms) });
   const facts = isLanded
     ? [
-        type || toTitleCase(item.cropType ?? ''),
+        toTitleCase(item.cropType ?? '') || type, // farmland is told apart by its crops
         landAreaSqft && t('table.card.land', { area: formatArea(landAreaSqft) }),
         floorAreaSqft && t('table.card.builtUp', { area: formatArea(floorAreaSqft) }),
         rooms,
