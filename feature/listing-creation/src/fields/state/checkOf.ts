@@ -1,7 +1,7 @@
 import type { Result } from '@core/result';
 import type { Invoke, ObservableUseCase } from '@core/usecase';
 import { type Atom, atom, type Getter } from 'jotai';
-import { type Observable, Subject, switchMap } from 'rxjs';
+import { defer, merge, type Observable, Subject, switchMap, tap } from 'rxjs';
 import { atomOfDraft } from './atomOfDraft';
 
 type Run = (draftId: string, invoke: Invoke, get: Getter) => Observable<Result>;
@@ -18,12 +18,21 @@ export class Check extends Subject<Observable<Result> | undefined> {
   }
 }
 
-/** A check, and the atom with its newest outcome, by which the field shows its error. */
+/**
+ * A check, and the atom with its newest outcome, by which the field shows its error. A field that
+ * shows again with an error is checked again: what it depends on may have changed on another step.
+ */
 export function checkBy(run: Run) {
   const check = new Check(run);
-  const resultAtom = atomOfDraft((...draft) =>
-    check.pipe(switchMap((running) => running ?? run(...draft))),
-  );
+  const resultAtom = atomOfDraft((...draft) => {
+    let hasFailed = false;
+    return defer(() => merge(hasFailed ? [undefined] : [], check)).pipe(
+      switchMap((running) => running ?? run(...draft)),
+      tap(({ status }) => {
+        hasFailed = status === 'failure';
+      }),
+    );
+  });
   return [check, resultAtom] as const;
 }
 

@@ -52,6 +52,21 @@ describe('a field', () => {
     expect(store.get(enteredAtom)).toEqual(failure(expect.any(Error)));
   });
 
+  test('is checked again when it shows again with an error', async () => {
+    const { store } = await openDraft();
+    let outcome: Result = failure(noStreet);
+    const [ownCheck, outcomeAtom] = checkBy(() => of(outcome));
+    const visit = () => store.sub(outcomeAtom, () => {});
+    const leave = visit();
+    ownCheck.next();
+    leave();
+
+    outcome = success();
+    visit();
+
+    expect(store.get(outcomeAtom)).toEqual(success());
+  });
+
   test('forgets its error with the draft', async () => {
     const { store } = await openField();
     check.next();
