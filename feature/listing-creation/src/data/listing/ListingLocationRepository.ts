@@ -1,8 +1,10 @@
 import { injects } from '@core/injection';
 import { ListingDao } from '@core/local-database';
+import type { ProjectAddress } from '../project/ProjectDetails';
 import { cleared } from './cleared';
 import { DraftRepository } from './DraftRepository';
 import { answersOfLocation } from './dependentAnswers';
+import { streetOf } from './streetOf';
 
 /** Where the property of a draft lies, and the project it belongs to. */
 export class ListingLocationRepository extends DraftRepository {
@@ -45,6 +47,14 @@ export class ListingLocationRepository extends DraftRepository {
     return this.dao.upsertListing(draftId, (draft) => {
       if (draft.city === (city ?? null)) return;
       Object.assign(draft, cleared('township', 'townshipText'), { city });
+    });
+  }
+
+  /** Another address of the project lies in a street and at a point of its own. */
+  updateProjectAddress(draftId: string, address: ProjectAddress) {
+    return this.dao.upsertListing(draftId, (draft) => {
+      if (String(draft.projectLocationId) === String(address.id)) return;
+      Object.assign(draft, streetOf(address), { projectLocationId: address.id });
     });
   }
 

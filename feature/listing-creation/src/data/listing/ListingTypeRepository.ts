@@ -4,6 +4,7 @@ import type { ProjectAddress, ProjectDetails } from '../project/ProjectDetails';
 import { cleared } from './cleared';
 import { DraftRepository } from './DraftRepository';
 import { answersOfCategory } from './dependentAnswers';
+import { streetOf } from './streetOf';
 
 const titleCodeMap: Partial<Record<number, string>> = { 1: 'I', 2: 'S', 3: 'M' };
 /** Residential, commercial, industrial, agricultural. */
@@ -72,12 +73,7 @@ export class ListingTypeRepository extends DraftRepository {
         township: level3?.code,
         townshipText: null,
         listingInTownship: false,
-        street: address?.street_name,
-        streetName: address?.street_name,
-        streetNumber: address?.street_no,
-        country: address?.country,
-        latitude: address?.latitude,
-        longitude: address?.longitude,
+        ...streetOf(address),
         tenure: project.tenure_code,
         titleType: titleType || titleCodeMap[project.title_code?.code ?? 0],
         landTitleType: landTitleType || LAND_TITLE_TYPE_MAPPING[project.land_title_type?.code ?? 0],

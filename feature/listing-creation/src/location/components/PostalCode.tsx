@@ -45,7 +45,8 @@ function PostalCodeDropdown(field: PostalCodeField) {
         options={useAtomValue(postalCode.postalCodeOptionsAtom)}
         value={localValue}
         displayValue={localValue}
-        onChange={handleChange}
+        // An address may have no code.
+        onChange={(code) => code && handleChange(code)}
         disabled={!isEditable}
         error={error}
         testID={field.testID}

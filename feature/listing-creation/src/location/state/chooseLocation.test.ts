@@ -4,6 +4,7 @@ import { projectsOf } from '../../../../../sandbox/data/places';
 import { listingAtom } from '../../core/listingAtoms';
 import { projectDetailsAtom } from '../../data/project/projectAtoms';
 import { sandbox } from '../../data/testing/signIn';
+import { mapContainerUIAtom } from '../map/mapAtoms';
 import { openLocation } from '../testing/openLocation';
 import * as choice from './chooseLocation';
 import {
@@ -88,15 +89,45 @@ test('a project that does not load changes nothing', async () => {
 });
 
 test('a postal code of the project stands for one of its addresses', async () => {
-  const { store, draft, show, holds } = await openLocation('my', { projectId: 3001 });
+  const addresses = [
+    {
+      id: 71,
+      postal_code: '520101',
+      street_name: 'Simei Street 1',
+      latitude: 1.34,
+      longitude: 103.95,
+    },
+    {
+      id: 72,
+      postal_code: 520102,
+      street_name: 'Simei Street 4',
+      latitude: 1.35,
+      longitude: 103.96,
+    },
+    { id: 73, street_name: 'Simei Road' },
+  ];
+  const { store, draft, show, holds } = await openLocation('sg', {
+    projectId: 3001,
+    projectLocationId: 71,
+    street: 'Simei Street 1',
+    latitude: 1.34,
+    longitude: 103.95,
+  });
+  const body = { name: 'Simei Green', addresses };
+  sandbox.faults.order({ request: 'GET /siteware/v1/project', status: 200, body });
   show(setPostalCodeResultAtom);
   await holds(projectDetailsAtom, expect.any(Object));
-  const postalCode = store.get(postalCodeOptionsAtom)[0]?.value ?? '';
 
-  store.set(setPostalCodeActionAtom, ` ${postalCode}`);
-  await waitFor(async () => expect((await draft()).postalCode).toBe(` ${postalCode}`));
-  expect((await draft()).projectLocationId).toBeNull();
+  store.set(setPostalCodeActionAtom, ' 520102');
+  await waitFor(async () => expect((await draft()).postalCode).toBe(' 520102'));
+  expect((await draft()).projectLocationId).toBe(71);
 
-  store.set(setPostalCodeActionAtom, postalCode);
-  await waitFor(async () => expect((await draft()).projectLocationId).toBe(3001));
+  store.set(setPostalCodeActionAtom, '520102');
+  await waitFor(async () => expect((await draft()).projectLocationId).toBe(72));
+  expect(await draft()).toMatchObject({ street: 'Simei Street 4', latitude: 1.35 });
+  await holds(mapContainerUIAtom, { latitude: 1.35, longitude: 103.96 });
+
+  store.set(setPostalCodeActionAtom, '');
+  await waitFor(async () => expect((await draft()).postalCode).toBe(''));
+  expect((await draft()).projectLocationId).toBe(72);
 });

@@ -23,13 +23,13 @@ interface PostalCode {
   listingId: string;
   postalCode: Code;
   /** The address of the project that the code belongs to, if it is one of them. */
-  locationId?: number;
+  address?: ProjectAddress;
 }
 export const SetPostalCodeUseCase = writerOf(
   (listingId: string, postalCode: Code): PostalCode => ({ listingId, postalCode }),
-  async (listings, { listingId, postalCode, locationId }) => {
+  async (listings, { listingId, postalCode, address }) => {
     await listings.updatePostalCode(listingId, postalCode);
-    if (locationId) await listings.updateProjectLocationId(listingId, locationId);
+    if (address?.id) await listings.updateProjectAddress(listingId, address);
   },
 );
 

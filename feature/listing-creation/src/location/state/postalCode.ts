@@ -36,7 +36,7 @@ export const [setPostalCodeActionAtom, setPostalCodeResultAtom] = inputOf(
     input: setPostalCodeSubject,
     isChecked: isFilled,
     add: (code, get) => ({
-      locationId: get(addressesAtom).find((address) => codeOf(address) === code)?.id,
+      address: code ? get(addressesAtom).find((address) => codeOf(address) === code) : undefined,
     }),
   },
 );
