@@ -73,4 +73,7 @@ test('elsewhere the chosen unit goes to the draft, and the number stays', async 
   await stores(40, 'sqft');
   await user.press(unit('acre'));
   await stores(40, 'acre');
+  await user.type(input(), '5');
+  await user.press(unit('sqft'));
+  await stores(405, 'sqft');
 });

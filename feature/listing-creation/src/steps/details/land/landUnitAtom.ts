@@ -3,7 +3,7 @@ import { atom } from 'jotai';
 import { flowAtom } from '../../../core/flowAtom';
 import { landAreaUnitAtom, setLandAreaUnitActionAtom } from '../../../fields/details';
 import { thaiUnits } from '../../../fields/details/thaiUnits';
-import { buildProfileAtom } from '../../../fields/state';
+import { buildProfileAtom, endPauses } from '../../../fields/state';
 import { uiOf } from '../uiOf';
 
 const storedUnitAtom = uiOf('landAreaUnit');
@@ -32,8 +32,12 @@ export const landUnitAtom = atom(
     const area = get(storedAreaAtom);
     return get(chosenThaiUnitAtom) ?? (area ? thaiUnitOf(area, units) : units[0]);
   },
-  (get, set, unit: string) =>
-    get(isThaiAtom) ? set(chosenThaiUnitAtom, unit) : set(setLandAreaUnitActionAtom, unit),
+  (get, set, unit: string) => {
+    if (get(isThaiAtom)) return set(chosenThaiUnitAtom, unit);
+    // An area that was just typed would bring its unit back.
+    endPauses();
+    return set(setLandAreaUnitActionAtom, unit);
+  },
 );
 
 /** The land area in that unit, as the agent types it. */
