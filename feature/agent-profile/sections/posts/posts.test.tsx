@@ -70,7 +70,9 @@ test('a link post takes its texts from the page, within their limits', async () 
   const page = `<title>${'Long title '.repeat(9)}</title><meta name="description" content="Why">`;
   jest
     .spyOn(global, 'fetch')
-    .mockResolvedValue(new Response(page, { headers: { 'Content-Type': 'text/html' } }));
+    .mockImplementation(
+      async () => new Response(page, { headers: { 'Content-Type': 'text/html' } }),
+    );
   await open(<CreatePost />, { postType: 'link' });
 
   await user.type(screen.getByTestId('post-link-input'), 'homes.example');
@@ -78,6 +80,13 @@ test('a link post takes its texts from the page, within their limits', async () 
   await user.clear(screen.getByTestId('post-link-input'));
   await user.type(screen.getByTestId('post-link-input'), 'https://homes.example');
   await user.press(screen.getByTestId('generate-preview'));
+
+  const drawing = { ...photo, mimeType: 'image/gif', width: 1, height: 1 };
+  jest.mocked(photos.pick).mockResolvedValue([drawing]);
+  await user.press(screen.getByTestId('change-link-picture'));
+  expect(await screen.findByText(/Unable to check/)).toBeOnTheScreen();
+  await user.press(screen.getByTestId('generate-preview'));
+  await waitFor(() => expect(screen.queryByText(/Unable to check/)).toBeNull());
   await user.press(save());
 
   expect(await screen.findByText('Saved')).toBeOnTheScreen();

@@ -46,13 +46,16 @@ function useLinkPreview() {
   const translate = useAgentsTranslation();
   const { showError } = useToast();
   const show = useSetAtom(setPreviewDataAtom);
+  const resetModeration = useSetAtom(resetModerationAtom);
   return usePreviewGeneration({
-    onPreviewGenerated: ({ title, description, ...preview }) =>
+    onPreviewGenerated({ title, description, ...preview }) {
+      resetModeration(); // it was about the picture before
       show({
         ...preview,
         title: title.slice(0, TITLE_MAX_LENGTH),
         description: description.slice(0, DESCRIPTION_MAX_LENGTH),
-      }),
+      });
+    },
     onPreviewGenerationFailed: () =>
       showError({ title: translate('preview_error'), message: translate('preview_error_help') }),
   });
