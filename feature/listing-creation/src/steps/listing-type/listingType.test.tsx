@@ -1,4 +1,5 @@
 import type { BuildProfileId } from '@core/env';
+import { HttpFailure } from '@core/http';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { CeaApi } from '../../data/agents/CeaApi';
 import { nextActionAtom, nextActionResultAtom } from '../frame/checks/listingTypeChecks';
@@ -57,6 +58,16 @@ test('the agent says what is offered, and hears what is missing', async () => {
       ...{ listingTypeCode: 'SALE', unitDetailsIsAvailableNow: true },
     }),
   );
+
+  await user.press(screen.getByTestId('test-availability-chip-later'));
+  await waitFor(async () =>
+    expect(await wizard.draft()).toMatchObject({
+      ...{ datesAvailable: null, unitDetailsIsAvailableNow: null },
+    }),
+  );
+  expect(screen.queryByText('Availability required')).toBeNull();
+  wizard.store.set(nextActionAtom);
+  expect(await screen.findByText('Availability required')).toBeOnTheScreen();
 });
 
 test('the licence of a company’s lister is looked up, and brings the name', async () => {
@@ -75,6 +86,19 @@ test('the licence of a company’s lister is looked up, and brings the name', as
   expect(name).toHaveDisplayValue('Mei Lin Tan');
   expect(name).toBeDisabled();
   expect(verifyAgent).toHaveBeenCalledWith('1', 'R1');
+});
+
+test('a licence that the registry does not know has to be corrected', async () => {
+  const wizard = await openWizard({ projectCategoryTypeCode: 'R' }, { accountType: 'CORPORATE' });
+  const unknown = new HttpFailure({ status: 404, headers: new Headers(), text: '' });
+  const verifyAgent = () => Promise.reject(unknown);
+  wizard.container.bind(CeaApi).toConstantValue({ verifyAgent } as never);
+  await showInWizard(wizard, <ContactInformation />);
+
+  const user = userEvent.setup();
+  await user.type(await screen.findByTestId('test-lister-license-input-input'), 'R1');
+  await user.press(await screen.findByTestId('test-lister-license-verify-button'));
+  expect(await screen.findByText(/nobody with this licence/)).toBeOnTheScreen();
 });
 
 test('the name that a licence brings takes the place of what a developer has typed', async () => {

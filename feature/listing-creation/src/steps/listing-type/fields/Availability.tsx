@@ -17,7 +17,7 @@ import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
 
 const choices = ['now', 'later'] as const;
 
-function AvailabilityChoice(options: Field<Date | 'now', Date>) {
+function AvailabilityChoice(options: Field<Date | 'now', Date | null>) {
   const { t, name, value, setValue, isEditable, hasError, error } = useField(options);
   const { spacing } = useTessel();
   const [isChoosing, setChoosing] = useState(false);
@@ -27,6 +27,8 @@ function AvailabilityChoice(options: Field<Date | 'now', Date>) {
   function choose(choice?: string | null) {
     setChoosing(choice === 'later');
     if (choice === 'now') setValue(new Date());
+    // Or the listing would still say "now" without a date.
+    else if (value === 'now') setValue(null);
   }
 
   return (

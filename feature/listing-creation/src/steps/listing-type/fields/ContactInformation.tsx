@@ -8,7 +8,7 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import * as errors from '../../../fields/validation/listingTypeValidators';
 import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
+import { InputField, type InputFieldProps } from '../../fields/InputField';
 import { useStepTexts } from '../../fields/useStepTexts';
 import * as checks from '../../frame/checks/listingTypeChecks';
 import * as inputs from '../state/listerInputs';
@@ -30,7 +30,7 @@ const License = fieldOf(InputField, {
     finding instanceof errors.PendingFetchLicense && t('lister_license_pending_error'),
 });
 
-const Name = fieldOf(InputField, {
+const name: InputFieldProps = {
   field: FieldName.ListerName,
   permission: ListingEditPermissionsKey.AlternativeAgent,
   title: 'lister_name',
@@ -41,6 +41,12 @@ const Name = fieldOf(InputField, {
   valueAtom: atom((get) => get(listingTypeUIAtom).listerName),
   input: [inputs.setListerNameActionAtom, inputs.setListerNameResultAtom],
   checkAtom: checks.validateListerNameResultAtom,
+};
+const Name = fieldOf(InputField, name);
+/** The registry gives the name. Without one it does not know the licence. */
+const RegisteredName = fieldOf(InputField, {
+  ...name,
+  errorOf: (_finding, t) => t('lister_license_unknown_error'),
 });
 
 const Mobile = fieldOf(InputField, {
@@ -104,6 +110,8 @@ function Verification() {
   const { pendingFetchLicense } = useAtomValue(listingTypeUIAtom);
   const result = useAtomValue(inputs.verifyListerResultAtom);
   const verify = useSetAtom(inputs.verifyListerActionAtom);
+  // The name is checked before its field shows.
+  useAtomValue(checks.validateListerNameResultAtom);
   if (!pendingFetchLicense) return null;
   return (
     <View style={{ gap: spacing('x2'), marginBottom: spacing('x6') }}>
@@ -134,9 +142,11 @@ export function ContactInformation() {
     isLicenseVisible,
     isListerInfoVisible,
     isLINEVisible,
+    isListerNameDisabled,
     pendingFetchLicense,
   } = useAtomValue(listingTypeUIAtom);
   if (!isContactInformationVisible) return null;
+  const ListerName = isListerNameDisabled ? RegisteredName : Name;
   return (
     <>
       <Text typography="title/xs" role="heading" style={{ marginBottom: spacing('x4') }}>
@@ -151,7 +161,7 @@ export function ContactInformation() {
       {isListerInfoVisible && (
         <>
           {/* A verified licence brings a name, which takes the place of a typed one. */}
-          <Name key={`${pendingFetchLicense}`} />
+          <ListerName key={`${pendingFetchLicense}`} />
           <Mobile />
           <Phone />
           <Email />

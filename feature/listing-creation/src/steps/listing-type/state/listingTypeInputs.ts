@@ -26,6 +26,7 @@ export const [setAuctionDateActionAtom, setAuctionDateResultAtom] = inputOf(
 export const [setAvailableDateActionAtom, setAvailableDateResultAtom] = inputOf(
   setters.SetAvailableDateUseCase,
   checks.validateAvailableDateAction,
+  { isChecked: Boolean },
 );
 
 const [storeLeaseTermAtom, setLeaseTermResultAtom] = inputOf(setters.SetLeaseTermUseCase);

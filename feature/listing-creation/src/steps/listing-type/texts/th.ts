@@ -24,6 +24,7 @@ export const th: Record<keyof typeof en, string> = {
   lister_license_verify: 'ตรวจสอบใบอนุญาต',
   lister_license_pending_error: 'กรุณาตรวจสอบใบอนุญาตก่อน',
   lister_license_verify_error: 'ตรวจสอบใบอนุญาตไม่สำเร็จ ลองอีกครั้ง',
+  lister_license_unknown_error: 'ไม่พบเลขที่ใบอนุญาตนี้ในทะเบียน กรุณาแก้ไข',
   lister_name: 'ชื่อ',
   lister_mobile: 'เบอร์มือถือ',
   lister_phone: 'เบอร์โทรศัพท์',
