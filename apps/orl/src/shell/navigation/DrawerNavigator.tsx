@@ -2,7 +2,7 @@ import { lazyScreen } from '@core/navigation';
 import { DrawerContent } from '@orl/features/drawer/DrawerContent';
 import { Settings } from '@orl/features/drawer/entries/Settings';
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import { BottomTabNavigator } from './BottomTabNavigator';
@@ -15,6 +15,18 @@ const Drawer = createDrawerNavigator();
 function openedAnew<Props extends object>(find: () => Promise<ComponentType<Props>>) {
   const Screen = lazyScreen(find);
   return (props: Partial<Props>) => (useIsFocused() ? <Screen {...props} /> : null);
+}
+
+/** As `openedAnew`, but what the agent opens over the drawer from here leads back to the same visit. */
+function keptForVisit<Props extends object>(
+  name: string,
+  find: () => Promise<ComponentType<Props>>,
+) {
+  const Screen = lazyScreen(find);
+  return (props: Partial<Props>) =>
+    useNavigationState(({ routes, index }) => routes[index]?.name === name) ? (
+      <Screen {...props} />
+    ) : null;
 }
 
 /** The account of the agent and the insights. None is listed in the drawer by itself. */
@@ -40,7 +52,8 @@ const routes: Record<string, ComponentType<object>> = {
   [TRENDWELL]: openedAnew(
     async () => (await import('@orl/features/web-pages/Trendwell')).Trendwell,
   ),
-  [RouteNames.AgentListingReportRouteName]: lazyScreen(
+  [RouteNames.AgentListingReportRouteName]: keptForVisit(
+    RouteNames.AgentListingReportRouteName,
     async () =>
       (await import('../feature-mounts/OrlListingOverviewNavigator')).OrlListingOverviewNavigator,
   ),

@@ -13,7 +13,8 @@ import { CONFIG } from '../deep-links/CONFIG';
 import { GraphqlProvider } from '../graphql/GraphqlProvider';
 import { SignedIn } from '../launch/SignedIn';
 
-// What the first test opens: on a busy machine its code comes later than that test waits.
+// On a busy machine its code comes later than the tests wait.
+require('../feature-mounts/OrlListingOverviewNavigator');
 require('@orl/features/leads/details/LeadDetailsScreen');
 require('@orl/features/leads/new-leads/NewLeadStream');
 require('@orl/features/onboarding/Prompts');
@@ -106,4 +107,23 @@ test('the watchlists show the page of the latest link, and begin anew when they 
 
   act(() => container.current?.navigate('Trendwell'));
   await waitFor(async () => expect(await page()).toBe(watchlists));
+});
+
+test('the report on all listings lasts while an agent looks into one, and begins anew the next time', async () => {
+  const shows = (name: string) => waitFor(() => expect(shown()[0]).toBe(name));
+  await open(null);
+  const { current: navigation } = container;
+  act(() => navigation?.navigate('AgentListingReport'));
+  await shows('PerformanceReport');
+  act(() => navigation?.navigate('PerformanceReportSearch'));
+
+  act(() => navigation?.navigate('UnifiedLPI', { listingId: 7 }));
+  await shows('UnifiedLPI');
+  act(() => navigation?.goBack());
+  await shows('PerformanceReportSearch');
+
+  act(() => navigation?.navigate('Settings'));
+  await shows('Settings');
+  act(() => navigation?.navigate('AgentListingReport'));
+  await shows('PerformanceReport');
 });
