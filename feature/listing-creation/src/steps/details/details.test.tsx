@@ -63,6 +63,12 @@ test('floors are counted from 1 to 150, and fees kept with their currency', asyn
   await keeps({ parkingFee: 'S$1500' });
 });
 
+test('a floor size below the least is told what it must come to', async () => {
+  const { user } = await open();
+  await user.type(get('test-floor-size-input-input'), '49');
+  expect(await screen.findByText('The floor size must be at least 50')).toBeOnTheScreen();
+});
+
 test('the floors of a known project are only told', async () => {
   await open({ projectIsVerified: true, projectDerivedInfoTotalFloors: 12 });
   expect(screen.getByText('12')).toBeOnTheScreen();

@@ -1,7 +1,7 @@
 /** What is wrong with a field. The type is the field's name, the price the lowest that will do. */
 export const en = {
   empty_error: '{{type}} required',
-  min_floor_size_error: 'The floor size is too small',
+  min_floor_size_error: 'The floor size must be at least {{minimum}}',
   land_area_min_sqft_error: 'Enter a whole number of at least 20 sqft',
   land_area_min_acre_error: 'Enter at least 0.01 acre, with no more than two decimals',
   price_per_unit_error: 'The {{title}} must come to at least {{price}} per unit of area',

@@ -2,7 +2,7 @@ import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
   empty_error: 'ยังไม่ได้ระบุ{{type}}',
-  min_floor_size_error: 'พื้นที่ใช้สอยน้อยเกินไป',
+  min_floor_size_error: 'พื้นที่ใช้สอยต้องไม่น้อยกว่า {{minimum}}',
   land_area_min_sqft_error: 'กรอกจำนวนเต็มอย่างน้อย 20 ตารางฟุต',
   land_area_min_acre_error: 'กรอกอย่างน้อย 0.01 เอเคอร์ ทศนิยมไม่เกินสองตำแหน่ง',
   price_per_unit_error: '{{title}}ต้องไม่ต่ำกว่า {{price}} ต่อหน่วยพื้นที่',

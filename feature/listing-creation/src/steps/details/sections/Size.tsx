@@ -5,7 +5,7 @@ import * as details from '../../../fields/details';
 import * as findings from '../../../fields/validation/sizeValidators';
 import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
+import { InputField, type InputFieldProps } from '../../fields/InputField';
 import { findingOf } from '../findingOf';
 import { LandAreaComponent } from '../land/LandAreaComponent';
 import { LandAreaUnitComponent } from '../land/LandAreaUnitComponent';
@@ -16,7 +16,19 @@ import { uiOf } from '../uiOf';
 const setFloorSizeAtom = atom(null, (get, set, size: string) =>
   set(details.setFloorSizeActionAtom, { size, unit: get(details.floorSizeUnitAtom)?.code }),
 );
-const FloorSizeComponent = fieldOf(InputField, {
+const minimumAtom = uiOf('floorSizeMinValue');
+function FloorSizeInput(options: InputFieldProps) {
+  const minimum = useAtomValue(minimumAtom);
+  return (
+    <InputField
+      {...options}
+      errorOf={({ message }, t) =>
+        message === 'min_floor_size_error' && t('min_floor_size_error', { minimum })
+      }
+    />
+  );
+}
+const FloorSizeComponent = fieldOf(FloorSizeInput, {
   field: FieldName.UnitDetailsFloorSizeValue,
   permission: ListingEditPermissionsKey.FloorSize,
   title: 'floor_size',
