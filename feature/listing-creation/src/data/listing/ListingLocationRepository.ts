@@ -1,5 +1,5 @@
 import { injects } from '@core/injection';
-import { ListingDao } from '@core/local-database';
+import { type ListingCreationEntity, ListingDao } from '@core/local-database';
 import type { ProjectAddress } from '../project/ProjectDetails';
 import { cleared } from './cleared';
 import { DraftRepository } from './DraftRepository';
@@ -8,8 +8,10 @@ import { streetOf } from './streetOf';
 
 /** Where the property of a draft lies, and the project it belongs to. */
 export class ListingLocationRepository extends DraftRepository {
+  updateState = this.moves('state', 'stateText', 'city', 'township', 'townshipText');
+  updateCity = this.moves('city', 'township', 'townshipText');
+  updateDistrict = this.moves('district');
   updateRegion = this.writes('region');
-  updateDistrict = this.writes('district');
   updateArea = this.writes('area');
   updateTownship = this.writes('township');
   updateTownshipText = this.writes('townshipText');
@@ -35,19 +37,18 @@ export class ListingLocationRepository extends DraftRepository {
   updateGoogleMapsPlusCode = this.writes('googleMapsPlusCode');
   updateMaskedLocation = this.writes('maskedLocation');
 
-  /** Another state has other cities and townships. */
-  updateState(draftId: string, state?: string | null) {
-    return this.dao.upsertListing(draftId, (draft) => {
-      if (draft.state === (state ?? null)) return;
-      Object.assign(draft, cleared('stateText', 'city', 'township', 'townshipText'), { state });
-    });
-  }
-
-  updateCity(draftId: string, city?: string | null) {
-    return this.dao.upsertListing(draftId, (draft) => {
-      if (draft.city === (city ?? null)) return;
-      Object.assign(draft, cleared('township', 'townshipText'), { city });
-    });
+  /**
+   * The operation that stores a place. Another one has other places within it, and what was typed
+   * by hand no longer lies at its former point on the map.
+   */
+  private moves(field: 'state' | 'city' | 'district', ...within: (keyof ListingCreationEntity)[]) {
+    return (draftId: string, place?: string | null) =>
+      this.dao.upsertListing(draftId, (draft) => {
+        if (draft[field] === (place ?? null)) return;
+        const isMoved = draft[field] && !draft.projectIsVerified;
+        const point = isMoved ? cleared('latitude', 'longitude') : {};
+        Object.assign(draft, cleared(...within), point, { [field]: place });
+      });
   }
 
   /** Another address of the project lies in a street and at a point of its own. */

@@ -18,6 +18,7 @@ const filled: Answers = {
   stateText: 'Selangor',
   city: 'puchong',
   township: 'bandar-puteri',
+  latitude: 3.02,
   titleType: 'S',
   bumiLot: 'null',
   unitDetailsFloorSizeValue: 990,
@@ -104,7 +105,15 @@ test.each<[string, (listings: ListingRepository, id: string) => Promise<unknown>
   [
     'another city has other townships',
     (listings, id) => listings.updateCity(id, 'ampang'),
-    { state: 'selangor', city: 'ampang', township: null },
+    { state: 'selangor', city: 'ampang', township: null, latitude: 3.02 },
+  ],
+  [
+    'without a project, another city is another point on the map',
+    async (listings, id) => {
+      await listings.updateProjectIsVerified(id, false);
+      await listings.updateCity(id, 'ampang');
+    },
+    { city: 'ampang', latitude: null },
   ],
   [
     'a project says what the agent has not said yet',
