@@ -36,8 +36,10 @@ export const routes: Routes = (app, world) => {
     c.html(webPage('Your account', '<p>Verify your identity and your licence here.</p>')),
   );
 
-  app.on('GET', pageAt('/listings'), (c) =>
-    c.html(webPage('Your listings', messageButton('Close', { exited: true }))),
+  const close = messageButton('Close', { exited: true });
+  app.on('GET', pageAt('/listings'), (c) => c.html(webPage('Your listings', close)));
+  app.on('GET', pageAt('/listings/:id'), (c) =>
+    c.html(webPage('Your listing', `<p>Listing ${Number(c.req.param('id'))}</p>${close}`)),
   );
 
   app.on('GET', pageAt('/listing-management'), signedIn(world), (c) =>
