@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
 import { listingAtom } from '../../core/listingAtoms';
-import { checkOf } from '../state/checkOf';
+import { checkOf, recheck } from '../state/checkOf';
 import { inputOf } from '../state/inputOf';
 import * as validators from '../validation/detailsValidators';
 import * as sizeValidators from '../validation/sizeValidators';
@@ -98,6 +98,8 @@ export const [setLandAreaActionAtom, setLandAreaResultAtom] = inputOf(
 );
 export const [setLandAreaUnitActionAtom, setLandAreaUnitResultAtom] = inputOf(
   setters.SetLandAreaUnitUseCase,
+  undefined,
+  { onWritten: recheck([validateLandAreaAction, validateLandAreaResultAtom]) },
 );
 export const [setLandAreaLengthActionAtom, setLandAreaLengthResultAtom] = inputOf(
   setters.SetLandAreaLengthUseCase,
@@ -134,9 +136,14 @@ export const sellerResidenciesAtom = optionsOf('sellerResidencies');
 export const [validateSellerResidencyAction, validateSellerResidencyResultAtom] = checkOf(
   validators.ValidateSellerResidencyUseCase,
 );
+export const [validateQuotaEthnicAction, validateQuotaEthnicResultAtom] = checkOf(
+  validators.ValidateQuotaEthnicUseCase,
+);
+/** The ethnic quota counts as answered only with the residency. */
 export const [setSellerResidencyActionAtom, setSellerResidencyResultAtom] = inputOf(
   setters.SetSellerResidencyUseCase,
   validateSellerResidencyAction,
+  { onWritten: recheck([validateQuotaEthnicAction, validateQuotaEthnicResultAtom]) },
 );
 
 export const sellerEthnicitiesAtom = optionsOf('sellerEthnicities');
@@ -144,9 +151,6 @@ export const [setSellerEthnicActionAtom, setSellerEthnicResultAtom] = inputOf(
   setters.SetSellerEthnicUseCase,
 );
 
-export const [validateQuotaEthnicAction, validateQuotaEthnicResultAtom] = checkOf(
-  validators.ValidateQuotaEthnicUseCase,
-);
 export const [setQuotaEthnicActionAtom, setQuotaEthnicResultAtom] = inputOf(
   setters.SetQuotaEthnicUseCase,
   validateQuotaEthnicAction,
