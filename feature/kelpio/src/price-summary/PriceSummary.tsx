@@ -1,8 +1,11 @@
 import { useTessel } from '@tessel/theme';
+import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import type { MedianPrices } from '../charts/BuildMedianPriceChartUseCase';
 import { shortMonth } from '../dates';
 import { Explanation } from '../Explanation';
+import { toTitleCase } from '../formatting';
+import { shownProjectAtom } from '../state';
 import { trendOf } from '../trending/TrendRow';
 import { useFormatters } from '../useFormatters';
 import { useTexts } from '../useTexts';
@@ -14,6 +17,8 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
   const { spacing } = useTessel();
   const t = useTexts();
   const { formatCurrency } = useFormatters();
+  const { projectName, city, state } = useAtomValue(shownProjectAtom);
+  const names = { project: projectName, city, state };
   return (
     <View style={{ gap: spacing('x3') }}>
       {(['price', 'psf'] as const).map((kind) => {
@@ -27,7 +32,7 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
             data={{
               id: kind,
               trend: trendOf(change),
-              title: t(`summary.${kind}`, { months }),
+              title: t(`summary.${kind}`, { place: toTitleCase(names[figures.place]), months }),
               value: formatCurrency(median),
               changePercent: `${Math.abs(change)}%`,
               bounds: [

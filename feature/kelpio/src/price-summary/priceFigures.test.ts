@@ -19,6 +19,7 @@ test('the newest quarter of the months with sales is compared with the oldest', 
   const stateResult = place(month('2026-01-01', 1, 1));
 
   expect(priceFigures({ projectResult, stateResult }, 'price')).toEqual({
+    place: 'project',
     from: '2026-05-01',
     to: '2026-06-01',
     median: 540,
@@ -30,7 +31,9 @@ test('the newest quarter of the months with sales is compared with the oldest', 
 
 test('without sales in a place, the one around it speaks; without any, nothing does', () => {
   const cityResult = place(month('2026-01-01', 2, 700));
-  expect(priceFigures({ projectResult: place(), cityResult }, 'price')).toMatchObject({
+  const projectResult = place(month('2026-01-01', 0));
+  expect(priceFigures({ projectResult, cityResult }, 'price')).toMatchObject({
+    place: 'city',
     median: 700,
     change: 0,
   });

@@ -25,16 +25,21 @@ function mean(periods: Period[], field: keyof Percentiles) {
     : undefined;
 }
 
+/** From the place that was searched for to those around it. */
+const places = ['project', 'city', 'state'] as const;
+
 /**
- * What is paid in the place that was searched for. A month may have one sale or none, so the newest
- * quarter of all periods is compared with the oldest.
+ * What is paid in the place that was searched for, or else in the next one with sales. A month may
+ * have one sale or none, so the newest quarter of all periods is compared with the oldest.
  */
 export function priceFigures(prices: MedianPrices, kind: keyof typeof aggregations) {
-  const { projectResult, cityResult, stateResult } = prices;
-  const place = [projectResult, cityResult, stateResult].find(
-    (result) => result?.timeIntervalAggregation?.length,
+  const bucketsOf = (place: (typeof places)[number]) =>
+    prices[`${place}Result`]?.timeIntervalAggregation ?? [];
+  const place = places.find((one) =>
+    bucketsOf(one).some((bucket) => bucket.pricePercentileAggregation?.percentile50th),
   );
-  const periods = (place?.timeIntervalAggregation ?? []).flatMap((bucket): Period[] => {
+  if (!place) return undefined;
+  const periods = bucketsOf(place).flatMap((bucket): Period[] => {
     const range = bucket[aggregations[kind]];
     return range?.percentile50th
       ? [{ name: bucket.name, count: bucket.count || 1, prices: range }]
@@ -46,6 +51,7 @@ export function priceFigures(prices: MedianPrices, kind: keyof typeof aggregatio
   const [before, median] = [oldest, newest].map((part) => mean(part, 'percentile50th'));
   if (!first || !last || !before || !median) return undefined;
   return {
+    place,
     from: first.name,
     to: last.name,
     median,

@@ -66,8 +66,8 @@ export const en = {
   'table.charts.tooltip.cityBenchmark': '{{label}} (city)',
   'table.charts.tooltip.yourSearch': '{{label}} (your search)',
 
-  'summary.price': 'Median price, {{months}}',
-  'summary.psf': 'Median price per sq ft, {{months}}',
+  'summary.price': 'Median price in {{place}}, {{months}}',
+  'summary.psf': 'Median price per sq ft in {{place}}, {{months}}',
   'summary.explanation.title': 'How is this calculated?',
   'summary.explanation.text':
     'The median is the price in the middle: half of the sales cost less, half of them more. The figures are those of the newest months that you look at, and the change compares them with the oldest. A quarter of the sales lie below the 25th percentile, and a quarter above the 75th.',
