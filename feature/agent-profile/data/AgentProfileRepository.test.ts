@@ -105,6 +105,17 @@ test.each<[string, (repository: Repository) => Promise<unknown>, object]>([
   expect(await stored()).toMatchObject(expected);
 });
 
+test('a field that the service has emptied is emptied here, too', async () => {
+  const { repository, stored, agentId } = await load();
+  expect(await stored()).toMatchObject({ jobTitle: expect.any(String) });
+  const data = { agentId, jobTitle: null };
+  sandbox.faults.order({ request: 'profile/update', status: 200, body: { data: { data } } });
+
+  await repository.updateAgentProfile({ jobTitle: '' });
+
+  expect(await stored()).toMatchObject({ jobTitle: null });
+});
+
 test('all active listings are asked for by both market types', async () => {
   const { repository } = await load();
 

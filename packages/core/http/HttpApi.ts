@@ -2,6 +2,7 @@ import type { HttpClient } from './HttpClient';
 import type { HttpContext } from './HttpContext';
 import type { HttpOrigin } from './HttpOrigin';
 import type { HttpHeaders, HttpMethod, HttpOptions, SearchParams } from './HttpRequest';
+import { withoutNulls } from './withoutNulls';
 
 interface HttpDefaults {
   headers?: HttpHeaders;
@@ -25,7 +26,7 @@ export class HttpApi {
   instance = this.sender('GET');
 
   private sender(method: HttpMethod) {
-    return (path: string, { searchParams, headers, ...options }: HttpOptions = {}) => {
+    return (path: string, { searchParams, headers, keepsNulls, ...options }: HttpOptions = {}) => {
       const response = this.client.send({
         ...options,
         method,
@@ -40,7 +41,8 @@ export class HttpApi {
         /** The body. An empty one is nothing. */
         json: async <T = unknown>() => {
           const { text } = await response;
-          return (text === '' ? undefined : JSON.parse(text)) as T;
+          const body = text === '' ? undefined : JSON.parse(text);
+          return (keepsNulls ? body : withoutNulls(body)) as T;
         },
       };
     };

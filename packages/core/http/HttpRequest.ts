@@ -11,6 +11,8 @@ export interface HttpOptions {
   headers?: HttpHeaders;
   /** In milliseconds. */
   timeout?: number;
+  /** For a reply in which null says something else than a missing field; others come without nulls. */
+  keepsNulls?: boolean;
 }
 
 /** A request on its way out; hooks may still add to its headers and its query. */

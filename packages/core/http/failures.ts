@@ -1,5 +1,6 @@
 import type { HttpResponse } from './HttpRequest';
 import { jsonOrText } from './jsonOrText';
+import { withoutNulls } from './withoutNulls';
 
 interface FailedResponse {
   status: number;
@@ -15,7 +16,7 @@ export class HttpFailure extends Error {
 
   constructor({ status, headers, text }: HttpResponse) {
     super(`The service answered with status ${status}.`);
-    this.response = { status, headers, responseData: jsonOrText(text) };
+    this.response = { status, headers, responseData: withoutNulls(jsonOrText(text)) };
   }
 }
 

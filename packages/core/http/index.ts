@@ -7,4 +7,3 @@ export type * from './HttpRequest';
 export * from './hooks';
 export { OnHttpFailureBeforeError } from './OnHttpFailureBeforeError';
 export { pathOf } from './pathOf';
-export { withoutNulls } from './withoutNulls';

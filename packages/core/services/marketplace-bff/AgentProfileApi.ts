@@ -52,14 +52,14 @@ export class AgentProfileApi {
 
   getAgentProfile(options?: ProfileOptions) {
     return this.api
-      .get('bff/agent/agent-profile', queryOf(options))
+      .get('bff/agent/agent-profile', { ...queryOf(options), keepsNulls: true })
       .json<{ data: AgentProfileData }>();
   }
 
   /** Takes the fields to change. */
   updateAgentProfile(fields: object) {
     return this.api
-      .patch('bff/agent/agent-profile/update', { json: fields })
+      .patch('bff/agent/agent-profile/update', { json: fields, keepsNulls: true })
       .json<{ data: { data: UpdatedAgentProfile } }>();
   }
 

@@ -3,7 +3,7 @@ import { Newest } from '@core/lifecycle';
 import { agentPerformanceUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
-import { forgetWithAgent, Progress, perform, withoutNulls } from '@vd/state/requests';
+import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { Review } from './Review';
@@ -249,13 +249,12 @@ export class AgentRatingReview {
   private async get<Reply>(path: string, query: object = {}) {
     const { agentId } = this.authStore;
     const { locale } = this.appStateStore;
-    const reply = await NetworkService.get<Reply>(
+    return NetworkService.get<Reply>(
       path,
       { data: { agentId, region: region(), locale, ...query } },
       {},
       agentPerformanceUrl(locale),
     );
-    return withoutNulls(reply);
   }
 
   /** Fresh copies may lack what the agent has seen already. */

@@ -112,6 +112,17 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
   expect(sandbox.requests[0]?.headers.authorization).toBe(authorization);
 });
 
+test('fields that are null are as if they were missing, where null has no meaning of its own', async () => {
+  const body = { total: null, listings: [{ id: 1, price: null }, null] };
+  const get = (config = {}) => {
+    answer(200, body);
+    return NetworkService.get('', {}, config, shop());
+  };
+
+  expect(await get()).toStrictEqual({ listings: [{ id: 1 }, null] });
+  expect(await get({ keepsNulls: true })).toStrictEqual(body);
+});
+
 test('the caller may have the whole reply, and a refusal as a reply', async () => {
   answer(400, { status: 3 });
   const config = { includeHttpResponse: true, validateStatuses: new Set([400]) };

@@ -13,7 +13,7 @@ interface Payload {
 
 export interface RequestConfig
   extends Conditions,
-    Pick<Call, 'headers' | 'qs' | 'validateStatuses'> {
+    Pick<Call, 'headers' | 'qs' | 'validateStatuses' | 'keepsNulls'> {
   /** Gives a `WholeReply` instead of the body alone. */
   includeHttpResponse?: boolean;
   /** The token is sent either way. */
@@ -29,7 +29,7 @@ export interface WholeReply<Body> {
 
 async function send<Reply>(
   call: Omit<Call, 'signal'>,
-  { headers, qs, validateStatuses, includeHttpResponse, ...conditions }: RequestConfig,
+  { headers, qs, validateStatuses, keepsNulls, includeHttpResponse, ...conditions }: RequestConfig,
 ) {
   const reply = await request(conditions, (signal, renewedToken) => {
     const token = conditions.isAuth ? undefined : requestStores().auth.data?.accessToken;
@@ -37,6 +37,7 @@ async function send<Reply>(
       ...call,
       qs,
       validateStatuses,
+      keepsNulls,
       signal,
       // The later header counts, in any letter case.
       headers: {
@@ -81,7 +82,8 @@ export const NetworkService = {
     url: string,
     { data, headers }: GraphqlRequest,
     hasOwnToken = false,
-  ) => send<Reply>({ method: 'POST', url, data }, { headers, isAuth: hasOwnToken }),
+  ) =>
+    send<Reply>({ method: 'POST', url, data }, { headers, isAuth: hasOwnToken, keepsNulls: true }),
 
   isCancel: (failure: unknown) => failure instanceof RequestCancelled,
 };

@@ -1,3 +1,4 @@
+import { withoutNulls } from '@core/http/withoutNulls';
 import { RequestFailure } from './failures';
 
 export interface Call {
@@ -12,13 +13,15 @@ export interface Call {
   qs?: { encode?: boolean };
   /** Statuses that are no failure, besides 2xx. */
   validateStatuses?: ReadonlySet<number>;
+  /** For a reply in which null says something else than a missing field; others come without nulls. */
+  keepsNulls?: boolean;
   signal: AbortSignal;
 }
 
 const timeout = 30_000;
 
 /** Sends one request. The library comes with the first: the login screen opens without it. */
-export async function transmit({ qs, validateStatuses, ...call }: Call) {
+export async function transmit({ qs, validateStatuses, keepsNulls, ...call }: Call) {
   const { default: axios } = await import('axios');
   try {
     const { status, data, headers } = await axios.request<unknown>({
@@ -28,10 +31,13 @@ export async function transmit({ qs, validateStatuses, ...call }: Call) {
       validateStatus: (status) =>
         (status >= 200 && status < 300) || !!validateStatuses?.has(status),
     });
-    return { status, data, header: headers };
+    return { status, data: keepsNulls ? data : withoutNulls(data), header: headers };
   } catch (error) {
     if (!axios.isAxiosError(error)) throw error;
     const { message, response } = error;
-    throw new RequestFailure(message, response && { status: response.status, data: response.data });
+    throw new RequestFailure(
+      message,
+      response && { status: response.status, data: withoutNulls(response.data) },
+    );
   }
 }

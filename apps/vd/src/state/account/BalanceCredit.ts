@@ -4,7 +4,7 @@ import { bffUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { AppState } from '../AppState';
-import { forgetWithAgent, Progress, perform, withoutNulls } from '../requests';
+import { forgetWithAgent, Progress, perform } from '../requests';
 import type { Auth } from '../session/Auth';
 import {
   type AdCredits,
@@ -74,6 +74,6 @@ export class BalanceCredit {
   private async get<Reply>(path: string, query: object = {}) {
     const data = { ...query, region: Config.COUNTRY };
     const origin = bffUrl(this.appStateStore.locale);
-    return withoutNulls(await NetworkService.get<Reply>(path, { data }, {}, origin));
+    return NetworkService.get<Reply>(path, { data }, {}, origin);
   }
 }

@@ -5,7 +5,7 @@ import { agentBadgeUrl, selfServeUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { AppState } from '../AppState';
-import { forgetWithAgent, Progress, perform, withoutNulls } from '../requests';
+import { forgetWithAgent, Progress, perform } from '../requests';
 import type { Auth } from '../session/Auth';
 import type { ProfileData } from './ProfileData';
 
@@ -72,7 +72,7 @@ export class Profile {
           ),
         ),
       show: (profile) => {
-        this.profileData = withoutNulls(profile);
+        this.profileData = profile;
       },
     });
     (isDone ? onSuccess : onFailure)?.();
@@ -93,7 +93,7 @@ export class Profile {
           'v1',
         ),
       show: (rewards) => {
-        this.rewardsData = withoutNulls(rewards) || {};
+        this.rewardsData = rewards || {};
       },
     });
   }
@@ -112,7 +112,7 @@ export class Profile {
           'v1',
         ),
       show: (account) => {
-        this.accountData = withoutNulls(account) || {};
+        this.accountData = account || {};
       },
     });
   }

@@ -9,7 +9,7 @@ import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import type { AppState } from '../AppState';
 import type { BalanceCredit } from '../account/BalanceCredit';
 import type { Netinfo } from '../network/Netinfo';
-import { forgetWithAgent, Progress, perform, withoutNulls } from '../requests';
+import { forgetWithAgent, Progress, perform } from '../requests';
 import type { Auth } from '../session/Auth';
 import { type DashboardData, defaultDashboard, withBanner } from './withBanner';
 
@@ -68,7 +68,7 @@ export class Dashboard {
           data: { locale, region: Config.COUNTRY, agentId: this.authStore.agentId },
         }),
       show: (reply) => {
-        const next = reply && !isEmpty(reply) ? withBanner(withoutNulls(reply)) : defaultDashboard;
+        const next = reply && !isEmpty(reply) ? withBanner(reply) : defaultDashboard;
         if (!compareStructural(next, this.data)) this.data = next;
       },
       fail: (failure) => {

@@ -1,4 +1,3 @@
-export { withoutNulls } from '@core/http';
 export { forgetWithAgent } from './forgetWithAgent';
 export { logOffline } from './logOffline';
 export { Progress } from './Progress';

@@ -1,4 +1,4 @@
-import { pathOf, withoutNulls } from '@core/http';
+import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
 import type { OfferingProduct } from './OfferingProduct';
 import { WrapperListingsApi } from './WrapperListingsApi';
@@ -57,8 +57,7 @@ export class DeskoraResource {
   }
 
   private async offerings(path: string, searchParams: Record<string, string | number | boolean>) {
-    const request = this.api.get(path, { searchParams });
-    return withoutNulls(await request.json<{ products: OfferingProduct[] }>());
+    return this.api.get(path, { searchParams }).json<{ products: OfferingProduct[] }>();
   }
 
   private post(path: string, json: object) {

@@ -1,4 +1,4 @@
-import { pathOf, withoutNulls } from '@core/http';
+import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
 import type { CreditSummaryCurrencyTypeCode, Marketplace } from './codes';
 import type { OfferingProduct } from './OfferingProduct';
@@ -33,8 +33,9 @@ export class ListingsApi {
 
   async getListingPrices(listingId: number | string, groupTypeCodes: string) {
     const searchParams = { listingId, groupTypeCodes, t: Date.now() };
-    const request = this.api.get('v1/ads-products/offerings', { searchParams });
-    return withoutNulls(await request.json<{ products: OfferingProduct[] }>());
+    return this.api
+      .get('v1/ads-products/offerings', { searchParams })
+      .json<{ products: OfferingProduct[] }>();
   }
 
   getCreditSummary(searchParams: { includeConversion?: boolean } = {}) {

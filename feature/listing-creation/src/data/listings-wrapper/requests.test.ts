@@ -15,7 +15,6 @@ import { LoadProjectDetailsUseCase } from '../project/LoadProjectDetailsUseCase'
 import { sandbox, signIn } from '../testing/signIn';
 import { DeskoraResource } from './DeskoraResource';
 import { ListingsApi } from './ListingsApi';
-import type { WrapperListingsApi } from './WrapperListingsApi';
 
 test.each<[string, (container: Container) => Promise<unknown>, line: string | RegExp]>([
   [
@@ -56,12 +55,11 @@ test.each<[string, (container: Container) => Promise<unknown>, line: string | Re
 
 test('what an offer leaves open as null is missing', async () => {
   const products = [{ brand: 'vd', cost: 3, remaining: null, denialReasons: null }];
-  const api = {
-    get: () => ({ json: async () => ({ products }) }),
-  } as unknown as WrapperListingsApi;
+  const container = await signIn();
+  sandbox.faults.order({ request: 'offerings', status: 200, body: { products }, times: 2 });
   const offers = [
-    new DeskoraResource(api).getOfferings(1),
-    new ListingsApi(api).getListingPrices(1, ''),
+    container.get(DeskoraResource).getOfferings(1),
+    container.get(ListingsApi).getListingPrices(1, ''),
   ];
   const known = { products: [{ brand: 'vd', cost: 3 }] };
   expect(await Promise.all(offers)).toStrictEqual([known, known]);

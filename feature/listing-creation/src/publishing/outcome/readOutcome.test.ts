@@ -29,12 +29,6 @@ test.each<[Outcome, isPosted: boolean | undefined, color: string, text: string]>
   ],
   [success({ results: [{ isSuccess: false }] }), false, 'red', 'common_something_went_wrong'],
   [
-    success({ results: [{ isSuccess: false, denialReasons: null }] }),
-    false,
-    'red',
-    'common_something_went_wrong',
-  ],
-  [
     success({ results: [denied('STATE_GROUP_MISMATCH')] }),
     false,
     'red',

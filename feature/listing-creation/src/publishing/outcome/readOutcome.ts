@@ -1,4 +1,4 @@
-import { HttpFailure, UnauthorizedFailure, withoutNulls } from '@core/http';
+import { HttpFailure, UnauthorizedFailure } from '@core/http';
 import type { Outcome } from '@core/usecase';
 import { DenialReasonType } from '../../data/listings-wrapper/codes';
 import type { AlertData } from '../../gallery/alert/alertAtoms';
@@ -29,8 +29,7 @@ const successes: unknown[] = [
   AdProductResponseStatus.SuccessAlias,
 ];
 
-const replyIn = (data: unknown): Reply =>
-  typeof data === 'object' && data !== null ? withoutNulls(data) : {};
+const replyIn = (data: unknown): Reply => (typeof data === 'object' && data !== null ? data : {});
 
 /** What came of the request, and what the agent is told. */
 export function readOutcome(outcome: Outcome, context: Context): Reading {

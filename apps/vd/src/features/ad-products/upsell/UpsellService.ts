@@ -13,7 +13,7 @@ import {
 import { NetworkService } from '@vd/shell/network';
 import { strip } from '@vd/shell/utilities/numbers';
 import type { AppState } from '@vd/state/AppState';
-import { Progress, perform, withoutNulls } from '@vd/state/requests';
+import { Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { getCreditsRequired } from '../prices';
@@ -103,7 +103,7 @@ export class UpsellService {
       send: () =>
         NetworkService.get<Eligibility[]>('/products', { data }, {}, bffUrl(locale), 'v1'),
       show: (products) => {
-        this.productInfo = withoutNulls(products) ?? [];
+        this.productInfo = products ?? [];
       },
     });
   }

@@ -6,7 +6,7 @@ import { sitewareUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
-import { perform, withoutNulls } from '@vd/state/requests';
+import { perform } from '@vd/state/requests';
 import { observableRef } from 'mobx';
 import type { ListingDocument } from '../document/ListingDocument';
 import {
@@ -150,9 +150,7 @@ export class LocationScreen extends DataScreen {
   private async fetchProject(propertyId: number | string) {
     const { locale } = this.appStateStore;
     const data = { property_id: propertyId, country: Config.SCOPE, language: locale };
-    return withoutNulls(
-      await NetworkService.get<Project>('/project', { data }, {}, sitewareUrl(locale)),
-    );
+    return NetworkService.get<Project>('/project', { data }, {}, sitewareUrl(locale));
   }
 
   async dismiss() {

@@ -8,7 +8,7 @@ import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { agentListingUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
-import { perform, withoutNulls } from '@vd/state/requests';
+import { perform } from '@vd/state/requests';
 import type { ListingDocument } from '../document/ListingDocument';
 import { isReposted } from '../document/listingPredicates';
 import { DataScreen } from '../fields/DataScreen';
@@ -105,14 +105,12 @@ export class SummaryScreen extends DataScreen {
           this.isFetch = false;
         },
       },
-      send: async () =>
-        withoutNulls(
-          await NetworkService.get<ListingPrices>(
-            pathOf`/${Config.COUNTRY}/listingPrices`,
-            { data: { listingIds: id } },
-            {},
-            agentListingUrl(locale),
-          ),
+      send: () =>
+        NetworkService.get<ListingPrices>(
+          pathOf`/${Config.COUNTRY}/listingPrices`,
+          { data: { listingIds: id } },
+          {},
+          agentListingUrl(locale),
         ),
       show: ({ result }) => {
         if (!Array.isArray(result)) return;

@@ -221,7 +221,7 @@ export abstract class ListingLoading extends ListingItems {
     const { total, listings } = await NetworkService.get<Nullable<ListingPage>>(
       '/listingManagement',
       { data },
-      config,
+      { ...config, keepsNulls: true },
       bffUrl(this.appStateStore.locale),
     );
     return { total: total ?? 0, listings: listings ?? [] };

@@ -31,7 +31,7 @@ export abstract class ListingRereads extends ListingLoading {
     return NetworkService.get<ManagedListing>(
       pathOf`/listingManagement/${listingId}`,
       { data: { region: Config.COUNTRY, locale, status_code: statusCode } },
-      {},
+      { keepsNulls: true },
       bffUrl(locale),
     );
   }

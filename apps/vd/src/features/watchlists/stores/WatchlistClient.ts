@@ -2,7 +2,6 @@ import { Config } from '@core/env';
 import { agentRealtimeNotificationsUrl } from '@vd/shell/endpoints';
 import { NetworkService, RequestFailure } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
-import { withoutNulls } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
 import { PLATFORM_SOURCE } from '../model/notificationCodes';
 
@@ -36,13 +35,12 @@ export class WatchlistClient {
   }
 
   async get<Data>(path: string, query: object = {}) {
-    const reply = await NetworkService.get<WatchlistReply<Data>>(
+    return NetworkService.get<WatchlistReply<Data>>(
       path,
       { data: { ...this.agent, ...query } },
       {},
       this.origin,
     );
-    return withoutNulls(reply);
   }
 
   /** The address says who asks. */
@@ -54,13 +52,12 @@ export class WatchlistClient {
   ) {
     const { agentId, locale, region } = this.agent;
     const asked = new URLSearchParams({ agentId: String(agentId), locale, region, ...query });
-    const reply = await NetworkService[change]<Reply>(
+    return NetworkService[change]<Reply>(
       `${path}?${asked}`,
       change === 'del' ? {} : { data: body },
       { headers },
       this.origin,
     );
-    return withoutNulls(reply);
   }
 
   private get origin() {

@@ -132,13 +132,15 @@ test('a watchlist that shows only after a second try is read then, too', async (
 test('what the service sends as null is as if it were missing', async () => {
   const listingDetails = { listingId: 1, agent: null };
   const data = { notifications: [{ notificationId: '1', listingDetails }] };
-  jest.spyOn(NetworkService, 'get').mockResolvedValue({ isSuccess: true, data, pagination: null });
+  const body = { isSuccess: true, data, pagination: null };
+  sandbox.faults.order({ request: 'watchlists/notifications', status: 200, body });
   const notifications = watchlistNotificationServiceOf(store);
   await notifications.fetchNotifications();
   expect(notifications.data).toMatchObject([{ listingDetails: { listingId: 1, agent: {} } }]);
   expect(notifications.paginationInfo.hasNext).toBe(false);
 
-  jest.spyOn(NetworkService, 'post').mockResolvedValue({ isSuccess: true, notifyOn: null });
+  const created = { isSuccess: true, notifyOn: null };
+  sandbox.faults.order({ request: 'POST', status: 200, body: created });
   const creation = createWatchlistServiceOf(store);
   await creation.createWatchlist(criteria);
   expect(creation.notifyOn).toEqual({ listingAddition: false, listingPriceChange: false });

@@ -36,7 +36,7 @@ export function moderationFetch(store: {
         NetworkService.get<ModerationResult[]>(
           '/media/moderation/status',
           { data: { region: Config.COUNTRY, mediaIds: mediaIds.join(',') } },
-          {},
+          { keepsNulls: true },
           vdKb9BaseUrl(store.appStateStore.locale),
         ),
       show: (found) => {
