@@ -37,11 +37,15 @@ export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigatio
       reports.clear();
       goOn();
     };
+    const showFailure = () => {
+      tell('common.msg.error');
+      // Another device may have started or stopped the campaign.
+      promotions.fetchCampaignListingStatuses();
+    };
     appState.isLoading = true;
     try {
-      await send({ budget: budgetValue, priority: priorityLabel, duration }, showDone, () =>
-        tell('common.msg.error'),
-      );
+      const campaign = { budget: budgetValue, priority: priorityLabel, duration };
+      await send(campaign, showDone, showFailure);
     } finally {
       appState.isLoading = false;
     }

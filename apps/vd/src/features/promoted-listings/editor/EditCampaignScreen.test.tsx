@@ -11,6 +11,7 @@ import {
   PROMOTED_LISTING_EDIT_CAMPAIGN,
   PROMOTED_LISTING_PAST_CAMPAIGNS,
 } from '@vd/shell/constants/routes';
+import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { promotedListingRoutes } from '../promotedListingRoutes';
 import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
@@ -89,4 +90,23 @@ test('a campaign is never that of another listing, which was promoted from a pag
 
   await waitFor(() => expect(promotions.selectedListingId).toBe(listingId));
   expect(await next()).toBeEnabled();
+});
+
+test('a listing that was promoted on another device is known to be once its campaign is refused', async () => {
+  const { promotions, listingId } = await openEditor();
+  await press('Next');
+  campaignsOf(sandbox.world).unshift({
+    id: 1,
+    listingId,
+    priority: 'low',
+    budget: 3,
+    duration: 7,
+    statusCode: 'active',
+    startsAt: Date.now(),
+  });
+  await press('Start campaign');
+  await press('Confirm');
+
+  expect(await screen.findByText(/Something went wrong/)).toBeVisible();
+  await waitFor(() => expect(promotions.isActivePromotedListing(listingId)).toBe(true));
 });
