@@ -1,5 +1,5 @@
 import { FieldName } from '@core/local-database';
-import { useAtomValue } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { getPostalCodeMaxLength } from '../../fields/validation/ValidatePostalCodeUseCase';
 import { type Field, trueAtom } from '../../steps/fields/Field';
@@ -15,10 +15,15 @@ import { PausedField } from './PausedField';
 
 type PostalCodeField = Field<string | number, string>;
 
+/** An address without a code cannot be chosen by it. */
+const choicesAtom = atom((get) =>
+  get(postalCode.postalCodeOptionsAtom).filter(({ value }) => value),
+);
+
 function PostalCodeControl(field: PostalCodeField) {
-  const options = useAtomValue(postalCode.postalCodeOptionsAtom);
+  const choices = useAtomValue(choicesAtom);
   const { buildProfile } = useAtomValue(postalCode.postalCodeAtom);
-  return options.some(({ value }) => value) ? (
+  return choices.length > 0 ? (
     <PostalCodeDropdown {...field} />
   ) : (
     <PausedField
@@ -42,11 +47,10 @@ function PostalCodeDropdown(field: PostalCodeField) {
       <SheetPicker
         title={name}
         placeholder={t('select_an_option')}
-        options={useAtomValue(postalCode.postalCodeOptionsAtom)}
+        options={useAtomValue(choicesAtom)}
         value={localValue}
         displayValue={localValue}
-        // An address may have no code.
-        onChange={(code) => code && handleChange(code)}
+        onChange={handleChange}
         disabled={!isEditable}
         error={error}
         testID={field.testID}

@@ -24,8 +24,8 @@ const codeOf = ({ postal_code }: ProjectAddress) => String(postal_code ?? '');
 export const postalCodeOptionsAtom = atom((get) =>
   get(addressesAtom).map((address) => {
     const value = codeOf(address);
-    const { street_no = '', street_name } = address;
-    return { value, label: street_name ? `${value} (${street_no} ${street_name})` : value };
+    const street = [address.street_no, address.street_name].filter(Boolean).join(' ');
+    return { value, label: address.street_name ? `${value} (${street})` : value };
   }),
 );
 
