@@ -133,7 +133,7 @@ test.each<[string, () => Promise<unknown>, () => Promise<unknown>, unknown]>([
 
 test('the figures of a listing agree wherever they are shown', async () => {
   const agentId = 1001;
-  const { data } = await overview.fetchListings(agentId, {
+  const { data = [] } = await overview.fetchListings(agentId, {
     sortBy: 'views',
     sortOrder: 'desc',
     dateRange: '30d',
@@ -157,7 +157,7 @@ test('the figures of a listing agree wherever they are shown', async () => {
   };
   const newest = await container.get(LpiSummaryGraphqlGateway).fetchSummary(insights);
   const rating = await container.get(ListingRatingGraphqlGateway).fetchRating(insights);
-  const { records } = await container.get(UtilizedCreditApi).fetchUtilizedCreditInfo({
+  const { records = [] } = await container.get(UtilizedCreditApi).fetchUtilizedCreditInfo({
     country: 'sg',
     agentId: String(agentId),
     listingId: String(best?.listingId),

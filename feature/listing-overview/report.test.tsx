@@ -121,6 +121,14 @@ test('the newest choice shows, whatever comes late', async () => {
   expect(screen.getByText('Showing 1 result')).toBeTruthy();
 });
 
+test('an agent without listings reads that there are none', async () => {
+  services.answers[path] = () => ({ data: null, total: 0 });
+  open();
+
+  expect(await screen.findByText('No data available')).toBeTruthy();
+  expect(screen.getByText('Showing 0 results')).toBeTruthy();
+});
+
 test('rows that did not load are asked for again', async () => {
   const answer = services.answers[path];
   services.answers = {};

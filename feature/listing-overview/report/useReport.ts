@@ -22,7 +22,8 @@ export function useReport(filters: ReportFilters, selectedLocation?: LocationSug
         limit: PAGE_SIZE,
       });
       if (outcome?.status !== 'success') return outcome;
-      return success({ items: outcome.data.data, total: outcome.data.total });
+      const { data = [], total = data.length } = outcome.data;
+      return success({ items: data, total });
     },
     [fetchListings, agentId, filters, selectedLocation],
   );

@@ -1,3 +1,4 @@
+import { succeededOr } from '@core/result';
 import { useEffect } from 'react';
 import { CARD_TOTAL_KEY, EMPTY_CHART_DATA } from '../constants';
 import {
@@ -24,7 +25,7 @@ export function useChartData() {
     }
     // The card that was pressed moves first.
     const build = requestIdleCallback(() => {
-      const records = credit?.status === 'success' ? credit.data.records : [];
+      const records = succeededOr(credit, null)?.records ?? [];
       const { startDate, endDate } = dateRange;
       setChartData(
         buildChartData({

@@ -1,8 +1,9 @@
+import { agentAtom } from '@core/usecase';
 import { atom } from 'jotai';
 import { type DatePickerCode, DatePickerCodes } from '../constants';
 import { dayKey, pastDays } from '../dates';
 
-export const selectedDateIntervalAtom = atom<DatePickerCode>(DatePickerCodes.Past30Days);
+export const selectedDateIntervalAtom = agentAtom<DatePickerCode>(DatePickerCodes.Past30Days);
 
 interface PickedRange {
   startDate: string | null;
@@ -10,7 +11,7 @@ interface PickedRange {
 }
 
 /** What was picked on the calendar last. */
-export const lastSelectedDateRangeAtom = atom<PickedRange>({ startDate: null, endDate: null });
+export const lastSelectedDateRangeAtom = agentAtom<PickedRange>({ startDate: null, endDate: null });
 
 /** Read anew whenever the insights open, since the app may run for days. */
 const todayAtom = atom(dayKey(Date.now()));

@@ -97,8 +97,11 @@ export const overviewResultAtom = atom((get): Result<LpiOverview> | undefined =>
 
 /** The newest numbers have the leads as a total only. */
 function withDailyLeads(newest: LpiOverview, intake: LpiOverview | null): LpiOverview {
-  const leads = new Map(intake?.trendData.map((day) => [day.date, day.leads]));
-  const trendData = newest.trendData.map((day) => ({ ...day, leads: leads.get(day.date) ?? 0 }));
+  const leads = new Map(intake?.trendData?.map((day) => [day.date, day.leads]));
+  const trendData = newest.trendData?.map((day) => ({
+    ...day,
+    leads: leads.get(day.date) ?? 0,
+  }));
   return { ...newest, trendData };
 }
 

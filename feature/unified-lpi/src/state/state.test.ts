@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
 import { waitFor } from '@testing-library/react-native';
@@ -16,6 +17,7 @@ import {
   priceChangesByDateAtom,
   priceUpdateDatesAtom,
   reloadListingMetaActionAtom,
+  reloadNumbersActionAtom,
   selectedDateIntervalAtom,
   utilizedCreditResultAtom,
   viewsBreakdownResultAtom,
@@ -97,6 +99,18 @@ test('the newest numbers come in one reply, with the daily leads of the last int
   });
   expect(store.get(utilizedCreditResultAtom)).toMatchObject({ status: 'success' });
   expect(services.queriesTo('/graphql')).toHaveLength(1);
+
+  services.answers['/overview'] = () => ({ overview: { totalLeads: 0, trendData: null } });
+  store.set(reloadNumbersActionAtom);
+  await waitFor(() =>
+    expect(store.get(overviewResultAtom)).toMatchObject({ data: { trendData: [{ leads: 0 }] } }),
+  );
+});
+
+test('the period that one agent chose is not that of the next', async () => {
+  store.set(selectedDateIntervalAtom, '7');
+  await AgentScope.empty();
+  expect(store.get(selectedDateIntervalAtom)).toBe('30');
 });
 
 test('the listing is read again when the agent asks for it', async () => {

@@ -19,9 +19,10 @@ export interface PerformanceListing {
 }
 
 export interface PerformanceReport {
-  data: PerformanceListing[];
+  /** May be missing when there are none. */
+  data?: PerformanceListing[];
   /** Over all pages. The first page is 1. */
-  total: number;
+  total?: number;
   page: number;
   limit: number;
 }
@@ -44,7 +45,7 @@ export interface ListingPerformanceOverview {
   totalViews: number;
   totalLeads: number;
   dateRange: { startDate: string; endDate: string };
-  trendData: PerformanceTrendPoint[];
+  trendData?: PerformanceTrendPoint[];
   adProductDates: Record<AdProduct, string[]>;
   /** When the service last took in data. */
   ingestedAt?: string;

@@ -38,7 +38,7 @@ export class UtilizedCreditApi {
     const searchParams = { country, agentId, minLastUpdated, maxLastUpdated, listingId };
     return this.api
       .get('v1/utilized-credit-info', { searchParams })
-      .json<{ records: UtilizedCredit[] }>();
+      .json<{ records?: UtilizedCredit[] }>();
   }
 }
 injects(UtilizedCreditApi, [BillingApi], 'Singleton');
