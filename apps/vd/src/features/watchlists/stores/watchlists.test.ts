@@ -1,5 +1,4 @@
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { NetworkService } from '@vd/shell/network';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { watchlistsOf } from '../../../../../../sandbox/data/watchlists';
