@@ -25,7 +25,9 @@ const stylesOf = oncePerTheme(({ spacing, color }) =>
   }),
 );
 
-const keyOf = ({ objectId }: LocationSuggestion) => objectId;
+/** A region and a district may have the same number. */
+const keyOf = ({ objectType, objectId }: LocationSuggestion, index: number) =>
+  `${objectType}-${objectId}-${index}`;
 
 /** Finds the region, district or property to which the report is narrowed. */
 export function PerformanceReportSearchScreen({
