@@ -1,5 +1,7 @@
 import { Config } from '@core/env';
 
+const help = Config.ORIGINS['help-web'];
+
 export const verificationTexts = {
   'verified_agent_badge.title': 'Verified',
   'agent_verification_modal.header.license': 'Verify your licence',
@@ -131,6 +133,8 @@ export const verificationTexts = {
   'vl.timeline.rejected_on': 'Rejected on',
   'vl.timeline.removed_on': 'Removed on',
   'vl.timeline.submitted_on': 'Submitted on',
+  'vl.process.text': 'How verification works',
+  'vl.process.link': `${help}/verified-listings`,
   'vl.detail.status': 'Status',
   'vl.detail.criteria': 'What to mend',
   'vl.detail.edit': 'Edit listing',
@@ -148,12 +152,16 @@ export const verificationTexts = {
   'vl.guidelines.agreement': 'The signed estate agency agreement for this property',
   'vl.guidelines.ownership': 'A proof of ownership, such as a tax bill with the address',
   'vl.guidelines.owner': "The owner's written consent, if you have no agreement",
+  'vl.guidelines.templates': 'Get the CEA templates',
+  'vl.guidelines.templates_link': `${help}/verified-listing-templates`,
   'vl.verification.title': 'Add your documents',
   'vl.verification.submit': 'Submit',
   'vl.declaration.title': 'Your declaration',
   'vl.declaration.description':
     'I declare that these documents are genuine, and that the owner has agreed to my sending them.',
   'vl.declaration.confirm': 'Confirm and submit',
+  'vl.declaration.privacy': 'Read our privacy policy',
+  'vl.declaration.privacy_link': `${help}/privacy-policy`,
   'vl.success.title': 'We have your documents',
   'vl.success.description': 'We check them within three working days and tell you the result.',
   'vl.success.close': 'Done',

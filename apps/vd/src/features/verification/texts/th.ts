@@ -1,5 +1,7 @@
 import { Config } from '@core/env';
 
+const help = Config.ORIGINS['help-web'];
+
 export const verificationTexts = {
   'verified_agent_badge.title': 'ยืนยันแล้ว',
   'agent_verification_modal.header.license': 'ยืนยันใบอนุญาต',
@@ -121,6 +123,8 @@ export const verificationTexts = {
   'vl.timeline.rejected_on': 'ถูกปฏิเสธเมื่อ',
   'vl.timeline.removed_on': 'ถูกนำออกเมื่อ',
   'vl.timeline.submitted_on': 'ส่งเมื่อ',
+  'vl.process.text': 'การยืนยันทำงานอย่างไร',
+  'vl.process.link': `${help}/verified-listings`,
   'vl.detail.status': 'สถานะ',
   'vl.detail.criteria': 'สิ่งที่ต้องแก้ไข',
   'vl.detail.edit': 'แก้ไขประกาศ',
@@ -137,11 +141,15 @@ export const verificationTexts = {
   'vl.guidelines.agreement': 'สัญญานายหน้าที่ลงนามแล้วสำหรับอสังหาริมทรัพย์นี้',
   'vl.guidelines.ownership': 'หลักฐานความเป็นเจ้าของ เช่น ใบแจ้งภาษีที่มีที่อยู่',
   'vl.guidelines.owner': 'หนังสือยินยอมของเจ้าของ หากไม่มีสัญญา',
+  'vl.guidelines.templates': 'ดูแบบฟอร์มของ CEA',
+  'vl.guidelines.templates_link': `${help}/verified-listing-templates`,
   'vl.verification.title': 'เพิ่มเอกสารของคุณ',
   'vl.verification.submit': 'ส่ง',
   'vl.declaration.title': 'คำรับรองของคุณ',
   'vl.declaration.description': 'ข้าพเจ้ารับรองว่าเอกสารเหล่านี้เป็นของจริง และเจ้าของยินยอมให้ส่งเอกสาร',
   'vl.declaration.confirm': 'ยืนยันและส่ง',
+  'vl.declaration.privacy': 'อ่านนโยบายความเป็นส่วนตัว',
+  'vl.declaration.privacy_link': `${help}/privacy-policy`,
   'vl.success.title': 'เราได้รับเอกสารของคุณแล้ว',
   'vl.success.description': 'เราจะตรวจสอบภายในสามวันทำการและแจ้งผลให้คุณทราบ',
   'vl.success.close': 'เสร็จสิ้น',

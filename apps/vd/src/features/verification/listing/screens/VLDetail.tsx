@@ -1,3 +1,4 @@
+import { links } from '@platform/links';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
@@ -12,6 +13,7 @@ import { CriteriaList } from './CriteriaList';
 import { StatusBadge } from './StatusBadge';
 import { screensOf } from './screensOf';
 import { useListingNavigation } from './useListingNavigation';
+import { VLLink } from './VLLink';
 import type { VLRoutes } from './VLRoutes';
 import { VLWrapper } from './VLWrapper';
 
@@ -70,6 +72,11 @@ export const VLDetail = observer(({ listingId }: { listingId: number }) => {
             .map((code) => text(`criteria.${code}`)),
           ...(moderatorComments ?? []),
         ]}
+      />
+      <VLLink
+        id={VL_AUTOMATION_IDS.ABOUT_PROCESS_LINK}
+        label={text('process.text')}
+        onPress={() => links.open(text('process.link'))}
       />
     </VLWrapper>
   );
