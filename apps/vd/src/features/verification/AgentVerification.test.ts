@@ -116,7 +116,7 @@ test('nothing of it is left for the next agent', async () => {
   expect(verification).toMatchObject({ kycData: undefined, licenseNumber: '', mobileNumber: '' });
 });
 
-test('an appeal names the licence', async () => {
+test('an appeal names the licence, and holds until another one is entered', async () => {
   const app = await open();
   await lookUp(app, 'REN', '31882');
   expect(await app.verification.addAppeal()).toBe(true);
@@ -124,4 +124,7 @@ test('an appeal names the licence', async () => {
     licenseType: 'REN',
     licenseNumber: 'REN31882',
   });
+  expect(app.verification.appealInfo.success).toBe(true);
+  app.verification.enterLicense('REN', '20417');
+  expect(app.verification.appealInfo.success).toBe(false);
 });

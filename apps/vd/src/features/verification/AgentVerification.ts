@@ -101,6 +101,7 @@ export class AgentVerification {
     this.licenseType = licenseType;
     this.licenseNumber = sanitizeInput(text, LicenseTypeLengthMap[licenseType]);
     this.licenseOutcome = undefined;
+    this.appealInfo = new Progress();
     this.mobileNumber = '';
     this.maskMobileNumber = '';
     this.forgetCode();
@@ -214,7 +215,6 @@ export class AgentVerification {
   resetVerificationStates() {
     this.enterLicense(LicenseType.Ren, '');
     this.verificationStep = VerificationStep.LicenseVerification;
-    this.appealInfo = new Progress();
   }
 
   clear() {

@@ -86,7 +86,7 @@ export const LicenseVerification = observer(() => {
       <ProfileSection />
       <LicenseInputSection error={error} />
       {isDoubtful ? (
-        <WarningSection key={licenseType + licenseNumber} outcome={licenseOutcome} />
+        <WarningSection outcome={licenseOutcome} />
       ) : (
         <MobileVerificationSection error={error} />
       )}
