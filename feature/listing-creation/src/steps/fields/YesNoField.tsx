@@ -11,7 +11,10 @@ const answers = [
 
 /** A question about the listing. */
 export function YesNoField(options: Field<boolean>) {
-  const { t, name, note, value, setValue, isEditable, hasError, error } = useField(options);
+  const { t, name, note, value, setValue, isEditable, hasError, error } = useField({
+    errorOf: (_finding, translate) => translate('yes_no_error'),
+    ...options,
+  });
   return (
     <FieldFrame fieldName={options.field} hasError={hasError}>
       <FieldChoices title={name} note={note} error={error} testID={options.testID}>

@@ -4,6 +4,7 @@ export const th: Record<keyof typeof en, string> = {
   optional: 'ไม่บังคับ',
   yes: 'ใช่',
   no: 'ไม่ใช่',
+  yes_no_error: 'เลือกใช่หรือไม่ใช่',
   text_input_placeholder: 'กรอก{{text}}',
   unchecked_error: 'ยังตรวจสอบไม่ได้ ไปต่อได้เมื่อคุณออนไลน์อีกครั้ง',
   check_failed_error: 'ยังตรวจสอบไม่ได้ โปรดลองอีกครั้งในอีกสักครู่',
