@@ -3,7 +3,12 @@ import { render, screen } from '@testing-library/react-native';
 import { KelpioTranslation } from '../KelpioTranslation';
 import { TrendingProjectCard } from './TrendingProjectCard';
 
-const project = { korvelCityId: 'residential-1', project: 'SERI KIARA', medianPrice: 650_000 };
+const project = {
+  korvelCityId: 'residential-1',
+  project: 'SERI KIARA',
+  medianPrice: 650_000,
+  medianPsf: 4.256,
+};
 
 function Card({ medianPriceChange }: { medianPriceChange?: number }) {
   useFeatureTexts(KelpioTranslation);
@@ -25,5 +30,6 @@ test.each([
   render(<Card medianPriceChange={change} />);
 
   expect(screen.getByText('RM 650,000')).toBeVisible();
+  expect(screen.getByText('RM 4.26')).toBeVisible();
   expect(screen.queryByText(/%$/)?.props.children).toBe(text);
 });
