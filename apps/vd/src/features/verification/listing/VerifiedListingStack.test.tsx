@@ -1,36 +1,42 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EDIT_LISTING } from '@vd/shell/constants/routes';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
 import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { Button } from 'react-native';
 import { VerifiedListingStack } from './VerifiedListingStack';
 
 const Flow = () => <VerifiedListingStack route={{ params: { listingId: 7 } }} />;
+const Editor = () => <Button title="Save" onPress={useNavigation().goBack} />;
+const routes = { flow: { screen: Flow }, [EDIT_LISTING]: { screen: Editor } };
 
-test.each([{ missingCriteria: [{ code: 'MISSING_UNIT_NO' }] }, {}])(
-  'a listing that misses something, such as %j, can be verified once it is mended',
-  async (reply) => {
-    const store = await launchWithAgent();
-    const show = (verificationStatus: string) =>
-      act(() => void store.listings.updateListing({ id: 7, verificationStatus }));
-    show('ineligible');
-    const body = { isEligible: false, ...reply };
+test('what a listing misses is looked up after each edit, until it can be verified', async () => {
+  const store = await launchWithAgent();
+  const show = (verificationStatus: string) =>
+    act(() => void store.listings.updateListing({ id: 7, verificationStatus }));
+  const answer = (missingCriteria?: { code: string }[]) => {
+    const body = { isEligible: false, missingCriteria };
     sandbox.faults.order({ request: 'eligibility', status: 200, body });
-    await renderInApp(
-      store,
-      <NavigationContainer>
-        <RouteStack routes={{ flow: { screen: Flow } }} initialRouteName="flow" />
-      </NavigationContainer>,
-    );
-    await screen.findByText('Not ready for verification');
-    await waitFor(() => expect(screen.queryByTestId('tessel-spinner')).toBeNull());
-    const missing = () => screen.queryAllByText('• The unit number is missing');
-    expect(missing()).toHaveLength(reply.missingCriteria?.length ?? 0);
+  };
+  show('ineligible');
+  answer();
+  await renderInApp(
+    store,
+    <NavigationContainer>
+      <RouteStack routes={routes} initialRouteName="flow" />
+    </NavigationContainer>,
+  );
+  await screen.findByText('Not ready for verification');
+  await waitFor(() => expect(screen.queryByTestId('tessel-spinner')).toBeNull());
 
-    show('eligible');
-    expect(missing()).toHaveLength(0);
-    expect(screen.queryByText(/^vl\./)).toBeNull();
-    fireEvent.press(screen.getByRole('button', { name: 'Send documents' }));
-    expect(await screen.findByText('Add your documents')).toBeVisible();
-  },
-);
+  answer([{ code: 'MISSING_PHOTOS' }]);
+  fireEvent.press(screen.getByRole('button', { name: 'Edit listing' }));
+  fireEvent.press(await screen.findByText('Save'));
+  expect(await screen.findByText('• There are too few photos')).toBeVisible();
+
+  show('eligible');
+  expect(screen.queryByText(/^•|^vl\./)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Send documents' }));
+  expect(await screen.findByText('Add your documents')).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useStore } from '@vd/shell/hooks';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Application, Moderation } from '../Moderation';
@@ -29,17 +30,25 @@ export function useVLInfo(listingId: number) {
   const [isLoading, setLoading] = useState(status === Status.NotEligible);
 
   const load = useEffectEvent(async () => {
+    const { isUpdate, loading } = listings.fetchInfo;
+    if (isUpdate && !loading) void listings.fetchListing({ isUpdate });
     if (status === Status.NotEligible) {
       const eligibility = await listings.getListingVerificationEligibility(listingId);
-      if (eligibility && !eligibility.isEligible) {
-        setMissingCriteria((eligibility.missingCriteria ?? []).map(({ code }) => code));
+      if (eligibility) {
+        const { isEligible, missingCriteria: missing = [] } = eligibility;
+        setMissingCriteria(isEligible ? [] : missing.map(({ code }) => code));
       }
       setLoading(false);
     } else if (!plain.includes(status)) {
-      setApplication(await Moderation.getApplicationStatus(listingId, appState));
+      const answer = await Moderation.getApplicationStatus(listingId, appState);
+      if (answer) setApplication(answer);
     }
   });
-  useEffect(() => void load(), []);
+  // Also when the agent comes back from mending the listing.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void load();
+  }, [isFocused]);
 
   return {
     status,
