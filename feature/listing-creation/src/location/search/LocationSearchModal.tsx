@@ -51,7 +51,8 @@ function Search({ onClose }: { onClose: () => void }) {
   const setSearchText = useSetAtom(searchTextAtom);
   const chooseProject = useSetAtom(chooseProjectActionAtom);
   const chooseSuggestion = useSetAtom(chooseSuggestionActionAtom);
-  const [choice, setChoice] = useState<'running' | 'failed'>();
+  const [chosen, setChosen] = useState<FoundPlace>();
+  const [hasFailed, setFailed] = useState(false);
   const [isHelpOpen, setHelpOpen] = useState(false);
   const [isManual, setManual] = useState(false);
   const isProjectVerified = useAtomValue(isProjectVerifiedAtom);
@@ -69,9 +70,11 @@ function Search({ onClose }: { onClose: () => void }) {
   }
 
   async function choose(project: FoundPlace) {
-    setChoice('running');
+    setChosen(project);
+    setFailed(false);
     const outcome = await chooseProject(project);
-    setChoice(outcome?.status === 'failure' ? 'failed' : undefined);
+    setChosen(undefined);
+    setFailed(outcome?.status === 'failure');
     if (outcome?.status === 'success') onClose();
   }
 
@@ -91,7 +94,7 @@ function Search({ onClose }: { onClose: () => void }) {
           onPress={chooseSuggestion}
         />
       )}
-      {choice === 'failed' && (
+      {hasFailed && (
         <Text
           role="alert"
           typography="body/s"
@@ -111,7 +114,8 @@ function Search({ onClose }: { onClose: () => void }) {
             item={item}
             searchText={searchText}
             onPress={choose}
-            disabled={choice === 'running'}
+            disabled={chosen !== undefined}
+            isLoading={item === chosen}
           />
         )}
         ItemSeparatorComponent={Divider}

@@ -1,4 +1,5 @@
 import { BadgeSmall } from '@tessel/badge';
+import { Spinner } from '@tessel/spinner';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
@@ -10,10 +11,12 @@ interface Props {
   searchText: string;
   onPress: (item: FoundPlace) => void;
   disabled?: boolean;
+  /** Whether it was chosen, and its details are on their way. */
+  isLoading?: boolean;
 }
 
 /** A project that the search has found. */
-export function ProjectResultItem({ item, searchText, onPress, disabled }: Props) {
+export function ProjectResultItem({ item, searchText, onPress, disabled, isLoading }: Props) {
   const { color, spacing, typography } = useTessel();
   const { fontFamily } = typography('label/m');
   const description = item.displayDescription?.en;
@@ -33,7 +36,8 @@ export function ProjectResultItem({ item, searchText, onPress, disabled }: Props
           style={styles.name}
           highlightStyle={{ fontFamily }}
         />
-        {item.displayType && (
+        {isLoading && <Spinner size="small" />}
+        {!isLoading && item.displayType && (
           <BadgeSmall type="secondary" color="neutral">
             <BadgeSmall.Text>{item.displayType}</BadgeSmall.Text>
           </BadgeSmall>
