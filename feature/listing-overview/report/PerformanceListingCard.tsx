@@ -38,6 +38,7 @@ const stylesOf = oncePerTheme(({ spacing, color, borderRadius, cardBorderRadius 
     text: { flex: 1 },
     metrics: {
       flexDirection: 'row',
+      flexWrap: 'wrap', // a number that is cut short reads as a smaller one
       justifyContent: 'space-between',
       gap: spacing('x2'),
       padding: spacing('x3'),
