@@ -8,13 +8,23 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import * as errors from '../../../fields/validation/listingTypeValidators';
 import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
-import { InputField, type InputFieldProps } from '../../fields/InputField';
+import { InputField } from '../../fields/InputField';
 import { useStepTexts } from '../../fields/useStepTexts';
 import * as checks from '../../frame/checks/listingTypeChecks';
 import * as inputs from '../state/listerInputs';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
 
 const isOptionalAtom = atom((get) => get(listingTypeUIAtom).isListerContactsOptional);
+
+/** Where only the registry gives the name, a checked licence without one is wrong itself. */
+const licenseCheckAtom = atom((get) => {
+  const nameCheck = get(checks.validateListerNameResultAtom);
+  const { listerLicense, pendingFetchLicense, isListerNameDisabled } = get(listingTypeUIAtom);
+  const isVerified = listerLicense && !pendingFetchLicense;
+  return isVerified && isListerNameDisabled
+    ? nameCheck
+    : get(checks.validateListerLicenseResultAtom);
+});
 
 const License = fieldOf(InputField, {
   field: FieldName.ListerLicense,
@@ -25,12 +35,14 @@ const License = fieldOf(InputField, {
   maxLength: 20,
   valueAtom: atom((get) => get(listingTypeUIAtom).listerLicense),
   input: [inputs.setListerLicenseActionAtom, inputs.setListerLicenseResultAtom],
-  checkAtom: checks.validateListerLicenseResultAtom,
-  errorOf: (finding, t) =>
-    finding instanceof errors.PendingFetchLicense && t('lister_license_pending_error'),
+  checkAtom: licenseCheckAtom,
+  errorOf(finding, t) {
+    if (finding instanceof errors.EmptyListerName) return t('lister_license_unknown_error');
+    return finding instanceof errors.PendingFetchLicense && t('lister_license_pending_error');
+  },
 });
 
-const name: InputFieldProps = {
+const Name = fieldOf(InputField, {
   field: FieldName.ListerName,
   permission: ListingEditPermissionsKey.AlternativeAgent,
   title: 'lister_name',
@@ -41,12 +53,6 @@ const name: InputFieldProps = {
   valueAtom: atom((get) => get(listingTypeUIAtom).listerName),
   input: [inputs.setListerNameActionAtom, inputs.setListerNameResultAtom],
   checkAtom: checks.validateListerNameResultAtom,
-};
-const Name = fieldOf(InputField, name);
-/** The registry gives the name. Without one it does not know the licence. */
-const RegisteredName = fieldOf(InputField, {
-  ...name,
-  errorOf: (_finding, t) => t('lister_license_unknown_error'),
 });
 
 const Mobile = fieldOf(InputField, {
@@ -110,8 +116,6 @@ function Verification() {
   const { pendingFetchLicense } = useAtomValue(listingTypeUIAtom);
   const result = useAtomValue(inputs.verifyListerResultAtom);
   const verify = useSetAtom(inputs.verifyListerActionAtom);
-  // The name is checked before its field shows.
-  useAtomValue(checks.validateListerNameResultAtom);
   if (!pendingFetchLicense) return null;
   return (
     <View style={{ gap: spacing('x2'), marginBottom: spacing('x6') }}>
@@ -142,11 +146,9 @@ export function ContactInformation() {
     isLicenseVisible,
     isListerInfoVisible,
     isLINEVisible,
-    isListerNameDisabled,
     pendingFetchLicense,
   } = useAtomValue(listingTypeUIAtom);
   if (!isContactInformationVisible) return null;
-  const ListerName = isListerNameDisabled ? RegisteredName : Name;
   return (
     <>
       <Text typography="title/xs" role="heading" style={{ marginBottom: spacing('x4') }}>
@@ -161,7 +163,7 @@ export function ContactInformation() {
       {isListerInfoVisible && (
         <>
           {/* A verified licence brings a name, which takes the place of a typed one. */}
-          <ListerName key={`${pendingFetchLicense}`} />
+          <Name key={`${pendingFetchLicense}`} />
           <Mobile />
           <Phone />
           <Email />
