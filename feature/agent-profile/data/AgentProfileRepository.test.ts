@@ -14,6 +14,13 @@ async function load() {
 }
 const lines = () => sandbox.requests.map(({ line }) => line);
 const photo = { uri: 'file:///sea.png', type: 'image/png', name: 'sea.png' };
+const cover = {
+  ownerId: '1001',
+  mediaType: 'IMAGE',
+  mediaClass: 'ABGPH',
+  statusCode: 'ACT',
+  mediaFile: photo,
+};
 
 test('a profile lies on the device as one record', async () => {
   const { stored } = await load();
@@ -85,16 +92,7 @@ test.each<[string, (repository: Repository) => Promise<unknown>, object]>([
   ['a deleted event', (it) => it.deleteAgentEvent({ id: 9002 }), { agentEvents: [] }],
   [
     'a new cover',
-    (it) =>
-      it.uploadAgentCoverMediaBatch([
-        {
-          ownerId: '1001',
-          mediaType: 'IMAGE',
-          mediaClass: 'ABGPH',
-          statusCode: 'ACT',
-          mediaFile: photo,
-        },
-      ]),
+    (it) => it.uploadAgentCoverMediaBatch([cover]),
     { backgroundMedia: [{ mimeType: 'image/jpeg' }, { mimeType: 'image/png' }] },
   ],
 ])('%s shows in the stored profile', async (_, change, expected) => {
@@ -179,9 +177,11 @@ test.each<[string, object, (repository: Repository) => Promise<unknown>, unknown
 
 test('a change stands when the profile cannot be loaded after it', async () => {
   const { repository, agentId } = await load();
-  sandbox.faults.order({ request: 'GET /marketplace-bff/bff/agent/agent-profile', drop: true });
+  const request = 'GET /marketplace-bff/bff/agent/agent-profile';
+  sandbox.faults.order({ request, drop: true, times: 2 });
 
   await repository.updateSkills(['3']);
+  await repository.uploadAgentCoverMediaBatch([cover]);
 
   expect(profilesOf(sandbox.world).get(agentId)?.skillIds).toEqual([3]);
 });

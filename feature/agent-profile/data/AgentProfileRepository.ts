@@ -230,7 +230,8 @@ export class AgentProfileRepository {
     const answers = await Promise.all(uploads);
     const added = answers.map((answer, i) => mapUploadToCoverMedia(answer, files[i]?.mediaType));
     await store({ backgroundMedia: [...existingMedia, ...added] });
-    await this.refreshAgentProfile();
+    // They are uploaded, also when this load fails.
+    await this.refreshAgentProfile().catch(() => {});
     return answers;
   }
 
