@@ -10,7 +10,7 @@ import { usePaging } from './usePaging';
 
 export type CarouselProps<Item> = ViewProps & {
   data: Item[];
-  renderItem: (page: { item: Item }) => ReactNode;
+  renderItem: (page: { item: Item; isShown: boolean }) => ReactNode;
   /** The width of a page. */
   width: number;
   swipeable?: boolean;
@@ -46,6 +46,7 @@ function CarouselPager<Item>({
     initialIndex: initialScrollIndex,
     loop,
   });
+  const isShown = (place: number) => (place - copies + totalCount) % totalCount === currentIndex;
   const pages = useRef<View>(null);
   const [isTouched, setTouched] = useState(false);
   const [isDragged, setDragged] = useState(false);
@@ -84,7 +85,9 @@ function CarouselPager<Item>({
         <FlatList
           ref={list}
           data={[...data.slice(totalCount - copies), ...data, ...data.slice(0, copies)]}
-          renderItem={({ item }) => <View style={{ width }}>{renderItem({ item })}</View>}
+          renderItem={({ item, index }) => (
+            <View style={{ width }}>{renderItem({ item, isShown: isShown(index) })}</View>
+          )}
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
           initialScrollIndex={initialScrollIndex + copies}

@@ -18,15 +18,16 @@ interface MediaViewProps {
   media: CoverMedia;
   referer: string;
   imageWidth: number;
+  isShown: boolean;
 }
 
-function MediaView({ media, referer, imageWidth }: MediaViewProps) {
+function MediaView({ media, referer, imageWidth, isShown }: MediaViewProps) {
   const { height } = coverSize(imageWidth);
   const box = { width: imageWidth, height: Math.max(250, Math.min(height, 450)) };
   return getMimeType(media.mimeType) === MimeType.Image ? (
     <TesselImage src={media.mediaUrl} aspectRatio="unset" objectFit="cover" style={box} />
   ) : (
-    <VideoCover media={media} referer={referer} style={box} />
+    <VideoCover media={media} referer={referer} isShown={isShown} style={box} />
   );
 }
 
@@ -61,8 +62,8 @@ export function CoverMediaScreen() {
           width={width}
           initialScrollIndex={index}
           swipeable={data.length > 1}
-          renderItem={({ item }) => (
-            <MediaView media={item} referer={regionBaseUrl} imageWidth={width} />
+          renderItem={({ item, isShown }) => (
+            <MediaView media={item} referer={regionBaseUrl} imageWidth={width} isShown={isShown} />
           )}
         >
           {data.length > 1 && <Carousel.DotPagination style={[styles.dots, { backgroundColor }]} />}

@@ -1,5 +1,6 @@
 import { Video } from '@platform/video';
 import { WebView } from '@platform/web-view';
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CoverMedia } from '../../../data/storedForms';
@@ -9,11 +10,15 @@ import { playingVideoURL } from '../media/videoLinks';
 interface Props {
   media: Pick<CoverMedia, 'mediaType' | 'mediaUrl'>;
   referer: string;
+  /** Off for one beside the page on show. */
+  isShown?: boolean;
   style: StyleProp<ViewStyle>;
 }
 
-/** Plays a video at once: an uploaded one, or by the player of its site. */
-export function VideoCover({ media, referer, style }: Props) {
+/** Plays a video while it is on show: an uploaded one, or by the player of its site. */
+export function VideoCover({ media, referer, isShown = true, style }: Props) {
+  // Beneath another screen it would still be heard.
+  const isPlaying = useIsFocused() && isShown;
   const { mediaUrl } = media;
   const linked = useMemo(
     () => ({ uri: playingVideoURL(mediaUrl), headers: { referer } }),
@@ -22,15 +27,17 @@ export function VideoCover({ media, referer, style }: Props) {
   return (
     <View style={style}>
       {isVideoMedia(media) ? (
-        <Video source={mediaUrl} controls style={styles.filling} />
+        <Video source={mediaUrl} paused={!isPlaying} controls style={styles.filling} />
       ) : (
-        <WebView
-          source={linked}
-          style={styles.filling}
-          javaScriptEnabled
-          allowsInlineMediaPlayback
-          mediaPlaybackRequiresUserAction={false}
-        />
+        isPlaying && (
+          <WebView
+            source={linked}
+            style={styles.filling}
+            javaScriptEnabled
+            allowsInlineMediaPlayback
+            mediaPlaybackRequiresUserAction={false}
+          />
+        )
       )}
     </View>
   );
