@@ -36,6 +36,7 @@ test('an agent with modules gets to them signed in, and is offered the others', 
   press('Pick your own modules');
   press('What is Noventa?');
   press('What is Noventa?');
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
 
   const start = `/noventa/agents/validate?token=${app.auth.data?.accessToken}&redirectPath=`;
   expect(open.mock.calls.map(([address]) => address.replace(sandbox.url, ''))).toEqual([
@@ -63,16 +64,36 @@ test('an agent without a package sees the way to one, also after a failure', asy
   expect(sandbox.requests.filter(({ line }) => line.endsWith(' Me'))).toEqual([]);
 });
 
+test('an agent is signed in, and gets to the modules, also while there is no ranking', async () => {
+  const app = await launchWithAgent();
+  const body = { data: { hollinSgUnitPreviewData: null } };
+  sandbox.faults.order({ request: '/noventa/api/agent-insights', status: 200, body });
+  await show(app);
+  expect(await screen.findByText('Your modules')).toBeVisible();
+  expect(screen.queryByText('See the full list')).toBeNull();
+});
+
 test('an agent whose token has expired is signed in with the next one', async () => {
   const app = await launchWithAgent();
   const end = keepSession(app, () => undefined);
+  const expire = () => {
+    const old = app.auth.data;
+    sandbox.world.tokens.expire();
+    if (old) app.auth.data = { ...old, accessTokenExpiresAt: new Date(0).toISOString() };
+    return old;
+  };
   sandbox.world.tokens.expire();
   await show(app);
   expect(await screen.findByText('Your modules')).toBeVisible();
 
-  const old = app.auth.data;
-  sandbox.world.tokens.expire();
-  if (old) app.auth.data = { ...old, accessTokenExpiresAt: new Date(0).toISOString() };
+  expire();
+  await show(app);
+  expect(await screen.findByText('Your modules')).toBeVisible();
+  const logins = sandbox.requests.filter(({ line }) => line.endsWith(' LoginWithDeskoraV3'));
+  // The first was refused. The last knew that its token was old.
+  expect(logins).toHaveLength(3);
+
+  const old = expire();
   press('Open: Canvasser');
   press('Open: Canvasser');
   await waitFor(() => expect(open).toHaveBeenCalled());

@@ -2,6 +2,7 @@ import { links } from '@platform/links';
 import { noventaUrl } from '@vd/shell/endpoints';
 import { useStore } from '@vd/shell/hooks';
 import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
+import { currentTokenOf } from './currentTokenOf';
 
 /** Opens a path of the product's site in the browser, where the agent is then signed in. */
 export function useOpenLinkWithToken() {
@@ -9,14 +10,12 @@ export function useOpenLinkWithToken() {
   const runOnce = useSingleRun();
   return (path: string) =>
     runOnce(async () => {
-      const { accessTokenExpiresAt: end = 0 } = auth.data ?? {};
-      // The page may have been open for hours. Any request of the agent brings the next token.
-      if (auth.data && new Date(end) < new Date()) {
-        await auth.getUserData();
-        if (!auth.data) return;
-      }
+      const wasLoggedIn = auth.isLoggedIn;
+      // The page may have been open for hours.
+      const token = await currentTokenOf(auth);
+      if (wasLoggedIn && !token) return;
       const origin = noventaUrl(appState.locale);
-      const query = `token=${auth.data?.accessToken ?? ''}&redirectPath=${encodeURIComponent(path)}`;
+      const query = `token=${token}&redirectPath=${encodeURIComponent(path)}`;
       await links.open(`${origin}/agents/validate?${query}`);
     });
 }

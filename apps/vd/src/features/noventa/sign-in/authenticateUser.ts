@@ -50,24 +50,24 @@ export async function authenticateUser(origin: string, accessToken: string): Pro
     const headers = { authorization: `Bearer ${tokens.accessToken}` };
     const request = { data: { query }, headers };
     // When the product refuses its own token, that says nothing of the agent's session in the app.
-    return dataOf(
-      await NetworkService.graphqlService<GraphqlReply<Data>>(`${origin}${path}`, request, true),
-    );
+    return NetworkService.graphqlService<GraphqlReply<Data>>(`${origin}${path}`, request, true);
   };
 
-  const { hollinSgUnitPreviewData } = await ask<{ hollinSgUnitPreviewData: HlnWidgetData }>(
+  const preview = await ask<{ hollinSgUnitPreviewData?: HlnWidgetData | null }>(
     `/api/agent-insights/graphql?token=${tokens.accessToken}`,
     HOLLIN_SG_UNIT_PREVIEW_DATA,
   );
+  // There may be nothing to preview, which is no failure.
+  const previewed = preview.errors?.length ? dataOf(preview) : preview.data;
   const known = {
-    hlnWidgetData: hollinSgUnitPreviewData,
+    hlnWidgetData: previewed?.hollinSgUnitPreviewData,
     subscribedModules: subscribedModulesOf(products ?? []),
   };
   if (proceed !== 'module') {
     return { ...known, haveActivePackage: false, isSelfServeDisabled: !!own.isSelfServeDisabled };
   }
 
-  const { me } = await ask<User>(platform, ME);
+  const { me } = dataOf(await ask<User>(platform, ME));
   return {
     ...known,
     haveActivePackage: me.selfServeSubscriptions

@@ -1,6 +1,7 @@
 import { noventaUrl } from '@vd/shell/endpoints';
 import { useStore } from '@vd/shell/hooks';
 import { useCallback, useEffect, useState } from 'react';
+import { currentTokenOf } from '../content/currentTokenOf';
 import { authenticateUser, type NoventaUser } from './authenticateUser';
 
 type SignIn =
@@ -15,7 +16,7 @@ export function useAuthenticateUser() {
     setSignIn({ state: 'loading' });
     try {
       const origin = noventaUrl(appState.locale) ?? '';
-      const user = await authenticateUser(origin, auth.data?.accessToken ?? '');
+      const user = await authenticateUser(origin, await currentTokenOf(auth));
       setSignIn({ state: 'done', user });
     } catch {
       // Nothing is logged: the failure may hold a token.
