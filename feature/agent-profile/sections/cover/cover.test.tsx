@@ -4,6 +4,7 @@ import { type Medium, mediaOf } from '../../../../sandbox/data/media';
 import { carouselMediaAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile, track } from '../../testing/showInProfile';
+import { EditProfilePhoto } from '../profile-photo';
 import { CoverMediaSection } from './CoverMediaSection';
 import { ImagePreviewScreen } from './editing/ImagePreviewScreen';
 import { croppedUrlAtom, uploadedImageUriAtom } from './editing/imagePreviewAtoms';
@@ -11,10 +12,16 @@ import { PreviewMode } from './editing/PreviewMode';
 import { SlideshowPreviewScreen } from './slideshow/SlideshowPreviewScreen';
 import { cropItemAtom, initSlideshowItemsAtom } from './slideshow/slideshowAtoms';
 import { AddBackgroundVideo } from './video/AddBackgroundVideo';
+import { CoverMediaScreen } from './viewer/CoverMediaScreen';
 
 jest.mock('@platform/uploads/fileField');
 jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
-jest.mock('@platform/files', () => ({ files: { size: async () => 5 } }));
+const mockDownload = jest.fn();
+jest.mock('@platform/files', () => ({
+  files: { size: async () => 5, download: () => mockDownload() },
+}));
+const mockVideo = jest.fn((_: { source: string; paused: boolean }) => null);
+jest.mock('@platform/video', () => ({ Video: (props: never) => mockVideo(props) }));
 const mockAnswer = jest.fn();
 jest.mock('@platform/dialogs', () => ({
   showDialog: ({ buttons }: { buttons: { onPress?: () => void }[] }) => {
@@ -68,6 +75,23 @@ test('a new photo that was not saved after all leaves the stored one as it is', 
   store.set(croppedUrlAtom, 'file:///cut.jpg');
   await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.Existing });
   expect(screen.getByTestId('save-button')).toBeDisabled();
+});
+
+test.each([
+  ['cover', <ImagePreviewScreen key="cover" />],
+  ['profile', <EditProfilePhoto key="profile" />],
+])('a %s photo that arrives after the agent has gone back is not cropped', async (_, editor) => {
+  const store = await open();
+  let arrive = (_uri: string) => {};
+  mockDownload.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  await showInProfile(store, editor, { mode: PreviewMode.Existing });
+  await user.press(screen.getByText('Crop'));
+  await user.press(screen.getByTestId('header-back-button'));
+
+  await act(async () => arrive('file:///stored.jpg'));
+
+  expect(screen.getByText(/^before/)).toBeTruthy();
+  expect(screen.queryByText(/CROP_IMAGE_SCREEN/)).toBeNull();
 });
 
 test('a photo that breaks the guidelines cannot be saved', async () => {
@@ -159,6 +183,13 @@ test('the cover opens large, and its options say what they change', async () => 
   expect(await screen.findByText(/SLIDESHOW_PREVIEW_SCREEN.*EXISTING/)).toBeTruthy();
   const eventData = { agent_id: 1001, package_type: 'PLATINUM', button: 'edit_slideshow' };
   expect(track.mock.calls.at(-1)?.[1]).toMatchObject({ eventData: { eventData } });
+});
+
+test('of several videos only the one on show plays', async () => {
+  const data = ['one.mp4', 'two.mp4'].map((mediaUrl) => ({ mediaUrl, mediaType: 'MOVIE' }));
+  await showInProfile(await open(), <CoverMediaScreen />, { data });
+  const isPaused = mockVideo.mock.calls.map(([{ source, paused }]) => [source, paused]);
+  expect(Object.fromEntries(isPaused)).toEqual({ 'one.mp4': false, 'two.mp4': true });
 });
 
 test('a link to a video is checked before the agent goes on with it', async () => {

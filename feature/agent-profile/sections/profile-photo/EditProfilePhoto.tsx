@@ -7,7 +7,7 @@ import {
   PeopleCircleUserPersonAvatar2Outline,
 } from '@tessel/icons';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionRow } from '../../kit/ActionRow';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
@@ -106,14 +106,21 @@ export function EditProfilePhoto() {
   const crop = useCropping();
   const pick = usePhotoLibrary();
   const cropped = useCroppedPicture();
+  const [isDownloading, setDownloading] = useState(false);
 
   const cropAgain = async () => {
     trackEditProfilePhotoOption({ button: ButtonVariant.Crop });
     const url = profileImage?.originalFileUrl || profileImageUrl;
+    if (!url) return;
+    setDownloading(true);
     try {
-      if (url) crop(await downloadImage(url));
+      const photo = await downloadImage(url);
+      // The agent may have gone back meanwhile.
+      if (navigation.isFocused()) crop(photo);
     } catch {
       showError({ title: translate('something_went_wrong') });
+    } finally {
+      setDownloading(false);
     }
   };
 
@@ -140,7 +147,12 @@ export function EditProfilePhoto() {
       },
       disabled: !unframedUrl,
     },
-    { icon: CropOutline, label: translate('crop'), onPress: cropAgain, disabled: !profileImageUrl },
+    {
+      icon: CropOutline,
+      label: translate('crop'),
+      onPress: cropAgain,
+      disabled: !profileImageUrl || isDownloading,
+    },
     {
       icon: DeleteRemoveGarbageWasteTrashCanOutline,
       label: translate('delete'),

@@ -19,6 +19,8 @@ export function useCropping(options?: { showDiscardConfirmation?: boolean }) {
     setDownloading(true);
     try {
       const imageUri = isRemoteUrl(url) ? await downloadImage(url) : url;
+      // The agent may have gone back meanwhile.
+      if (!navigation.isFocused()) return;
       setCropComplete(({ uri }) => {
         onCropped(uri);
         navigation.pop();
