@@ -24,8 +24,10 @@ export const prospectsOf = shared((world) => {
   return [...owned.values()].map((sale, index) => {
     const isFlat = 'flatTypeName' in sale;
     const isHouse = sale.propertyTypeLiteral === 'Terrace House';
-    // The records begin too late for flats whose owners may sell by now.
-    const soldAt = isFlat ? inYears(sale.contractDate, -2) : sale.contractDate;
+    // The records begin too late for flats whose owners may sell by now, and know of too many sales of
+    // each house.
+    const yearsEarlier = isFlat ? 2 : isHouse ? index % 6 : 0;
+    const soldAt = inYears(sale.contractDate, -yearsEarlier);
     // Not every home has gained.
     const growth = yearlyGrowth * yearsSince(soldAt) - 0.04 + (index % 7) / 100;
     const gains = Math.round((sale.transactedPrice * growth) / 1000) * 1000;
