@@ -115,22 +115,20 @@ export const transactionsResultAtom = salesQueryAtom((invoke, get, sizes) => {
 });
 
 /** So that a chart has neither three points nor three hundred. */
-function intervalOf(from: string, to: string) {
-  const years = dayjs(to).diff(from, 'year', true);
+export const chartIntervalAtom = atom((get) => {
+  const { contractDateFrom, contractDateTo } = get(currentTransactionFiltersAtom);
+  const years = dayjs(contractDateTo).diff(contractDateFrom, 'year', true);
   if (years <= 3) return 'MONTH';
   return years <= 10 ? 'QUARTER' : 'YEAR';
-}
+});
 
 /** Of the project, its city and its state, as far as the place is known. */
 export const medianPriceResultAtom = salesQueryAtom((invoke, get, sizes) => {
   const project = get(shownProjectAtom);
-  const { contractDateFrom, contractDateTo } = get(currentTransactionFiltersAtom);
+  const timeInterval = get(chartIntervalAtom);
   const ask = (name: string | undefined, place: TransactionProject) =>
     name
-      ? invoke(FetchMedianPriceUseCase, {
-          filters: salesOf(get, place, sizes),
-          timeInterval: intervalOf(contractDateFrom, contractDateTo),
-        })
+      ? invoke(FetchMedianPriceUseCase, { filters: salesOf(get, place, sizes), timeInterval })
       : of(success(undefined));
   return combineLatest([
     ask(project.state, { ...project, city: undefined, projectName: undefined }),

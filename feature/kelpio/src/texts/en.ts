@@ -59,6 +59,10 @@ export const en = {
   'table.charts.transactionsAxisLabel': 'Transactions',
   'table.charts.medianPrice': 'Median price',
   'table.charts.medianPricePerSqft': 'Median price per sq ft',
+  'table.charts.interval.QUARTER':
+    'Over so long a time, a month stands for the quarter that begins with it.',
+  'table.charts.interval.YEAR':
+    'Over so long a time, a month stands for the year that begins with it.',
   'table.charts.tooltip.25th': '25th percentile',
   'table.charts.tooltip.median': 'Median',
   'table.charts.tooltip.75th': '75th percentile',
