@@ -5,14 +5,14 @@ import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FoundPlace } from '../../data/search/ProjectRepository';
 import { useStepTexts } from '../../steps/fields/useStepTexts';
 import { TesselCustomModal } from '../../widgets';
 import { useKeyboardPadding } from '../../widgets/useKeyboardPadding';
-import { chooseProjectActionAtom } from '../state/chooseLocation';
+import { cancelChoiceActionAtom, chooseProjectActionAtom } from '../state/chooseLocation';
 import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
 import { chooseSuggestionActionAtom } from './chooseSuggestionActionAtom';
 import { LocationSuggestionSection } from './LocationSuggestionSection';
@@ -50,6 +50,7 @@ function Search({ onClose }: { onClose: () => void }) {
   const search = useLocationSearch();
   const setSearchText = useSetAtom(searchTextAtom);
   const chooseProject = useSetAtom(chooseProjectActionAtom);
+  const cancelChoice = useSetAtom(cancelChoiceActionAtom);
   const chooseSuggestion = useSetAtom(chooseSuggestionActionAtom);
   const [chosen, setChosen] = useState<FoundPlace>();
   const [hasFailed, setFailed] = useState(false);
@@ -57,6 +58,13 @@ function Search({ onClose }: { onClose: () => void }) {
   const [isManual, setManual] = useState(false);
   const isProjectVerified = useAtomValue(isProjectVerifiedAtom);
   const { searchText, shouldShowLocationSuggestions } = search;
+
+  // A project that loads on after the agent has left would replace what is entered.
+  useEffect(() => () => void cancelChoice(), [cancelChoice]);
+  function enterManually() {
+    cancelChoice();
+    setManual(true);
+  }
 
   if (isManual) {
     return (
@@ -138,7 +146,7 @@ function Search({ onClose }: { onClose: () => void }) {
       />
       <Divider />
       <ManualEntrySection
-        onEnterManually={() => setManual(true)}
+        onEnterManually={enterManually}
         isExpanded={isHelpOpen}
         onToggle={() => setHelpOpen(!isHelpOpen)}
       />
@@ -147,7 +155,7 @@ function Search({ onClose }: { onClose: () => void }) {
           <Text typography="body/s" color="text/active/secondary">
             {t('location_search_manual_help')}
           </Text>
-          <Button small type="secondary" onPress={() => setManual(true)}>
+          <Button small type="secondary" onPress={enterManually}>
             <Button.Text>{t('location_search_enter_manually')}</Button.Text>
           </Button>
         </View>

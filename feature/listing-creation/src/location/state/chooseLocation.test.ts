@@ -86,6 +86,11 @@ test('a project that does not load changes nothing', async () => {
 
   expect(outcome).toEqual(failure(expect.any(Error)));
   expect(await draft()).toMatchObject({ propertyName: 'Kita', projectId: null });
+
+  const left = store.set(choice.chooseProjectActionAtom, placeOf({ id: 3001, name: 'A' }));
+  store.set(choice.cancelChoiceActionAtom);
+  expect(await left).toBeUndefined();
+  expect(await draft()).toMatchObject({ propertyName: 'Kita', projectId: null });
 });
 
 test('a postal code of the project stands for one of its addresses', async () => {

@@ -18,6 +18,9 @@ type Choice = (invoke: Invoke) => Observable<Result>;
 /** Of two choices the newer one counts. */
 const [runChoiceAtom] = requestAtoms((invoke, choice: Choice) => choice(invoke));
 
+/** Ends a choice that the agent no longer waits for. What has not loaded yet changes nothing. */
+export const cancelChoiceActionAtom = atom(null, (_get, set) => set(runChoiceAtom, null));
+
 /** Errors that the agent has seen before are those of the place before. */
 const chooseAtom = atom(null, async (get, set, choice: Choice) => {
   const outcome = await set(runChoiceAtom, choice);
