@@ -1,4 +1,5 @@
 import type { ProfilePicture } from '@core/services/media';
+import type { Outcome } from '@core/usecase';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import {
   CropOutline,
@@ -15,9 +16,11 @@ import { useToast } from '../../kit/toast/useToast';
 import { useConfirmation } from '../../kit/useConfirmation';
 import { useSaving } from '../../kit/useSaving';
 import { Screen } from '../../Screen';
+import { agentProfileAtom } from '../../state/profileAtoms';
 import { agentIdAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
+import { normalizeMediaIds } from '../cover/media/coverMedia';
 import { downloadImage } from '../cover/media/fileInfo';
 import { usePhotoToCrop } from '../crop/usePhotoToCrop';
 import { FrameType } from './FrameType';
@@ -90,17 +93,31 @@ function useCroppedPicture() {
   return { uri: data?.uri, retry: data && (() => save(data)) };
 }
 
+/** Deletes the photo. The earlier ones go before it: the newest of them would take its place. */
+function useDeletePhotos() {
+  const agentId = useAtomValue(agentIdAtom);
+  const photos = useAtomValue(agentProfileAtom)?.profileImage ?? [];
+  const deletePhoto = useSetAtom(deletePhotoActionAtom);
+  return async () => {
+    let outcome: Outcome | undefined;
+    for (const id of normalizeMediaIds(photos.map(({ mediaId }) => mediaId)).reverse()) {
+      if (agentId) outcome = await deletePhoto({ id, agentId });
+      if (outcome?.status !== 'success') break;
+    }
+    return outcome;
+  };
+}
+
 /** The photo, and what can be done with it. */
 export function EditProfilePhoto() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const { showError } = useToast();
   const { trackEditProfilePhotoOption } = useTrackingEditProfilePhoto();
-  const agentId = useAtomValue(agentIdAtom);
   const { profileImage, profileImageUrl } = useAtomValue(profileDetailsAtom);
   const unframedUrl = useAtomValue(unframedPhotoUrlAtom);
   const frameType = useAtomValue(agentFrameTypeAtom);
-  const deletePhoto = useSetAtom(deletePhotoActionAtom);
+  const deletePhotos = useDeletePhotos();
   const confirm = useConfirmation();
   const finish = useSaving();
   const crop = useCropping();
@@ -126,10 +143,8 @@ export function EditProfilePhoto() {
 
   const remove = () => {
     trackEditProfilePhotoOption({ button: ButtonVariant.Delete });
-    const id = profileImage?.mediaId;
-    if (!id || !agentId) return;
     confirm(translate('delete_profile_photo_question'), translate('delete'), () =>
-      finish(deletePhoto({ id, agentId }), {
+      finish(deletePhotos(), {
         success: translate('deleted_successfully'),
         failure: translate('delete_photo_error'),
       }),

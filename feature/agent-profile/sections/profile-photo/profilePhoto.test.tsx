@@ -1,7 +1,7 @@
 import { type PickedMedium, photos } from '@platform/photos';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
-import { mediaOf } from '../../../../sandbox/data/media';
+import { type Medium, mediaOf } from '../../../../sandbox/data/media';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile, track } from '../../testing/showInProfile';
@@ -14,6 +14,9 @@ import { agentFrameTypeAtom, profileDetailsAtom } from './profileDetailsAtoms';
 jest.mock('@platform/uploads/fileField');
 jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
 jest.mock('./framing/generateFramedImageFile');
+jest.mock('@platform/dialogs', () => ({
+  showDialog: ({ buttons }: { buttons: { onPress?: () => void }[] }) => buttons.at(-1)?.onPress?.(),
+}));
 
 const limit = 10 * 1024 * 1024;
 const user = userEvent.setup();
@@ -56,6 +59,19 @@ test('a cropped photo is uploaded by itself, and again when that fails', async (
   await waitFor(() => expect(photosOfAgent()).toHaveLength(2));
   // Printing what is still there would take longer than the request that is waited for.
   await waitFor(() => expect(Boolean(screen.queryByText('Save'))).toBe(false));
+});
+
+test('a deleted photo does not make room for an earlier one', async () => {
+  const [photo] = photosOfAgent() as [Medium];
+  mediaOf(sandbox.world).add({ ...photo, sortOrder: 2 });
+  const store = await open();
+  await showInProfile(store, <EditProfilePhoto />);
+
+  await user.press(screen.getByText('Delete'));
+
+  expect(await screen.findByText('Deleted')).toBeTruthy();
+  expect(photosOfAgent()).toEqual([]);
+  expect(store.get(profileDetailsAtom).profileImage).toBeUndefined();
 });
 
 test('a frame is saved with the photo, but never over one that cannot be read', async () => {
