@@ -9,6 +9,7 @@ import {
   chartDataAtom,
   dateRangeAtom,
   featuresAtom,
+  isAdProductsMappingEnabledAtom,
   isBuyerSearchEnabledAtom,
   lastSelectedDateRangeAtom,
   listingIdAtom,
@@ -22,6 +23,7 @@ import {
   utilizedCreditResultAtom,
   viewsBreakdownResultAtom,
 } from '.';
+import { adProductImagesAtom } from './adProductImagesAtom';
 
 let services: FakeServices;
 let store: ReturnType<typeof createStore>;
@@ -142,6 +144,16 @@ test('what buyers search for and how the price changed are lists from the start'
   expect(store.get(buyerSearchRecommendationsAtom)).toEqual([]);
   store.set(isBuyerSearchEnabledAtom, true);
   await waitFor(() => expect(store.get(buyerSearchRecommendationsAtom)).toHaveLength(1));
+});
+
+test('the ad products of a listing are known whatever the graph shows', async () => {
+  const day = { date: '2024-05-31', impressions: 5, leads: 0, promoted: true };
+  services.answers['/overview'] = () => ({ overview: { totalImpressions: 5, trendData: [day] } });
+  store.set(isAdProductsMappingEnabledAtom, true);
+  read(adProductImagesAtom);
+
+  await waitFor(() => expect(store.get(adProductImagesAtom)).toHaveLength(1));
+  expect(store.get(chartDataAtom).isDataAvailable).toBe(false);
 });
 
 test('the graph of one listing never stands under the next', () => {
