@@ -185,6 +185,12 @@ test('the cover opens large, and its options say what they change', async () => 
   expect(track.mock.calls.at(-1)?.[1]).toMatchObject({ eventData: { eventData } });
 });
 
+test('a linked video is played also where its type is that of its still image', async () => {
+  const data = [{ mediaUrl: 'https://vimeo.com/1', mediaType: 'VTOUR', mimeType: 'image/jpeg' }];
+  await showInProfile(await open(), <CoverMediaScreen />, { data });
+  expect(screen.queryByTestId('tessel-image')).toBeNull();
+});
+
 test('of several videos only the one on show plays', async () => {
   const data = ['one.mp4', 'two.mp4'].map((mediaUrl) => ({ mediaUrl, mediaType: 'MOVIE' }));
   await showInProfile(await open(), <CoverMediaScreen />, { data });

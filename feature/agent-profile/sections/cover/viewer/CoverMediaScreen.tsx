@@ -1,3 +1,4 @@
+import { MediaTypes } from '@core/services/media';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { RoundButton } from '@tessel/button';
 import { Carousel } from '@tessel/carousel';
@@ -24,7 +25,10 @@ interface MediaViewProps {
 function MediaView({ media, referer, imageWidth, isShown }: MediaViewProps) {
   const { height } = coverSize(imageWidth);
   const box = { width: imageWidth, height: Math.max(250, Math.min(height, 450)) };
-  return getMimeType(media.mimeType) === MimeType.Image ? (
+  // The type of a linked video may be that of its still image.
+  const isPhoto =
+    getMimeType(media.mimeType) === MimeType.Image && media.mediaType !== MediaTypes.Vtour;
+  return isPhoto ? (
     <TesselImage src={media.mediaUrl} aspectRatio="unset" objectFit="cover" style={box} />
   ) : (
     <VideoCover media={media} referer={referer} isShown={isShown} style={box} />
