@@ -25,7 +25,7 @@ export interface PriceCardData {
   trend: Trend;
   title: string;
   value: string;
-  changePercent: string;
+  changePercent?: string;
   bounds: { label: string; value: string }[];
 }
 
@@ -50,7 +50,7 @@ export function PriceCard({ data }: { data: PriceCardData }) {
         </Text>
         <View style={styles.row}>
           <Text typography="title/s">{value}</Text>
-          <Change trend={trend} text={changePercent} />
+          {changePercent && <Change trend={trend} text={changePercent} />}
         </View>
         {bounds.map((bound) => (
           <Text key={bound.label} typography="body/xs" color="text/active/secondary">

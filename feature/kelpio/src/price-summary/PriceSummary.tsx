@@ -31,10 +31,10 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
             key={kind}
             data={{
               id: kind,
-              trend: trendOf(change),
+              trend: trendOf(change ?? 0),
               title: t(`summary.${kind}`, { place: toTitleCase(names[figures.place]), months }),
               value: formatCurrency(median),
-              changePercent: `${Math.abs(change)}%`,
+              changePercent: change === undefined ? undefined : `${Math.abs(change)}%`,
               bounds: [
                 ['table.charts.tooltip.25th', low] as const,
                 ['table.charts.tooltip.75th', high] as const,

@@ -35,7 +35,7 @@ test('without sales in a place, the one around it speaks; without any, nothing d
   expect(priceFigures({ projectResult, cityResult }, 'price')).toMatchObject({
     place: 'city',
     median: 700,
-    change: 0,
+    change: undefined,
   });
   expect(priceFigures({ cityResult }, 'psf')).toBeUndefined();
 });

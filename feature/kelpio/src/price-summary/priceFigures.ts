@@ -57,7 +57,7 @@ export function priceFigures(prices: MedianPrices, kind: keyof typeof aggregatio
     median,
     low: mean(newest, 'percentile25th'),
     high: mean(newest, 'percentile75th'),
-    /** In percent. */
-    change: toPercent(median / before - 1),
+    /** In percent; nothing where there is no other period to compare with. */
+    change: periods.length > 1 ? toPercent(median / before - 1) : undefined,
   };
 }

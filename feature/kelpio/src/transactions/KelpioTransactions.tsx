@@ -22,6 +22,7 @@ import { useFormatters } from '../useFormatters';
 import { usePeriodText } from '../usePeriodText';
 import { useTexts } from '../useTexts';
 import { MarketComparison } from './MarketComparison';
+import { PriceBounds } from './PriceBounds';
 import { Transactions } from './Transactions';
 import { useTransactions } from './useTransactions';
 
@@ -54,6 +55,7 @@ export function KelpioTransactions() {
           <Text typography="body/s" color="text/active/secondary">
             {period}
           </Text>
+          <PriceBounds />
         </View>
         {isLanded ? <LandedTransactionFilterBar /> : <TransactionFilterBar />}
         <Button
