@@ -58,7 +58,13 @@ export const CanvasserFilterScreen = observer(() => {
         ).map((definition) => (
           <FilterSection key={definition.id} definition={definition} />
         ))}
-        <Button type="link" aria-expanded={showsAll} onPress={() => setShowsAll(!showsAll)}>
+        <Button
+          type="link"
+          aria-expanded={showsAll}
+          // What keeps the agent from going on stays in sight.
+          disabled={!canFindAny}
+          onPress={() => setShowsAll(!showsAll)}
+        >
           <Button.Text>
             {formatMessage({ id: showsAll ? 'canvasser.filter.fewer' : 'canvasser.filter.more' })}
           </Button.Text>

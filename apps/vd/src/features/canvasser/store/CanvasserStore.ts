@@ -29,7 +29,7 @@ export interface FetchInfo {
 }
 
 interface ProspectsReply {
-  data: ProspectRow[];
+  data?: ProspectRow[];
   pagination: { totalCount: number };
 }
 
@@ -161,7 +161,7 @@ export class CanvasserStore {
           asJson,
           agentInsightsUrl(this.appState.locale),
         ),
-      show: ({ data, pagination }) => {
+      show: ({ data = [], pagination }) => {
         this.rawProperties = [...this.rawProperties, ...data];
         this.totalCount = pagination.totalCount;
         this.resultsPage = page;
