@@ -37,7 +37,7 @@ export function CropArea({ ref, uri, image, display, ratio }: Props) {
   return (
     <GestureDetector gesture={zoom.gesture}>
       <View style={styles.area} testID="crop-area">
-        <Animated.View style={[styles.area, zoom.style]}>
+        <Animated.View style={[styles.area, styles.picture, zoom.style]}>
           <TesselImage src={uri} objectFit="contain" aspectRatio="unset" style={display} />
         </Animated.View>
         <View
@@ -59,6 +59,8 @@ export function CropArea({ ref, uri, image, display, ratio }: Props) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
+  // A browser would drag the picture out of the page.
+  picture: { pointerEvents: 'none' },
   shade: {
     position: 'absolute',
     borderWidth: shade,
