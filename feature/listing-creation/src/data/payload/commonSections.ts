@@ -1,6 +1,7 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
-import type { FieldName } from '@core/local-database';
+import { type FieldName, getFieldsConfig } from '@core/local-database';
 import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import { isFieldVisible } from '../../fields/validation/isFieldVisible';
 import { plain } from './answerForms';
 import { type AnswerPlace, closablePlaces, openPlaces } from './answerPlaces';
 import type { Answers } from './answersOf';
@@ -39,11 +40,15 @@ export function commonSections(
 ) {
   const { projectCategoryTypeCode = '', propertySubType = '' } = draft;
   const hasLandTitle = subTypesWithLandTitle[projectCategoryTypeCode]?.includes(propertySubType);
+  const isAsked = (field: FieldName) => isFieldVisible(field, draft, getFieldsConfig(profile));
   const flags: FieldsVisibility = {
     ...visibility,
     isAuctionVisible: visibility.isAuctionVisible && isAuctioned(draft),
     isLandTitleTypeVisible: visibility.isLandTitleTypeVisible && hasLandTitle,
     isPropertyUseVisible: visibility.isPropertyUseVisible && profile === BuildProfile.Singapore,
+    // Asked after one answer to another question, and kept in the draft when that answer changes.
+    isCeilingHeightVisible: isAsked('unitDetailsCeilingHeight'),
+    isQuotaSprVisible: isAsked('unitDetailsQuotaSpr'),
   };
 
   const answersAt = (places: readonly AnswerPlace[], isClosable: boolean) =>

@@ -85,7 +85,6 @@ function listingTypeOf(
 function locationOf(draft: Draft, visibility: FieldsVisibility, isEditable: IsEditable, say: Say) {
   const { isAddressBlockVisible, isAddressFloorVisible, isAddressUnitVisible } = visibility;
   const isMasked = Boolean(visibility.isMaskUnitNumberVisible && draft.locationMaskUnitNumber);
-  const estate = visibility.isHDBVisible && draft.hdbEstate ? Number(draft.hdbEstate) : null;
   return {
     address: {
       postalCode: isEditable('postalCode') ? draft.postalCode : undefined,
@@ -100,8 +99,18 @@ function locationOf(draft: Draft, visibility: FieldsVisibility, isEditable: IsEd
       maskUnitNumber: isEditable('locationMaskUnitNumber') ? isMasked : undefined,
     },
     street: visibility.isStreetVisible && isEditable('street') ? draft.street : undefined,
-    hdbEstate: isEditable('hdbEstate') ? { code: estate } : null,
+    hdbEstate: hdbEstateOf(draft, visibility, isEditable),
   };
+}
+
+/** An estate that the agent may not change stays as it is. */
+function hdbEstateOf(
+  { hdbEstate }: Draft,
+  { isHDBVisible }: FieldsVisibility,
+  isEditable: IsEditable,
+) {
+  if (!isEditable('hdbEstate')) return hdbEstate ? undefined : null;
+  return { code: isHDBVisible && hdbEstate ? Number(hdbEstate) : null };
 }
 
 function projectOf(

@@ -140,6 +140,13 @@ const closed = (...keys: string[]) => ({
   listingEditPermissions: Object.fromEntries(keys.map((key) => [key, false])),
 });
 const verified = { projectIsVerified: true, projectId: 7 };
+const factory = { propertySubType: 'FAC', unitDetailsCeilingHeight: 6 };
+const hdbFlat = {
+  projectCategoryTypeCode: 'R',
+  listingTypeCode: 'SALE',
+  propertySubType: 'HDB',
+  unitDetailsQuotaSpr: true,
+};
 
 test.each<Case>([
   [
@@ -176,6 +183,31 @@ test.each<Case>([
     ...(['location.address.postalCode', '460112'] as const),
   ],
   ['no estate where there are none', 'my', {}, '', 'location.hdbEstate', null],
+  [
+    'nothing of a closed estate',
+    ...(['sg', { hdbEstate: '14', ...closed('hdbEstate') }, 'HDB'] as const),
+    ...(['location.hdbEstate', undefined] as const),
+  ],
+  [
+    'no height of a ceiling that is not high after all',
+    ...(['sg', { ...factory, unitDetailsIsHighCeiling: false }, 'BuildingDetails'] as const),
+    ...(['unitDetails.ceilingHeight', null] as const),
+  ],
+  [
+    'the height of a high ceiling',
+    ...(['sg', { ...factory, unitDetailsIsHighCeiling: true }, 'BuildingDetails'] as const),
+    ...(['unitDetails.ceilingHeight', 6] as const),
+  ],
+  [
+    'no quota for a seller who is a citizen after all',
+    ...(['sg', { ...hdbFlat, unitDetailsSellerResidency: 'SC' }, 'SellerInfo'] as const),
+    ...(['unitDetails.quotaSpr', null] as const),
+  ],
+  [
+    'the quota for a permanent resident',
+    ...(['sg', { ...hdbFlat, unitDetailsSellerResidency: 'SPR' }, 'SellerInfo'] as const),
+    ...(['unitDetails.quotaSpr', true] as const),
+  ],
   ['no fee', 'sg', { parkingFee: 'S$0' }, 'ParkingFee', 'parkingFee', null],
   ['a fee with cents', 'sg', { parkingFee: '1500.00' }, 'ParkingFee', 'parkingFee', '1500'],
   [

@@ -59,7 +59,7 @@ export const singapore: Market = {
     unitDetailsCondition: commercial,
     unitDetailsRamp: industrial,
     unitDetailsIsHighCeiling: industrial,
-    unitDetailsCeilingHeight: industrial,
+    unitDetailsCeilingHeight: { dependencyMap: { unitDetailsIsHighCeiling: [true] } },
     unitDetailsFloorLoadingCategory: industrial,
     unitDetailsFloorLoadingCapacity: industrial,
     unitDetailsPropertyUse: { dependencyMap: { propertySubType: ['FAC', 'LIGHT'] } },

@@ -25,17 +25,16 @@ const RampComponent = fieldOf(YesNoField, {
   checkAtom: details.validateRampResultAtom,
 });
 
-const isHighCeilingAtom = uiOf('isHighCeiling');
-const HighCeiling = fieldOf(YesNoField, {
+const HighCeilingComponent = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsIsHighCeiling,
   permission: ListingEditPermissionsKey.IsHighCeiling,
   title: 'high_ceiling',
   testID: 'test-high-ceiling',
-  valueAtom: isHighCeilingAtom,
+  valueAtom: uiOf('isHighCeiling'),
   input: [details.setHighCeilingActionAtom, details.setHighCeilingResultAtom],
   checkAtom: findingOf(details.validateHighCeilingResultAtom, EmptyHighCeiling),
 });
-const CeilingHeight = fieldOf(InputField, {
+const CeilingHeightComponent = fieldOf(InputField, {
   field: FieldName.UnitDetailsCeilingHeight,
   permission: ListingEditPermissionsKey.CeilingHeight,
   title: 'ceiling_height',
@@ -49,13 +48,6 @@ const CeilingHeight = fieldOf(InputField, {
   maxLength: 5,
   unit: 'ceiling_height_unit',
 });
-
-const HighCeilingComponent = () => (
-  <>
-    <HighCeiling />
-    {useAtomValue(isHighCeilingAtom) && <CeilingHeight />}
-  </>
-);
 
 const FloorLoadingCategoryComponent = fieldOf(PickerField, {
   field: FieldName.UnitDetailsFloorLoadingCategory,
@@ -87,6 +79,7 @@ export const BuildingDetails = () => (
   <Section isShown={useAtomValue(isShownAtom)} title="building_details">
     <RampComponent />
     <HighCeilingComponent />
+    <CeilingHeightComponent />
     <FloorLoadingCategoryComponent />
     <FloorLoadingCapacityComponent />
   </Section>
