@@ -23,6 +23,8 @@ export interface Medium {
   original?: Content;
   /** The original after cropping or framing. */
   modified?: Content;
+  /** How often it was cropped anew. Each time its address changes, which no cache knows then. */
+  crops?: number;
   /** The picture that stands for a video. */
   thumbnail?: Content;
 }
@@ -109,8 +111,8 @@ export function fileOf(field: string | File | undefined) {
 }
 
 /** The address of a medium. Each `view` shows the newest form of it but "original". */
-export const mediaUrl = (c: Context, { id }: Medium, view: string) =>
-  `${new URL(c.req.url).origin}/media/files/${id}/${view}`;
+export const mediaUrl = (c: Context, { id, crops }: Medium, view: string) =>
+  `${new URL(c.req.url).origin}/media/files/${id}/${view}${crops ? `/${crops}` : ''}`;
 
 /** The address of a medium with a place for the view that the reader wants. */
 export const urlTemplate = (c: Context, medium: Medium) => mediaUrl(c, medium, '$' + '{viewType}');

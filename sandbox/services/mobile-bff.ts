@@ -188,6 +188,7 @@ export const routes: Routes = (app, world) => {
     const { modifiedFile } = await form(c, 'modifiedFile', 'agentId');
     const medium = media.get(c.req.param('id'));
     medium.modified = fileOf(modifiedFile);
+    medium.crops = (medium.crops ?? 0) + 1;
     return c.json({ media: medium.id });
   });
 };
