@@ -20,7 +20,7 @@ test('a range cannot end before it begins', () => {
   expect(() => calculateYAxisRange(5, 3)).toThrow('minValue cannot be greater than maxValue');
 });
 
-const month = (year: number, number: number, psf: number | null, transactionCount = 1) => ({
+const month = (year: number, number: number, psf?: number, transactionCount = 1) => ({
   year,
   month: number,
   psf: { median: psf },
@@ -30,7 +30,7 @@ const month = (year: number, number: number, psf: number | null, transactionCoun
 
 test('the trends of all sizes make one graph, the oldest month first', () => {
   const months = buildGraphMonths([
-    { size: 1200, trend: [month(2024, 1, 1800, 2), month(2024, 3, null)] },
+    { size: 1200, trend: [month(2024, 1, 1800, 2), month(2024, 3)] },
     { size: 650, trend: [month(2023, 12, 1700), month(2024, 1, 1750)] },
   ]);
 

@@ -56,7 +56,8 @@ export function usePastTransaction() {
   return {
     ...loading,
     /** There is no transaction at all. */
-    lastTransactedDate: pastTransactions?.overallAggregation?.lastTransactedDate === null,
+    lastTransactedDate:
+      pastTransactions !== undefined && !pastTransactions.overallAggregation?.lastTransactedDate,
     pastTransactions,
     currentMonthSalesTransactions: lastMonthOf(pastTransactions),
   };

@@ -45,6 +45,14 @@ test('the page is about the chosen homes, sold or rented', async () => {
   expect(screen.queryByText('Estimated value')).toBeNull();
 });
 
+test('homes are offered by their bedrooms where nothing more is recorded of them', async () => {
+  const metadata = { bedrooms: ['1', '3'], areaSqft: null, bedBreakdown: null };
+  const data = { salesMetadataSG: { metadata }, rentalMetadataSG: null };
+  sandbox.faults.order({ request: 'ProjectMetadataSG', status: 200, body: { data } });
+  await openProject();
+  expect(await screen.findByRole('button', { name: 'Unit type: 1 Bed' })).toBeVisible();
+});
+
 test('the agent says what is wrong with an estimate, and hears when that was not sent', async () => {
   const { app } = await openProject();
   const [question] = await screen.findAllByText('Does this look right?');

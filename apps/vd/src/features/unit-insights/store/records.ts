@@ -120,23 +120,23 @@ export interface TransactionMetadata {
 }
 
 interface Median {
-  median?: number | null;
+  median?: number;
 }
 
 export interface MonthlyTrend {
   month: number;
   year: number;
-  psf?: Median | null;
-  transactedPrice?: Median | null;
-  transactionCount?: number | null;
+  psf?: Median;
+  transactedPrice?: Median;
+  transactionCount?: number;
 }
 
 export interface TransactionAggregation {
   overallAggregation?: {
-    lastTransactedPrice?: number | null;
-    lastTransactedDate?: string | null;
-    transactedPrice?: Median | null;
-    psf?: Median | null;
+    lastTransactedPrice?: number;
+    lastTransactedDate?: string;
+    transactedPrice?: Median;
+    psf?: Median;
     trend?: { monthlyTrend?: MonthlyTrend[] };
   };
 }
