@@ -42,7 +42,9 @@ type Picture = ProfilePicture['file'];
 function useCropping() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
-  return (uri: string, { type, name = 'file' }: Partial<Picture> = {}) =>
+  return (uri: string, { type, name = 'file' }: Partial<Picture> = {}) => {
+    // The agent may have gone back while the photo was made ready.
+    if (!navigation.isFocused()) return;
     navigation.replace(Screen.CropImage, {
       imageUri: uri,
       buttonTitle: translate('save'),
@@ -50,6 +52,7 @@ function useCropping() {
       returnScreen: Screen.EditProfilePhoto,
       returnParams: { data: { originalUri: uri, type, name }, autoUploadAfterCrop: true },
     });
+  };
 }
 
 function usePhotoLibrary() {
@@ -131,9 +134,7 @@ export function EditProfilePhoto() {
     if (!url) return;
     setDownloading(true);
     try {
-      const photo = await downloadImage(url);
-      // The agent may have gone back meanwhile.
-      if (navigation.isFocused()) crop(photo);
+      crop(await downloadImage(url));
     } catch {
       showError({ title: translate('something_went_wrong') });
     } finally {
