@@ -78,7 +78,8 @@ test.each<[BuildProfileId, string, string]>([
   ['orl', 'en', 'orl'],
 ])('on %s a text is written in %s for %s', async (profile, locale, brand) => {
   const datesAvailable = new Date(2027, 2, 5);
-  await open({ country: 'Singapore', unitDetailsBedrooms: -1, datesAvailable }, profile);
+  const flat = { projectCategoryTypeCode: 'R', unitDetailsBedrooms: -1, datesAvailable };
+  await open({ country: 'Singapore', ...flat }, profile);
 
   await pricing.generateDescription('1', 1001, 'Balcony,Bathtub');
 
@@ -128,6 +129,18 @@ test('a text is offered first, and stands in the draft when the agent takes it',
     ...{ secondaryHeadlineText: headline, secondaryHeadlineBrand: 'orl' },
     ...{ secondaryDescriptionText: description, primaryHeadlineText: null },
   });
+});
+
+test('a text says nothing of questions that a changed answer has taken away', async () => {
+  await open({
+    ...{ projectCategoryTypeCode: 'R', listingTypeCode: 'SALE', leaseCode: '1Y', parkingFee: '90' },
+    ...{ propertySubType: 'CONDO', unitDetailsHdbTypeCode: '3I', unitDetailsBedrooms: 2 },
+    ...{ unitDetailsLandSizeValue: 900, unitDetailsLandSizeUom: 'sqft', propertyType: 'L' },
+  });
+  await pricing.generateHeadlineDescriptionV2({ id: '1', userPrompt: '' });
+  expect(bodyOf('generate').listingDetails.split('\n')).toEqual([
+    ...['Listing Type: SALE', 'Property Sub Type: CONDO', 'Bedrooms: 2', 'Land Size: 900 sqft'],
+  ]);
 });
 
 test('the other portal gets texts of its own only from complete ones', async () => {

@@ -8,6 +8,7 @@ import { ChatGptResource } from '../ai/ChatGptResource';
 import { DraftRepository } from '../listing/DraftRepository';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { ReferenceDataRepository } from '../references/ReferenceDataRepository';
+import { answersAsked } from './answersAsked';
 import {
   constructGenerateListingDetails,
   describingTables,
@@ -70,6 +71,8 @@ export class ListingPricingRepository extends DraftRepository {
       });
     const { price, date } = transactionsData?.lastTransaction ?? {};
     await this.dao.upsertListing(draftId, (it) => {
+      // The agent has asked again since, maybe about another unit.
+      if (it.loadPriceInsightCount !== draft.loadPriceInsightCount) return;
       it.priceInsightListingPrice = it.priceValue;
       it.estimatedPrice = estivo ?? null;
       it.similarListingsMedianPrice = competitionMedianPrice ?? null;
@@ -83,7 +86,7 @@ export class ListingPricingRepository extends DraftRepository {
 
   /** Has the primary texts written. The attempt counts, whether it succeeds or not. */
   async generateDescription(draftId: string, agentId: number, selectedFeatures?: string) {
-    const draft = await this.dao.upsertListing(draftId, countAttempt);
+    const draft = await this.asked(await this.dao.upsertListing(draftId, countAttempt));
     const { unitDetailsBedrooms: bedroom, streetNumber, streetName, country } = draft;
     const { remainingAttempts, headline, text } = await this.chatGpt.generateDescription(
       {
@@ -144,7 +147,7 @@ export class ListingPricingRepository extends DraftRepository {
     previousDescription?: string;
   }) {
     const { id, userPrompt, previousHeadline, previousDescription } = request;
-    const listing = await this.dao.get(id);
+    const listing = await this.asked(await this.dao.get(id));
     const references = await this.references.get(describingTables);
     const { data } = await this.aiOrchestration.generateHeadlineDescription({
       listingDetails: constructGenerateListingDetails({ listing, references }),
@@ -186,6 +189,11 @@ export class ListingPricingRepository extends DraftRepository {
     const { data } = await this.aiOrchestration.getHeadlineDescriptionAttempts();
     const { remainingAttempts, totalAttempts } = data;
     await this.write(draftId, { remainingAttempts, totalAttempts });
+  }
+
+  /** What the texts may tell of a draft. */
+  private async asked(draft: Draft) {
+    return answersAsked(draft, await this.dao.getConfig());
   }
 
   /** The language in which the market's listings are written. */
