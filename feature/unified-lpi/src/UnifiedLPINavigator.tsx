@@ -1,8 +1,9 @@
 import { useFeatureTexts } from '@core/i18n';
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
-import type { Atom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type Atom, atom, useAtom } from 'jotai';
+import { useCallback, useEffect, useId, useState } from 'react';
 import { LCATranslation } from './LCATranslation';
 import type { LpiEntrySource } from './LpiEntrySource';
 import { UnifiedLPIScreen } from './screen/UnifiedLPIScreen';
@@ -41,6 +42,8 @@ export interface UnifiedLPINavigatorProps {
 }
 
 const noFeatures = {};
+/** Whose insights fill the atoms. Those of another listing may lie beneath them. */
+const frontVisitAtom = atom('');
 /** The same element each time, so that only its own state draws it again. */
 const screen = <UnifiedLPIScreen />;
 
@@ -60,11 +63,14 @@ export function UnifiedLPINavigator({
   renderCoachmark = null,
 }: UnifiedLPINavigatorProps) {
   useFeatureTexts(UnifiedLPITranslation, LCATranslation);
-  // A link may bring another listing to the open screen. The one before leaves first.
-  const visit = `${agentId}-${listingId}`;
-  const [openVisit, open] = useState(visit);
-  useEffect(() => open(visit), [visit]);
-  if (openVisit !== visit) return null;
+  // A link may bring another listing to the open screen, or over it with a screen of its own. The
+  // one before leaves first. It comes back with its screen.
+  const visit = [useId(), agentId, listingId].join('-');
+  const [frontVisit, bringToFront] = useAtom(frontVisitAtom);
+  useFocusEffect(useCallback(() => bringToFront(visit), [bringToFront, visit]));
+  const [openVisit, open] = useState('');
+  useEffect(() => open(frontVisit), [frontVisit]);
+  if (frontVisit !== visit || openVisit !== visit) return null;
 
   return (
     <ScreenErrorBoundary>

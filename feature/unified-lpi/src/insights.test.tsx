@@ -13,7 +13,13 @@ import { UnifiedLPITranslation } from './UnifiedLPITranslation';
 import { unifiedLPIStorage } from './unifiedLPIStorage';
 
 const track = jest.fn<Promise<void>, Parameters<SegmentClient['track']>>(async () => {});
-const navigation = { canGoBack: () => true, goBack: jest.fn(), navigate: jest.fn() };
+const navigation = {
+  canGoBack: () => true,
+  goBack: jest.fn(),
+  navigate: jest.fn(),
+  isFocused: () => true,
+  addListener: () => () => {},
+};
 let services: FakeServices;
 
 // A phone has them from its framework.
