@@ -16,4 +16,6 @@ test('a photo stays open when it moves, and gives way to the next one when it is
 
   rerender([]);
   expect(result.current.isOpen).toBe(false);
+  rerender(media(4));
+  expect(result.current.isOpen).toBe(false);
 });

@@ -7,6 +7,8 @@ import type { MediaId } from '../actions/mediaUseCases';
  */
 export function useViewer(media: readonly { id: MediaId }[]) {
   const [opened, setOpened] = useState<{ id?: MediaId; index: number }>();
+  // The next medium that is added does not open by itself.
+  if (opened && media.length === 0) setOpened(undefined);
   const found = media.findIndex(({ id }) => id === opened?.id);
   const index = found >= 0 ? found : Math.min(opened?.index ?? 0, media.length - 1);
   return {
