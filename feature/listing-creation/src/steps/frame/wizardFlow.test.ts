@@ -39,6 +39,8 @@ const complete: Partial<ListingCreationEntity> = {
   primaryHeadlineText: 'Bright Flat by the Park',
   primaryDescriptionText: 'home '.repeat(20),
   referenceNote: 'Call first',
+  // The agent's own, in the form of the service. Only companies see it.
+  listerPhone: '+6561234567',
   mediaListing: [1, 2, 3].map((id) => ({ id, statusCode: 'ACT' })),
 };
 

@@ -1,3 +1,5 @@
+import { success } from '@core/result';
+import { of } from 'rxjs';
 import { checkBy, checkOf, nextOf } from '../../../fields/state';
 import * as validators from '../../../fields/validation/listingTypeValidators';
 import type { validatorOf } from '../../../fields/validation/validatorOf';
@@ -31,8 +33,12 @@ export const [validateListerNameAction, validateListerNameResultAtom] = listerCh
 export const [validateListerMobileAction, validateListerMobileResultAtom] = listerCheckOf(
   validators.ValidateListerMobileUseCase,
 );
-export const [validateListerPhoneAction, validateListerPhoneResultAtom] = checkOf(
-  validators.ValidateListerPhoneUseCase,
+/** Only companies see the number. An agent's own may come from the service in any form. */
+export const [validateListerPhoneAction, validateListerPhoneResultAtom] = checkBy(
+  (draftId, invoke, get) =>
+    get(accountAtom).isCorporate
+      ? invoke(validators.ValidateListerPhoneUseCase, draftId)
+      : of(success()),
 );
 export const [validateListerEmailAction, validateListerEmailResultAtom] = listerCheckOf(
   validators.ValidateListerEmailUseCase,
