@@ -1,5 +1,5 @@
 import { links } from '@platform/links';
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { listingsOf } from '../../../../sandbox/data/listings';
 import { agentProfileAtom } from '../../state/profileAtoms';
@@ -60,6 +60,16 @@ test('the section begins with homes for sale, and follows its filters', async ()
     }),
   );
   expect(screen.getByText('D15-16')).toBeOnTheScreen();
+});
+
+test('a card that still loads leads nowhere', async () => {
+  sandbox.faults.order({ request: 'GET .*/active-listings', hold: true });
+  await open(<ActiveListingsDetails />);
+  const cards = within(screen.getByTestId('listing-card-list'));
+
+  for (const card of cards.getAllByRole('button').slice(0, 1)) await user.press(card);
+
+  expect(openLink).not.toHaveBeenCalled();
 });
 
 test('listings that do not load can be asked for again', async () => {
