@@ -71,7 +71,8 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
       <ConfirmAddressBottomCTAs
         disablePrimaryBtn={!isComplete || !lastSale}
         onUnitInsightsPress={() => {
-          if (!lastSale) return;
+          // A second press would forget what the page of the first has begun to load.
+          if (!lastSale || !navigation.isFocused()) return;
           sendInsightEvent('UnitInsightsViewAllInsightsButtonClick');
           confirmUnit(store, lastSale);
           navigation.navigate(UNIT_DETAILS);

@@ -23,7 +23,11 @@ test('an agent chooses a unit step by step, and its last sale tells what it is',
   await choose('Floor', /^\d+$/);
   await choose('Unit number', /^\d+$/);
   expect(data.aiSummary.size).toBe(0);
-  fireEvent.press(screen.getByText('View unit insights'));
+  const view = screen.getByText('View unit insights');
+  fireEvent.press(view);
+  const opened = data.unitDetails;
+  fireEvent.press(view);
+  expect(data.unitDetails).toBe(opened);
 
   await waitFor(() => expect(navigator.getCurrentRoute()?.name).not.toBe(CONFIRM_ADDRESS));
   const { unitDetails, unitAddress, unitAreaSqft } = data;
