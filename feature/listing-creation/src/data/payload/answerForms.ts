@@ -56,5 +56,6 @@ export const yesNoOrNull: AnswerForm = {
       return null;
     }
   },
-  read: (written) => (written === undefined ? null : String(written)),
+  // The reply that holds null for it comes without it.
+  read: (written) => String(written ?? null),
 };

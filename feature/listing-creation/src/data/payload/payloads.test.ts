@@ -1,4 +1,5 @@
 import type { BuildProfileId } from '@core/env';
+import { withoutNulls } from '@core/http/withoutNulls';
 import {
   type ListingCreationEntity,
   ListingDao,
@@ -334,7 +335,7 @@ test.each<[BuildProfileId, Draft, shown: string]>([
     'ContactInformation LINE PropertyUnitType',
   ],
 ])('%s: a listing that is opened again holds what was sent', async (profile, answers, shown) => {
-  const sent = JSON.parse(JSON.stringify(await create(profile, answers, shown)));
+  const sent = withoutNulls(JSON.parse(JSON.stringify(await create(profile, answers, shown))));
   const listing: ServiceListing = { id: 1, version: 3, statusCode: 'DRAFT', ...sent };
 
   expect(draftOfListing(listing, profile)).toMatchObject({
