@@ -10,7 +10,7 @@ test.each([
   ['1.2.3', 'acre', '1.23'],
   ['1234567.89', 'acre', undefined],
   ['12a3', 'sqft', '123'],
-  ['1.5', 'sqft', '15'],
+  ['12.756', 'sqft', '12'],
   ['123456789', 'sqft', undefined],
   ['', 'rai', ''],
 ])('%s %s is taken as %s', (typed, unit, wanted) => {

@@ -2,14 +2,17 @@ import { withDecimalPoint } from '@core/i18n';
 
 const maxDigits = 8;
 
-/** What stays of a typed land area; nothing when it is too long. Only acres have decimals. */
+/**
+ * What stays of a typed land area; nothing when it is too long. Only acres have decimals: those of
+ * a number that stayed from acres are dropped, not the point alone.
+ */
 export function filterLandArea(typed: string, unit?: string) {
   const [whole = '', ...others] =
     unit === 'acre'
       ? withDecimalPoint(typed)
           .replace(/[^\d.]/g, '')
           .split('.')
-      : [typed.replace(/\D/g, '')];
+      : [typed.replace(/\..*/, '').replace(/\D/g, '')];
   const decimals = others.join('').slice(0, 2);
   if (whole.length + decimals.length > maxDigits) return undefined;
   return others.length > 0 ? `${whole}.${decimals}` : whole;
