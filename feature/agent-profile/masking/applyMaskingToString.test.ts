@@ -13,6 +13,7 @@ test.each([
   ['About approx. my age', 'About approx. my age'],
   ['My Line ID: mei_tan here', 'My Line ID******* here'],
   ['Once at 99 co and gone', 'Once at *****and gone'],
+  ['Sold 99 condos, in 1999 completed my first', 'Sold 99 condos, in 1999 completed my first'],
   ['One\r\ntwo\rthree', 'One\ntwo\nthree'],
 ])('%j is shown as %j', (text, masked) => {
   expect(applyMaskingToString(text)).toBe(masked);

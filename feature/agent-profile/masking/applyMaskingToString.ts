@@ -24,7 +24,11 @@ const maskings = {
       /(?:^|)(LineId|Line Id|Line-Id|ไอดีไลด์|Line ID|Line ?@|Line ?:|Line ?- |Line ?:-)(?:-|:|-)? ?([@a-zA-Z0-9][^\s<>]*)/g,
     mask: (match: string) => match.replace(/ ?(@|:) ?.*/g, '*******'),
   },
-  competitorName: { pattern: /99\s*\.?\s*[cC][oO]\s*/g, mask: () => '*****' },
+  competitorName: {
+    // Not "99 condos", and not "in 1999 completed".
+    pattern: /(?<!\d)99\s*\.?\s*[cC][oO](?![a-zA-Z])\s*/g,
+    mask: () => '*****',
+  },
 };
 type Masking = keyof typeof maskings;
 
