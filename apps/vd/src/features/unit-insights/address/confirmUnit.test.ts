@@ -28,3 +28,12 @@ test('a unit takes nothing over from the one that was looked at before', () => {
   });
   expect(data.unitLeaseInfo?.ssdStatus).toBeUndefined();
 });
+
+test.each([
+  ['0', 0, '0'],
+  [undefined, undefined, ''],
+])('a unit with %j bedrooms is compared with its like', (bedrooms, unitBedrooms, bed) => {
+  const data = new UnitInsightsData();
+  confirmUnit(data, { ...sale(1), bedrooms });
+  expect(data).toMatchObject({ unitBedrooms, projectInsightsBedBath: { bed } });
+});

@@ -21,7 +21,8 @@ export function confirmUnit(store: UnitInsightsData, sale: Transaction) {
   const isFlat = store.projectDetails?.property_type_group === PropertyTypeGroup.Hdb;
   const unitNumber = floor && stack ? `#${floor}-${stack}` : '';
   const address = toTitleCase(sale.address ?? '');
-  const bedrooms = Number(sale.bedrooms) || undefined;
+  // A studio has none, which is not the same as not knowing of any.
+  const bedrooms = sale.bedrooms === undefined ? undefined : Number(sale.bedrooms);
   const bathrooms = Number(sale.bathrooms) || undefined;
 
   // What is known of the last unit must not be read under the address of this one.
