@@ -4,13 +4,22 @@ import { SheetProvider } from '@core/sheets';
 import { setUpContainer } from '@core/usecase';
 import { type SegmentClient, SegmentProvider, segmentClient } from '@platform/analytics';
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  fireEventAsync,
+  renderAsync,
+  screen,
+  waitFor,
+} from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { COACHMARK_COMPLETED_KEY, LPI_ONBOARDING_SEEN_KEY } from './constants';
 import { getDatePickerBridge } from './period/datePickerBridge';
 import { UnifiedLPINavigator } from './UnifiedLPINavigator';
 import { UnifiedLPITranslation } from './UnifiedLPITranslation';
 import { unifiedLPIStorage } from './unifiedLPIStorage';
+
+jest.mock('@core/sheets/BottomModalWrapper');
 
 const track = jest.fn<Promise<void>, Parameters<SegmentClient['track']>>(async () => {});
 const navigation = {
@@ -117,6 +126,26 @@ test('a range comes back from the calendar', async () => {
     { start_date: '2024-03-01', end_date: '2024-03-15' },
   ]);
   expect(actionsOf('date_picker_selection')).toHaveLength(1);
+});
+
+test('feedback whose sheet is closed while it is sent is not there to be sent again', async () => {
+  let answer = (_answer: unknown) => {};
+  services.answers['/v2/feedback'] = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  await open();
+  await fireEventAsync.press(await screen.findByText('Give feedback'));
+  await fireEventAsync.press(screen.getByLabelText('Useful'));
+  await fireEventAsync.changeText(screen.getByLabelText('Share your thoughts'), 'Clear');
+  fireEvent.press(screen.getByText('Send'));
+  await fireEventAsync.press(screen.getByLabelText('Close'));
+
+  await act(async () => answer({}));
+  await fireEventAsync.press(screen.getByText('Give feedback'));
+
+  expect(screen.getByLabelText('Share your thoughts')).toHaveDisplayValue('');
+  expect(screen.getByText('Send')).toBeDisabled();
 });
 
 test('the introduction comes until its button was pressed', async () => {

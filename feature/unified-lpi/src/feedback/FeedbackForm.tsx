@@ -4,11 +4,18 @@ import { Icon } from '@tessel/icon';
 import { ThumbsDownOutline, ThumbsUpOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
-import { useSetAtom } from 'jotai';
+import { useSetAtom, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { FeedbackRating } from '../constants';
-import { postFeedbackActionAtom, useUnifiedLPINavigation, useUnifiedLPIUIState } from '../state';
+import {
+  postFeedbackActionAtom,
+  postFeedbackResultAtom,
+  showFeedbackModalAtom,
+  useUnifiedLPINavigation,
+  useUnifiedLPIUIState,
+  visitAtom,
+} from '../state';
 import { Toast } from '../toast/Toast';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
 import { getIconColor, getPlaceholder, getRatingButtonStyle } from './ratingLooks';
@@ -69,25 +76,32 @@ export function FeedbackForm({ onSent }: { onSent: () => void }) {
   const t = useTranslate(UnifiedLPITranslation.namespace);
   const { feedback, setFeedback, postFeedbackResult } = useUnifiedLPIUIState();
   const { postFeedback } = useUnifiedLPINavigation();
+  const store = useStore();
   const post = useSetAtom(postFeedbackActionAtom);
   const [isFocused, setFocused] = useState(false);
   const { rating, comment } = feedback;
 
-  // A failure is told once, and not when the sheet opens again.
+  // A failure is told once, and not when the sheet opens again. What is being sent goes on.
   useEffect(
     () => () => {
-      post(null);
+      if (store.get(postFeedbackResultAtom)?.status !== 'loading') post(null);
     },
-    [post],
+    [store, post],
   );
 
   const send = async () => {
+    const visit = store.get(visitAtom);
     const outcome = await post({ rating, comment: comment.trim() });
-    if (outcome?.status !== 'success') return;
-    postFeedback?.(feedback);
-    setFeedback({ comment: '' });
-    onSent();
-    Toast.show({ type: 'success', text: t('feedback.thanks') });
+    // Another listing may be open by now.
+    if (!outcome || store.get(visitAtom) !== visit) return;
+    if (outcome.status === 'success') {
+      postFeedback?.(feedback);
+      setFeedback({ comment: '' });
+      onSent();
+      Toast.show({ type: 'success', text: t('feedback.thanks') });
+    } else if (!store.get(showFeedbackModalAtom)) {
+      Toast.show({ type: 'neutral', text: t('feedback.not_sent') });
+    }
   };
 
   return (

@@ -175,12 +175,15 @@ export const priceChangesByDateAtom = atom(
     Object.fromEntries(get(priceChangesAtom).map((change) => [change.date, change])),
 );
 
-const [postAtom, postFeedbackResultAtom] = requestAtoms(
+const [postAtom, postResultAtom] = requestAtoms(
   (invoke, request: Parameters<PostFeedbackUseCase['execute']>[0]) =>
     concat(of(Loading), invoke(PostFeedbackUseCase, request)),
 );
 
-export { postFeedbackResultAtom };
+/** Feedback on one listing says nothing about the next, which may open while it is sent. */
+export const postFeedbackResultAtom = atom((get) =>
+  get(postAtom)?.listingId === get(listingIdAtom) ? get(postResultAtom) : undefined,
+);
 
 /** Sends what the agent thinks of the insights, and resolves with the outcome. Null clears the last. */
 export const postFeedbackActionAtom = atom(null, (get, set, feedback: Feedback | null) =>

@@ -106,6 +106,7 @@ export const en = {
   'feedback.negative': 'Not useful',
   'feedback.send': 'Send',
   'feedback.failed': "Your feedback couldn't be sent. Please try again.",
+  'feedback.not_sent': "Your feedback couldn't be sent",
   'feedback.thanks': 'Thank you for your feedback',
   'market.no_place': 'This listing has no place on the map yet.',
   'market.count_one': '{{count}} listing within {{kilometres}} km',

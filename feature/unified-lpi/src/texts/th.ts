@@ -104,6 +104,7 @@ export const th: Record<keyof typeof en, string> = {
   'feedback.negative': 'ไม่มีประโยชน์',
   'feedback.send': 'ส่ง',
   'feedback.failed': 'ส่งความคิดเห็นไม่ได้ โปรดลองอีกครั้ง',
+  'feedback.not_sent': 'ส่งความคิดเห็นไม่ได้',
   'feedback.thanks': 'ขอบคุณสำหรับความคิดเห็น',
   'market.no_place': 'ประกาศนี้ยังไม่มีตำแหน่งบนแผนที่',
   'market.count_one': '{{count}} ประกาศในระยะ {{kilometres}} กม.',
