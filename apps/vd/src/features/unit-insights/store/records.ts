@@ -177,10 +177,10 @@ export interface Comparable {
 }
 
 export interface ValuationInfo {
-  current_estivo: number;
-  current_estivo_psf: number;
-  current_estivo_range_lower_limit: number;
-  current_estivo_range_upper_limit: number;
+  current_estivo?: number;
+  current_estivo_psf?: number;
+  current_estivo_range_lower_limit?: number;
+  current_estivo_range_upper_limit?: number;
   current_estivo_confidence_score?: number;
   current_estivo_fsd?: number;
   prediction_info?: {

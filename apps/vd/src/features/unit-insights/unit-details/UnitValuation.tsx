@@ -46,7 +46,8 @@ export const UnitValuation = observer(() => {
   const { data, loading, error, retry } = useFetchValuationEstimate(request, areaSqft);
 
   const isPsf = mode === ValuationDisplayMode.Psf;
-  const write = (amount?: number) => `${formatPrice(amount)}${isPsf ? ' psf' : ''}`;
+  const write = (amount?: number) =>
+    amount ? `${formatPrice(Math.round(amount))}${isPsf ? ' psf' : ''}` : '';
   const estimate = !error && !loading ? data : null;
   return (
     <Card
@@ -82,7 +83,9 @@ export const UnitValuation = observer(() => {
               {[
                 write(isPsf ? estimate.minPsf : estimate.minPrice),
                 write(isPsf ? estimate.maxPsf : estimate.maxPrice),
-              ].join(' - ')}
+              ]
+                .filter(Boolean)
+                .join(' - ')}
             </Text>
           </View>
           <Choice

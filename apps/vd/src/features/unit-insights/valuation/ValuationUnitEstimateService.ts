@@ -72,14 +72,14 @@ export const ValuationUnitEstimateService = {
 
   transformToValuationEstimate(results: UnitValuation, area: number): ValuationEstimate {
     const { valuation_info: valuation } = results;
-    if (!valuation) throw new Error('The unit was not valued.');
+    if (!valuation?.current_estivo) throw new Error('The unit was not valued.');
     const minPrice = valuation.current_estivo_range_lower_limit;
     const maxPrice = valuation.current_estivo_range_upper_limit;
     return {
       minPrice,
       maxPrice,
-      minPsf: Math.round(minPrice / area),
-      maxPsf: Math.round(maxPrice / area),
+      minPsf: minPrice && Math.round(minPrice / area),
+      maxPsf: maxPrice && Math.round(maxPrice / area),
       currentPrice: valuation.current_estivo,
       currentPsf: valuation.current_estivo_psf,
       confidence_score: valuation.current_estivo_confidence_score,

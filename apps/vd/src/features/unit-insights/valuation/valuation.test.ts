@@ -49,5 +49,8 @@ test('a range by the square foot is rounded, and an answer without a value fails
     maxPsf: 4,
     currentPrice: 1200,
   });
-  expect(() => transformToValuationEstimate({}, 400)).toThrow();
+  const unvalued = { ...valuation_info, current_estivo: undefined };
+  for (const answer of [{}, { valuation_info: unvalued }]) {
+    expect(() => transformToValuationEstimate(answer, 400)).toThrow();
+  }
 });
