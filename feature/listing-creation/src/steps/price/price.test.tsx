@@ -5,7 +5,7 @@ import { ListingPricingRepository } from '../../data/pricing/ListingPricingRepos
 import { nextActionAtom, nextActionResultAtom } from '../frame/checks/priceChecks';
 import { openWizard } from '../frame/testing/openWizard';
 import { showInWizard } from '../testing/showInWizard';
-import { PricePerArea, SaleRentPrice } from './fields';
+import { PriceInsights, PricePerArea, SaleRentPrice } from './fields';
 import { loadPriceInsightActionAtom, priceInsightResultAtom } from './insights/priceInsightAtoms';
 import { setPriceActionAtom, setPriceResultAtom } from './state/priceInputs';
 import { priceUIAtom } from './state/priceUIAtom';
@@ -47,7 +47,7 @@ test('a price is written with its commas, and once checked it is checked as it i
   const input = screen.getByTestId('test-price-input-input');
   const user = userEvent.setup();
 
-  await user.type(input, '1500');
+  await user.paste(input, 'S$1,500.00');
   expect(input).toHaveProp('value', '1,500');
   expect(screen.queryByTestId('test-price-input-error-message')).toBeNull();
 
@@ -99,5 +99,25 @@ test('the insights are those of the price that was typed last', async () => {
   show(priceInsightResultAtom);
   store.set(setPriceActionAtom, { price: '500000' });
   store.set(loadPriceInsightActionAtom);
+  await waitFor(() => expect(load).toHaveBeenCalled());
+});
+
+test('after a price that was too low, the corrected one can be compared', async () => {
+  const wizard = await openWizard({ ...flat, projectCategoryTypeCode: 'R', priceValue: 5 });
+  const load = jest.spyOn(wizard.container.get(ListingPricingRepository), 'loadPriceInsight');
+  load.mockResolvedValue(undefined);
+  await showInWizard(
+    wizard,
+    <>
+      <SaleRentPrice />
+      <PriceInsights />
+    </>,
+  );
+  const user = userEvent.setup();
+  await user.press(screen.getByTestId('test-price-insights-button'));
+  expect(await screen.findByTestId('test-price-input-error-message')).toBeOnTheScreen();
+  await user.type(screen.getByTestId('test-price-input-input'), '00000');
+  await waitFor(() => expect(screen.queryByTestId('test-price-input-error-message')).toBeNull());
+  await user.press(screen.getByTestId('test-price-insights-button'));
   await waitFor(() => expect(load).toHaveBeenCalled());
 });

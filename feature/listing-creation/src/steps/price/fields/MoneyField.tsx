@@ -14,6 +14,9 @@ export interface MoneyFieldProps extends Field<number, string> {
 /** Not as the phone writes numbers: it may have digits of its own, which could not be read back. */
 const grouped = (digits: string) => (digits ? formatNumberWithCommas(Number(digits)) : '');
 
+/** Cents, as in a pasted price, are dropped: they must not become hundreds. */
+const wholeOf = (typed: string) => typed.replace(/\..*/, '').replace(/\D/g, '');
+
 /** A sum of money, whose digits stand in groups while it is typed. The draft gets the digits. */
 export function MoneyField({ maxLengthAtom, ...options }: MoneyFieldProps) {
   const state = useField(options);
@@ -26,7 +29,7 @@ export function MoneyField({ maxLengthAtom, ...options }: MoneyFieldProps) {
       inputMode="numeric"
       maxLength={useAtomValue(maxLengthAtom)}
       value={grouped(value)}
-      onChangeText={(typed) => onChangeText(typed.replace(/\D/g, ''))}
+      onChangeText={(typed) => onChangeText(wholeOf(typed))}
       onBlur={onBlur}
     />
   );

@@ -6,16 +6,18 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { useFailure } from '../../fields/useFailure';
 import { useStepTexts } from '../../fields/useStepTexts';
-import { validatePriceResultAtom } from '../../frame/checks/priceChecks';
 import { priceEventTrackingAtom } from '../state/priceEventTrackingAtom';
 import { validatePriceActionAtom } from '../state/priceInputs';
 import { priceUIAtom } from '../state/priceUIAtom';
 import { PriceInsightsGraph } from './PriceInsightsGraph';
 import { PriceInsightsLoadingState } from './PriceInsightsLoadingState';
 import { PriceInsightsPlaceholder } from './PriceInsightsPlaceholder';
-import { loadPriceInsightActionAtom, priceInsightResultAtom } from './priceInsightAtoms';
+import {
+  isPriceInsightLoadingAtom,
+  loadPriceInsightActionAtom,
+  priceInsightResultAtom,
+} from './priceInsightAtoms';
 import { priceText } from './priceText';
 
 /** What similar units cost, for an agent who asks. */
@@ -25,7 +27,7 @@ export function PriceInsights() {
   const ui = useAtomValue(priceUIAtom);
   const result = useAtomValue(priceInsightResultAtom);
   const tracking = useAtomValue(priceEventTrackingAtom);
-  const isPriceWrong = useFailure(validatePriceResultAtom) !== undefined;
+  const isLoading = useAtomValue(isPriceInsightLoadingAtom);
   const validate = useSetAtom(validatePriceActionAtom);
   const load = useSetAtom(loadPriceInsightActionAtom);
   const track = useScreenEventTracker();
@@ -38,8 +40,6 @@ export function PriceInsights() {
     track(tracking.event, { ...tracking.priceInsightsPayload, label: 'click_price_insights' });
   }
 
-  // Nothing loads for a wrong price, which the price itself tells.
-  const isLoading = result?.status === 'loading' && !isPriceWrong;
   const hasFigures = ui.priceInsightListingPrice > 0;
   return (
     <View style={{ gap: spacing('x4'), marginBottom: spacing('x6') }}>

@@ -14,12 +14,20 @@ export const loadPriceInsightActionAtom = atom(null, (_get, _set, _value?: unkno
   requests.next();
 });
 
-/** How the newest request went. One for a price that cannot be published never begins. */
+/** A request for a price that cannot be published counts as loading, and yet never begins. */
+const neverBegun: Result = { ...Loading };
+
+/** How the newest request went. */
 export const priceInsightResultAtom = atomOfDraft<Result>((draftId, invoke) =>
   requests.pipe(
     switchMap(() => invoke(ValidatePriceUseCase, draftId)),
     switchMap(({ status }) =>
-      status === 'success' ? invoke(LoadPriceInsightUseCase, draftId) : of(Loading),
+      status === 'success' ? invoke(LoadPriceInsightUseCase, draftId) : of(neverBegun),
     ),
   ),
 );
+
+export const isPriceInsightLoadingAtom = atom((get) => {
+  const result = get(priceInsightResultAtom);
+  return result?.status === 'loading' && result !== neverBegun;
+});
