@@ -2,6 +2,7 @@ import { Text } from '@tessel/text';
 import { useAtomValue } from 'jotai';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
+import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { ListingCardList, openListing } from '../active-listings';
@@ -18,6 +19,7 @@ export function HighlightedListingsDetails({ onViewAllListingPress }: Props) {
   const navigation = useProfileNavigation();
   const listings = useAtomValue(highlightedListingsAtom) ?? [];
   const isEmpty = listings.length === 0;
+  const areAllShown = useAtomValue(agentProfileAtom)?.shouldShowActiveListings !== false;
   return (
     <PageSection
       title={translate('highlighted_listings')}
@@ -26,11 +28,15 @@ export function HighlightedListingsDetails({ onViewAllListingPress }: Props) {
         isEmpty,
         onPress: () => navigation.navigate(Screen.EditHighlightedListings),
       }}
-      secondaryButton={{
-        label: translate('view_all_listings'),
-        type: 'secondary',
-        onPress: onViewAllListingPress,
-      }}
+      secondaryButton={
+        areAllShown
+          ? {
+              label: translate('view_all_listings'),
+              type: 'secondary',
+              onPress: onViewAllListingPress,
+            }
+          : undefined
+      }
     >
       {isEmpty ? (
         <Text typography="body/s" color="text/active/secondary">

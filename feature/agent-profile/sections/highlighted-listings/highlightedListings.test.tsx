@@ -1,3 +1,4 @@
+import { AgentProfileDao } from '@core/local-database';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
@@ -62,4 +63,17 @@ test('the section leads to its editor and to all listings', async () => {
   expect(viewAll).toHaveBeenCalledTimes(1);
   await user.press(screen.getByTestId('edit-button'));
   expect(screen.getByText(/EDIT_HIGHLIGHTED_LISTINGS_SCREEN/)).toBeOnTheScreen();
+});
+
+test('there is no way to listings that the page does not show', async () => {
+  const { store, container } = launch();
+  await act(() => until(store, agentProfileAtom, Boolean));
+  await act(async () => {
+    await container.get(AgentProfileDao).upsertAgentProfile({ shouldShowActiveListings: false });
+    await until(store, agentProfileAtom, (it) => it?.shouldShowActiveListings === false);
+  });
+
+  await showInProfile(store, <HighlightedListingsDetails onViewAllListingPress={jest.fn()} />);
+
+  expect(screen.queryByText('View all listings')).toBeNull();
 });
