@@ -54,6 +54,13 @@ test.each<[string, suspended: number[], deleted: number, remains: boolean]>([
   expect(color()).toBe(remains ? 'red' : 'green');
 });
 
+test('photos deleted in quick succession are deleted once each, and enough of them remain', async () => {
+  const { store, photo, color, media } = await open({ statusCode: 'ACT' });
+  await Promise.all([2, 2, 3].map((id) => store.set(deleteMediumAtom, photo(id), Photo)));
+  expect(media.deleteMedia.mock.calls).toEqual([[2, '1']]);
+  expect(color()).toBe('red');
+});
+
 test('when the cover goes, the next photo that buyers see takes its place', async () => {
   const { store, photo, shows, media } = await open({}, 2);
   media.deleteMedia.mockRejectedValueOnce(new Error('refused'));
@@ -81,16 +88,31 @@ test('the next cover is one of the same listing, also when another one is open b
   expect(await draft()).toMatchObject({ mediaCover: { id: 2 } });
 });
 
-test.each<[from: number, to: number, cover: number, order: number[]]>([
-  [0, 3, 4, [4, 2, 3, 1]],
-  [2, 0, 3, [3, 1, 2, 4]],
-  [1, 2, 1, [1, 3, 2, 4]],
-])('a photo dragged from %d to %d leaves the cover to %d', async (from, to, cover, order) => {
-  const { store, shows } = await open();
-  const reordered = [...store.get(galleryUIAtom).orderedImages];
+function dragged<T>(photos: T[], from: number, to: number) {
+  const reordered = [...photos];
   reordered.splice(to, 0, ...reordered.splice(from, 1));
+  return reordered;
+}
+
+test.each<[from: number, to: number, suspended: number[], cover: number, order: number[]]>([
+  [0, 3, [], 4, [4, 2, 3, 1]],
+  [0, 3, [4], 2, [2, 3, 4, 1]],
+  [2, 0, [], 3, [3, 1, 2, 4]],
+  [1, 2, [], 1, [1, 3, 2, 4]],
+])('a photo dragged from %d to %d, with %j suspended, leaves the cover to %d', async (...it) => {
+  const [from, to, suspended, cover, order] = it;
+  const { store, shows } = await open({}, ...suspended);
+  const reordered = dragged(store.get(galleryUIAtom).orderedImages, from, to);
   await store.set(updateMediaOrderAtom, from, to, reordered);
   await shows(cover, ...order);
+});
+
+test('of two photos dragged to the front in a row, the second one is the cover', async () => {
+  const { store, shows } = await open();
+  const first = dragged(store.get(galleryUIAtom).orderedImages, 2, 0);
+  const drags = [first, dragged(first, 2, 0)];
+  await Promise.all(drags.map((order) => store.set(updateMediaOrderAtom, 2, 0, order)));
+  await shows(2, 2, 3, 1, 4);
 });
 
 test('a photo is turned from where it is, and a refusal is told', async () => {

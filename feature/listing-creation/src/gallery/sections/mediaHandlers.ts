@@ -104,18 +104,24 @@ const deleted = {
   [MediaSection.VirtualTour]: 'edit_media_gallery_toast_virtual_tour_deleted',
 };
 
+/** What is being deleted no longer counts, and is not deleted twice. */
+const deletingAtom = flowAtom<readonly MediaId[]>([]);
+
 /** Buyers of an active listing always see enough photos. When the cover goes, the next one is it. */
 export const deleteMediumAtom = atom(
   null,
   async (get, set, medium: Medium, section: MediaSection) => {
     const isStillOpen = watchOpening(get);
     const gallery = get(galleryUIAtom);
-    const { isActiveListing, validImages, cover, id: draftId } = gallery;
+    const { isActiveListing, cover, id: draftId } = gallery;
     const { minUnitPhotos } = get(galleryValidationAtom);
+    const deleting = get(deletingAtom);
+    const remains = ({ id }: Medium) => !deleting.includes(id);
+    if (!remains(medium)) return;
     const isNeeded =
       section === MediaSection.Photo &&
       isActiveListing &&
-      validImages.length <= minUnitPhotos &&
+      gallery.validImages.filter(remains).length <= minUnitPhotos &&
       !isSuspended(medium);
     if (isNeeded) {
       const key = 'edit_media_gallery_toast_disabled_photos_delete_message';
@@ -123,6 +129,7 @@ export const deleteMediumAtom = atom(
       return;
     }
 
+    set(deletingAtom, [...deleting, medium.id]);
     set(trackMediaDeletionAtom);
     const isDeleted = await announce(
       set,
@@ -130,23 +137,35 @@ export const deleteMediumAtom = atom(
       'errors_could_not_delete_media',
       set(deleteImageActionAtom, { mediaId: medium.id, section }),
     );
-    if (!isDeleted || cover?.id !== medium.id) return;
+    if (!isDeleted) {
+      const others = get(deletingAtom).filter((id) => id !== medium.id);
+      set(deletingAtom, others);
+      return;
+    }
+    if (cover?.id !== medium.id) return;
     // The agent may have gone on to another listing, which keeps its cover.
     const { orderedImages } = isStillOpen() ? get(galleryUIAtom) : gallery;
-    const others = orderedImages.filter(({ id }) => id !== medium.id);
+    const gone = [...get(deletingAtom), medium.id];
+    const others = orderedImages.filter(({ id }) => !gone.includes(id));
     const [next] = [...getValidImages(others), ...others];
     if (next) await set(setCoverImageActionAtom, { mediaId: next.id, draftId });
   },
 );
 
-/** A photo that changes places with the cover becomes it. */
+/** The cover that a new order brings, until the service has stored both. */
+const comingCoverAtom = flowAtom<MediaId | undefined>(undefined);
+
+/** A photo that changes places with the cover becomes it, if buyers can see it. */
 export const updateMediaOrderAtom = atom(
   null,
   async (get, set, from: number, to: number, reordered: ListingImage[]) => {
-    const { orderedImages, cover } = get(galleryUIAtom);
-    const [moved, target] = [orderedImages[from], orderedImages[to]];
+    // The order before may not be stored yet. What stood there has moved by one place.
+    const [moved, target] = [reordered[to], reordered[to + Math.sign(from - to)]];
     if (!moved || !target) return;
-    const covering = { [moved.id]: target, [target.id]: moved }[cover?.id ?? ''];
+    const coverId = get(comingCoverAtom) ?? get(galleryUIAtom).cover?.id;
+    const other = { [moved.id]: target, [target.id]: moved }[coverId ?? ''];
+    const [covering] = other ? getValidImages([other, ...reordered]) : [];
+    if (covering) set(comingCoverAtom, covering.id);
     await Promise.all([
       set(updateMediaOrderActionAtom, {
         fromMediaId: moved.id,
@@ -155,6 +174,7 @@ export const updateMediaOrderAtom = atom(
       }),
       covering && set(setCoverImageActionAtom, { mediaId: covering.id }),
     ]);
+    if (get(comingCoverAtom) === covering?.id) set(comingCoverAtom, undefined);
   },
 );
 
