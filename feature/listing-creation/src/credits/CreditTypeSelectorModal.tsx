@@ -70,6 +70,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: Props) {
     if (chosen === creditType) return;
 
     const steps = store.get(stepsAtom);
+    const here = steps.findIndex(({ screen }) => screen === store.get(currentScreenAtom));
     const posting = steps.find(({ screen }) => screen === Screen.PlatformPosting);
     // The costs that the preview shows were chosen one step before.
     if (posting && store.get(currentScreenAtom) === Screen.Preview) {
@@ -77,7 +78,10 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: Props) {
       close();
     } else if (chosen === AdCredit) {
       change(AdCredit);
-      const incomplete = steps.find(({ validationResult }) => validationResult);
+      // What is still ahead of the agent is not wrong.
+      const incomplete = steps.find(
+        ({ validationResult }, step) => validationResult && step < here,
+      );
       if (incomplete) alert(incomplete, 'missing_required_fields_description');
     } else if (headsUps.areEnough() || store.get(isHeadsUpShownAtom)) {
       change(TotavoCredit);

@@ -5,6 +5,8 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { selectedCreditTypeAtom } from '../core/selectedCreditTypeAtom';
 import { ListingsApi } from '../data/listings-wrapper/ListingsApi';
 import { openPosting } from '../publishing/testing/openPosting';
+import { currentScreenAtom } from '../steps/frame/flowAtoms';
+import { listingCreationAlertAtom } from '../steps/frame/listingCreationAlertAtom';
 import { openWizard } from '../steps/frame/testing/openWizard';
 import { showInWizard } from '../steps/testing/showInWizard';
 import { CreditTypeInfoButton } from './CreditTypeInfoButton';
@@ -55,6 +57,7 @@ async function open(timesTold: number) {
   const user = userEvent.setup();
   return {
     toggle,
+    store: wizard.store,
     choose: (type: string) => user.press(screen.getByTestId(`test-credit-type-${type}`)),
     confirm: () => user.press(screen.getByTestId('test-credit-heads-up-confirm')),
     selected: () => wizard.store.get(selectedCreditTypeAtom),
@@ -79,6 +82,17 @@ test('five times are enough', async () => {
   const { choose, selected } = await open(5);
   await choose('universal');
   expect(selected()).toBe('totavo_credit');
+});
+
+test.each([
+  ['ListingType', undefined],
+  ['PlatformPosting', 'Gallery'],
+])('back to ad credits at %s, the step to complete is %s', async (here, step) => {
+  const { choose, store } = await open(5);
+  store.set(currentScreenAtom, here);
+  await choose('universal');
+  await choose('ad');
+  expect(store.get(listingCreationAlertAtom).step).toBe(step);
 });
 
 test('an agent who got more credits meanwhile reads the new balance', async () => {
