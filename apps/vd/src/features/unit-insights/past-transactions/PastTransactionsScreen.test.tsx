@@ -19,14 +19,18 @@ test('the sales of a project narrow to the chosen rooms, and its rentals to the 
   });
 });
 
-test('"3 Bed" alone still means three bedrooms', async () => {
+test.each([
+  ['3 Bed', '3', '3 Bed units'],
+  ['All Studios', '0', 'Studio units'],
+])('"%s" alone still means so many bedrooms, and the agent reads it', async (item, bed, text) => {
   const { app, data } = await pickProject('Parkway Crest');
   data.setInsightType('project');
-  data.setSelectedBedBathValues(['3 Bed']);
-  data.setProjectInsightsBedBath('3', '', '3 Bed');
+  data.setSelectedBedBathValues([item]);
+  data.setProjectInsightsBedBath(bed, '', item);
   await openPage(app, PAST_TRANSACTIONS);
+  expect(await screen.findByText(text)).toBeVisible();
   await waitFor(() =>
-    expect(askedFor('SalesTransactionsSG')[0]?.filters.bedrooms).toEqual({ eq: '3' }),
+    expect(askedFor('SalesTransactionsSG')[0]?.filters.bedrooms).toEqual({ eq: bed }),
   );
 });
 

@@ -31,23 +31,27 @@ export const PropertyInfo = observer(({ insightType, intentType }: PropertyInfoP
 });
 PropertyInfo.displayName = 'PropertyInfo';
 
+/** Of which homes the table is. The item of a unit type does not always tell its bedrooms. */
+function homesText(selection: readonly string[], bed: string) {
+  const bedrooms = Number(getBedroomCountFromSelection(selection)) || bed;
+  if (!bedrooms) return '';
+  if (bedrooms === '0') return 'Studio units';
+  const bathrooms = Number(getBathroomCountFromSelection(selection));
+  return `${bedrooms} Bed${bathrooms > 0 ? ` ${bathrooms} Bath` : ''} units`;
+}
+
 const ProjectLines = observer(({ intentType }: Pick<PropertyInfoProps, 'intentType'>) => {
-  const { selectedBedBathValues: selection } = useUnitInsightsData();
+  const { selectedBedBathValues, projectInsightsBedBath } = useUnitInsightsData();
   const { address } = useProjectDetails();
   const { formatMessage } = useLocalize();
-  const bedrooms = Number(getBedroomCountFromSelection(selection));
-  const bathrooms = Number(getBathroomCountFromSelection(selection));
+  const homes = homesText(selectedBedBathValues, projectInsightsBedBath.bed);
   return (
     <>
       <Text typography="body/s">
         {address &&
           toTitleCase([address.street, address.pincode].filter((part) => part).join(', '))}
       </Text>
-      {bedrooms > 0 && (
-        <Text typography="body/s">
-          {`${bedrooms} Bed${bathrooms > 0 ? ` ${bathrooms} Bath` : ''} units`}
-        </Text>
-      )}
+      {!!homes && <Text typography="body/s">{homes}</Text>}
       <Text typography="caption/s">
         {formatMessage({
           id: intentType === IntentType.Sale ? 'filters.type_sale' : 'filters.type_rent',
