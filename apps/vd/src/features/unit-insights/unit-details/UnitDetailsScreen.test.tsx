@@ -3,14 +3,15 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { recordedSalesOf } from '../../../../../../sandbox/data/transactions';
 import { confirmUnit } from '../address/confirmUnit';
 import { UNIT_DETAILS } from '../routes';
+import type { Transaction } from '../store/records';
 import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
 
-async function openUnit(project = 'Parkway Crest') {
+async function openUnit(project = 'Parkway Crest', recorded: Partial<Transaction> = {}) {
   const { app, data, id } = await pickProject(project);
   const sale = recordedSalesOf(sandbox.world).find(
     ({ propertyIdVando, bedrooms }) => propertyIdVando === id && bedrooms === '3',
   );
-  if (sale) confirmUnit(data, sale);
+  if (sale) confirmUnit(data, { ...sale, ...recorded });
   await openPage(app, UNIT_DETAILS);
   return { data, id };
 }
@@ -50,4 +51,10 @@ test('without a value and without listings the rest of the page stands', async (
   expect(screen.getByText(/^Blk 112 Bedok North/)).toBeVisible();
   await waitFor(() => expect(askedFor('SalesTransactionsSG').length).toBeGreaterThan(2));
   expect((await screen.findAllByText('Price')).length).toBeGreaterThan(1);
+});
+
+test('a unit whose records do not tell its tenure has that of its project', async () => {
+  await openUnit('112 Bedok North Street 2', { tenureType: undefined });
+  expect(screen.getAllByText('Leasehold')).toHaveLength(2);
+  expect(screen.queryByText('Freehold')).toBeNull();
 });

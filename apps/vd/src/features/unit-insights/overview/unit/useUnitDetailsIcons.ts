@@ -9,6 +9,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { SsdStatus, Tenure } from '../../store/presentation';
 import { PropertyTypeGroup } from '../../store/transactionCodes';
 import { useUnitInsightsData } from '../../store/UnitInsightsData';
+import { mapTenureType } from '../../valuation/mapTenureType';
 import { calculateTimeLeft, type TimeLeft } from './timeLeft';
 
 /** One fact with its picture. */
@@ -42,7 +43,14 @@ export function useUnitDetailsIcons(): DetailItem[] {
     return months ? textOf('lease_left', { years, months }) : `${years}y left`;
   };
 
-  const { ssdStatus, ssdMopDate, tenureType, tenureYears = 0 } = unitLeaseInfo ?? {};
+  // Where the records of the unit do not tell its tenure, it is that of the project.
+  const projectTenure = mapTenureType(projectDetails?.tenure?.name);
+  const {
+    ssdStatus,
+    ssdMopDate,
+    tenureType = projectTenure,
+    tenureYears = 0,
+  } = unitLeaseInfo ?? {};
   const heldItem = (name: 'MOP' | 'SSD'): DetailItem[] => {
     if (!ssdMopDate) return [];
     const isOver = ssdStatus === SsdStatus.Complete;
