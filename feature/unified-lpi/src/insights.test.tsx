@@ -40,7 +40,7 @@ Object.assign(globalThis, {
 const actionsOf = (action: string) =>
   track.mock.calls.filter(([, event]) => JSON.stringify(event).includes(`"${action}"`));
 
-function open() {
+function open(features = {}) {
   const store = createStore();
   setUpContainer(store, services.container());
   return renderAsync(
@@ -48,7 +48,12 @@ function open() {
       <SegmentProvider client={{ ...segmentClient, track }}>
         <NavigationContext value={navigation as never}>
           <SheetProvider>
-            <UnifiedLPINavigator listingId="9" agentId="7" onNavigateToLeads={() => {}} />
+            <UnifiedLPINavigator
+              listingId="9"
+              agentId="7"
+              features={features}
+              onNavigateToLeads={() => {}}
+            />
           </SheetProvider>
         </NavigationContext>
       </SegmentProvider>
@@ -94,6 +99,40 @@ test('a listing without leads has none, which is no failure', async () => {
 
   expect(await screen.findByTestId('leads-count')).toHaveTextContent('0');
   expect(screen.queryByText("Some numbers couldn't be loaded")).toBeNull();
+});
+
+test('the newest numbers have no graph of the leads while those of each day are missing', async () => {
+  const listingPerformanceSummary = [{ impressions: 9, count: 4 }];
+  services.answers['/graphql'] = () => ({
+    data: { listingPerformanceSummary, listingRatingCard: {} },
+  });
+  const { '/overview': overview = () => ({}), ...others } = services.answers;
+  services.answers = others;
+  await open({ 'lpi-realtime-app': true });
+  expect(await screen.findByTestId('graph-legend-impressions')).toBeTruthy();
+  expect(screen.queryByText('Retry')).toBeNull();
+
+  await fireEventAsync.press(screen.getByTestId('overview-title-leads'));
+  expect(screen.queryByTestId('graph-legend-leads')).toBeNull();
+
+  services.answers['/overview'] = overview;
+  await fireEventAsync.press(screen.getByText('Retry'));
+  expect(await screen.findByTestId('graph-legend-leads')).toBeTruthy();
+});
+
+test('views are shares of a total, and do not show without it', async () => {
+  services.answers['/views-breakdown'] = () => ({ data: { summary: { totalGalleryCount: 6 } } });
+  await open();
+  await fireEventAsync.press(await screen.findByTestId('overview-title-views'));
+  expect(await screen.findByText('20%')).toBeTruthy();
+
+  services.answers['/overview'] = () => Promise.reject(new Error());
+  const [period] = screen.getAllByText('Past 30 days');
+  await fireEventAsync.press(period ?? screen.root);
+  await fireEventAsync.press(screen.getByText('Past 7 days'));
+
+  await screen.findAllByText("Some numbers couldn't be loaded");
+  expect(screen.queryByText('Total views')).toBeNull();
 });
 
 test('a period is chosen and reported once, though two buttons show it', async () => {

@@ -53,15 +53,18 @@ const leadParts = [
 ];
 const knownSources = leadParts.flatMap(({ sources }) => sources);
 
-/** What the chosen metric is made of. The result is that of the request behind it. */
+/** What the chosen metric is made of. The result is that of the requests behind it. */
 export function useBreakdownProgressBarData() {
   const t = useTranslate(UnifiedLPITranslation.namespace);
   const isLeads = useUnifiedLPIUIState().selectedCard === OverviewCards.Leads;
-  const overview = succeededOr(useOverviewResult(), null);
-  const viewsResult = useViewsBreakdownResult();
+  const overviewResult = useOverviewResult();
+  const overview = succeededOr(overviewResult, null);
+  const breakdownResult = useViewsBreakdownResult();
   const leadsResult = useLeadSplitResult();
   const leads = succeededOr(leadsResult, null);
-  const summary = succeededOr(viewsResult, null)?.summary;
+  const summary = succeededOr(breakdownResult, null)?.summary;
+  // The shares are of a total that comes with the overview.
+  const viewsResult = overview ? breakdownResult : overviewResult;
 
   const total = (isLeads ? leads?.totalLeads : overview?.totalViews) ?? 0;
   const parts = isLeads ? partsOfLeads(leads?.sourceDistribution) : partsOfViews(summary);

@@ -6,6 +6,7 @@ import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
 import { CARD_TOTAL_KEY, OverviewCards } from '../constants';
 import {
+  useDailyLeadsResult,
   useLeadSplitResult,
   useOverviewResult,
   useReloadNumbers,
@@ -45,6 +46,8 @@ export function CompositeChart() {
   const days = useMarkedDays();
   const overview = useOverviewResult();
   const results = [overview, useLeadSplitResult()];
+  const dailyLeads = useDailyLeadsResult();
+  const daily = selectedCard === OverviewCards.Leads ? dailyLeads : overview;
 
   if (results.some((result) => !result || result.status === 'loading')) {
     return (
@@ -53,7 +56,7 @@ export function CompositeChart() {
       </View>
     );
   }
-  const hasFailed = results.some((result) => result?.status === 'failure');
+  const hasFailed = [...results, daily].some((result) => result?.status === 'failure');
 
   return (
     <Chart style={styles.section}>
@@ -74,7 +77,7 @@ export function CompositeChart() {
               ))}
             </Chart.Summary>
           </UnifiedLPICoachmark>
-          {chartData.isDataAvailable ? (
+          {chartData.isDataAvailable && daily?.status === 'success' ? (
             <>
               <UnifiedLPICoachmark step={3} arrowDirection="down">
                 <MetricPlot days={days} label={t(metricLabelKeys[selectedCard])} />

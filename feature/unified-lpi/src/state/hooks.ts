@@ -20,6 +20,7 @@ import { listingRatingDateRangeAtom } from './periodAtoms';
 import { recordOf } from './recordOf';
 import {
   buyerSearchRecommendationsAtom,
+  intakeOverviewResultAtom,
   leadSplitResultAtom,
   listingManagementResultAtom,
   listingRatingResultAtom,
@@ -60,6 +61,8 @@ export function useListingMetaStatus() {
 /** Asks again for all numbers of the listing. */
 export const useReloadNumbers = () => useSetAtom(reloadNumbersActionAtom);
 export const useOverviewResult = () => useAtomValue(overviewResultAtom);
+/** Where the leads of each day come from, also those of the newest numbers. */
+export const useDailyLeadsResult = () => useAtomValue(intakeOverviewResultAtom);
 export const useViewsBreakdownResult = () => useAtomValue(viewsBreakdownResultAtom);
 /** Has the breakdown there before it shows. */
 export const useKeepBreakdownDataSubscribed = () => {

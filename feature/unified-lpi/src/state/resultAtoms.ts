@@ -62,7 +62,7 @@ export const resolvedListingMetaAtom = atom((get) =>
 );
 
 /** The numbers of the last intake, with the leads and the ad products of each day. */
-const intakeOverviewResultAtom = atomWithResult((invoke, get) => {
+export const intakeOverviewResultAtom = atomWithResult((invoke, get) => {
   const { startDate, endDate } = get(dateRangeAtom);
   return invoke(
     FetchOverviewUseCase,
