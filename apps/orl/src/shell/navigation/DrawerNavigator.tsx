@@ -57,7 +57,8 @@ const routes: Record<string, ComponentType<object>> = {
     async () =>
       (await import('../feature-mounts/OrlListingOverviewNavigator')).OrlListingOverviewNavigator,
   ),
-  [KELPIO_NATIVE]: lazyScreen(
+  [KELPIO_NATIVE]: keptForVisit(
+    KELPIO_NATIVE,
     async () => (await import('../feature-mounts/OrlKelpioNavigator')).OrlKelpioNavigator,
   ),
 };

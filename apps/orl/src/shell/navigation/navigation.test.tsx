@@ -14,6 +14,7 @@ import { GraphqlProvider } from '../graphql/GraphqlProvider';
 import { SignedIn } from '../launch/SignedIn';
 
 // On a busy machine its code comes later than the tests wait.
+require('../feature-mounts/OrlKelpioNavigator');
 require('../feature-mounts/OrlListingOverviewNavigator');
 require('@orl/features/leads/details/LeadDetailsScreen');
 require('@orl/features/leads/new-leads/NewLeadStream');
@@ -126,4 +127,19 @@ test('the report on all listings lasts while an agent looks into one, and begins
   await shows('Settings');
   act(() => navigation?.navigate('AgentListingReport'));
   await shows('PerformanceReport');
+});
+
+test('the transaction data begin anew when an agent opens them again', async () => {
+  const shows = (name: string) => waitFor(() => expect(shown()[0]).toBe(name));
+  await open(null);
+  const { current: navigation } = container;
+  act(() => navigation?.navigate('KelpioNative'));
+  await shows('KelpioHome');
+  act(() => navigation?.navigate('KelpioProjects'));
+  await shows('KelpioProjects');
+
+  act(() => navigation?.navigate('Settings'));
+  await shows('Settings');
+  act(() => navigation?.navigate('KelpioNative'));
+  await shows('KelpioHome');
 });
