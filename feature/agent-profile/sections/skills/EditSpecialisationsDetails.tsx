@@ -26,12 +26,14 @@ export function EditSpecialisationsDetails() {
     fetchSpecialisations(true);
   }, [fetchSpecialisations]);
 
+  const onSave = async () => {
+    const outcome = await save({ specializationIds: selectedIds });
+    if (outcome?.status === 'success') select(null);
+    return outcome;
+  };
+
   return (
-    <Editor
-      title={translate('specialisations')}
-      save={() => save({ specializationIds: selectedIds })}
-      isSaveDisabled={isLoading}
-    >
+    <Editor title={translate('specialisations')} save={onSave} isSaveDisabled={isLoading}>
       <ResultLoader atom={specialisationsResultAtom} onRetry={() => fetchSpecialisations(true)}>
         <SpecialisationList
           items={specialisations}

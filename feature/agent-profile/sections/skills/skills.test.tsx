@@ -2,6 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
+import { RefreshAgentProfileAction, refreshActionAtom } from '../../state/refreshAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile } from '../../testing/showInProfile';
 import { EditSkills } from './EditSkills';
@@ -51,6 +52,12 @@ test('skills that were not saved are forgotten, specialisations wait for the age
   await user.press(screen.getByTestId('save-button'));
   expect(await screen.findByText('Saved')).toBeTruthy();
   expect(saved()?.specializationIds).toContain(9);
+
+  // What is saved is no longer waiting: the profile may change elsewhere.
+  Object.assign(saved() ?? {}, { specializationIds: [3] });
+  await act(() => app.store.set(refreshActionAtom, RefreshAgentProfileAction.Refresh));
+  await open(<EditSpecialisationsDetails />, app);
+  expect(await screen.findByRole('checkbox', { name: 'Valuation' })).not.toBeChecked();
 });
 
 test('the sections show what was chosen, or the way to choose', async () => {

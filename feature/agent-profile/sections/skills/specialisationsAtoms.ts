@@ -23,11 +23,11 @@ export const [
 /** Stays when the editor closes: the agent finds there what was not saved. */
 const draftAtom = agentAtom<string[] | null>(null);
 
-/** As the editor has them, or else as they are on the profile. */
+/** As the editor has them, or else, and once null is written, as they are on the profile. */
 export const selectedSpecialisationIdsAtom = atom(
   (get) =>
     get(draftAtom) ?? get(specialisationDetailsAtom).services?.map(({ id }) => String(id)) ?? [],
-  (_, set, ids: string[]) => set(draftAtom, ids),
+  (_, set, ids: string[] | null) => set(draftAtom, ids),
 );
 
 export const [updateSpecializationsActionAtom, updateSpecializationsResultAtom] = requestAtoms(
