@@ -86,7 +86,7 @@ test('five times are enough', async () => {
 
 test.each([
   ['ListingType', undefined],
-  ['PlatformPosting', 'Gallery'],
+  ['Preview', 'Gallery'],
 ])('back to ad credits at %s, the step to complete is %s', async (here, step) => {
   const { choose, store } = await open(5);
   store.set(currentScreenAtom, here);
