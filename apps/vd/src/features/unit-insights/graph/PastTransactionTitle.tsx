@@ -14,12 +14,13 @@ export const PastTransactionTitle = observer(() => {
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const { bed, bath } = projectInsightsBedBath;
+  const isSale = intentType === IntentType.Sale;
   const title = formatMessage(
     { id: 'unit_insights.project_detail.project_details.past_transactions.title' },
     {
       projectTitle: titleOfMeasure(chartType),
       bed: bed === '0' ? 'Studio' : bed && `${bed} Bed`,
-      bath: bath && intentType === IntentType.Sale ? `${bath} Bath ` : '',
+      bath: bath && isSale ? `${bath} Bath ` : '',
       years,
     },
   );
@@ -33,6 +34,9 @@ export const PastTransactionTitle = observer(() => {
       >
         {/* Rooms that are not chosen leave their blanks. */}
         {title.replace(/ {2,}/g, ' ')}
+      </Text>
+      <Text typography="caption/s">
+        {formatMessage({ id: isSale ? 'filters.type_sale' : 'filters.type_rent' })}
       </Text>
     </View>
   );
