@@ -12,7 +12,9 @@ export function mapResponseToListingMeta(listing: UnifiedListing, locale: string
   return {
     title:
       listing.title?.[locale] ??
-      listing.headlines?.find((headline) => headline.locale === locale)?.text,
+      listing.headlines?.find((headline) => headline.locale === locale)?.text ??
+      // A title in another language says more than none.
+      Object.values(listing.title ?? {})[0],
     imageUrl: listing.media?.cover?.[0]?.urlTemplate?.replace(/\$\{viewType\}/, 'V550'),
     address: location?.address?.formatted,
     beds: rooms?.bedrooms?.value,
