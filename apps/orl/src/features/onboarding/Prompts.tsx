@@ -1,5 +1,6 @@
 import { Notification, StringifyAsyncStorage } from '@orl/shell/application';
-import { useEffect, useState } from 'react';
+import { useUser } from '@orl/shell/providers';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { NotificationPermissionPrompt } from './NotificationPermissionPrompt';
 import { OnBoarding } from './OnBoarding';
 
@@ -7,13 +8,16 @@ const { notificationPermissionPrompted, listingsV3OnboardingTooltip } = Stringif
 
 type Step = 'permission' | 'prices';
 
-/** The first visit after a login has the tip at the listings; its end is stored as false. */
-async function findStep(): Promise<Step | undefined> {
+/**
+ * The first visit after a login has the tip at the listings, for the agents who get one; its end is
+ * stored as false.
+ */
+async function findStep(hasTip: boolean): Promise<Step | undefined> {
   const [tip, wasAsked] = await Promise.all([
     StringifyAsyncStorage.getItem(listingsV3OnboardingTooltip),
     StringifyAsyncStorage.getItem(notificationPermissionPrompted),
   ]);
-  if (tip !== false) return undefined;
+  if (hasTip && tip !== false) return undefined;
   if (wasAsked) return 'prices';
   // The settings to which the prompt leads have a switch only once the phone itself has asked.
   return (await Notification.requestPermission().catch(() => true)) ? 'prices' : 'permission';
@@ -23,10 +27,10 @@ async function findStep(): Promise<Step | undefined> {
 export function Prompts() {
   const [step, setStep] = useState<Step>();
   const [hasSlides, setSlides] = useState(false);
+  const hasTip = !!useUser().user?.featureToggle?.isListingManagementV3AppEnabled;
 
-  useEffect(() => {
-    findStep().then(setStep, () => {});
-  }, []);
+  const begin = useEffectEvent(() => findStep(hasTip).then(setStep, () => {}));
+  useEffect(() => void begin(), []);
 
   function finishPermission() {
     setStep('prices');

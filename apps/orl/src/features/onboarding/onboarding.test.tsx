@@ -6,7 +6,7 @@ import { links } from '@platform/links';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Prompts } from './Prompts';
 
-const { getItem, setItem, KEY } = StringifyAsyncStorage;
+const { getItem, setItem, removeItem, KEY } = StringifyAsyncStorage;
 const firstSlide = 'One credit for all upgrades';
 
 let mayShowTip: boolean;
@@ -63,7 +63,8 @@ test.each([
   expect(screen.queryByText(firstSlide)).toBeNull();
 });
 
-test('who gets no notifications is asked once after a login', async () => {
+test('who gets no notifications is asked once after a login, also without the tip at the listings', async () => {
+  await removeItem(KEY.listingsV3OnboardingTooltip);
   jest.spyOn(Notification, 'requestPermission').mockResolvedValue(false);
   const openSettings = jest.spyOn(links, 'openSettings').mockRejectedValue(new Error());
   open({ isActive: false });
