@@ -1,4 +1,6 @@
 import { Newest } from '@core/lifecycle';
+import { useGlobalSnackbar } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
 import { formatPrice, numberSeparatorFormatterV2 } from '@vd/shell/utilities/numbers';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -54,6 +56,8 @@ export function useTransactionDetails(intent: IntentType, isSearching: boolean) 
   const store = useUnitInsightsData();
   const { getData, getRentalData } = useHalden();
   const alike = useAlikeHomes(intent);
+  const snackbar = useGlobalSnackbar();
+  const { formatMessage } = useLocalize();
   const [status, setStatus] = useState<Status>('shown');
   const [fetches] = useState(() => new Newest());
   const isSale = intent === IntentType.Sale;
@@ -77,12 +81,16 @@ export function useTransactionDetails(intent: IntentType, isSearching: boolean) 
     if (isSearching) return setStatus('loading');
     if (!filters.projectName) return setStatus('shown');
     setStatus(page ? 'loadingMore' : 'loading');
-    const outcome = await (isSale ? getData : getRentalData)(filters, true, page).then(
-      () => 'shown' as const,
-      // What is there already stays, and the next page can be asked for again.
-      () => (page ? ('shown' as const) : ('failed' as const)),
+    const hasFailed = await (isSale ? getData : getRentalData)(filters, true, page).then(
+      () => false,
+      () => true,
     );
-    if (isNewest()) setStatus(outcome);
+    if (!isNewest()) return;
+    // What is there already stays, and the next page can be asked for again.
+    setStatus(hasFailed && !page ? 'failed' : 'shown');
+    if (hasFailed && page) {
+      snackbar.show({ message: formatMessage({ id: 'unit_insights.past_transactions.failed' }) });
+    }
   };
 
   const loadFirst = useEffectEvent(() => {
