@@ -1,4 +1,5 @@
 import { TextField } from '@tessel/text-field';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { descriptionMaxLengthByRegion } from './sellerPitchAtoms';
@@ -7,6 +8,11 @@ import type { useVendaro } from './useVendaro';
 export function SellerPitchField({ state, actions }: ReturnType<typeof useVendaro>) {
   const translate = useAgentsTranslation();
   const { description, descriptionLength, validationError, disabled, isLoading } = state;
+  const { onBlur } = actions;
+
+  // A field that goes away while it is written in does not tell that it was left.
+  useEffect(() => () => onBlur(), [onBlur]);
+
   return (
     <TextField
       maxLength={descriptionMaxLengthByRegion}
@@ -22,7 +28,7 @@ export function SellerPitchField({ state, actions }: ReturnType<typeof useVendar
           value={description}
           onChangeText={actions.setDescription}
           onFocus={() => actions.onFocus()}
-          onBlur={() => actions.onBlur()}
+          onBlur={() => onBlur()}
           placeholder={translate('seller_pitch_placeholder')}
           accessibilityLabel={translate('vendaro')}
           testID="seller-pitch-input"

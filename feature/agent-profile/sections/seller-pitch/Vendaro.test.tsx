@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
@@ -115,4 +115,17 @@ test('the switch stands where the service has it', async () => {
   await waitFor(() => expect(saved()?.isEnabled).toBe(false));
   await waitFor(() => expect(screen.queryByTestId('seller-pitch-input')).toBeNull());
   expect(saved()?.sellerProfileText).not.toBe('');
+});
+
+test('a field that was switched off while it was written in is no longer written in', async () => {
+  await open();
+  fireEvent(field(), 'focus');
+  expect(screen.getByText('Save')).toBeOnTheScreen();
+
+  await user.press(screen.getByRole('switch'));
+  await waitFor(() => expect(screen.getByRole('switch')).toBeEnabled());
+  await user.press(screen.getByRole('switch'));
+
+  await screen.findByTestId('seller-pitch-input');
+  expect(screen.queryByText('Save')).toBeNull();
 });
