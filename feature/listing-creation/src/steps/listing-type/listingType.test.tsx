@@ -101,6 +101,21 @@ test('a licence that the registry does not know has to be corrected', async () =
   expect(await screen.findByText(/nobody with this licence/)).toBeOnTheScreen();
 });
 
+test('a company in Thailand may say whom buyers reach', async () => {
+  const wizard = await openWizard({}, { accountType: 'CORPORATE' }, 'th');
+  await showInWizard(wizard, <ContactInformation />);
+  const user = userEvent.setup();
+  for (const field of ['name', 'mobile', 'phone', 'email', 'line-id']) {
+    await user.paste(await screen.findByTestId(`test-lister-${field}-input-input`), field);
+  }
+  await waitFor(async () =>
+    expect(await wizard.draft()).toMatchObject({
+      ...{ listerName: 'name', listerMobile: 'mobile', listerPhone: 'phone' },
+      ...{ listerEmail: 'email', listerLineId: 'line-id' },
+    }),
+  );
+});
+
 test('the name that a licence brings takes the place of what a developer has typed', async () => {
   const developer = { accountType: 'CORPORATE', accountSubType: 'DEVELOPER' };
   const wizard = await openWizard({ projectCategoryTypeCode: 'R' }, developer);

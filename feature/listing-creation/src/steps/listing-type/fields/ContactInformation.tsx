@@ -8,7 +8,7 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import * as errors from '../../../fields/validation/listingTypeValidators';
 import { trueAtom } from '../../fields/Field';
 import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
+import { InputField, type InputFieldProps } from '../../fields/InputField';
 import { useStepTexts } from '../../fields/useStepTexts';
 import * as checks from '../../frame/checks/listingTypeChecks';
 import * as inputs from '../state/listerInputs';
@@ -42,7 +42,8 @@ const License = fieldOf(InputField, {
   },
 });
 
-const Name = fieldOf(InputField, {
+// These show with their section, also in Thailand, where no check asks for them.
+const name: InputFieldProps = {
   field: FieldName.ListerName,
   permission: ListingEditPermissionsKey.AlternativeAgent,
   title: 'lister_name',
@@ -53,9 +54,9 @@ const Name = fieldOf(InputField, {
   valueAtom: atom((get) => get(listingTypeUIAtom).listerName),
   input: [inputs.setListerNameActionAtom, inputs.setListerNameResultAtom],
   checkAtom: checks.validateListerNameResultAtom,
-});
+};
 
-const Mobile = fieldOf(InputField, {
+const mobile: InputFieldProps = {
   field: FieldName.ListerMobile,
   permission: ListingEditPermissionsKey.AlternativeMobile,
   title: 'lister_mobile',
@@ -68,9 +69,9 @@ const Mobile = fieldOf(InputField, {
   checkAtom: checks.validateListerMobileResultAtom,
   errorOf: (finding, t) =>
     finding instanceof errors.InvalidListerMobile && t('lister_number_error'),
-});
+};
 
-const Phone = fieldOf(InputField, {
+const phone: InputFieldProps = {
   field: FieldName.ListerPhone,
   permission: ListingEditPermissionsKey.AlternativePhone,
   title: 'lister_phone',
@@ -82,9 +83,9 @@ const Phone = fieldOf(InputField, {
   input: [inputs.setListerPhoneActionAtom, inputs.setListerPhoneResultAtom],
   checkAtom: checks.validateListerPhoneResultAtom,
   errorOf: (_finding, t) => t('lister_number_error'),
-});
+};
 
-const Email = fieldOf(InputField, {
+const email: InputFieldProps = {
   field: FieldName.ListerEmail,
   permission: ListingEditPermissionsKey.AlternativeEmail,
   title: 'lister_email',
@@ -96,7 +97,7 @@ const Email = fieldOf(InputField, {
   input: [inputs.setListerEmailActionAtom, inputs.setListerEmailResultAtom],
   checkAtom: checks.validateListerEmailResultAtom,
   errorOf: (finding, t) => finding instanceof errors.InvalidListerEmail && t('lister_email_error'),
-});
+};
 
 const LineId = fieldOf(InputField, {
   field: FieldName.ListerLineId,
@@ -163,10 +164,10 @@ export function ContactInformation() {
       {isListerInfoVisible && (
         <>
           {/* A verified licence brings a name, which takes the place of a typed one. */}
-          <Name key={`${pendingFetchLicense}`} />
-          <Mobile />
-          <Phone />
-          <Email />
+          <InputField key={`${pendingFetchLicense}`} {...name} />
+          <InputField {...mobile} />
+          <InputField {...phone} />
+          <InputField {...email} />
           {isLINEVisible && <LineId />}
         </>
       )}
