@@ -12,6 +12,8 @@ jest.mock('@platform/image-editing', () => ({
   },
 }));
 jest.mock('@platform/files', () => ({ files: { size: async () => 5 } }));
+let mockRest = Promise.resolve();
+jest.mock('@platform/modal', () => ({ windowsAtRest: () => mockRest }));
 
 test('HEIC photos become what services take, and one that cannot be read stays as it is', async () => {
   const heic = { uri: '/1.jpeg', mimeType: 'image/heic', fileName: 'IMG_1.HEIC', fileSize: 9 };
@@ -27,4 +29,20 @@ test('HEIC photos become what services take, and one that cannot be read stays a
     jpeg,
     assets[2],
   ]);
+});
+
+// An iPhone closes the photos with the menu that led there, whose layer then stays over the app.
+test('the photos open once no window is on its way out', async () => {
+  const open = jest.mocked(launchImageLibraryAsync).mockReset();
+  open.mockResolvedValue({ canceled: true, assets: null });
+  let rest = () => {};
+  mockRest = new Promise((resolve) => {
+    rest = resolve;
+  });
+  const picking = photos.pick();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(open).not.toHaveBeenCalled();
+  rest();
+  expect(await picking).toEqual([]);
+  expect(open).toHaveBeenCalledTimes(1);
 });

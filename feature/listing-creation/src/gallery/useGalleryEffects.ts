@@ -7,7 +7,6 @@ import { getAiVideoIntentActionAtom } from './actions/lookups';
 import { checkMediaStatusActionAtom } from './actions/mediaActions';
 import { showAlertAtom } from './alert/alertAtoms';
 import { extractTiktokVideoId } from './media/embeds';
-import { afterModal } from './modals/delays';
 import { galleryUIAtom } from './state/galleryUIAtom';
 import { showGalleryValidationErrorAtom } from './state/galleryValidation';
 import { translate } from './translate';
@@ -35,7 +34,8 @@ export function useGalleryEffects({ scrollToTop, openGuide }: Callbacks) {
     const needsGuide = shouldShowOnboardingMessage && orderedImages.length === 0;
     if (needsGuide && !store.get(hasShownMediaGuideAtom)) {
       store.set(hasShownMediaGuideAtom, true);
-      afterModal(openGuide);
+      // The step is still sliding in.
+      setTimeout(openGuide, 500);
     }
   });
   useEffect(() => enter(), []);

@@ -3,6 +3,7 @@ import { updateProjectFloorplansAtom } from '../sections/mediaHandlers';
 import { galleryUIAtom } from '../state/galleryUIAtom';
 import { pickMediaAtom } from '../uploads/pickMediaAtom';
 import { startUploadBatchAtom } from '../uploads/uploadActions';
+import { afterModal } from './afterModal';
 import { EmbedMediaModal } from './EmbedMediaModal';
 import { MediaGuideModal } from './MediaGuideModal';
 import { ProjectFloorplansModal } from './ProjectFloorplansModal';
@@ -12,15 +13,21 @@ import { useUploadMediaModalCTAs } from './useUploadMediaModalCTAs';
 
 /** Whichever modal the agent has opened. */
 export function GalleryModals({ modals }: { modals: ReturnType<typeof useGalleryModals> }) {
-  const { modal, section, close, leaveFor } = modals;
+  const { modal, section, open, close } = modals;
   const { propertyFloorplans, pickedProjectFloorplans } = useAtomValue(galleryUIAtom);
   const pickMedia = useSetAtom(pickMediaAtom);
   const startUploadBatch = useSetAtom(startUploadBatchAtom);
   const updateProjectFloorplans = useSetAtom(updateProjectFloorplansAtom);
   const uploadMediaModalCTAs = useUploadMediaModalCTAs(section, {
-    pick: () => leaveFor(() => pickMedia(section)),
-    embed: () => leaveFor('embed'),
-    openLibrary: () => leaveFor('library'),
+    pick: () => {
+      close();
+      pickMedia(section);
+    },
+    embed: () => {
+      close();
+      afterModal(() => open('embed'));
+    },
+    openLibrary: () => open('library'),
     close,
   });
   return (
@@ -33,7 +40,7 @@ export function GalleryModals({ modals }: { modals: ReturnType<typeof useGallery
       />
       <EmbedMediaModal
         isVisible={modal === 'embed'}
-        onClose={() => leaveFor('upload')}
+        onClose={() => open('upload')}
         onAdd={(embeddedHtml) => {
           close();
           startUploadBatch(section, [{ embeddedHtml }]);

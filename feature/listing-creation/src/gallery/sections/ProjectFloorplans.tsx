@@ -9,7 +9,6 @@ import { MediaSection } from '../../data/media/codes';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import type { Medium } from '../media/GalleryItem';
 import { MediaGrid, type MediaGridProps } from '../media/MediaGrid';
-import { afterMenu } from '../modals/delays';
 import type { MediaMenuAction } from '../modals/MediaMenuBottomSheet';
 import { galleryUIAtom } from '../state/galleryUIAtom';
 import { MediaViewer } from '../viewer/MediaViewer';
@@ -49,13 +48,13 @@ export function ProjectFloorplans({ onOpenMenu, onUpdate }: Props) {
               id: 'option-update-floorplan',
               title: t('media_item_cta_update_floorplan'),
               icon: EditPencilWriteOutline,
-              onPress: () => afterMenu(onUpdate),
+              onPress: onUpdate,
             },
             {
               id: 'option-expand',
               title: t('media_item_cta_expand'),
               icon: Target2ZoomOutline,
-              onPress: () => afterMenu(() => viewer.select(index)),
+              onPress: () => viewer.select(index),
             },
             deletionOf(medium),
           ],

@@ -10,7 +10,7 @@ import type { MediaId } from '../actions/mediaUseCases';
 import { GallerySectionHeader } from '../cards/GallerySectionHeader';
 import type { GalleryItem, Medium } from '../media/GalleryItem';
 import { MediaGrid, type MediaGridProps } from '../media/MediaGrid';
-import { afterMenu } from '../modals/delays';
+import { afterModal } from '../modals/afterModal';
 import { galleryUIAtom, mediaLists } from '../state/galleryUIAtom';
 import { uploadWorkflowStateAtom } from '../uploads/autoTagAtom';
 import { FailedUploads } from '../uploads/FailedUploads';
@@ -60,10 +60,10 @@ export function UploadedMedia({ section, onOpenMenu, scrollRef, onAdd, children 
       id: 'option-expand',
       title: t('media_item_cta_expand'),
       icon: Target2ZoomOutline,
-      onPress: () => afterMenu(open),
+      onPress: open,
     };
     const isTagging = tagging.some((photo) => photo.id === medium.id);
-    const actions = actionsOf(medium, ask, afterMenu);
+    const actions = actionsOf(medium, (it) => afterModal(() => ask(it)));
     return {
       medium,
       menu: showColumns ? [expand, ...actions] : actions,
@@ -140,9 +140,11 @@ function useMedia(section: MediaSection) {
 
   async function updateMediaGrid(from: number, to: number, data: GalleryItem[]) {
     const photos = data.map(({ medium }) => medium);
-    setChosen(photos.map(({ id }) => id));
+    const order = photos.map(({ id }) => id);
+    setChosen(order);
     await store(from, to, photos);
-    setChosen(undefined);
+    // The agent may have chosen another one meanwhile.
+    setChosen((newest) => (newest === order ? undefined : newest));
   }
   return { media, updateMediaGrid };
 }

@@ -47,10 +47,7 @@ const actionsOf: Record<MediaSection, Action[]> = {
   [MediaSection.VirtualTour]: ['thumbnail', 'delete'],
 };
 
-/**
- * What can be done with a medium of a section. `ask` opens the dialog of a question. `after` lets what
- * covers the screen open once that is free.
- */
+/** What can be done with a medium of a section. `ask` opens the dialog of a question. */
 export function useMediumActions(section: MediaSection) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { hasEntitlement } = useEntitlement();
@@ -67,17 +64,13 @@ export function useMediumActions(section: MediaSection) {
     return mayCover && !medium.isCover && !isSuspended(medium);
   };
 
-  return (
-    medium: Medium,
-    ask: (question: Question) => void,
-    after: (open: () => unknown) => void = (open) => open(),
-  ): MediaMenuAction[] => {
+  return (medium: Medium, ask: (question: Question) => void): MediaMenuAction[] => {
     const presses: Record<Action, () => void> = {
       cover: () => setCoverImage(medium),
-      caption: () => after(() => ask({ kind: 'caption', medium })),
+      caption: () => ask({ kind: 'caption', medium }),
       rotate: () => handleRotate(medium),
-      appeal: () => after(() => ask({ kind: 'appeal', medium })),
-      thumbnail: () => after(() => pickVideoThumbnail(medium)),
+      appeal: () => ask({ kind: 'appeal', medium }),
+      thumbnail: () => pickVideoThumbnail(medium),
       delete: () => handleDelete(medium, section),
     };
     return actionsOf[section]
