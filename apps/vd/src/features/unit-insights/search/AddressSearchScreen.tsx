@@ -55,7 +55,8 @@ export const AddressSearchScreen = observer(() => {
       return;
     }
     store.openProject(project);
-    navigation.navigate(nextPages[insightType]);
+    // The agent may have turned to the other kind of search meanwhile.
+    navigation.navigate(nextPages[store.insightType ?? InsightType.Unit]);
   };
 
   return (
