@@ -14,7 +14,7 @@ export function mapResponseToListingMeta(listing: UnifiedListing, locale: string
       listing.title?.[locale] ??
       listing.headlines?.find((headline) => headline.locale === locale)?.text ??
       // A title in another language says more than none.
-      Object.values(listing.title ?? {})[0],
+      Object.values(listing.title ?? {}).flatMap((text) => text ?? [])[0],
     imageUrl: listing.media?.cover?.[0]?.urlTemplate?.replace(/\$\{viewType\}/, 'V550'),
     address: location?.address?.formatted,
     beds: rooms?.bedrooms?.value,
