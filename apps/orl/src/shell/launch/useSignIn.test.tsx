@@ -40,8 +40,7 @@ test('a late answer of whose the stored login is does not take the place of a ne
   let answer = (_agent?: Agent) => {};
   jest
     .mocked(authenticate)
-    .mockImplementationOnce(() => new Promise((resolve) => (answer = resolve as typeof answer)))
-    .mockResolvedValue(entered as Agent);
+    .mockImplementation(() => new Promise((resolve) => (answer = resolve as typeof answer)));
 
   const { result } = renderHook(useSignIn);
   await act(() => jest.advanceTimersByTimeAsync(0));

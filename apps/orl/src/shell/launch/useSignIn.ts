@@ -3,6 +3,7 @@ import { POST_LOGIN_EVENT, type PostLogin } from '@orl/features/login/loginEvent
 import { AuthenticationHandler } from '@orl/state/session';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { productAnalytics } from '../analytics/productAnalytics';
 import { useGraphqlClient } from '../graphql';
 import type { User } from '../providers';
 import { authenticate, authenticateAlert } from './authenticate';
@@ -32,10 +33,11 @@ export function useSignIn() {
     }
   });
 
-  /** The event lacks what only the service knows; without an answer it will do. */
-  const enter = useEffectEvent(async (event: PostLogin) => {
+  /** The service has just said who it is. */
+  const enter = useEffectEvent((agent: PostLogin) => {
     logins.begin();
-    setUser(await authenticate(client, authenticateAlert).catch(() => event));
+    productAnalytics.setUser(agent.wendleUserName ?? '', { agentId: agent.id });
+    setUser(agent);
   });
 
   useEffect(() => {
