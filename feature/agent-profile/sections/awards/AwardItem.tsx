@@ -61,7 +61,7 @@ export function AwardItem({
             expandMode={expandMode}
           />
         ) : (
-          description !== '' && <Text {...small}>{description}</Text>
+          !!description && <Text {...small}>{description}</Text>
         )}
       </View>
     </Pressable>

@@ -12,7 +12,8 @@ export const reviewItemOf = ({
 }: Review): ReviewItem => ({
   id,
   title,
-  date: formatISODateForCurrentLocale(createdAt, 'D MMM YYYY', dayjs.locale()),
+  // Without its day a review would have been written today.
+  date: createdAt ? formatISODateForCurrentLocale(createdAt, 'D MMM YYYY', dayjs.locale()) : '',
   reviewText: comment,
   rating: overallRating,
 });
