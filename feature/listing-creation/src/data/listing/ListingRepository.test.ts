@@ -133,8 +133,15 @@ test('the service knows which media of its project a listing shows', async () =>
   await listings.toggleProjectMedia(id, listingId ?? 0, 7, true);
   await listings.updateMediaIncluded(id, listingId ?? 0, [8, 9]);
 
-  expect(await listings.prepareListing(listingId ?? 0)).toMatchObject({
-    mediaExcluded: [7],
-    mediaIncluded: [8, 9],
-  });
+  const known = { mediaExcluded: [7], mediaIncluded: [8, 9] };
+  expect(await listings.prepareListing(listingId ?? 0)).toMatchObject(known);
+
+  for (const change of [
+    () => listings.toggleProjectMedia(id, listingId ?? 0, 7, false),
+    () => listings.updateMediaIncluded(id, listingId ?? 0, [8]),
+  ]) {
+    sandbox.faults.order({ request: 'PATCH /listings-wrapper/v1/listings', status: 400 });
+    await expect(change()).rejects.toThrow();
+    expect(await listings.get(id)).toMatchObject(known);
+  }
 });

@@ -68,7 +68,6 @@ export class ListingRepository {
     return this.dao.observe(draftId);
   }
 
-  /** Which media of its project a listing shows is for the service to know, too. */
   async toggleProjectMedia(
     draftId: string,
     listingId: number,
@@ -76,18 +75,41 @@ export class ListingRepository {
     isExcluding: boolean,
     useIncluded?: boolean,
   ) {
-    await this.mediaRepo.toggleProjectMedia(draftId, listingId, mediaId, isExcluding, useIncluded);
-    await this.savingRepo.updateProjectMedia(draftId, listingId);
+    const toggle = (isOut: boolean) =>
+      this.mediaRepo.toggleProjectMedia(draftId, listingId, mediaId, isOut, useIncluded);
+    await toggle(isExcluding);
+    await this.tellOfProjectMedia(draftId, listingId, () => toggle(!isExcluding));
   }
 
   async updateMediaIncluded(draftId: string, listingId: number, mediaIds: MediaId[]) {
-    await this.mediaRepo.updateMediaIncluded(draftId, mediaIds);
-    await this.savingRepo.updateProjectMedia(draftId, listingId);
+    const { mediaIncluded } = await this.dao.get(draftId);
+    const include = (ids: MediaId[] | null) => this.mediaRepo.updateMediaIncluded(draftId, ids);
+    await include(mediaIds);
+    await this.tellOfProjectMedia(draftId, listingId, () => include(mediaIncluded));
   }
 
   async updateMediaExcluded(draftId: string, listingId: number, mediaIds: MediaId[]) {
-    await this.mediaRepo.updateMediaExcluded(draftId, mediaIds);
-    await this.savingRepo.updateProjectMedia(draftId, listingId);
+    const { mediaExcluded } = await this.dao.get(draftId);
+    const exclude = (ids: MediaId[] | null) => this.mediaRepo.updateMediaExcluded(draftId, ids);
+    await exclude(mediaIds);
+    await this.tellOfProjectMedia(draftId, listingId, () => exclude(mediaExcluded));
+  }
+
+  /**
+   * Which media of its project a listing shows is for the service to know, too. What it does not take
+   * is undone, so that the draft shows what buyers see.
+   */
+  private async tellOfProjectMedia(
+    draftId: string,
+    listingId: number,
+    undo: () => Promise<unknown>,
+  ) {
+    try {
+      await this.savingRepo.updateProjectMedia(draftId, listingId);
+    } catch (failure) {
+      await undo();
+      throw failure;
+    }
   }
 
   async checkRacistWord(_kind: 'headline' | 'description', text: string) {
