@@ -58,7 +58,8 @@ async function open(isAffordable = true) {
 
 test('the station in view is booked once, for what it costs', async () => {
   const { store, charge } = await open();
-  const button = await screen.findByText('Confirm');
+  expect(await screen.findByText(/Your MRT slot starts on/)).toBeVisible();
+  const button = screen.getByText('Confirm');
   fireEvent.press(button);
   fireEvent.press(button);
 

@@ -16,8 +16,15 @@ interface MrtApexaAgentProps extends RankedListing {
 }
 
 /** Offers to be the agent of a station near the listing. */
-export function MrtApexaAgent({ axData, typeCode, onBackPress, ...ranked }: MrtApexaAgentProps) {
+export function MrtApexaAgent({
+  axData: offered,
+  typeCode,
+  onBackPress,
+  ...ranked
+}: MrtApexaAgentProps) {
   const { formatMessage, locale } = useLocalize();
+  // As the agent saw them. A booking takes the credits for the others while the sheet closes.
+  const [axData] = useState(offered);
   const { book, confirm } = useSlotBooking(typeCode, onBackPress);
   const [index, setIndex] = useState(0);
   const station = axData[index] ?? axData[0];
@@ -40,7 +47,7 @@ export function MrtApexaAgent({ axData, typeCode, onBackPress, ...ranked }: MrtA
         id: 'apexa_agent.booking.confirm_booking_alert_description',
         amount: charge,
         date: calculateBookingStartDateFormatted(locale),
-        axTypeLabel: typeCode,
+        axTypeLabel: ApexaAgentTabKeys.Mrt,
       },
       handleMrtBookSlot,
     );

@@ -2,8 +2,9 @@ import { ApexaAgentTabKeys, RankApexaAgentType } from '@vd/features/apexa-agent/
 import {
   calculateBookingStartDate,
   getIsSlotActive,
+  isReservedOnly,
 } from '@vd/features/apexa-agent/slots/bookingDates';
-import type { PlacementSlot } from '@vd/features/apexa-agent/slots/PlacementSlot';
+import type { PlacementSlot, SlotBooking } from '@vd/features/apexa-agent/slots/PlacementSlot';
 import { apexaAgentOf } from '@vd/features/apexa-agent/store/apexaAgentOf';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { useStore } from '@vd/shell/hooks';
@@ -20,9 +21,18 @@ export interface MrtSlotItem {
   /** Under which the store reads the slots of stations. */
   axTypeLabel: typeof RankApexaAgentType.Transit;
   hasAlreadyBooked: boolean;
+  /** Those that have ended. */
+  bookings?: SlotBooking[];
 }
 
-const monthlyChargeOf = ({ creditCharge }: PlacementSlot) => Number(creditCharge?.['30d']) || 0;
+const monthlyChargeOf = (slot?: PlacementSlot) => Number(slot?.creditCharge?.['30d']) || 0;
+
+/** A slot that is not open yet can only be reserved. */
+const freeSlotsOf = (slot?: PlacementSlot) =>
+  slot && !isReservedOnly(slot) ? (slot.noOfAvailableSlots ?? 0) : 0;
+
+const isFree = ({ noOfAvailableSlots, isCreditInsufficient, hasAlreadyBooked }: PlaceFacts) =>
+  noOfAvailableSlots > 0 && !isCreditInsufficient && !hasAlreadyBooked;
 
 /** The placements that could show the listing first: on its condominium or estate, and near it. */
 export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType) {
@@ -34,18 +44,17 @@ export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType
   const stationIds = (item.pointOfInterest?.mrt ?? []).flatMap(({ objectId }) => objectId ?? []);
   const slots = apexaAgent.listingDataByProperty;
   const slot = slots[placeId];
-  const creditToBeCharged = slot ? monthlyChargeOf(slot) : 0;
   const credits = balanceCredit.crest?.amount ?? 0;
-
-  const place: PlaceFacts = {
-    noOfAvailableSlots: slot?.noOfAvailableSlots ?? 0,
-    isCreditInsufficient: creditToBeCharged > credits,
-    hasAlreadyBooked: !!slot && getIsSlotActive(slot),
-  };
+  const factsOf = (one?: PlacementSlot): PlaceFacts => ({
+    noOfAvailableSlots: freeSlotsOf(one),
+    isCreditInsufficient: monthlyChargeOf(one) > credits,
+    hasAlreadyBooked: !!one && getIsSlotActive(one),
+  });
+  const place = factsOf(slot);
 
   const stations = stationIds.flatMap((objectId): MrtSlotItem[] => {
     const station = slots[objectId];
-    if (!station || getIsSlotActive(station)) return [];
+    if (!station || !isFree(factsOf(station))) return [];
     return [
       {
         objectId,
@@ -54,17 +63,17 @@ export function usePlacements(item: ManagedListing, typeCode: RankApexaAgentType
         startDate: calculateBookingStartDate(),
         axTypeLabel: Transit,
         hasAlreadyBooked: false,
+        bookings: station.bookings,
       },
     ];
   });
 
   return {
     slot,
-    creditToBeCharged,
+    creditToBeCharged: monthlyChargeOf(slot),
     place,
     stations,
-    isPlaceFree:
-      place.noOfAvailableSlots > 0 && !place.isCreditInsufficient && !place.hasAlreadyBooked,
+    isPlaceFree: isFree(place),
 
     async load() {
       if (apexaAgent.isApexaAgentSunset || typeCode === RankApexaAgentType.Others) return;
