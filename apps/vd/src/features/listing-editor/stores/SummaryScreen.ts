@@ -2,7 +2,6 @@ import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import { getIsResumeAction } from '@vd/features/listings/card/facts/getIsResumeAction';
-import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
 import { ProductTypes } from '@vd/shell/constants/productCodes';
 import { agentListingUrl } from '@vd/shell/endpoints';
@@ -29,21 +28,11 @@ interface ListingPrices {
 
 const noTags: string[] = [];
 
-/** The listings that can be boosted as they are published. */
-const boostable: readonly (string | undefined)[] = [
-  ListingStatusCodes.Active,
-  ListingStatusCodes.Draft,
-  ...ListingStatusCodes.Past.split(','),
-  'COM',
-];
-
 /** What it costs to publish the listing. */
 export class SummaryScreen extends DataScreen {
   /** By product type. */
   changes: Partial<Record<string, ProductChoice>> = {};
   isFetch = true;
-  /** The service has named them. Before that, nothing is paid for. */
-  arePricesKnown = false;
   /** The listing goes to the Orlenta portal as well. */
   postOnOrl = false;
   /** Whose prices and choices these are. */
@@ -67,8 +56,12 @@ export class SummaryScreen extends DataScreen {
     this.fetches.forget();
     this.listingId = undefined;
     this.changes = {};
-    this.arePricesKnown = false;
     this.postOnOrl = false;
+  }
+
+  /** The service has named the price of what is due. Before that, nothing is paid for. */
+  get arePricesKnown() {
+    return Object.values(this.changes).some((choice) => choice?.isDefault);
   }
 
   get total() {
@@ -83,10 +76,7 @@ export class SummaryScreen extends DataScreen {
     const { id, statusCode } = listing;
     if (id !== this.listingId) this.clear();
     // What is due depends on the status.
-    if (statusCode !== this.statusCode) {
-      this.changes = {};
-      this.arePricesKnown = false;
-    }
+    if (statusCode !== this.statusCode) this.changes = {};
     this.statusCode = statusCode;
     if (id === undefined) {
       this.isFetch = false;
@@ -114,7 +104,6 @@ export class SummaryScreen extends DataScreen {
         ),
       show: ({ result }) => {
         if (!Array.isArray(result)) return;
-        this.arePricesKnown = true;
         const { charges = {} } = result.find(({ listingId }) => listingId === id) ?? {};
         const called = isReposted(listing) ? ProductTypes.Repost : ProductTypes.Activate;
         for (const [type, value] of Object.entries(charges)) {
@@ -147,14 +136,10 @@ export class SummaryScreen extends DataScreen {
     return isFree ? 'listings.reactivate' : 'edit_listing.ad_credit_summary.reactivated';
   }
 
+  /** Whether the credits are not enough for all that will be paid for. */
   isLowCreditsIndicator(listing: ListingDocument, balance: number) {
-    if (isReposted(listing) && Object.keys(this.changes).length > 0) {
-      return this.priceOf(ProductTypes.Repost) > balance;
-    }
-    const isBoosted =
-      this.changes[ProductTypes.Boost]?.isAdded && boostable.includes(listing.statusCode);
-    const boost = isBoosted ? this.priceOf(ProductTypes.Boost) : 0;
-    return boost + this.priceOf(ProductTypes.Activate) > balance;
+    const due = isReposted(listing) ? this.priceOf(ProductTypes.Repost) : this.total;
+    return due > balance;
   }
 
   handleEnablePostOnOrl(isEnabled: boolean) {

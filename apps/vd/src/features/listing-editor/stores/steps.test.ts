@@ -119,7 +119,11 @@ describe('the unit details', () => {
 describe('the summary', () => {
   const expiry = { expiry: { unix: Date.now() / 1000 + 1000 } };
 
-  const openSummary = async (statusCode: string, charges: Record<string, number>, times = 1) => {
+  const openSummary = async (
+    statusCode: string,
+    charges: Record<string, number | null>,
+    times = 1,
+  ) => {
     const { summaryScreen } = await openEditor();
     const body = { result: [{ listingId: 5, charges }] };
     sandbox.faults.order({ request: 'listingPrices.listingIds=5', status: 200, body, times });
@@ -140,6 +144,17 @@ describe('the summary', () => {
     expect(expired.isLowCreditsIndicator({ statusCode: 'EXP' }, 15)).toBe(false);
     expired.addOns('boost');
     expect(expired.isLowCreditsIndicator({ statusCode: 'EXP' }, 15)).toBe(true);
+
+    const draft = await openSummary('DRAFT', { activate: 4, 'boost-v2': 8 });
+    draft.addOns('boost-v2');
+    expect(draft.isLowCreditsIndicator({ statusCode: 'DRAFT' }, 10)).toBe(true);
+  });
+
+  test.each([
+    [{ activate: 0 }, true],
+    [{ activate: null, 'boost-v2': 8 }, false],
+  ])('with the charges %j, whether the price is known: %s', async (charges, isKnown) => {
+    expect((await openSummary('DRAFT', charges)).arePricesKnown).toBe(isKnown);
   });
 
   test('what the agent took beside what is due can outlast a new look at the prices', async () => {

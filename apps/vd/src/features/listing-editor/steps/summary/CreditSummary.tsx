@@ -21,14 +21,13 @@ export const CreditSummary = observer(() => {
   const { credits: styles } = useSummaryStyles();
   const { formatMessage } = useLocalize();
   const { changes, total, isFetch, arePricesKnown } = summaryScreen;
-  const balance = store.balanceCredit.data;
+  const { data: balance, fetchInfo } = store.balanceCredit;
 
   const price = (amount: number) => creditText(amount, formatMessage);
   const nameOf = (productType: string) => formatMessage({ id: getProductNameId(productType) });
   const due = Object.entries(changes).find(([, choice]) => choice?.isDefault);
   const addOns = isReposted(listing) ? [] : addOnProducts.filter((type) => changes[type]);
-  const isShort =
-    !store.balanceCredit.fetchInfo.loading && summaryScreen.isLowCreditsIndicator(listing, balance);
+  const isShort = !fetchInfo.loading && summaryScreen.isLowCreditsIndicator(listing, balance);
 
   if (!arePricesKnown) {
     return (
@@ -87,12 +86,14 @@ export const CreditSummary = observer(() => {
         </Text>
         <Text type={Text.types.BodyBold2}>{price(total)}</Text>
       </View>
-      <Text type={Text.types.BodyRegular3} style={isShort && styles.warning}>
-        {formatMessage(
-          { id: `edit_listing.ad_credit_summary.${isShort ? 'short' : 'balance'}` },
-          { balance: price(balance) },
-        )}
-      </Text>
+      {!fetchInfo.error && (
+        <Text type={Text.types.BodyRegular3} style={isShort && styles.warning}>
+          {formatMessage(
+            { id: `edit_listing.ad_credit_summary.${isShort ? 'short' : 'balance'}` },
+            { balance: price(balance) },
+          )}
+        </Text>
+      )}
     </View>
   );
 });

@@ -26,7 +26,9 @@ function titleOf(editor: EditListingContainer, canBeExtended: boolean) {
   const { isListingActive, isListingDraft, listing, summaryScreen } = editor;
   if (Config.COUNTRY === Countries.Th && isListingActive && !canBeExtended) return 'common.save';
   if (isReposted(listing)) return 'summary.options.repost';
-  return isListingDraft ? 'listings.activate' : summaryScreen.titleCTA(listing);
+  if (isListingDraft) return 'listings.activate';
+  // Whether it is free is not known before the price is.
+  return summaryScreen.arePricesKnown ? summaryScreen.titleCTA(listing) : 'listings.reactivate';
 }
 
 /** The last step: what the listing looks like, what it costs, and the way to the portal. */
