@@ -1,4 +1,5 @@
 import { TAB_IDS } from '../constants';
+import { usePage } from '../screen/PageContext';
 import {
   useIsDeskoraLcaAppEnabled,
   useListingRatingDateRange,
@@ -17,6 +18,11 @@ export function ListingHealth() {
   const result = useListingRatingResult();
   const reload = useReloadNumbers();
   const hasTabs = useIsDeskoraLcaAppEnabled();
+  const { scrollToTabs } = usePage();
+  const seeCompetitors = () => {
+    setSelectedTabId(TAB_IDS.MARKET);
+    scrollToTabs(); // also when theirs is selected already
+  };
   const caption = useListingHealthCaption({
     locale,
     dateRange: useListingRatingDateRange(),
@@ -30,7 +36,7 @@ export function ListingHealth() {
       variant={rating?.listingCardVariant}
       competitorsCount={rating?.competitorsCount}
       onRetry={result?.status === 'failure' ? reload : undefined}
-      onSeeCompetitors={hasTabs ? () => setSelectedTabId(TAB_IDS.MARKET) : undefined}
+      onSeeCompetitors={hasTabs ? seeCompetitors : undefined}
     />
   );
 }

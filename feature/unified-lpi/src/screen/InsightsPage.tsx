@@ -39,7 +39,10 @@ export function InsightsPage() {
 
   const { start } = useCoachmarks();
   const [isScrollEnabled, setScrollEnabled] = useState(true);
-  const pageState = useMemo(() => ({ reveal, setScrollEnabled }), [reveal]);
+  const pageState = useMemo(
+    () => ({ reveal, scrollToTabs, setScrollEnabled }),
+    [reveal, scrollToTabs],
+  );
 
   const shownTabId = useRef(selectedTabId);
   useEffect(() => {

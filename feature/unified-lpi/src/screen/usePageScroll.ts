@@ -48,12 +48,14 @@ export function usePageScroll() {
     },
   );
 
-  /** Brings the tabs to rest under the sticky header. */
-  const scrollToTabs = () =>
-    scheduleOnUI(() => {
-      'worklet';
-      scrollTo(page, 0, Math.max(0, tabsY.value - stickyHeaderHeight.value), true);
-    });
+  const scrollToTabs = useCallback(
+    () =>
+      scheduleOnUI(() => {
+        'worklet';
+        scrollTo(page, 0, Math.max(0, tabsY.value - stickyHeaderHeight.value), true);
+      }),
+    [page, tabsY, stickyHeaderHeight],
+  );
 
   const reveal = useCallback(
     (element: View, side: Side) =>

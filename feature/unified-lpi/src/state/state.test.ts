@@ -20,6 +20,7 @@ import {
   reloadListingMetaActionAtom,
   reloadNumbersActionAtom,
   selectedDateIntervalAtom,
+  selectedTabIdAtom,
   utilizedCreditResultAtom,
   viewsBreakdownResultAtom,
 } from '.';
@@ -156,12 +157,14 @@ test('the ad products of a listing are known whatever the graph shows', async ()
   expect(store.get(chartDataAtom).isDataAvailable).toBe(false);
 });
 
-test('the graph of one listing never stands under the next', () => {
+test('the graph and the tab of one listing never stand under the next', () => {
   const filled = { maxYValue: 4, maxXValue: 1, lineChartData: [], isDataAvailable: true };
   store.set(chartDataAtom, filled);
   expect(store.get(chartDataAtom)).toBe(filled);
+  store.set(selectedTabIdAtom, 'recommendations');
 
   store.set(listingIdAtom, '10');
 
   expect(store.get(chartDataAtom).isDataAvailable).toBe(false);
+  expect(store.get(selectedTabIdAtom)).toBe('statistics');
 });

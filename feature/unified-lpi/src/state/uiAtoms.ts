@@ -1,5 +1,5 @@
 import { succeededOr } from '@core/result';
-import { ownedAtom } from '@core/usecase';
+import { agentAtom, ownedAtom } from '@core/usecase';
 import { atom } from 'jotai';
 import {
   type CoachmarkStep,
@@ -13,8 +13,7 @@ import type { Feedback } from '../data/ListingPerformanceGateway';
 import { visitAtom } from './configAtoms';
 import { overviewResultAtom } from './resultAtoms';
 
-export const selectedCardAtom = atom<OverviewCardType>(OverviewCards.Impressions);
-export const selectedTabIdAtom = atom<SelectedTabId>(TAB_IDS.STATISTICS);
+export const selectedCardAtom = agentAtom<OverviewCardType>(OverviewCards.Impressions);
 
 interface CoachmarkState {
   steps: readonly CoachmarkStep[];
@@ -29,6 +28,7 @@ export const coachmarkStateAtom = atom<CoachmarkState>({
 
 // These begin anew whenever the insights open.
 
+export const selectedTabIdAtom = ownedAtom<SelectedTabId>(visitAtom, TAB_IDS.STATISTICS);
 export const chartDataAtom = ownedAtom(visitAtom, EMPTY_CHART_DATA);
 export const showDateSelectorModalAtom = ownedAtom(visitAtom, false);
 export const showFeedbackModalAtom = ownedAtom(visitAtom, false);
