@@ -130,6 +130,24 @@ test('what runs can be renewed, and no longer', async () => {
   expect(sentTo('renewal')).toMatchObject([{ action: 'disableAuto' }, { action: 'disableAuto' }]);
 });
 
+test('a Lumeno that ends for good does not say that it renews itself', async () => {
+  const products = [
+    {
+      productType: 'lumeno',
+      isActive: true,
+      isAuto: true,
+      endDate: '2030-05-04T10:00:00',
+    } as const,
+  ];
+  const { store } = await open('lumeno', { products, isCommercial: false });
+  expect(await screen.findByText('Lumeno will renew itself on 04 May 2030.')).toBeVisible();
+  act(() => {
+    store.features.data = { 'adproduct-lumeno-sunset': true };
+  });
+  expect(screen.getByText('Lumeno will run until 04 May 2030 and then end.')).toBeVisible();
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
 test.each([
   ['photo', 'Add a photo'],
   ['price', 'Edit listing'],

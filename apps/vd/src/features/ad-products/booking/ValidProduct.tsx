@@ -1,4 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
+import { getIsProductAuto } from '@vd/features/listings/card/products/productStates';
 import {
   getIsCommercialLumenoSunsetBookingDisabled,
   getIsLumenoSunsetAutoButtonToggleDisabled,
@@ -32,10 +33,13 @@ export const ValidProduct = observer((offer: ProductBooking) => {
   const { validProduct: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   const { bottom } = useSafeAreaInsets();
-  const { product, charge, isBusy, activateAdProduct, handleSetOnAuto } = useProductBooking(offer);
+  const { charge, isBusy, activateAdProduct, handleSetOnAuto, ...booking } =
+    useProductBooking(offer);
+  const isAuto = getIsProductAuto(booking.product, listing, features.data);
+  const product = { ...booking.product, isAuto };
   usePreventRemove(isBusy, NOOP);
 
-  const { productType, isActive, isAuto = false, endDate } = product;
+  const { productType, isActive, endDate } = product;
   const isZippon = productType === ProductTypes.Zippon || productType === ProductTypes.ZipponPro;
   const isLoading = isBusy || listingPrices.fetchInfo.isLoading;
   const counted = (id: string, credit: number) =>
