@@ -21,7 +21,7 @@ interface Answer {
 export function useGetOrlListingPrice(isAsked: boolean, listingId?: number) {
   const { locale } = useLocalize();
   const isByListing = !!useStore().features.data['corvane-crosslisting'];
-  const [orlCreditPrice, setPrice] = useState<number | undefined>(1);
+  const [price, setPrice] = useState<{ listingId?: number; credits?: number }>({});
 
   useEffect(() => {
     if (!isAsked) return undefined;
@@ -34,11 +34,9 @@ export function useGetOrlListingPrice(isAsked: boolean, listingId?: number) {
           : askCrossListing<Answer>(locale, GET_ORL_CREDIT_PRICE),
       show: (answer) => {
         if (!isWanted) return;
-        setPrice(
-          isByListing
-            ? answer.orlCrossListing_getORLActivationCredit?.results?.postListing
-            : answer.orlCrossListing_getORLCreditPrice?.results?.postListing || 1,
-        );
+        const { orlCrossListing_getORLActivationCredit: own } = answer;
+        const { results } = (isByListing ? own : answer.orlCrossListing_getORLCreditPrice) ?? {};
+        setPrice({ listingId, credits: results?.postListing });
       },
     });
     return () => {
@@ -46,5 +44,7 @@ export function useGetOrlListingPrice(isAsked: boolean, listingId?: number) {
     };
   }, [isAsked, isByListing, locale, listingId]);
 
-  return { orlCreditPrice };
+  const credits = price.listingId === listingId ? price.credits : undefined;
+  // Only the price for all listings has a usual one.
+  return { orlCreditPrice: isByListing ? credits : credits || 1 };
 }
