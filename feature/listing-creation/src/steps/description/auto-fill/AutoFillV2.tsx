@@ -1,8 +1,10 @@
 import { Button } from '@tessel/button';
 import { Card } from '@tessel/card';
 import { AiSparklesOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue } from 'jotai';
+import { StyleSheet } from 'react-native';
 import { AUTO_FILL_V2_ANALYTICS_ACTION } from '../../../fields/description/autoFill';
 import { descriptionUIAtom } from '../../../fields/description/descriptionStep';
 import { useStepTexts } from '../../fields/useStepTexts';
@@ -14,7 +16,7 @@ import { useAutoFillTracker } from './useAutoFillTracker';
 export function AutoFillV2() {
   const t = useStepTexts();
   const { spacing } = useTessel();
-  const { isAutoFillDisabled } = useAtomValue(descriptionUIAtom);
+  const { attempts, totalAttempts, isAutoFillDisabled } = useAtomValue(descriptionUIAtom);
   const [isOpen, setOpen] = useAtom(autoFillV2ModalVisibleAtom);
   const track = useAutoFillTracker();
   useAtomValue(autoFillV2AttemptDetailResultAtom);
@@ -44,8 +46,15 @@ export function AutoFillV2() {
           </Button.Icon>
           <Button.Text>{t('auto_fill_v2_try')}</Button.Text>
         </Button>
+        {isAutoFillDisabled && (
+          <Text typography="caption/xs" style={styles.centred}>
+            {t('attempts_this_month', { remaining: attempts, total: totalAttempts })}
+          </Text>
+        )}
       </Card>
       {isOpen && <AutoFillV2Modal />}
     </>
   );
 }
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });
