@@ -16,11 +16,13 @@ export function useAnchoredTooltip() {
   const container = useRef<View>(null);
   const trigger = useRef<View>(null);
   const [anchor, setAnchor] = useState<TooltipAnchor | null>(null);
+  // Others may have left it visible, as the breakdown of another metric.
+  const isShown = breakdownTooltipVisible && !!anchor;
   // The touch that closes the tooltip may be the beginning of a press on the trigger.
   const shouldSkipPress = useRef(false);
 
   const press = () => {
-    if (breakdownTooltipVisible || shouldSkipPress.current) {
+    if (isShown || shouldSkipPress.current) {
       shouldSkipPress.current = false;
       setBreakdownTooltipVisible(false);
       return;
@@ -33,17 +35,17 @@ export function useAnchoredTooltip() {
   };
 
   return {
-    anchor: breakdownTooltipVisible ? anchor : null,
+    anchor: isShown ? anchor : null,
     container: {
       ref: container,
       onTouchStart: () => {
-        if (breakdownTooltipVisible) setBreakdownTooltipVisible(false);
+        if (isShown) setBreakdownTooltipVisible(false);
       },
     },
     trigger: {
       ref: trigger,
       onTouchStart: () => {
-        shouldSkipPress.current = breakdownTooltipVisible;
+        shouldSkipPress.current = isShown;
       },
       onPress: press,
     },
