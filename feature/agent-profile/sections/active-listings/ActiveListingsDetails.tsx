@@ -2,7 +2,7 @@ import { succeededOr } from '@core/result';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { PageSection } from '../../kit/PageSection';
@@ -11,7 +11,11 @@ import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { type ActiveListingsFilter, initialFilter } from './ActiveListingsFilter';
-import { activeListingsActionAtom, activeListingsResultAtom } from './activeListingsAtoms';
+import {
+  activeListingClustersActionAtom,
+  activeListingsActionAtom,
+  activeListingsResultAtom,
+} from './activeListingsAtoms';
 import { ListingCardList } from './cards/ListingCardList';
 import { ListingTypeFilter } from './filters/ListingTypeFilter';
 import { MarketTypeFilters } from './filters/MarketTypeFilters';
@@ -35,6 +39,7 @@ function ActiveListings({ onLayout }: Props) {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const [filter, filterListings] = useAtom(activeListingsActionAtom);
+  const filterClusters = useSetAtom(activeListingClustersActionAtom);
   const listings = useAtomValue(activeListingsResultAtom);
   const map = useRef<SmallMapHandle>(null);
 
@@ -48,6 +53,13 @@ function ActiveListings({ onLayout }: Props) {
     const next = { ...filter, ...changes };
     filterListings(next);
     map.current?.show(next);
+  };
+  // The large map may have been left at a place outside the region. The small one follows the filter.
+  const changeRegion = (regionCode: string) => {
+    const { sw, ne, zoom } = initialFilter;
+    const next = { ...filter, sw, ne, zoom, regionCode };
+    filterListings(next);
+    filterClusters(next);
   };
 
   const isLoading = listings?.status === 'loading';
@@ -78,7 +90,7 @@ function ActiveListings({ onLayout }: Props) {
         />
         <RegionChoice
           regionCode={filter.regionCode}
-          onRegionChange={(regionCode) => change({ regionCode })}
+          onRegionChange={changeRegion}
           isLoading={isLoading}
         />
       </View>

@@ -6,13 +6,16 @@ import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile } from '../../testing/showInProfile';
 import { ActiveListingsDetails } from './ActiveListingsDetails';
+import { initialFilter } from './ActiveListingsFilter';
+import { activeListingsActionAtom } from './activeListingsAtoms';
 import { ActiveListingsMapScreen } from './map/ActiveListingsMap';
 
 const openLink = jest.spyOn(links, 'open').mockResolvedValue(true);
 const user = userEvent.setup();
 
-async function open(part: ReactNode) {
+async function open(part: ReactNode, filter = initialFilter) {
   const { store } = launch();
+  store.set(activeListingsActionAtom, filter);
   await act(() => until(store, agentProfileAtom, Boolean));
   sandbox.requests = [];
   await showInProfile(store, part);
@@ -60,6 +63,17 @@ test('the section begins with homes for sale, and follows its filters', async ()
     }),
   );
   expect(screen.getByText('D15-16')).toBeOnTheScreen();
+});
+
+test('a region is chosen whole, wherever the large map was left', async () => {
+  await open(<ActiveListingsDetails />, { ...initialFilter, sw: '1.4,103.7', ne: '1.41,103.71' });
+  await screen.findByText('Sale(0)');
+  await waitFor(() => expect(screen.getByText('All regions')).toBeEnabled());
+
+  await user.press(screen.getByText('All regions'));
+  await user.press(screen.getByText('East Coast (D15-16)'));
+
+  await screen.findByText(/^Sale\([1-9]/);
 });
 
 test('a card that still loads leads nowhere', async () => {
