@@ -101,6 +101,14 @@ test('what could not go out without a network is sent again, and nothing else', 
   expect(queue()).toContain('/a.jpg');
   while (onSuccess.mock.calls.length < 2) await new Promise(setImmediate);
   expect(onSuccess.mock.lastCall?.[2]).toMatchObject({ id: '/a.jpg' });
+
+  jest.spyOn(network, 'state').mockResolvedValueOnce(offline);
+  await upload(['c']).ends;
+  await editor.dismiss();
+  const sent = jest.mocked(uploadFile).mock.calls.length;
+  app.netinfo.retry();
+  while (jest.mocked(uploadFile).mock.calls.length === sent) await new Promise(setImmediate);
+  expect(queue()).toEqual([]);
 });
 
 test('a photo that has arrived is no failure where the listing cannot be loaded', async () => {

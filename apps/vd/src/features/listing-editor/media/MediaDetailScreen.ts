@@ -140,8 +140,11 @@ export class MediaDetailScreen extends DataScreen {
   /** Uploads files one after the other. Their places are shown at once. */
   async uploadMedia(files: UploadQueue, ...upload: Upload) {
     const [mediaClass] = upload;
-    const isOpen = this.sessions.follow();
     this.setMedia(mediaClass, files);
+    await this.sendFiles(this.sessions.follow(), files, ...upload);
+  }
+
+  private async sendFiles(isOpen: () => boolean, files: UploadQueue, ...upload: Upload) {
     for (const id of files.keys()) this.transfers.set(id, new AbortController());
     for (const file of files.values()) await this.uploadMediaFile(isOpen, file, ...upload);
   }
@@ -179,7 +182,12 @@ export class MediaDetailScreen extends DataScreen {
           retry: {
             id: `media-${file.id}`,
             type: RequestRetryType.Snackbar,
-            request: () => isOpen() && this.uploadMedia(new Map([[file.id, file]]), ...upload),
+            request: () => {
+              const files = new Map([[file.id, file]]);
+              // The editor may show another listing by now, or none.
+              if (isOpen()) this.uploadMedia(files, ...upload);
+              else this.sendFiles(isOpen, files, ...upload);
+            },
           },
         },
         bffUrl(),
