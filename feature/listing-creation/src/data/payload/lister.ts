@@ -25,6 +25,8 @@ export function listerSection(draft: Answers, visibility: FieldsVisibility) {
     const isAsked = contact !== 'line' || isLINEVisible;
     return value && isAsked ? { type: contact, value } : [];
   });
+  // In Thailand a company may leave the contacts out: buyers reach the agent then.
+  if (!draft.listerName && contacts.length === 0) return undefined;
   const lister = {
     name: draft.listerName,
     license: isLicenseVisible ? draft.listerLicense : undefined,

@@ -114,6 +114,7 @@ test.each<Case>([
     ...(['unitDetails.dimensions.land', { size: 1200, unit: 'sqft' }] as const),
   ],
   ['nobody in place of the agent', 'th', { listerLineId: 'hana' }, 'LINE', 'lister', undefined],
+  ['a company that names nobody', 'th', {}, 'ContactInformation LINE', 'lister', undefined],
   ['a fee', 'sg', { parkingFee: 'S$1500' }, 'ParkingFee', 'parkingFee', '1500'],
   [
     'an option to buy',
