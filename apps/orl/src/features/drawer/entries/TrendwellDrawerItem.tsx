@@ -15,9 +15,8 @@ import {
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BetaTag } from '../badges/BetaTag';
 import { CountBadge } from '../badges/CountBadge';
 import type { DrawerNavigation } from '../DrawerNavigation';
@@ -25,8 +24,8 @@ import { headRow } from './headRow';
 
 const { trendwellOnboardingPopup } = StringifyAsyncStorage.KEY;
 
-/** Where the entry ends while the groups above it are closed. */
-const belowEntry = 262;
+/** Between the entry and its introduction. */
+const gap = 8;
 
 /** The agent's watchlists, introduced once to those who knew the app before there were any. */
 export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigation }) {
@@ -36,7 +35,8 @@ export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigati
   const { unreadNotificationsCount, fetchUnreadNotificationsCount } = useTrendwell();
   const { showTrendwellIntroPopup, setShowTrendwellIntroPopup } = useAppStates();
   const { updateRvxLink } = useDeepLink();
-  const { top } = useSafeAreaInsets();
+  /** Where the entry ends, which depends on what the agent has above it. */
+  const [end, setEnd] = useState(0);
 
   useEffect(() => {
     if (isEnabled && isDrawerOpen) fetchUnreadNotificationsCount();
@@ -63,7 +63,11 @@ export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigati
 
   return (
     <>
-      <Touchable onPress={open} style={headRow}>
+      <Touchable
+        onPress={open}
+        onLayout={({ nativeEvent: { layout } }) => setEnd(layout.y + layout.height)}
+        style={headRow}
+      >
         <Icon iconName="binocular" style={styles.icon} />
         <Text style={styles.title}>{t('trendwell')}</Text>
         <CountBadge count={unreadNotificationsCount.unread} />
@@ -80,7 +84,7 @@ export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigati
         handleDismissAction={() => finishIntro()}
         arrowType="top"
         arrowPosition={{ right: '82%' }}
-        containerStyle={{ left: 25, top: top + belowEntry }}
+        containerStyle={{ left: 25, top: end + gap }}
       />
     </>
   );
