@@ -85,13 +85,15 @@ export function CompositeChart() {
               <LegendsSection days={days} />
             </>
           ) : (
-            <View style={styles.noData}>
-              {!overview.data[CARD_TOTAL_KEY[selectedCard]] && (
-                <Text typography="body/s" color="text/active/secondary" style={styles.centred}>
-                  {t('numbers.none')}
-                </Text>
-              )}
-            </View>
+            daily?.status !== 'failure' && (
+              <View style={styles.noData}>
+                {!overview.data[CARD_TOTAL_KEY[selectedCard]] && (
+                  <Text typography="body/s" color="text/active/secondary" style={styles.centred}>
+                    {t('numbers.none')}
+                  </Text>
+                )}
+              </View>
+            )
           )}
         </>
       )}
