@@ -22,13 +22,16 @@ async function loadFirstScreens() {
 
 interface Gates {
   isOutdated: boolean;
-  toggles: FeatureToggles;
+  /** None when they could not be read. */
+  toggles?: FeatureToggles;
 }
+
+const noToggles: FeatureToggles = { featureFlag: {} };
 
 async function passGates(): Promise<Gates> {
   const [isOutdated, toggles] = await Promise.all([
     CustomVersionChecker.unsupported(),
-    FeatureToggle().catch(() => ({ featureFlag: {} })),
+    FeatureToggle().catch(() => undefined),
   ]);
   return { isOutdated, toggles };
 }
@@ -43,10 +46,17 @@ export function Bootstrap() {
     loadFirstScreens().catch(() => {}); // whoever draws them asks again
   }, []);
 
+  // Who has started without a network is let in once it is back, and then gets all that is switched on.
+  const isSignedIn = !!user;
+  const isUnread = !!gates && !gates.toggles;
+  useEffect(() => {
+    if (isSignedIn && isUnread) passGates().then(setGates);
+  }, [isSignedIn, isUnread]);
+
   if (gates?.isOutdated) return <ForceUpdate />;
   if (!gates || user === undefined) return <Progress style={styles.screen} />;
   return (
-    <FeatureToggleContext value={gates.toggles}>
+    <FeatureToggleContext value={gates.toggles ?? noToggles}>
       {user ? <SignedIn user={user} setUser={setUser} /> : <AuthNavigator />}
     </FeatureToggleContext>
   );
