@@ -42,6 +42,8 @@ test.each([
     { postal_code: '449281', street_no: '8', street_name: '8 Main Street' },
     '449281 (8 Main Street)',
   ],
+  [{ postal_code: '47820', street_no: '1', street_name: 'Jalan 8/1' }, '47820 (1 Jalan 8/1)'],
+  [{ postal_code: '47820', street_name: 'Jalan 8/1' }, '47820 (Jalan 8/1)'],
   [{ postal_code: '449281' }, '449281'],
   [{ street_name: '<en>Main Street</en><th>ถนนใหญ่</th>' }, 'Main Street'],
   [{}, ''],

@@ -17,7 +17,8 @@ export class ExistingPostalFormatter implements Formatter {
     const street =
       parseMultilanguageString(address?.street_name, locale) || textAt('$.property.name');
     const number = address?.street_no || textAt('$.location.streetNumber');
-    const place = street.includes(number) ? street : `${number} ${street}`;
+    // Some streets begin with the number. "Jalan 8/1" is none of number 1.
+    const place = `${street} `.startsWith(`${number} `) ? street : `${number} ${street}`.trim();
     if (!street) return postalCode;
     return postalCode ? `${postalCode} (${place})` : street;
   }
