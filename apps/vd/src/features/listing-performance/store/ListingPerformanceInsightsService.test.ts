@@ -52,13 +52,16 @@ test('the numbers are those of the period asked for last', async () => {
 test('a price is changed in the listing as it is now, and one too low says what is the lowest', async () => {
   const { store, listing } = await open();
   const price = listing.price - 1000;
+  const kept = { id: listing.id, headline: null };
+  const body = { ...kept, price: { value: listing.price, currency: 'SGD' } };
+  sandbox.faults.order({ request: 'GET /listing-state', status: 200, body });
   const isDone = store.updatePriceOfSelectedListing(1001, listing, price);
   expect(await store.updatePriceOfSelectedListing(1001, listing, price - 1)).toBe(false);
   expect(await isDone).toBe(true);
   expect(listing.price).toBe(price);
   expect(lines().filter((line) => line?.startsWith('PUT'))).toHaveLength(1);
   expect(JSON.parse(sandbox.requests.at(-1)?.body ?? '')).toEqual({
-    id: listing.id,
+    ...kept,
     price: { value: price, currency: 'SGD' },
   });
 

@@ -324,7 +324,8 @@ export class ListingPerformanceInsightsService {
         NetworkService.get<EditedListing | undefined>(
           this.listingPath(id),
           {},
-          {},
+          // All of it goes back with the new price.
+          { keepsNulls: true },
           listingVandostateApi(this.appStateStore.locale),
         ),
       show: (read) => {
