@@ -123,7 +123,6 @@ const WatchlistPage = observer(() => {
           ]}
         />
         <RenameSheet
-          key={watchlist.watchlistName}
           isVisible={sheet === 'rename'}
           onClose={closing('rename')}
           watchlist={watchlist}

@@ -20,6 +20,8 @@ import { watchlistNotificationServiceOf } from '../stores/WatchlistNotifications
 import { TrendwellAlertSettingsScreen } from './settings/TrendwellAlertSettingsScreen';
 import { TrendwellNotificationsScreen } from './TrendwellNotificationsScreen';
 
+jest.mock('@core/sheets/BottomModalWrapper');
+
 const screens = {
   [TRENDWELL_NOTIFICATIONS]: { screen: lazyScreen(async () => TrendwellNotificationsScreen) },
   [TRENDWELL_ALERT_SETTINGS]: { screen: TrendwellAlertSettingsScreen },
@@ -80,6 +82,20 @@ test('a call and a chat open whatever the services say, and count as enquiries',
     'call',
     'whatsapp',
   ]);
+});
+
+test('a new name that was not saved is forgotten with its sheet', async () => {
+  await openWatchlist();
+  const openRename = async () => {
+    fireEvent.press(screen.getByLabelText('Manage watchlist'));
+    fireEvent.press(await screen.findByText('Rename'));
+    return screen.findByLabelText('Name');
+  };
+  fireEvent.changeText(await openRename(), 'Somebody else');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
+
+  expect(await openRename()).toHaveDisplayValue('Mrs Lim: condo to buy');
 });
 
 test('links are shared by name, and only a link that was shared counts', async () => {

@@ -11,14 +11,13 @@ import { trendwellServiceOf } from '../../stores/TrendwellService';
 import { watchlistNotificationServiceOf } from '../../stores/WatchlistNotificationsService';
 import { validateWatchlistName } from '../../summary/validateWatchlistName';
 
-interface Props {
-  isVisible: boolean;
+interface FormProps {
   onClose: () => void;
   watchlist: Watchlist;
 }
 
-/** Gives a watchlist another name. */
-export const RenameSheet = observer(({ isVisible, onClose, watchlist }: Props) => {
+/** Begins with the present name each time the sheet opens. */
+const RenameForm = observer(({ onClose, watchlist }: FormProps) => {
   const store = useStore();
   const service = watchlistNotificationServiceOf(store);
   const { formatMessage } = useLocalize();
@@ -35,13 +34,7 @@ export const RenameSheet = observer(({ isVisible, onClose, watchlist }: Props) =
   };
 
   return (
-    <BottomModalView
-      isVisible={isVisible}
-      title={formatMessage({ id: 'trendwell.rename' })}
-      onClosePress={onClose}
-      onDismiss={onClose}
-      onBackButtonPress={onClose}
-    >
+    <>
       <NameField
         name={name}
         error={error}
@@ -57,8 +50,25 @@ export const RenameSheet = observer(({ isVisible, onClose, watchlist }: Props) =
         onPressPrimary={save}
         style={styles.shelf}
       />
-    </BottomModalView>
+    </>
   );
 });
+
+interface Props extends FormProps {
+  isVisible: boolean;
+}
+
+/** Gives a watchlist another name. */
+export const RenameSheet = ({ isVisible, ...form }: Props) => (
+  <BottomModalView
+    isVisible={isVisible}
+    title={useLocalize().formatMessage({ id: 'trendwell.rename' })}
+    onClosePress={form.onClose}
+    onDismiss={form.onClose}
+    onBackButtonPress={form.onClose}
+  >
+    <RenameForm {...form} />
+  </BottomModalView>
+);
 
 const styles = StyleSheet.create({ shelf: { margin: -16, marginTop: 16 } });
