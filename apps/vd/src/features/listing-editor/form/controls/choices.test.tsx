@@ -4,7 +4,9 @@ import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { AppStore } from '@vd/state/AppStore';
 import type { ComponentType } from 'react';
 import { createAttribute } from '../../fields/attributes/createAttribute';
+import { buildRules } from '../../rules/buildRules';
 import { TypeOfAttributes } from '../../rules/editorEnums';
+import { COMPONENTS_MAP } from '../COMPONENTS_MAP';
 import type { FieldControlProps } from '../FieldControlProps';
 import { ChiptFilter } from './ChiptFilter';
 import { NumericInputStepper } from './NumericInputStepper';
@@ -110,6 +112,17 @@ test.each<[string, Props, string[], pressed: string, string]>([
   expect(chosen().map((code) => code?.replace('RENT_', ''))).toEqual(before);
   press(name);
   expect(onValueChange.mock.calls).toEqual([[value]]);
+});
+
+// Under the name of a room to let, an agent would publish the sale of a down payment.
+test('in Thailand the types of listing are called what the service calls them', async () => {
+  const field = buildRules('th', 'en').fieldsMap.listing_type;
+  const Control = field?.type && COMPONENTS_MAP[field.type];
+  if (!Control) throw new Error('Nothing shows the type of a listing.');
+  await show(Control, { field, data: [sale, rent, { ...opt, description: 'Sell down payment' }] });
+  press('Rent');
+  press('Sell down payment');
+  expect(onValueChange.mock.calls).toEqual([['RENT'], ['OPT']]);
 });
 
 test('the agent reads what the listing type means', async () => {
