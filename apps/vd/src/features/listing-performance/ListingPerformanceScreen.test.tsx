@@ -92,12 +92,28 @@ test('a period picked on the calendar is on offer until another one is chosen', 
   expect(screen.queryByText('1 Dec - 8 Dec 2026')).toBeNull();
 });
 
-test('numbers that cannot be read are asked for again', async () => {
-  sandbox.faults.order({ request: '/overview', status: 500 });
-  await open();
+test('what cannot be read is asked for again, all with one press', async () => {
+  const parts = ['/overview', '/listing-updates', '/similar-listings'];
+  for (const request of parts) sandbox.faults.order({ request, status: 500 });
+  const store = await open();
   fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('Price change')).toBeVisible();
+  expect(await screen.findByText(/fewer impressions than/)).toBeVisible();
   expect(asked()).toHaveLength(2);
+  expect(store.priceUpdateDates).toEqual([daysAgo(4)]);
+});
+
+test('nothing is said of a listing before its numbers are there, and no number means none', async () => {
+  const overview = { totalImpressions: 7, totalViews: null };
+  sandbox.faults.order({ request: '/overview', status: 200, body: { overview }, hold: true });
+  const store = await open();
+  await waitFor(() => expect(store.listingPriceInsightsStatus.loaded).toBe(true));
+  expect(screen.getAllByText('–')).toHaveLength(3);
+  expect(screen.queryByText('No price insights yet')).toBeNull();
+
+  sandbox.faults.release();
+  expect(await screen.findByText('7')).toBeVisible();
+  expect(screen.getAllByText('0')).toHaveLength(2);
 });
 
 test('another price is advised, and goes out once the agent has confirmed one that holds', async () => {

@@ -56,7 +56,8 @@ const Performance = observer(() => {
   const { dateRange, listingId } = store.data;
   const { startDate, endDate } = dateRange;
   const { refetch } = useListingPerformanceOverview({ start_date: startDate, end_date: endDate });
-  useListingPerformanceUpdates({ fromDate: startDate, toDate: endDate });
+  const updatesPeriod = { fromDate: startDate, toDate: endDate };
+  useListingPerformanceUpdates(updatesPeriod);
 
   const sendPerformanceEvent = usePerformanceEvent();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each listing
@@ -65,11 +66,16 @@ const Performance = observer(() => {
   const { title, description, showAdjustPriceRecAction } = usePriceInsightsInfo();
   const fetchPriceInsights = usePriceInsightsFetch(listingId);
 
+  // Without a network, nothing of the screen was read.
+  const tryAgain = () => {
+    refetch();
+    store.fetchListingPerformanceUpdates(updatesPeriod);
+    fetchPriceInsights();
+  };
+
   const overview = store.listingPerformanceOverviewResponse;
-  const { error, loading } = store.listingPerformanceOverviewStatus;
-  useTour(
-    store.listingPerformanceOverviewStatus.success && store.listingPriceInsightsStatus.loaded,
-  );
+  const { error, loading, success } = store.listingPerformanceOverviewStatus;
+  useTour(success && store.listingPriceInsightsStatus.loaded);
   const counts = {
     [OverviewCards.Impressions]: overview.totalImpressions,
     [OverviewCards.Views]: overview.totalViews,
@@ -101,7 +107,7 @@ const Performance = observer(() => {
         </IconButton>
       </View>
       {error !== undefined && !loading ? (
-        <ServerErrorView onPressTryAgain={refetch} />
+        <ServerErrorView onPressTryAgain={tryAgain} />
       ) : (
         <>
           <Coachmark step={2}>
@@ -112,7 +118,7 @@ const Performance = observer(() => {
                   cardDetails={{
                     cardType,
                     title: formatMessage({ id: `listing_performance.${cardType}` }),
-                    count: counts[cardType],
+                    count: success ? counts[cardType] : undefined,
                   }}
                   onPress={() => sendPerformanceEvent('MetricClick', { metric: cardType })}
                 />

@@ -7,7 +7,7 @@ import type { OverviewCard as CardType } from '../store/performanceCodes';
 import { useListingPerformanceStyles } from '../styles';
 
 interface OverviewCardProps {
-  cardDetails: { cardType: CardType; title: string; count: number };
+  cardDetails: { cardType: CardType; title: string; count?: number };
   /** The card has been selected. */
   onPress?: () => void;
 }
@@ -36,7 +36,7 @@ export const OverviewCard = observer(({ cardDetails, onPress }: OverviewCardProp
         {title}
       </Text>
       <Text {...injectViewId(`${cardType}-count`)} type={Text.types.H3} numberOfLines={1}>
-        {count.toLocaleString()}
+        {count?.toLocaleString() ?? '–'}
       </Text>
     </Touchable>
   );

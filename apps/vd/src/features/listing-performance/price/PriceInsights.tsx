@@ -25,8 +25,8 @@ interface PriceInsightsProps {
 /** Compares the asking price with those of similar listings nearby. */
 export const PriceInsights = observer((props: PriceInsightsProps) => {
   const { title, description, onPressTryAgain } = props;
-  const { data, priceInsightsResponse, listingPriceInsightsStatus, selectedListingStatus } =
-    useStore().listingPerformanceInsightsService;
+  const store = useStore().listingPerformanceInsightsService;
+  const { data, priceInsightsResponse, selectedListingStatus } = store;
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   const sendPerformanceEvent = usePerformanceEvent();
@@ -34,7 +34,11 @@ export const PriceInsights = observer((props: PriceInsightsProps) => {
   const { similarListingCount } = priceInsightsResponse;
   // My Listings knows the price of most listings.
   const isPriceKnown = useSelectedListing(listingId) !== undefined;
-  const fetched = [listingPriceInsightsStatus, ...(isPriceKnown ? [] : [selectedListingStatus])];
+  const fetched = [
+    store.listingPerformanceOverviewStatus,
+    store.listingPriceInsightsStatus,
+    ...(isPriceKnown ? [] : [selectedListingStatus]),
+  ];
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: counted once for each comparison
   useEffect(() => {

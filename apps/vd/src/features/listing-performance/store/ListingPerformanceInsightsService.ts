@@ -221,7 +221,7 @@ export class ListingPerformanceInsightsService {
       progress: this.listingPerformanceOverviewStatus,
       fetches: this.overviewFetches,
       send: () =>
-        this.askInsights<{ overview: PerformanceOverview }>(
+        this.askInsights<{ overview: Partial<PerformanceOverview> }>(
           '/listing-performance/overview',
           {
             region: Config.COUNTRY,
@@ -235,9 +235,11 @@ export class ListingPerformanceInsightsService {
           'v2',
         ),
       show: ({ overview }) => {
-        const [first] = overview.trendData;
-        const ingestedAt = first?.ingestedAt ?? '';
-        this.listingPerformanceOverviewResponse = { ...overview, ingestedAt };
+        this.listingPerformanceOverviewResponse = {
+          ...initialListingPerformanceOverviewResponse,
+          ...overview,
+          ingestedAt: overview.trendData?.[0]?.ingestedAt ?? '',
+        };
       },
       fail: () => {
         this.listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse;
