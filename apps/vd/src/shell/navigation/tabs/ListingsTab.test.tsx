@@ -46,6 +46,10 @@ test('the listings heed every link, not only the first, and none when the agent 
     { status_code: 'EXP' },
   ]);
 
+  store.listingManagementWebview.clear(); // as when the page has heard of it
+  await open('EXP');
+  expect(store.listingManagementWebview.listingStatus).toBe('EXP');
+
   store.listings.handleDeepLinkingQuery({ listingId: '7' });
   await act(async () => NavigationService.navigate('Home'));
   expect(store.listings.isNarrowedByLink).toBe(true);

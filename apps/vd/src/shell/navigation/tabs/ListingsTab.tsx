@@ -31,11 +31,12 @@ interface Params {
 /** Filtered as the link asks that led here. Agents who have the list of the web see that one. */
 const ListingsScreen = observer((screen: { route?: { params?: Params } }) => {
   const { features, listingManagementWebview } = useStore();
-  const { status_code, listingStatus, products, listingId } =
-    screen.route?.params?.queryParams ?? {};
+  const query = screen.route?.params?.queryParams;
+  const { status_code, listingStatus, products, listingId } = query ?? {};
   const status = status_code ?? listingStatus;
   const productType = getProductTypeCodes(products, !!features.data['unified-ad-product-app']);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same link pressed again asks anew
   useEffect(() => {
     if (!status && !products && !listingId) return;
     listingManagementWebview.setListingFilters({
@@ -43,7 +44,7 @@ const ListingsScreen = observer((screen: { route?: { params?: Params } }) => {
       productType,
       listingId,
     });
-  }, [listingManagementWebview, status, products, productType, listingId]);
+  }, [listingManagementWebview, query, productType]);
 
   return listingManagementWebview.isLMWebviewEnabled ? (
     <ListingManagementWebView />
