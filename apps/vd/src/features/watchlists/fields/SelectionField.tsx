@@ -11,6 +11,7 @@ import {
 } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
 import { SelectionCard } from '@vd/kit/selection-card';
+import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -28,6 +29,7 @@ const icons: Partial<Record<string, readonly [TesselIcon, TesselIcon]>> = {
 /** The market or the listing type. Another one has other fields, so that the form begins anew. */
 export const SelectionField = observer(({ element }: FieldProps) => {
   const { title, viewModel } = useField(element);
+  const { searchOptions } = useStore();
   const { formatMessage } = useLocalize();
   const { subtitle = [] } = element.viewAttributes;
 
@@ -35,6 +37,8 @@ export const SelectionField = observer(({ element }: FieldProps) => {
     if (viewModel.getSelectedValue(card)) return;
     viewModel.updateSelectedValue(true, card);
     viewModel.resetListingType();
+    // Each market has places of its own.
+    searchOptions.clear();
   };
 
   return (

@@ -131,3 +131,13 @@ test('the number of listings is never that of earlier criteria', async () => {
 
   expect(await screen.findByText(/^More than 300 listings match/)).toBeVisible();
 });
+
+test('places that were found for homes are not offered for commercial property', async () => {
+  await press('Back');
+  await store.searchOptions.getSearchSuggestions({ text: 'bed', requestType: 'residential' });
+  expect(store.searchOptions.suggestions).not.toEqual([]);
+
+  fireEvent.press(screen.getByText('Commercial'));
+
+  expect(store.searchOptions.suggestions).toEqual([]);
+});
