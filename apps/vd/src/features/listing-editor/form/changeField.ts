@@ -22,7 +22,10 @@ export function changeField(
 
   // A place of another kind, which the agent describes, has other details.
   const isAnotherKind = !!record.value && isPropertyNull(listing);
+  const hadPrice = !!listing.price?.value;
   record.serializer?.serialize(listing, value, screen.propertyAddresses, undefined, isAnotherKind);
+  // That the floor size does not suit the price was said of the one before.
+  if (hadPrice && !listing.price?.value) screen.setError('floor_area', '');
   for (const { other, before } of others) {
     if (read(other) !== before) other.value = storedValue(editor, other);
   }

@@ -55,6 +55,15 @@ test('a wrong price is marked and sent nowhere, and the agent is asked before it
   await waitFor(() => expect(editor.listing).toEqual({}));
 });
 
+test('a floor size is wrong for a price only as long as there is that price', async () => {
+  await openDetails();
+  await typePrice('1');
+  expect(await screen.findByText(/^The price per size/)).toBeVisible();
+  await press(/^Kind of price/);
+  await answer('Price on ask');
+  await waitFor(() => expect(screen.queryByText(/^The price per size/)).toBeNull());
+});
+
 test('a save that fails says why, and the changes are not lost', async () => {
   const { editor } = await openDetails();
   await typePrice('1,999,000');
