@@ -1,5 +1,6 @@
 import { useBrowserHistory } from '@core/navigation';
 import { Header } from '@orl/kit/header';
+import { linkBeforeLogin } from '@orl/shell/deep-links';
 import { t } from '@orl/shell/texts';
 import {
   DefaultTheme,
@@ -7,6 +8,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { ForgotPassword } from './screens/ForgotPassword';
 import { Landing } from './screens/Landing';
 import { Login } from './screens/Login';
@@ -50,6 +52,7 @@ const LoginStack = () => (
 export function AuthNavigator() {
   const container = useNavigationContainerRef();
   useBrowserHistory(container);
+  useEffect(() => linkBeforeLogin.follow(), []);
   return (
     <NavigationContainer ref={container} theme={DefaultTheme} documentTitle={{ enabled: false }}>
       <Outer.Navigator

@@ -1,7 +1,7 @@
 import { links } from '@platform/links';
 import { messaging } from '@platform/messaging';
 import { act, render, renderHook } from '@testing-library/react-native';
-import { DeepLinkHandler, useBootstrapDeepLinks } from '.';
+import { DeepLinkHandler, linkBeforeLogin, useBootstrapDeepLinks } from '.';
 
 let isFocused = true;
 jest.mock('@react-navigation/native', () => ({
@@ -41,4 +41,18 @@ test('the app starts when neither the notifications nor the phone answer', async
 
   expect(await act(() => result.current.LINKING_PROPS.getInitialURL())).toBeNull();
   expect(result.current.deepLinkContextInitValue).toMatchObject({ isReady: true, rvxLink: null });
+});
+
+test('the last link that came before the login opens after it, once', async () => {
+  jest.spyOn(messaging, 'initialPush').mockResolvedValue(null);
+  jest.spyOn(links, 'initial').mockResolvedValue('opening');
+  jest.spyOn(links, 'subscribe').mockImplementation((listener) => {
+    for (const link of ['a', 'b']) listener(link);
+    return () => {};
+  });
+  linkBeforeLogin.follow();
+  const { result } = renderHook(useBootstrapDeepLinks);
+  const findLink = () => act(() => result.current.LINKING_PROPS.getInitialURL());
+
+  expect([await findLink(), await findLink()]).toEqual(['b', 'opening']);
 });

@@ -4,15 +4,17 @@ import { useEffect, useMemo, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { CONFIG } from './CONFIG';
 import type { DeepLinks, FollowLink } from './DeepLinkContext';
+import { linkBeforeLogin } from './linkBeforeLogin';
 import { LINK_EVENT, LISTENER_EVENT, type LinkEvent, type ListenerEvent } from './linkEvents';
 import { PREFIXES } from './PREFIXES';
 
 const nothing = () => null;
 
-/** What the agent pressed to open the app; a notification counts before a link. */
+/** What the agent pressed last before they were in; of what opened the app, a notification counts first. */
 async function findStartLink() {
   const push = await messaging.initialPush().catch(nothing);
-  return push?.url || links.initial().catch(nothing);
+  const opening = push?.url || (await links.initial().catch(nothing));
+  return linkBeforeLogin.take() ?? opening;
 }
 
 /** Takes links in, and lets the navigation and the screens know of them. */
