@@ -25,6 +25,12 @@ journey(
     await button('See what you spent credits on').click();
     await expect(page.getByText('Renewal').first()).toBeVisible();
     await button('Filters').click();
+    await page.goBack(); // to the list as it was
+    await expect(button('Show credits')).toBeHidden();
+    await expect(page.getByText('Renewal').first()).toBeVisible();
+    const asked = sandbox.requests.filter(({ line }) => line.endsWith(' creditUsage'));
+    expect(asked).toHaveLength(1);
+    await button('Filters').click();
     await button('Until').click();
     const lastDay = page.getByLabel('date').filter({ visible: true });
     await lastDay.fill('2199-01-01');

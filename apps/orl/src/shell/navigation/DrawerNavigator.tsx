@@ -45,7 +45,8 @@ const routes: Record<string, ComponentType<object>> = {
     async () =>
       (await import('@orl/features/dashboard/contract/SubscriptionScreen')).SubscriptionScreen,
   ) as ComponentType<object>,
-  [RouteNames.CreditHistoryRouteName]: openedAnew(
+  [RouteNames.CreditHistoryRouteName]: keptForVisit(
+    RouteNames.CreditHistoryRouteName,
     async () =>
       (await import('@orl/features/dashboard/credits/history/CreditHistory')).CreditHistory,
   ) as ComponentType<object>,

@@ -15,7 +15,11 @@ import { ContentView } from './ContentView';
 import type { CreditHistoryParams } from './CreditUsage';
 
 interface Props {
-  navigation: { goBack: () => void; navigate: (name: string, params?: object) => void };
+  navigation: {
+    goBack: () => void;
+    navigate: (name: string, params?: object) => void;
+    isFocused: () => boolean;
+  };
   route: { params?: CreditHistoryParams };
 }
 
@@ -31,6 +35,7 @@ export function CreditHistory({ navigation, route }: Props) {
 
   const goToSubscription = () => navigation.navigate(RouteNames.SubscriptionRouteName);
   useBackHandler(() => {
+    if (!navigation.isFocused()) return false; // the press is for what lies above
     goToSubscription();
     return true;
   });
