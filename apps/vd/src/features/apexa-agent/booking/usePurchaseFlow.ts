@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from '@vd/shell/hooks';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
+import { useLocalize } from '@vd/shell/locale';
 import type { BookingDuration } from '../placementKeys';
 import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
 import { getBookingCharge, getTabDuration } from '../slots/charges';
@@ -24,21 +25,36 @@ interface Order extends SlotPlace {
  * the slot it was opened with.
  */
 export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurchase>>[0]) {
-  const { balanceCredit } = useStore();
+  const { appState, balanceCredit } = useStore();
   const navigation = useNavigation<{
-    navigate(route: string): void;
+    isFocused(): boolean;
+    navigate(route: string, params: object): void;
     setParams(params: object): void;
   }>();
+  const { formatMessage } = useLocalize();
   const { tellFailure } = useOutcomes();
   const ask = useSlotAlert();
   const buy = useSlotPurchase();
 
-  return ({ duration, title, textsFor, onPaid, ...order }: Order) => {
-    const bookingCharge = getBookingCharge(order.slot, duration);
+  const isTooMuch = (charge: number) => {
     const { crest } = balanceCredit;
+    return !!crest && charge > crest.amount;
+  };
+
+  return async ({ duration, title, textsFor, onPaid, ...order }: Order) => {
+    const bookingCharge = getBookingCharge(order.slot, duration);
     if (bookingCharge === null) return tellFailure();
-    if (crest && bookingCharge > crest.amount) {
-      return navigation.navigate(APEXA_AGENT_ACCOUNT_MANAGER);
+    if (isTooMuch(bookingCharge)) {
+      // The agent may have bought credits since this screen opened.
+      appState.isLoading = true;
+      await balanceCredit.fetchCreditInfo();
+      appState.isLoading = false;
+      if (!navigation.isFocused()) return;
+    }
+    if (isTooMuch(bookingCharge)) {
+      return navigation.navigate(APEXA_AGENT_ACCOUNT_MANAGER, {
+        contactTitle: formatMessage({ id: 'insufficient_crest_credits' }),
+      });
     }
     const pay = async () => {
       const purchase = { ...order, duration: getTabDuration(duration), bookingCharge };

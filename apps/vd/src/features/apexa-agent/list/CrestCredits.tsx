@@ -16,7 +16,7 @@ import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
 export const CrestCredits = observer(() => {
   const { crest, creditsInfoFetchInfo } = useStore().balanceCredit;
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation<{ navigate(route: string): void }>();
+  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
   const styles = useStyles();
   const { isLoading } = creditsInfoFetchInfo;
   const isLow = !!crest?.isLowCredits;
@@ -44,7 +44,11 @@ export const CrestCredits = observer(() => {
         <Touchable
           accessibilityRole="link"
           hitSlop={12}
-          onPress={() => navigation.navigate(APEXA_AGENT_ACCOUNT_MANAGER)}
+          onPress={() =>
+            navigation.navigate(APEXA_AGENT_ACCOUNT_MANAGER, {
+              contactTitle: formatMessage({ id: 'insufficient_crest_credits' }),
+            })
+          }
           style={styles.line}
         >
           <Text type={Text.types.Button}>{formatMessage({ id: 'contact_account_manager' })}</Text>
