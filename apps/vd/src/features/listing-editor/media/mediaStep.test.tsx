@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
 import { Alert } from 'react-native';
 import { mediaOf } from '../../../../../../sandbox/data/media';
-import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
+import { listingIn, menu, openEditor, press, sandbox, sent } from '../testing/openEditor';
 
 jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
 
@@ -39,6 +39,19 @@ test('the floor plans that were ticked stay ticked until they are saved, or put 
   expect(editor.selectedFloorPlans.size).toBe(1);
 });
 
+test('floor plans leave the listing also when those of the project cannot be loaded', async () => {
+  sandbox.faults.order({ request: 'GET .*/project', status: 500, times: 9 });
+  const { editor } = await open();
+  await waitFor(() => expect(editor.listing.media).toBeDefined());
+  act(() => {
+    editor.listing.media = { ...editor.listing.media, propertyFloorplans: [{ id: 7 }] };
+  });
+  expect(await screen.findByText('Floor plans of the project')).toBeVisible();
+  fireEvent.press(screen.getByTestId('test-project-floorplan-more-cta'));
+  expect(menu.map(({ id }) => id)).toEqual(['enlarge-to-view', 'delete']);
+  expect(screen.queryByLabelText('Choose floor plans of the project')).toBeNull();
+});
+
 test('photos of the project leave the listing, and a refusal is told', async () => {
   const { editor } = await open();
   await press('Choose photos of the project');
@@ -51,7 +64,7 @@ test('photos of the project leave the listing, and a refusal is told', async () 
   expect(editor.listing.media?.property).toHaveLength(2);
 });
 
-test('a link that the service refuses is no video of the listing', async () => {
+test('a link that could not be sent is still there, to be sent again', async () => {
   await open();
   await press('Add a virtual tour');
   await press('Embed a virtual tour link');
@@ -59,7 +72,12 @@ test('a link that the service refuses is no video of the listing', async () => {
   sandbox.faults.order({ request: 'POST .*/v0/media', status: 500 });
   await press('Add');
   expect(await screen.findByText(unexpected)).toBeVisible();
-  expect(screen.queryByLabelText('Link or embed code')).toBeNull();
+  expect(screen.getByLabelText('Link or embed code')).toHaveDisplayValue('my tour');
+  await waitFor(() => {
+    const add = screen.queryByRole('button', { name: 'Add' });
+    if (add) fireEvent.press(add); // at once, it would be taken for a slip
+    expect(screen.queryByLabelText('Link or embed code')).toBeNull();
+  });
 });
 
 test('a suspended photo is explained, and looked at again when the agent asks for it', async () => {
@@ -99,6 +117,17 @@ test('a caption that could not be saved is not lost, and the last one counts', a
     expect(photos()[1]?.caption).toBe('A sunny room with a view');
   });
   expect(await screen.findByLabelText('A sunny room with a view')).toBeVisible();
+});
+
+test('another photo stands for the listing once its cover is deleted', async () => {
+  await open();
+  await screen.findByText('Cover');
+  const [first] = screen.getAllByTestId('test-listing-photo-more');
+  if (first) fireEvent.press(first);
+  const before = photos().length;
+  act(() => menu.at(-1)?.onPress?.());
+  await waitFor(() => expect(photos()).toHaveLength(before - 1));
+  expect(await screen.findByText('Cover')).toBeVisible();
 });
 
 /** Adds the first photo of the phone. Tells `onArrival` when the service has it. */

@@ -29,13 +29,16 @@ export const ProjectFloorPlans = observer(() => {
     [mediaDetailScreen, allLibraryFloorPlan, bedrooms, bathrooms],
   );
 
-  if (ourLibraryFloorPlan.size === 0) return null;
+  // What the listing shows can be taken off it also when there is nothing to choose from.
+  const shown = media?.propertyFloorplans?.filter(isListed) ?? [];
+  const hasChoice = ourLibraryFloorPlan.size > 0;
+  if (!hasChoice && shown.length === 0) return null;
   return (
     <ProjectLibrary
       title="project_floorplans"
-      onPress={() => navigation.navigate(FLOORPLAN_LIBRARY)}
+      onPress={hasChoice ? () => navigation.navigate(FLOORPLAN_LIBRARY) : undefined}
     >
-      {media?.propertyFloorplans?.filter(isListed).map((plan, index) => (
+      {shown.map((plan, index) => (
         <PropertyPhotoFloorPlan
           key={plan.id}
           id="project-floorplan"

@@ -7,7 +7,8 @@ import { StyleSheet, View } from 'react-native';
 interface ProjectLibraryProps extends PropsWithChildren {
   /** The end of the key of the text. */
   title: 'project_photos' | 'project_floorplans';
-  onPress: () => void;
+  /** Left out where there is nothing to choose from. */
+  onPress?: () => void;
 }
 
 /** What the listing takes from its project, with the way to all that there is. */
@@ -19,13 +20,15 @@ export function ProjectLibrary({ title, onPress, children }: ProjectLibraryProps
         <Text type={Text.types.BodyBold2} style={styles.title}>
           {formatMessage({ id: `edit_listings.${title}` })}
         </Text>
-        <Button
-          id={`${title}-choose`}
-          type={Button.types.Textonly}
-          title={{ name: formatMessage({ id: 'edit_listings.choose' }) }}
-          accessibilityLabel={formatMessage({ id: `edit_listings.choose_${title}` })}
-          onPress={onPress}
-        />
+        {onPress && (
+          <Button
+            id={`${title}-choose`}
+            type={Button.types.Textonly}
+            title={{ name: formatMessage({ id: 'edit_listings.choose' }) }}
+            accessibilityLabel={formatMessage({ id: `edit_listings.choose_${title}` })}
+            onPress={onPress}
+          />
+        )}
       </View>
       <View style={styles.tiles}>{children}</View>
     </View>
