@@ -47,6 +47,7 @@ export const dashboardTexts = {
   credit_filters_listing: 'Number of the listing',
   credit_filters_to: 'Until',
   credit_filters_type: 'Kind of credits',
+  credit_history_day: '1 day',
   credit_history_days: '{{days}} days',
   credit_history_listing: 'Listing {{id}}',
   credit_history_empty_desc: 'What you spend your credits on shows here.',

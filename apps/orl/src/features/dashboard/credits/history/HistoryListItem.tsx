@@ -18,7 +18,8 @@ export function HistoryListItem({ item }: { item: CreditUsage }) {
   const number = t('credit_history_listing', { id: listingId ?? '' });
   const listingTitle = localize(item.listingTitle);
   const url = item.listingPreviewLink;
-  const days = productDuration ? t('credit_history_days', { days: productDuration }) : undefined;
+  const daysKey = Number(productDuration) === 1 ? 'credit_history_day' : 'credit_history_days';
+  const days = productDuration ? t(daysKey, { days: productDuration }) : undefined;
 
   return (
     <Touchable
