@@ -61,8 +61,13 @@ export function EmbedVideoScreen({ route }: { route: { params: EmbedVideoParams 
         store.listings.fetchInfo.isUpdate = true;
       },
     );
-    if (!isAdded) tellFailure();
-    leave();
+    if (isAdded) {
+      leave();
+    } else {
+      // The link is still there, to be sent again.
+      tellFailure();
+      setIsAdding(false);
+    }
   };
   useSaveButton(
     'embed-video-add',
