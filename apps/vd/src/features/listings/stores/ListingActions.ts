@@ -66,6 +66,7 @@ export abstract class ListingActions extends ListingRanks {
         });
         this.postActionListingId = postActionListingId;
         this.updateAvailableListingStatus = status;
+        this.listingIssues.fetchAndUpdateListingIssues(); // one listing less is in question
         if (skipRefresh) return;
         if (status === AvailabilityActionTypes.Completed) {
           this.removeListingFromList(postActionListingId);

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { waitFor } from '@testing-library/react-native';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import type { ManagedListing } from '../model';
@@ -54,6 +55,10 @@ test('the listings in question are counted, and none when the count fails', asyn
   store.listingIssues.applyListingIssuesFilter('NLA');
   await store.listings.fetchListing({ fetchNew: true });
   expect(store.listings.dataTotal).toBe(count);
+
+  const [{ id = 0 } = {}] = store.listings.getDataSource(false, false);
+  await store.listings.updateAvailabilityStatus(id, 'available');
+  await waitFor(() => expect(store.listingIssues.count).toBe(count - 1));
 
   sandbox.faults.order({ request: 'listing/prompts', drop: true });
   await store.listingIssues.fetchAndUpdateListingIssues();
