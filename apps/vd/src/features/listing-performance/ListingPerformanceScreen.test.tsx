@@ -21,6 +21,7 @@ async function open({ isInMyListings = true } = {}) {
   const store = await launchWithAgent();
   if (isInMyListings) await store.listings.fetchListing({ fetchNew: true });
   store.listingPerformanceInsightsService.setListingId('1');
+  store.listingPerformanceInsightsService.show({ showDateSelectorModal: true });
   const listing = tooDear();
   sandbox.requests = [];
   await renderInApp(
@@ -41,6 +42,7 @@ const choose = async (from: string, to: string) => {
 test('the numbers are those of the period that the agent chooses', async () => {
   await open();
   await screen.findByText('Price change');
+  expect(screen.queryByText('Past 30 days')).toBeNull();
   expect(asked()).toEqual([daysAgo(7)]);
 
   await choose('Past 7 days', 'Past 30 days');

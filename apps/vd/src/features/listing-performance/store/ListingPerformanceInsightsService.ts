@@ -43,6 +43,11 @@ export const adjustPriceError = 'adjust_price_error';
 
 const initialUpdate: PriceUpdate = { loading: false, error: false };
 const closedPriceSheets = { showAdjustPriceModal: false, showConfirmAdjustPriceModal: false };
+const closedSheets = {
+  showDateSelectorModal: false,
+  showOverviewExplainerModal: false,
+  ...closedPriceSheets,
+};
 
 /** Of a price as it is typed. */
 export const amountOf = (price: string) => Number(price.replaceAll(',', ''));
@@ -56,9 +61,7 @@ export class ListingPerformanceInsightsService {
     /** Picked on the calendar. */
     lastSelectedDateRange: {} as DateRange,
     listingId: '',
-    showDateSelectorModal: false,
-    showOverviewExplainerModal: false,
-    ...closedPriceSheets,
+    ...closedSheets,
   };
   /** The agent has been pointed to the way here. */
   isPerformanceBtnTooltipDismissed = false;
@@ -310,6 +313,8 @@ export class ListingPerformanceInsightsService {
   }
 
   resetListingPerformanceData() {
+    // A link may have led away from an open one.
+    this.show(closedSheets);
     this.listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse;
     this.priceUpdateDates = [];
     this.priceInsightsResponse = {};
