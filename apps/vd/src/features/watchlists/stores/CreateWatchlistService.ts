@@ -51,6 +51,8 @@ export class CreateWatchlistService {
   fetchInfo = new Progress();
   listingsFetchInfo = new Progress();
 
+  /** The agent has typed the name: no proposal takes its place. */
+  private isNameTyped = false;
   private readonly client: WatchlistClient;
   private readonly counts = new Newest();
   private readonly steps = new Newest();
@@ -79,6 +81,7 @@ export class CreateWatchlistService {
   setWatchlistName(name: string) {
     this.watchlistNameError = null;
     this.watchlistName = name;
+    this.isNameTyped = name !== '';
   }
 
   forgetCount() {
@@ -136,6 +139,8 @@ export class CreateWatchlistService {
         ),
       show: ({ data }) => {
         this.selectionCriteriaText = data?.selectionCriteriaText ?? '';
+        if (this.isNameTyped) return;
+        this.watchlistNameError = null;
         this.watchlistName = data?.watchlistName ?? '';
       },
     });
@@ -182,8 +187,7 @@ export class CreateWatchlistService {
     this.forgetCount();
     this.steps.forget();
     this.currentScreen = CreateWatchlistScreens.Filter;
-    this.watchlistName = '';
-    this.watchlistNameError = null;
+    this.setWatchlistName('');
     this.watchlistId = '';
     this.notifyOn = noNotifications;
     this.selectionCriteriaText = '';

@@ -73,6 +73,20 @@ test('a watchlist that could not be created can be tried again, and not created 
   await waitFor(() => expect(alerts()).not.toBeChecked());
 });
 
+test('a name that the agent has typed outlives a change of the criteria, a proposed one does not', async () => {
+  const changeTo = async (listingType: string) => {
+    await press('Back');
+    fireEvent.press(screen.getByText(listingType));
+    await press(/^Next/);
+  };
+  await changeTo('Sale');
+  fireEvent.changeText(await screen.findByDisplayValue('Property for sale'), 'Mrs Goh');
+
+  await changeTo('Rent');
+
+  expect(await screen.findByDisplayValue('Mrs Goh')).toBeVisible();
+});
+
 test('criteria that a watchlist has already are not saved again', async () => {
   await press('Create watchlist');
   await press('Done');
