@@ -18,6 +18,8 @@ export function useChooseProperty(onChosen: () => void) {
     locationScreen.isSearchHintDisplayed = false;
     locationScreen.hasUnsavedData = true;
     for (const record of recordsOf(editor)) record.value = storedValue(editor, record);
+    // They were of the fields for another place.
+    locationScreen.errors = {};
     onChosen();
     void editor.show();
   };

@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { DeeplinkLine, DeeplinkWhatsapp } from '@platform/external-apps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_LOCATION } from '@vd/shell/constants/routes';
-import { listingIn, openEditor } from '../../testing/openEditor';
+import { listingIn, openEditor, press } from '../../testing/openEditor';
 
 const openLocation = async (isPlaceMissing = false) => {
   const listing = listingIn(isPlaceMissing ? 'DRAFT' : 'ACT', isPlaceMissing);
@@ -52,4 +52,21 @@ test.each([
   });
   fireEvent.press(await screen.findByText("Can't find your project?"));
   expect(link).toHaveBeenCalledTimes(1);
+});
+
+test('what was missing for a place that the agent described is not missing for one that is known', async () => {
+  await openEditor();
+  const search = async (text: string) =>
+    fireEvent.changeText(
+      await screen.findByLabelText('Search for a project, street or postal code'),
+      text,
+    );
+  await search('Nowhere');
+  fireEvent.press(await screen.findByText('Add it yourself'));
+  await press('Next: details');
+  expect(await screen.findByText('Type of property is needed.')).toBeVisible();
+  await search('Parkway');
+  fireEvent.press(await screen.findByText('Parkway Crest'));
+  expect(await screen.findByRole('button', { name: 'Address' })).toBeVisible();
+  expect(screen.queryByText('Type of property is needed.')).toBeNull();
 });
