@@ -14,7 +14,8 @@ import { Subscription } from './subscription/Subscription';
 
 interface Props {
   data: DashboardData;
-  contract: ContractData;
+  /** Nothing while it is loading. */
+  contract?: ContractData;
   verification: Ref<VerifiedAgentHandle>;
 }
 
@@ -31,7 +32,7 @@ export function DashboardContent({ data, contract, verification }: Props) {
         agentCountry="Malaysia"
         deskoraAccountUrl={deskoraAccountUrl}
       />
-      <Subscription {...contract} />
+      <Subscription {...contract} isLoading={!contract} />
       {data.summaryDetailSpecialist && (
         <SpecialistPackage summarySpecialist={data.summarySpecialist} />
       )}

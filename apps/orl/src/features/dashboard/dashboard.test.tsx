@@ -57,6 +57,17 @@ test('shows the credits that the agent has, and those that are set aside', async
   ]);
 });
 
+test('calls the credits unknown only once the service has not told them', async () => {
+  const unknown = 'The details are not available.';
+  sandbox.faults.order({ request: 'contractQuery$', status: 503, hold: true });
+  open();
+  expect(await screen.findByText('Get support')).toBeVisible();
+  expect(screen.queryByText(unknown)).toBeNull();
+
+  sandbox.faults.release();
+  expect(await screen.findByText(unknown)).toBeVisible();
+});
+
 test('shows an agent with the products of both brands what they have', async () => {
   open(
     {

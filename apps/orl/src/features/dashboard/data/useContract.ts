@@ -5,12 +5,15 @@ import { contractQuery } from './contractQuery';
 import type { ContractData } from './Inventory';
 import { useInventoryVariables } from './useInventoryVariables';
 
-/** The agent's package and credits. Those that are known stay when newer ones cannot be had. */
+/**
+ * The agent's package and credits, nothing until the service has answered. Those that are known stay
+ * when newer ones cannot be had.
+ */
 export function useContract() {
   const client = useGraphqlClient();
   const variables = useInventoryVariables();
   const [requests] = useState(() => new Newest());
-  const [contract, setContract] = useState<ContractData>({});
+  const [contract, setContract] = useState<ContractData>();
 
   const loadContract = useCallback(() => {
     const isNewest = requests.begin();
@@ -18,7 +21,7 @@ export function useContract() {
       .query<ContractData>({ query: contractQuery, variables, fetchPolicy: 'network-only' })
       .then(
         (data) => isNewest() && setContract(data),
-        () => {},
+        () => isNewest() && setContract((held) => held ?? {}),
       );
   }, [client, requests, variables]);
 

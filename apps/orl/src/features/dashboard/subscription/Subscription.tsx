@@ -1,4 +1,4 @@
-import { Button, IntroTooltipModal, Text } from '@orl/kit';
+import { Button, IntroTooltipModal, Progress, Text } from '@orl/kit';
 import { StringifyAsyncStorage } from '@orl/shell/application';
 import { RouteNames } from '@orl/shell/navigation/routeNames';
 import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnifiedAdProductEnabled';
@@ -19,11 +19,17 @@ import { PackageTag } from './PackageTag';
 import { PendingCredits } from './PendingCredits';
 
 /** The agent's package and what is left of its credits. */
-export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }: ContractData) {
+export function Subscription({
+  subscription,
+  inventory,
+  reAdvertiseCreditUsage,
+  isLoading = false,
+}: ContractData & { isLoading?: boolean }) {
   const navigation = useNavigation();
   const tiles = useTiles(inventory);
   const [subscribed] = subscription ?? [];
   const pendingCredits = reAdvertiseCreditUsage?.totalOwnCost ?? 0;
+  const placeholder = isLoading ? <Progress style={styles.loading} /> : <NoInfoView />;
 
   return (
     <View style={styles.section}>
@@ -63,7 +69,7 @@ export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }
           />
         </View>
       ) : (
-        <NoInfoView />
+        placeholder
       )}
     </View>
   );
@@ -145,6 +151,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.borderSubscription,
   },
+  loading: { padding: 48 },
   balances: { marginRight: -8 },
   heading: { marginBottom: 4 },
   text: { ...Fonts.weight500_16, color: Colors.text },
