@@ -1,5 +1,6 @@
 import { IntroTooltipModal } from '@orl/kit/intro-tooltip';
 import { RedDot } from '@orl/kit/red-dot';
+import { NavigationContext } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,18 +37,21 @@ export function ListingTabBarIcon({
         </View>
       )}
       <ListingsGlyph {...look} />
-      {/* The tab bar draws both looks of an icon, one above the other. */}
+      {/* The tab bar draws both looks of an icon, one above the other. The tip shows while the tab's own
+          screen is not open. */}
       {!look.focused && (
-        <IntroTooltipModal
-          asyncStorageKey={StringifyAsyncStorage.KEY.listingsV3OnboardingTooltip}
-          isVisible={showTooltip}
-          setVisibility={onCloseTooltip}
-          title={t('listings_v3_onboarding_tooltip_title')}
-          description={t('listings_v3_onboarding_tooltip_description')}
-          handleDismissAction={onCloseTooltip}
-          arrowPosition={{ left: arrow }}
-          containerStyle={{ left, bottom: bottom + 65 }}
-        />
+        <NavigationContext value={undefined}>
+          <IntroTooltipModal
+            asyncStorageKey={StringifyAsyncStorage.KEY.listingsV3OnboardingTooltip}
+            isVisible={showTooltip}
+            setVisibility={onCloseTooltip}
+            title={t('listings_v3_onboarding_tooltip_title')}
+            description={t('listings_v3_onboarding_tooltip_description')}
+            handleDismissAction={onCloseTooltip}
+            arrowPosition={{ left: arrow }}
+            containerStyle={{ left, bottom: bottom + 65 }}
+          />
+        </NavigationContext>
       )}
     </View>
   );
