@@ -98,6 +98,18 @@ test.each([
   },
 );
 
+test('an agent in Thailand agrees to all that a past listing will cost', async () => {
+  jest.replaceProperty(Config, 'COUNTRY', 'th');
+  const body = {
+    result: [{ listingId: listingIn('EXP').id, charges: { activate: 5, 'boost-v2': 4 } }],
+  };
+  sandbox.faults.order({ request: 'listingPrices', status: 200, body, times: 9 });
+  await openSummary('EXP');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boost' }));
+  await press(/with credits$/);
+  expect(await screen.findByText(/reactivat.* 9 /i)).toBeVisible();
+});
+
 test('an active listing is taken off the portal from its menu', async () => {
   await openSummary('ACT');
   await press('More options');

@@ -86,7 +86,8 @@ export function usePublish({ navigation, canBeExtended = true, canCrossListed }:
     const { isListingActive, isListingDraft, summaryScreen } = editor;
     const isThai = Config.COUNTRY === Countries.Th;
     const isRepost = isReposted(editor.listing);
-    const activationPrice = priceOf(ProductTypes.Activate);
+    // With what is taken beside the activation
+    const { total } = summaryScreen;
     const activateOnConfirm = () => once(activateAction);
 
     // A save that fails has told the agent why.
@@ -96,16 +97,16 @@ export function usePublish({ navigation, canBeExtended = true, canCrossListed }:
       return repostConfirmation.show({ credits, onConfirm: () => once(repostNow) });
     }
     if (isRepost) return repostNow();
-    if (isThai && isListingDraft && summaryScreen.total > 0) {
+    if (isThai && isListingDraft && total > 0) {
       return publishConfirmation.show({
-        credits: summaryScreen.total,
+        credits: total,
         balance: balanceCredit.data,
         onConfirm: activateOnConfirm,
       });
     }
-    if (isThai && isPast(listing) && activationPrice > 0) {
+    if (isThai && isPast(listing) && total > 0) {
       return reactivateConfirmation.show({
-        credits: activationPrice,
+        credits: total,
         onConfirm: activateOnConfirm,
       });
     }
