@@ -10,6 +10,7 @@ import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvide
 import { StoreProvider } from '@vd/state';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { RefreshControl } from 'react-native';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { english } from '../card/testing/english';
 import { MainFilter } from '../filters/filter-page/MainFilter';
@@ -96,6 +97,19 @@ test('whoever ends a listing far down stays there', async () => {
   await waitFor(() => expect(queries()).toHaveLength(1), { timeout: 4000 });
   await waitFor(() => expect(store.listings.fetchInfo.loading).toBe(false));
   expect(store.listings.getDataSource(false, false)).toHaveLength(24);
+});
+
+test('a listing selected further down is still there after a refresh', async () => {
+  await open();
+  await act(() => store.listings.fetchListing());
+  await press('Select listings');
+  const { id = 0 } = store.listings.getDataSource(false, false).at(-1) ?? {};
+  act(() => store.listings.selectListing(id));
+
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await press('Deactivate');
+
+  expect(await screen.findByText(/1 listing/)).toBeVisible();
 });
 
 test('nothing is deactivated when the service does not say which listings it is', async () => {

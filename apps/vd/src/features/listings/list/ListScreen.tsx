@@ -70,7 +70,9 @@ export const ListScreen = observer(({ route }: Props) => {
 
   const onRefresh = () => {
     fetchCampaignListingStatuses();
-    return listings.fetchListing({ fetchNew: true }, undefined, () => {
+    // What is selected stays in the list, also on its further pages.
+    const pages = listings.isMultiselectMode ? { isUpdate: true } : { fetchNew: true };
+    return listings.fetchListing(pages, undefined, () => {
       // Without an answer to show, the screen itself says so.
       if (listings.isOutdated || listings.getDataSource().length === 0) return;
       const isOffline = listings.fetchInfo.error === NO_INTERNET_ERROR;

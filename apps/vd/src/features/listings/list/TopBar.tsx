@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { QuickFilters } from '../filters/quick-filters/QuickFilters';
 import { SearchBar } from '../filters/quick-filters/SearchBar';
+import { MultiselectOverlay } from './header/MultiselectOverlay';
 import { MultiSelectHeader } from './selection/MultiSelectHeader';
 import { HEADER } from './useListScroll';
 
@@ -59,7 +60,11 @@ export const TopBar = observer(({ offset, onHeightChange, onChangeFilter }: Prop
         <QuickFilters onChangeFilter={onChangeFilter} />
         <MultiSelectHeader />
       </View>
-      {isSearchVisible && <SearchBar />}
+      {isSearchVisible && (
+        <MultiselectOverlay>
+          <SearchBar />
+        </MultiselectOverlay>
+      )}
     </Animated.View>
   );
 });

@@ -13,6 +13,7 @@ import { View } from 'react-native';
 import { LISTING_MANGEMENT_SEGMENT_LABELS } from '../../events';
 import { isFilterEqualDefault } from '../../model';
 import { IssueType } from '../../stores';
+import { MultiselectOverlay } from './MultiselectOverlay';
 
 export const LISTING_ISSUES_FILTER_AUTOMATION_IDS = {
   FILTER_VIEW_BUTTON: 'listing-issues-filter-view-btn',
@@ -73,24 +74,26 @@ export const ListingIssuesFilter = observer(() => {
     { issuesCount: count },
   );
   return (
-    <View style={styles.container}>
-      <SystemWarning />
-      <Text
-        type={Text.types.BodyRegular4}
-        isParsedText
-        parsedTextProps={{ parse: [boldMarkup(styles.boldText)] }}
-        style={styles.message}
-      >
-        {formatMessage({ id: message }, { issuesCountMessage })}
-      </Text>
-      <Button
-        id={id}
-        type={Button.types.BorderedBasic}
-        size={Button.sizes.Small}
-        title={{ name: formatMessage({ id: title }) }}
-        icon={{ name: icon }}
-        onPress={toggle}
-      />
-    </View>
+    <MultiselectOverlay>
+      <View style={styles.container}>
+        <SystemWarning />
+        <Text
+          type={Text.types.BodyRegular4}
+          isParsedText
+          parsedTextProps={{ parse: [boldMarkup(styles.boldText)] }}
+          style={styles.message}
+        >
+          {formatMessage({ id: message }, { issuesCountMessage })}
+        </Text>
+        <Button
+          id={id}
+          type={Button.types.BorderedBasic}
+          size={Button.sizes.Small}
+          title={{ name: formatMessage({ id: title }) }}
+          icon={{ name: icon }}
+          onPress={toggle}
+        />
+      </View>
+    </MultiselectOverlay>
   );
 });
