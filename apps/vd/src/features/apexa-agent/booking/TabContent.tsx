@@ -87,7 +87,10 @@ export const TabContent = observer(
             }
             credits={charge}
             strikethroughCredit={getFullPrice(slot, days)}
-            isInsufficient={!creditsInfoFetchInfo.isLoading && (charge ?? 0) > balance}
+            // What is booked is paid: the balance need not reach for it again.
+            isInsufficient={
+              !withDuration && !creditsInfoFetchInfo.isLoading && (charge ?? 0) > balance
+            }
           />
         )}
       </>
