@@ -2,6 +2,7 @@ import { createContext, useContext, useLayoutEffect, useMemo, useRef, useState }
 import { type ModalProps, Modal as SystemModal } from 'react-native';
 import { depart } from './departures';
 import { Ground } from './Ground';
+import { useIsInSight } from './useIsInSight';
 
 const groundContext = createContext({ ground: new Ground(), isStaying: true });
 
@@ -21,7 +22,7 @@ const isTold = (teller: { current: () => void }, time: number) =>
 /**
  * A window above the app. An iPhone never shows one that opens while another one stands in its place,
  * comes or goes. One that closes beneath another stays, empty and in the way of every touch. So windows
- * wait for each other.
+ * wait for each other. Like everywhere, it is gone while another screen lies over its own.
  */
 export function Modal({ visible = true, onShow, onDismiss, children, ...modal }: ModalProps) {
   const { ground, isStaying } = useContext(groundContext);
@@ -29,7 +30,8 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...modal }:
   const [isShown, setShown] = useState(false);
   const tellShown = useRef(() => {});
   const tellGone = useRef(() => {});
-  const isWanted = visible && isStaying;
+  const isInSight = useIsInSight();
+  const isWanted = visible && isStaying && isInSight;
   const goingTime = (modal.animationType ?? 'none') === 'none' ? VANISHING_MS : FADING_MS;
 
   useLayoutEffect(() => {

@@ -1,1 +1,8 @@
-export { Modal } from 'react-native';
+import { type ModalProps, Modal as SystemModal } from 'react-native';
+import { useIsInSight } from './useIsInSight';
+
+/** A window above the app. It is gone while another screen lies over its own. */
+export function Modal({ visible = true, ...modal }: ModalProps) {
+  const isInSight = useIsInSight();
+  return <SystemModal {...modal} visible={visible && isInSight} />;
+}

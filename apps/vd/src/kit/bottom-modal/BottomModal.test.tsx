@@ -1,7 +1,9 @@
 import { SheetProvider, SheetScrollView } from '@core/sheets';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { BackHandler, Text, View } from 'react-native';
 import { BottomModalView, type BottomModalViewProps } from '.';
 
 const calls = { onDismiss: jest.fn(), onBackButtonPress: jest.fn(), onClosePress: jest.fn() };
@@ -22,10 +24,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const app = (children: ReactNode) => <SheetProvider>{children}</SheetProvider>;
-const sheet = (props: Partial<BottomModalViewProps>) =>
-  app(
-    <BottomModalView isVisible title="Adjust the price" testID="content" {...calls} {...props} />,
-  );
+const sheetOf = (props?: Partial<BottomModalViewProps>) => (
+  <BottomModalView isVisible title="Adjust the price" testID="content" {...calls} {...props} />
+);
+const sheet = (props: Partial<BottomModalViewProps>) => app(sheetOf(props));
 const show = (props: Partial<BottomModalViewProps> = {}) => screen.rerender(sheet(props));
 
 /** What a phone measures, without which a sheet does not move. */
@@ -94,6 +96,33 @@ test('a screen that goes away takes its open sheet and the back listener with it
   screen.rerender(app(null));
   expect(title()).toBeNull();
   expect(goBack).toBeUndefined();
+});
+
+test('a sheet is there with its screen alone, and has closed when another one opened meanwhile', () => {
+  const container = createNavigationContainerRef<Record<'List' | 'News', undefined>>();
+  const Stack = createNativeStackNavigator();
+  const open = (props?: Partial<BottomModalViewProps>) =>
+    app(
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="List">{() => sheetOf(props)}</Stack.Screen>
+          <Stack.Screen name="News" component={View} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  const { rerender } = render(open());
+  settle();
+  act(() => container.navigate('News'));
+  expect(title()).toBeNull();
+
+  act(() => container.goBack());
+  expect(title()).toBeOnTheScreen();
+  expect(calls.onDismiss).not.toHaveBeenCalled();
+
+  settle();
+  rerender(open({ isVisible: false }));
+  act(() => container.navigate('News'));
+  expect(calls.onDismiss).toHaveBeenCalledTimes(1);
 });
 
 test.each([
