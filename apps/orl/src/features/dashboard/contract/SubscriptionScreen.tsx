@@ -20,11 +20,11 @@ export function SubscriptionScreen({ navigation }: { navigation: { goBack: () =>
 
   function content() {
     if (accountExpired) return <ExpiredAccount />;
-    if (errorMessage) {
+    if (errorMessage !== undefined) {
       return (
         <ErrorView
           style={styles.rest}
-          title={errorMessage}
+          title={errorMessage || t('error_title')}
           actionLabel={t('try_again')}
           action={retry}
         />
