@@ -1,4 +1,5 @@
 import { lazyScreen } from '@core/navigation';
+import { packageUpgradeRoutes } from '@vd/features/package-upgrade/packageUpgradeRoutes';
 import { WEB_VIEW } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { RouteStack } from '@vd/shell/navigation/RouteStack';
@@ -98,6 +99,8 @@ const routes: Routes = {
     ),
   },
   [WEB_VIEW]: webPage,
+  // Opened beneath this stack, it would close the watchlists.
+  ...packageUpgradeRoutes.main,
 };
 
 /** The agent's watchlists, and all that is opened from them. */

@@ -10,13 +10,13 @@ import {
   sandbox,
   sendEvent,
 } from '@vd/features/ad-products/testing/openScreen';
-import { PACK_UPGRADE } from '@vd/shell/constants/routes';
 import type { AppStore } from '@vd/state/AppStore';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
-import { ActivityIndicator, Text } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { watchlistsOf } from '../../../../../../sandbox/data/watchlists';
-import { TRENDWELL_ALERT_SETTINGS, TRENDWELL_NOTIFICATIONS } from '../routes';
+import { TRENDWELL_ALERT_SETTINGS, TRENDWELL_NOTIFICATIONS, TRENDWELL_STACK } from '../routes';
 import { watchlistNotificationServiceOf } from '../stores/WatchlistNotificationsService';
+import { TrendwellStack } from '../TrendwellStack';
 import { TrendwellAlertSettingsScreen } from './settings/TrendwellAlertSettingsScreen';
 import { TrendwellNotificationsScreen } from './TrendwellNotificationsScreen';
 
@@ -25,7 +25,6 @@ jest.mock('@core/sheets/BottomModalWrapper');
 const screens = {
   [TRENDWELL_NOTIFICATIONS]: { screen: lazyScreen(async () => TrendwellNotificationsScreen) },
   [TRENDWELL_ALERT_SETTINGS]: { screen: TrendwellAlertSettingsScreen },
-  [PACK_UPGRADE]: { screen: () => <Text>A bigger package</Text> },
 };
 
 let store: AppStore;
@@ -49,15 +48,23 @@ const payloads = (event: string) =>
     .filter(([, name]) => name === event)
     .map(([, , properties]) => JSON.parse(properties.eventPayLoad));
 
-test('without the right to price changes they are locked, and lead to a bigger package', async () => {
+test('without the right to price changes they are locked, and lead to a bigger package and back', async () => {
   store.features.data = { 'deskora-app-entitlement': true };
-  await openWatchlist();
+  const watchlistId = watchlistsOf(sandbox.world)[0]?.watchlistId;
+  await openScreen(
+    store,
+    TRENDWELL_STACK,
+    { screen: TRENDWELL_NOTIFICATIONS, params: { watchlistId } },
+    { [TRENDWELL_STACK]: { screen: TrendwellStack } },
+  );
+  expect(await screen.findByText('30 new listings')).toBeVisible();
   expect(screen.queryByText('All')).toBeNull();
-  expect(screen.getByText('30 new listings')).toBeVisible();
 
   fireEvent.press(screen.getByText('price changes'));
+  expect(await screen.findByText('Contact us to upgrade')).toBeVisible();
+  act(() => navigator.current?.goBack());
 
-  expect(await screen.findByText('A bigger package')).toBeVisible();
+  expect(await screen.findByText('30 new listings')).toBeVisible();
   expect(watchlistNotificationServiceOf(store).filters.type).toEqual([]);
 });
 
