@@ -23,18 +23,14 @@ export function Trendwell({ navigation }: Props) {
     Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.trendwell);
     return () => updateRvxLink('');
   }, [updateRvxLink]);
-
-  function close() {
-    fetchUnreadNotificationsCount();
-    navigation.goBack();
-  }
+  // Whichever way the agent leaves, the menu is to know what they have read.
+  useEffect(() => () => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount]);
 
   return (
     <WebPageScreen
       navigation={navigation}
       title={t('trendwell')}
       headerLeftIcon="close"
-      headerLeftOnPress={close}
       urlString={address}
     />
   );
