@@ -25,7 +25,7 @@ journey(
 
     await page.getByRole('button', { name: 'Adjust price' }).click();
     for (const price of ['5', '2900000']) {
-      await page.getByLabel('Selling price').fill(price);
+      await page.getByLabel('Asking price').fill(price);
       await page.getByRole('button', { name: 'Review' }).click();
       await page.getByRole('button', { name: 'Update price' }).click();
     }

@@ -123,7 +123,7 @@ test('another price is advised, and goes out once the agent has confirmed one th
   const listing = tooDear();
   const price = listing?.price ?? 0;
   const enter = async (text: string) => {
-    fireEvent.changeText(await screen.findByLabelText('Selling price'), text);
+    fireEvent.changeText(await screen.findByLabelText('Asking price'), text);
     fireEvent.press(screen.getByRole('button', { name: 'Review' }));
   };
   const update = async () =>
@@ -136,7 +136,7 @@ test('another price is advised, and goes out once the agent has confirmed one th
   await enter('5');
   await update();
   expect(await screen.findByText(/can't be lower than/)).toBeVisible();
-  expect(screen.getByLabelText('Selling price')).toHaveDisplayValue('5');
+  expect(screen.getByLabelText('Asking price')).toHaveDisplayValue('5');
 
   await enter(`${price * 0.8}`);
   await update();
@@ -153,7 +153,7 @@ test('a listing that My Listings does not hold has price insights as well', asyn
 
   fireEvent.press(await screen.findByRole('button', { name: 'Adjust price' }));
   const price = (tooDear()?.price ?? 0) * 0.8;
-  fireEvent.changeText(await screen.findByLabelText('Selling price'), `${price}`);
+  fireEvent.changeText(await screen.findByLabelText('Asking price'), `${price}`);
   fireEvent.press(screen.getByRole('button', { name: 'Review' }));
   fireEvent.press(await screen.findByRole('button', { name: /^Update/ }));
   expect(await screen.findByText(/is well priced/)).toBeVisible();
@@ -165,7 +165,7 @@ test('a change whose answer is lost counts when the listing has the new price', 
   const listing = tooDear();
   if (!listing) throw new Error('Every listing is well priced.');
   fireEvent.press(await screen.findByRole('button', { name: 'Adjust price' }));
-  fireEvent.changeText(await screen.findByLabelText('Selling price'), `${listing.price * 0.8}`);
+  fireEvent.changeText(await screen.findByLabelText('Asking price'), `${listing.price * 0.8}`);
   fireEvent.press(screen.getByRole('button', { name: 'Review' }));
   sandbox.faults.order({ request: 'PUT', drop: true });
   listing.price *= 0.8;

@@ -66,7 +66,7 @@ export const listingPerformanceTexts = {
     'A price close to similar listings brings more views and leads.',
   'recommended_actions.button': 'Adjust price',
   'adjust_price_modal.title': 'Adjust price',
-  'adjust_price_modal.selling_price': 'Selling price',
+  'adjust_price_modal.selling_price': 'Asking price',
   'adjust_price_modal.price': 'Price',
   'adjust_price_modal.priceLabel': 'S$',
   'adjust_price_modal.suggestion': 'Similar listings ask for {priceRange}',

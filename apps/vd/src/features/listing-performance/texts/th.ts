@@ -59,7 +59,7 @@ export const listingPerformanceTexts = {
   'recommended_actions.card_description': 'ราคาที่ใกล้เคียงกับประกาศอื่นช่วยเพิ่มยอดเข้าชมและผู้สนใจ',
   'recommended_actions.button': 'ปรับราคา',
   'adjust_price_modal.title': 'ปรับราคา',
-  'adjust_price_modal.selling_price': 'ราคาขาย',
+  'adjust_price_modal.selling_price': 'ราคาที่ประกาศ',
   'adjust_price_modal.price': 'ราคา',
   'adjust_price_modal.priceLabel': '฿',
   'adjust_price_modal.suggestion': 'ประกาศใกล้เคียงตั้งราคา {priceRange}',
