@@ -135,6 +135,8 @@ export abstract class ListingChoices {
     const { fetchInfo, fetchParams, sortParam } = this;
     return {
       ...this.getCommonListingParams(),
+      // A link may show a status that the filters do not offer.
+      status_code: this.displayedListingsCode,
       ...(this.isSearchingProperty ? { ...this.searchParams, ...defaultParams } : fetchParams),
       page: fetchInfo.page,
       order: sortParam ? this.getSortOrder(sortParam) : SortOrder.Descending,

@@ -174,6 +174,14 @@ test.each<[string, () => void, Record<string, string>]>([
     { promoted: 'yes', 'listing_id[]': '7,8', status_code: 'DRAFT', sort: 'updated_date' },
   ],
   [
+    'a link asks for a status that is no filter, and the agent searches there',
+    () => {
+      listings.handleDeepLinkingQuery({ status_code: 'SUSP' });
+      listings.searchText = 'Jalan';
+    },
+    { status_code: 'SUSP', property_name_or_title: 'Jalan' },
+  ],
+  [
     'an order is chosen',
     () => {
       listings.sortParam = { sortOption: SortParam.Name, order: 'asc' };
