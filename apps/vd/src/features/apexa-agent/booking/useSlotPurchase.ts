@@ -40,7 +40,7 @@ export function useSlotPurchase() {
         apexaAgent.updateSlotData({ slotData: slot, tabKey }, ...told),
       );
       if (!isSameAgent()) return undefined;
-      const isFull = action === 'bookSlot' && read.result?.noOfAvailableSlots === 0;
+      const isFull = action !== 'extendSlot' && read.result?.noOfAvailableSlots === 0;
       return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid, isFull) };
     } finally {
       appState.isLoading = false;

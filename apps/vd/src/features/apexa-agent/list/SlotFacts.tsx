@@ -28,7 +28,7 @@ interface Props extends SlotPlace {
 /** What speaks for a slot: what it costs, and who is there already. */
 export function SlotFacts({ slot, tabKey }: Props) {
   const { formatMessage, locale } = useLocalize();
-  const counted = (id: string, count = 0) =>
+  const counted = (id: string, count: number) =>
     formatMessage({ id: localeSingularOrMultiple(id, count) }, { amount: numberWithCommas(count) });
   const { completionYear, slotOpeningDate, bookings } = slot;
   const fullPrice = getFullPrice(slot);
@@ -77,20 +77,31 @@ export function SlotFacts({ slot, tabKey }: Props) {
       </>
     );
   }
-  const isExtensible = slot.isExtensible && booking;
+  if (slot.isExtensible && booking) {
+    return (
+      <>
+        {price}
+        <CountRow icon={Icons.Training}>
+          {formatMessage({ id: 'apexa_agent.extension_available' })}
+        </CountRow>
+        <CountRow icon={Icons.Calendar}>{formatDay(booking.endDate, locale)}</CountRow>
+      </>
+    );
+  }
+  const { noOfActiveAgents, noOfActiveListings } = slot;
   return (
     <>
       {price}
-      <CountRow icon={Icons.Training}>
-        {isExtensible
-          ? formatMessage({ id: 'apexa_agent.extension_available' })
-          : counted('apexa_agent.active_agents', slot.noOfActiveAgents)}
-      </CountRow>
-      <CountRow icon={isExtensible ? Icons.Calendar : Icons.Listings}>
-        {isExtensible
-          ? formatDay(booking.endDate, locale)
-          : counted('apexa_agent.active_listings', slot.noOfActiveListings)}
-      </CountRow>
+      {noOfActiveAgents !== undefined && (
+        <CountRow icon={Icons.Training}>
+          {counted('apexa_agent.active_agents', noOfActiveAgents)}
+        </CountRow>
+      )}
+      {noOfActiveListings !== undefined && (
+        <CountRow icon={Icons.Listings}>
+          {counted('apexa_agent.active_listings', noOfActiveListings)}
+        </CountRow>
+      )}
     </>
   );
 }
