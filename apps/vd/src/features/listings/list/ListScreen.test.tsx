@@ -140,6 +140,19 @@ test('a search looks among all listings, also when only those with issues are sh
   expect(await screen.findByText('25 listings')).toBeVisible();
 });
 
+test('whoever comes from another screen to the listings with issues can leave them', async () => {
+  await open({ 'listing-issues-filter': false });
+  expect(screen.queryByText('View')).toBeNull();
+  store.listingIssues.applyListingIssuesFilter('NLA');
+  await act(() => store.listings.fetchListing({ fetchNew: true }));
+  expect(screen.getByText('2 listings')).toBeVisible();
+
+  await press('Reset');
+
+  expect(await screen.findByText('25 listings')).toBeVisible();
+  expect(screen.queryByText('View')).toBeNull();
+});
+
 test('another status comes in its own order', async () => {
   await open();
   await act(() => store.listings.changeSortParam({ sortOption: 'end_date', order: 'asc' }));

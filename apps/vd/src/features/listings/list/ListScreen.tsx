@@ -186,7 +186,7 @@ export const ListScreen = observer(({ route }: Props) => {
             />
           ) : (
             <View style={[list.state, { paddingTop: barHeight }]}>
-              {!!features.data['listing-issues-filter'] && <ListingIssuesFilter />}
+              <ListingIssuesFilter />
               {renderNoListings()}
             </View>
           )}

@@ -29,7 +29,7 @@ const cardsOfList = [
 /** What stands above the listings and scrolls away with them. */
 export const ListHeaderComponent = observer(
   ({ renderVACard }: { renderVACard: () => ReactNode }) => {
-    const { listings, dashboard, features, outage, profile, auth } = useStore();
+    const { listings, dashboard, outage, profile, auth } = useStore();
     const { list } = useTheme();
     const { formatMessage } = useLocalize();
     const isFocused = useIsFocused();
@@ -59,7 +59,7 @@ export const ListHeaderComponent = observer(
             onCloseButtonPress={() => listings.toggleNotificationHelpMessage(false, null)}
           />
         )}
-        {!!features.data['listing-issues-filter'] && <ListingIssuesFilter />}
+        <ListingIssuesFilter />
         <BrazeEngagementCard filters={cardsOfList} />
       </View>
     );

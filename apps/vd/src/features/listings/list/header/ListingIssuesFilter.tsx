@@ -66,7 +66,9 @@ export const ListingIssuesFilter = observer(() => {
     if (mustReset) reset();
   }, [mustReset]);
 
-  if (isOutOfPlace) return null;
+  // Wherever the filter was chosen, the agent can end it here.
+  const isOffered = isApplied || features.data['listing-issues-filter'];
+  if (isOutOfPlace || !isOffered) return null;
   const { id, title, icon } = looks[isApplied ? 'reset' : 'view'];
   const message = 'listing_issues_filter.text.message';
   const issuesCountMessage = formatMessage(
