@@ -8,7 +8,7 @@ import { AnnouncementItem } from './AnnouncementItem';
 import { getAnnouncementIcon } from './getAnnouncementIcon';
 
 interface Props {
-  announcements?: AnnouncementRecord[] | null;
+  announcements?: (AnnouncementRecord | null)[] | null;
   announcementTypes?: AnnouncementType[];
 }
 
@@ -23,13 +23,16 @@ export function Announcement({ announcements, announcementTypes }: Props) {
       <Text role="heading" style={styles.title}>
         {t('dashboard_annoucement')}
       </Text>
-      {announcements?.map(({ typeCode, ...announcement }) => (
-        <AnnouncementItem
-          key={announcement.id}
-          {...announcement}
-          announcementIcon={getAnnouncementIcon(announcementTypes, typeCode)}
-        />
-      ))}
+      {announcements?.map(
+        (announcement) =>
+          announcement && (
+            <AnnouncementItem
+              key={announcement.id}
+              {...announcement}
+              announcementIcon={getAnnouncementIcon(announcementTypes, announcement.typeCode)}
+            />
+          ),
+      )}
       <Button
         title={t('dashboard_view_all')}
         onPress={openAll}

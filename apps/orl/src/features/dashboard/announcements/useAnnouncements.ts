@@ -6,7 +6,7 @@ import { announcementQuery } from './announcementQuery';
 
 interface Page {
   announcementList?: {
-    data?: AnnouncementRecord[] | null;
+    data?: (AnnouncementRecord | null)[] | null;
     pagination?: { nextPageToken?: number | string | null } | null;
   } | null;
 }
@@ -34,7 +34,7 @@ export function useAnnouncements() {
         variables: nextPage === undefined ? { limit } : { limit, page: Number(nextPage) },
         fetchPolicy: 'network-only',
       });
-      const page = announcementList?.data ?? [];
+      const page = (announcementList?.data ?? []).filter((one) => one !== null);
       setAnnouncements((loaded) => [...loaded, ...page]);
       setNextPage(announcementList?.pagination?.nextPageToken ?? null);
     } catch (failure) {

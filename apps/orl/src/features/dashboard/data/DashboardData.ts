@@ -55,6 +55,6 @@ export interface DashboardData {
   summarySpecialist?: SpecialistSummary | null;
   summaryDetailSpecialist?: { data?: SpecialistEntry[] | null } | null;
   performanceByListings?: { globalOverview?: Performance | null } | null;
-  announcementList?: { data?: AnnouncementRecord[] | null } | null;
+  announcementList?: { data?: (AnnouncementRecord | null)[] | null } | null;
   referenceTypes?: ReferenceType[] | null;
 }

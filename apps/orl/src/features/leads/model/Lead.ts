@@ -105,8 +105,8 @@ export interface SearchedEnquirer extends Enquirer {
 
 /** What an agent can limit the leads to. */
 export interface LeadSearchResult {
-  enquirers?: Maybe<SearchedEnquirer[]>;
-  listingDetails?: Maybe<LeadListing[]>;
+  enquirers?: Maybe<Maybe<SearchedEnquirer>[]>;
+  listingDetails?: Maybe<Maybe<LeadListing>[]>;
 }
 
 /** What the service tells of a lead that has just come in. */

@@ -39,7 +39,8 @@ export function SuggestionsList({ tabKey }: { tabKey: SearchResultTabKey }) {
     return <ErrorView actionLabel={t('try_again')} action={() => search(searchText)} />;
   }
   const { listingDetails, enquirers } = searchDataResult ?? {};
-  const suggestions = (tabKey === 'Listing' ? listingDetails : enquirers) ?? [];
+  const found = (tabKey === 'Listing' ? listingDetails : enquirers) ?? [];
+  const suggestions = found.filter((suggestion) => suggestion != null);
   return (
     <FlatList<LeadListing | SearchedEnquirer>
       data={suggestions}
