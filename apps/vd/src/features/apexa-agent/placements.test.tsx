@@ -1,6 +1,12 @@
 import { Config } from '@core/env';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openScreen, press, sandbox, sentTo } from '@vd/features/ad-products/testing/openScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  navigator,
+  openScreen,
+  press,
+  sandbox,
+  sentTo,
+} from '@vd/features/ad-products/testing/openScreen';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { renderInApp } from '@vd/shell/testing/renderInApp';
 import { launchWithAgent } from '@vd/state/testing/sandbox';
@@ -9,6 +15,7 @@ import { creditsOf } from '../../../../../sandbox/data/credits';
 import { freeSlotsOf, placementsOf } from '../../../../../sandbox/data/placements';
 import { apexaAgentRoutes } from './apexaAgentRoutes';
 import { SlotFacts } from './list/SlotFacts';
+import { SlotSearch } from './list/SlotSearch';
 import { ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
 import {
   APEXA_AGENT_BOOKING_STACK,
@@ -80,6 +87,31 @@ test('a new launch tells when it opens, unless the agent has it', async () => {
   market.restore();
 });
 
+test('a search that a link began without a text can be cleared', async () => {
+  const app = await launchWithAgent();
+  const store = apexaAgentOf(app);
+  const tab = store.tabs.find(({ tabKey }) => tabKey === Condo);
+  if (!tab) throw new Error('There is no such tab.');
+  await renderInApp(app, <SlotSearch tab={tab} />);
+  expect(screen.queryByRole('button')).toBeNull();
+  await act(() => store.searchQuery({ text: '', tabKey: Condo, objectId: '1' }));
+  fireEvent.press(screen.getByRole('button'));
+  expect(store.isSearching).toBe(false);
+});
+
+test('an agent who has left a slow booking is told of it, and stays where he is', async () => {
+  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
+  await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
+  sandbox.faults.order({ request: 'action=book', hold: true });
+  await press('Book now');
+  await confirm();
+  await waitFor(() => expect(sentTo('action=book')).toHaveLength(1));
+  act(() => navigator.current?.goBack());
+  sandbox.faults.release();
+  expect(await screen.findByText('Your slot is booked')).toBeVisible();
+  expect(screen.getByText('Your listings')).toBeVisible();
+});
+
 test('an agent who is logged out while paying is left with no loader', async () => {
   const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
   const app = await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
@@ -103,6 +135,11 @@ test('an agent without the credits is shown whom to ask', async () => {
   expect(await screen.findByText("You don't have enough Crest credits")).toBeVisible();
   expect(await screen.findByText('Daniel Koh')).toBeVisible();
   expect(sentTo('action=book')).toEqual([]);
+
+  creditsOf(sandbox.world).crest = 500;
+  act(() => navigator.current?.goBack());
+  await press('Book now');
+  expect(await screen.findByText('Confirm booking?')).toBeVisible();
 });
 
 test('a slot that got dearer or full meanwhile says so, and takes the new price', async () => {

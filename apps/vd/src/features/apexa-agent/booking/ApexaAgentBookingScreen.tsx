@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@vd/kit/button';
+import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
@@ -21,6 +23,8 @@ interface Props {
 export function ApexaAgentBookingScreen({ route: { params } }: Props) {
   const { data: slot, tabKey, sectionKey, isReserveAction = false } = params;
   const { formatMessage, locale } = useLocalize();
+  const { isFocused } = useNavigation();
+  const { tell } = useOutcomes();
   const [duration, setDuration] = useState<BookingDuration>(BookingDuration.ThirtyDays);
   const purchase = usePurchaseFlow(isReserveAction ? 'reserveSlot' : 'bookSlot');
 
@@ -39,14 +43,20 @@ export function ApexaAgentBookingScreen({ route: { params } }: Props) {
       textsFor: (amount) => [
         formatMessage({ id: localeSingularOrMultiple(description, amount) }, { amount, ...values }),
       ],
-      // In the place of this screen: going back must not lead to a second booking.
-      onPaid: (data) =>
+      onPaid: (data) => {
+        // An agent who did not wait for a slow answer is at something else by now.
+        if (!isFocused()) {
+          tell(formatMessage({ id: 'apexa_agent.booking.slot_booked_title' }));
+          return;
+        }
+        // In the place of this screen: going back must not lead to a second booking.
         NavigationService.replace(APEXA_AGENT_BOOKING_CONFIRM, {
           data,
           tabKey,
           durationTabKey: duration,
           isReserveAction,
-        }),
+        });
+      },
     });
   };
 
