@@ -33,6 +33,8 @@ export class SummaryScreen extends DataScreen {
   /** By product type. */
   changes: Partial<Record<string, ProductChoice>> = {};
   isFetch = true;
+  /** The service has named them, and what it left out is free. Before that, nothing is paid for. */
+  arePricesKnown = false;
   /** The listing goes to the Orlenta portal as well. */
   postOnOrl = false;
   /** Whose prices and choices these are. */
@@ -56,12 +58,8 @@ export class SummaryScreen extends DataScreen {
     this.fetches.forget();
     this.listingId = undefined;
     this.changes = {};
+    this.arePricesKnown = false;
     this.postOnOrl = false;
-  }
-
-  /** The service has named the price of what is due. Before that, nothing is paid for. */
-  get arePricesKnown() {
-    return Object.values(this.changes).some((choice) => choice?.isDefault);
   }
 
   get total() {
@@ -76,7 +74,10 @@ export class SummaryScreen extends DataScreen {
     const { id, statusCode } = listing;
     if (id !== this.listingId) this.clear();
     // What is due depends on the status.
-    if (statusCode !== this.statusCode) this.changes = {};
+    if (statusCode !== this.statusCode) {
+      this.changes = {};
+      this.arePricesKnown = false;
+    }
     this.statusCode = statusCode;
     if (id === undefined) {
       this.isFetch = false;
@@ -104,7 +105,9 @@ export class SummaryScreen extends DataScreen {
         ),
       show: ({ result }) => {
         if (!Array.isArray(result)) return;
-        const { charges = {} } = result.find(({ listingId }) => listingId === id) ?? {};
+        const { charges } = result.find(({ listingId }) => listingId === id) ?? {};
+        if (!charges) return;
+        this.arePricesKnown = true;
         const called = isReposted(listing) ? ProductTypes.Repost : ProductTypes.Activate;
         for (const [type, value] of Object.entries(charges)) {
           const isDefault = type === called;

@@ -121,7 +121,7 @@ describe('the summary', () => {
 
   const openSummary = async (
     statusCode: string,
-    charges: Record<string, number | null>,
+    charges: Record<string, number> | null,
     times = 1,
   ) => {
     const { summaryScreen } = await openEditor();
@@ -152,7 +152,8 @@ describe('the summary', () => {
 
   test.each([
     [{ activate: 0 }, true],
-    [{ activate: null, 'boost-v2': 8 }, false],
+    [{ 'boost-v2': 8 }, true],
+    [null, false],
   ])('with the charges %j, whether the price is known: %s', async (charges, isKnown) => {
     expect((await openSummary('DRAFT', charges)).arePricesKnown).toBe(isKnown);
   });
