@@ -10,7 +10,7 @@ interface SlotTexts {
 export interface SlotTab {
   tabKey: ApexaAgentTabKey;
   categoryName: string;
-  /** Filters of the search: property groups to leave out, kind of place, new launches. */
+  /** Filters of the search: property groups to leave out, kind of place, new launches. Without a kind there is none. */
   searchExclude?: string;
   searchObjectType?: string;
   includeNewLaunch: boolean;
@@ -72,6 +72,16 @@ const newLaunches: SlotTab = {
   ],
 };
 
+/** Three slots for kinds of clients and homes: there are no places to search for. */
+const others: SlotTab = {
+  tabKey: ApexaAgentTabKeys.Others,
+  categoryName: 'Others',
+  includeNewLaunch: false,
+  subtitleTitle: 'Others',
+  subtitleDescriprion: 'Be the agent for expats, luxury homes or landed homes.',
+  countTextId: 'apexa_agent.slots_count',
+};
+
 /** The slot lists in their order; Thailand does not sell placements. */
 export const TABS_CONFIG: readonly SlotTab[] | null = ofMarket({
   sg: [
@@ -91,10 +101,7 @@ export const TABS_CONFIG: readonly SlotTab[] | null = ofMarket({
     tab(ApexaAgentTabKeys.RetailDistrict, 'Retail District', 'districts', District),
     tab(ApexaAgentTabKeys.OfficeDistrict, 'Office District', 'districts', District),
     tab(ApexaAgentTabKeys.IndustrialDistrict, 'Industrial District', 'districts', District),
-    {
-      ...tab(ApexaAgentTabKeys.Others, 'Others', 'segments', Property),
-      subtitleDescriprion: 'Be the agent for expats, luxury homes or landed homes.',
-    },
+    others,
   ],
   my: [
     active,
