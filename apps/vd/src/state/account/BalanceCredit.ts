@@ -41,6 +41,8 @@ export class BalanceCredit {
       send: () => this.get<{ balanceCredit?: number }>('/agent/getAvailableCredit'),
       show: ({ balanceCredit }) => {
         this.data = balanceCredit || 0;
+        // Not everywhere is the wallet read again after a purchase.
+        if (this.ad) this.ad = { ...this.ad, amount: this.data };
       },
     });
   }

@@ -59,6 +59,18 @@ test('both wallets change, or none', async () => {
   });
 });
 
+test('the wallet follows what is spent also where only the balance is read again', async () => {
+  await store.balanceCredit.fetchCreditInfo();
+  sandbox.faults.order({ request: 'getAvailableCredit', status: 200, body: { balanceCredit: 90 } });
+
+  await store.balanceCredit.getAvailableCredit();
+
+  expect(store.balanceCredit.ad).toMatchObject({
+    amount: 90,
+    nearestExpiringPackage: { creditsLeft: 120 },
+  });
+});
+
 test('an agent whose credits do not run out has them all the same', async () => {
   const body = { totalCredits: 30, isCreditsExpiring: false, expiringPurchases: null };
   sandbox.faults.order({ request: 'agent/credit-info', status: 200, body });
