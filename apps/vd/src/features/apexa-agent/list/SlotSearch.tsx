@@ -25,7 +25,8 @@ export const SlotSearch = observer(({ tab }: { tab: SlotTab }) => {
   };
   return (
     <View style={{ paddingHorizontal: 16, paddingVertical: 8 }}>
-      <SearchField currentLength={store.searchText.length}>
+      {/* A link may name a place without a text: that search can be cleared as well. */}
+      <SearchField currentLength={store.isSearching ? 1 : store.searchText.length}>
         <SearchField.InputLayout>
           <SearchField.InputLayout.Input
             value={store.searchText}
