@@ -249,6 +249,7 @@ export abstract class ListingActions extends ListingRanks {
 
   private goOnWithout(listingIds: number[]) {
     this.removeMultipleFromList(listingIds);
+    this.listingIssues.fetchAndUpdateListingIssues();
     const shown = this.getDataSource(false, false);
     const left = shown.filter(({ id }) => !listingIds.includes(id)).length;
     // The rest has moved up: the page with the first listing that is not shown yet.

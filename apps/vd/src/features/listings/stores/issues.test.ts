@@ -63,6 +63,11 @@ test('the listings in question are counted, and none when the count fails', asyn
   sandbox.faults.order({ request: 'listing/prompts', drop: true });
   await store.listingIssues.fetchAndUpdateListingIssues();
   expect(store.listingIssues.count).toBe(0);
+
+  await store.listingIssues.fetchAndUpdateListingIssues();
+  expect(store.listingIssues.count).toBe(count - 1);
+  await store.listings.deactivateListing({ listing: store.listings.getDataSource(false, false) });
+  await waitFor(() => expect(store.listingIssues.count).toBe(0));
 });
 
 test('whether a listing can be verified is asked for agents alone', async () => {
