@@ -23,14 +23,14 @@ export class Messages {
       task: 'fetching messages count',
       fetches: this.fetches,
       send: () =>
-        NetworkService.get<typeof none>(
+        NetworkService.get<Partial<typeof none>>(
           `/message/count?region=${Config.COUNTRY}`,
           {},
           {},
           bffUrl(this.appStateStore.locale),
         ),
       show: (counts) => {
-        this.messagesData = counts;
+        this.messagesData = { ...none, ...counts };
       },
       fail: () => {
         this.messagesData = none;

@@ -104,6 +104,10 @@ test('messages that cannot be counted count as none', async () => {
   await store.messages.fetchMessagesCount();
   expect(store.messages.messagesData).toEqual({ archived: 4, inbox: 9, new: 2 });
 
+  sandbox.faults.order({ request: 'message/count', status: 200, body: { inbox: 3, new: null } });
+  await store.messages.fetchMessagesCount();
+  expect(store.messages.messagesData).toEqual({ archived: 0, inbox: 3, new: 0 });
+
   sandbox.faults.order({ request: 'message/count', status: 500 });
   await store.messages.fetchMessagesCount();
   expect(store.messages.messagesData).toEqual({ archived: 0, inbox: 0, new: 0 });
