@@ -291,9 +291,9 @@ export class ApexaAgent extends SlotCatalogue {
     // The answer may have got lost after the credits were taken. An agent told of a failure would
     // pay again.
     if (lost) {
-      const isPaid = await this.isPaid(purchase).catch(() => undefined);
+      const isPaid = await this.isPaid(purchase).catch(() => null);
       if (isPaid) onSuccess?.();
-      else onFailure?.(messageOf(lost), isPaid === undefined ? 'unclear' : undefined);
+      else onFailure?.(messageOf(lost), isPaid === null ? 'unclear' : undefined);
     }
     this.isPaying = false;
   }
@@ -315,11 +315,11 @@ export class ApexaAgent extends SlotCatalogue {
     );
   }
 
-  /** The slot has a booking that it had not before. */
+  /** The slot has a booking that it had not before; null when the service does not know the slot. */
   private async isPaid({ slot, tabKey }: Purchase) {
     const known = slot.bookings?.map(({ id }) => id) ?? [];
     const now = await this.fetchSlot(slot, tabKey);
-    return !!now?.bookings?.some(({ id }) => !known.includes(id));
+    return now && !!now.bookings?.some(({ id }) => !known.includes(id));
   }
 
   private post<Reply>(path: string, query: object, data: object) {
