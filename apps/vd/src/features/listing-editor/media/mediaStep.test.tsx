@@ -120,14 +120,15 @@ test('a caption that could not be saved is not lost, and the last one counts', a
 });
 
 test('another photo stands for the listing once its cover is deleted', async () => {
-  await open();
+  const { editor } = await open();
   await screen.findByText('Cover');
-  const [first] = screen.getAllByTestId('test-listing-photo-more');
-  if (first) fireEvent.press(first);
-  const before = photos().length;
-  act(() => menu.at(-1)?.onPress?.());
-  await waitFor(() => expect(photos()).toHaveLength(before - 1));
-  expect(await screen.findByText('Cover')).toBeVisible();
+  const [first, second] = photos();
+  const [more] = screen.getAllByTestId('test-listing-photo-more');
+  if (more) fireEvent.press(more);
+  await act(async () => menu.at(-1)?.onPress());
+  await waitFor(() => expect(editor.listing.media?.cover?.id).toBe(second?.id));
+  expect(photos()).not.toContain(first);
+  expect(screen.getByText('Cover')).toBeVisible();
 });
 
 /** Adds the first photo of the phone. Tells `onArrival` when the service has it. */

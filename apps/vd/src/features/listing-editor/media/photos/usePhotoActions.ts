@@ -37,6 +37,8 @@ export function usePhotoActions(
   const remove = async () => {
     const isDeleted = await editor.mediaDetailScreen.deleteMedia(photo.id, mediaClass);
     if (!isDeleted) tellFailure();
+    // The service has put another one in its place.
+    else if (isCover) await editor.fetchListingInfo();
   };
 
   const entry = (name: string, onPress: () => void): MenuEntry => ({
