@@ -101,7 +101,7 @@ test('a search that a link began without a text can be cleared', async () => {
 
 test('an agent who has left a slow booking is told of it, and stays where he is', async () => {
   const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
-  await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
+  const app = await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
   sandbox.faults.order({ request: 'action=book', hold: true });
   await press('Book now');
   await confirm();
@@ -110,6 +110,7 @@ test('an agent who has left a slow booking is told of it, and stays where he is'
   sandbox.faults.release();
   expect(await screen.findByText('Your slot is booked')).toBeVisible();
   expect(screen.getByText('Your listings')).toBeVisible();
+  await waitFor(() => expect(apexaAgentOf(app).bookingData?.CONDO).toHaveLength(1));
 });
 
 test('an agent who is logged out while paying is left with no loader', async () => {

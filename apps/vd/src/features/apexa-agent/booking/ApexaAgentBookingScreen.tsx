@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@vd/kit/button';
+import { useStore } from '@vd/shell/hooks';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
@@ -11,6 +12,7 @@ import { APEXA_AGENT_BOOKING_CONFIRM, APEXA_AGENT_CONFIRM_AUTHORISATION } from '
 import { ApexaAgentScreenHeader } from '../slots/ApexaAgentScreenHeader';
 import { formatDay, startOf } from '../slots/bookingDates';
 import type { SlotParams } from '../slots/SlotParams';
+import { apexaAgentOf } from '../store/apexaAgentOf';
 import { DurationSelectionTabs } from './DurationSelectionTabs';
 import { PurchaseFooter } from './PurchaseFooter';
 import { usePurchaseFlow } from './usePurchaseFlow';
@@ -23,6 +25,7 @@ interface Props {
 export function ApexaAgentBookingScreen({ route: { params } }: Props) {
   const { data: slot, tabKey, sectionKey, isReserveAction = false } = params;
   const { formatMessage, locale } = useLocalize();
+  const store = apexaAgentOf(useStore());
   const { isFocused } = useNavigation();
   const { tell } = useOutcomes();
   const [duration, setDuration] = useState<BookingDuration>(BookingDuration.ThirtyDays);
@@ -46,6 +49,7 @@ export function ApexaAgentBookingScreen({ route: { params } }: Props) {
       onPaid: (data) => {
         // An agent who did not wait for a slow answer is at something else by now.
         if (!isFocused()) {
+          store.fetchBookingSlots();
           tell(formatMessage({ id: 'apexa_agent.booking.slot_booked_title' }));
           return;
         }
