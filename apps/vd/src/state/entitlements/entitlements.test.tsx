@@ -1,10 +1,13 @@
-import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import type { AppStore } from '../AppStore';
 import { StoreProvider } from '../StoreProvider';
 import { launchWithAgent, sandbox } from '../testing/sandbox';
-import { EntitlementGate, EntitlementProductKey, useEntitlement } from '.';
+import { EntitlementGate, EntitlementProductKey, useEntitlement, useEntitlementRules } from '.';
 
 const { LeadManagement, Trendwell } = EntitlementProductKey;
 let store: AppStore;
@@ -41,6 +44,37 @@ test('an agent may use what the package holds, once packages count', async () =>
 
   engine.clear();
   expect(rights().getEnabledEntitlements(Trendwell)).toEqual([]);
+});
+
+test('a package that could not be read is asked for on the next visit, and then no more', async () => {
+  limit();
+  sandbox.faults.order({ request: 'entitlements', status: 503 });
+  const navigator = createNavigationContainerRef<Record<string, undefined>>();
+  const Stack = createNativeStackNavigator();
+  const Leads = observer(() => {
+    useEntitlementRules(LeadManagement);
+    return null;
+  });
+  render(
+    <NavigationContainer ref={navigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="Leads" component={Leads} />
+        <Stack.Screen name="Other">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper },
+  );
+  await waitFor(() => expect(store.entitlementEngine.fetchInfo.error).toBeTruthy());
+  const comeBack = async () => {
+    await act(async () => navigator.navigate('Other'));
+    await act(async () => navigator.goBack());
+  };
+
+  await comeBack();
+  await waitFor(() => expect(rights().hasEntitlement(LeadManagement, 'label')).toBe(true));
+  await comeBack();
+
+  expect(sandbox.requests).toHaveLength(2);
 });
 
 test('a gate opens with the answer of the service', async () => {

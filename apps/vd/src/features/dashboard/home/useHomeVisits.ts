@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useAppStateUtils, useStore } from '@vd/shell/hooks';
+import { EntitlementProductKey, useEntitlementRules } from '@vd/state/entitlements';
 import { useCallback, useState } from 'react';
 import { fetchHome } from './fetchHome';
 
@@ -8,6 +9,8 @@ export function useHomeVisits() {
   const store = useStore();
   const isFocused = useIsFocused();
   const [isSettled, setSettled] = useState(false);
+  // The latest leads show no more than the package allows.
+  useEntitlementRules(EntitlementProductKey.LeadManagement);
 
   const visit = useCallback(() => {
     fetchHome(store).then(() => setSettled(true));

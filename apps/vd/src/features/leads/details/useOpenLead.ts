@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LEADS } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
-import { EntitlementProductKey, initialEntitlementData } from '@vd/state/entitlements';
+import { EntitlementProductKey, useEntitlementRules } from '@vd/state/entitlements';
 import { useCallback, useEffect } from 'react';
 import { LEAD_DETAILS_ERROR_MESSAGE } from '../model';
 
@@ -13,7 +13,7 @@ export interface LeadDetailParams {
 
 /** Loads the lead that the agent has opened, which counts as read then, and forgets it at the end. */
 export function useOpenLead({ leadId, linkParamsSource = LEADS }: LeadDetailParams = {}) {
-  const { leads, leadsDetailService: details, listings, entitlementEngine } = useStore();
+  const { leads, leadsDetailService: details, listings } = useStore();
 
   const load = useCallback(async () => {
     if (!leadId) {
@@ -37,12 +37,7 @@ export function useOpenLead({ leadId, linkParamsSource = LEADS }: LeadDetailPara
     }, [leadId, linkParamsSource, details, load]),
   );
 
-  useEffect(() => {
-    const { LeadManagement } = EntitlementProductKey;
-    const isKnown =
-      entitlementEngine.entitlements[LeadManagement] !== initialEntitlementData[LeadManagement];
-    if (!isKnown) entitlementEngine.fetchEntitlementRules(LeadManagement);
-  }, [entitlementEngine]);
+  useEntitlementRules(EntitlementProductKey.LeadManagement);
 
   useEffect(
     () => () => {

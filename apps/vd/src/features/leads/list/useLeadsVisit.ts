@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { LEADS_DETAIL } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
-import { EntitlementProductKey } from '@vd/state/entitlements';
+import { EntitlementProductKey, useEntitlementRules } from '@vd/state/entitlements';
 import { useEffect, useLayoutEffect } from 'react';
 import { LeadCtaClickSource, type LeadFilters } from '../model';
 
@@ -18,9 +18,9 @@ export interface LeadsParams {
   watchlistId?: string;
 }
 
-/** Loads the leads that the agent has come to see. */
+/** Loads the leads that the agent has come to see. The caller observes the stores. */
 export function useLeadsVisit(params?: LeadsParams) {
-  const { leads, entitlementEngine } = useStore();
+  const { leads } = useStore();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
 
@@ -30,9 +30,7 @@ export function useLeadsVisit(params?: LeadsParams) {
     if (leads.fetchInfo.loaded) leads.fetchMissedLeads();
   }, [leads, formatMessage]);
 
-  useEffect(() => {
-    entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement);
-  }, [entitlementEngine]);
+  useEntitlementRules(EntitlementProductKey.LeadManagement);
 
   useEffect(() => {
     const { leadId, listingId, source } = params ?? {};
