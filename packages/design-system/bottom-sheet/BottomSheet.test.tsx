@@ -55,6 +55,13 @@ test.each<[BottomSheetProps, height: number, radius: number]>([
   });
 });
 
+test('a sheet that becomes higher while it is open stays on the bottom of the window', () => {
+  const ref = open({ snapHeight: 312 });
+  top();
+  screen.rerender(<BottomSheet ref={ref} snapHeight={480} />);
+  expect(top()).toBeCloseTo(windowHeight - 480, 0);
+});
+
 test('a keyboard lifts the sheet, though never over the top', () => {
   open({ keyboardHeight: 300 });
   expect(top()).toBeCloseTo(windowHeight - 500, 0);

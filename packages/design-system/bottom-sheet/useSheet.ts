@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   Extrapolation,
@@ -30,6 +30,11 @@ export function useSheet(openTop: number, keyboardHeight: number) {
     slideTo(HIDE_BOTTOM_SHEET);
     setVisible(false);
   };
+
+  // Options that arrive while the sheet is open make it higher, and would lie beneath the window.
+  useEffect(() => {
+    if (isVisible) top.value = withSpring(openTop, dragAnimDefault);
+  }, [isVisible, openTop, top]);
 
   const drag = Gesture.Pan()
     // Later than a list begins to scroll, so that a list in the sheet can.
