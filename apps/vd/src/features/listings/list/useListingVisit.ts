@@ -26,6 +26,8 @@ export function useListingVisit(query: LinkQuery) {
     if (!isFocused || !isPackageLimited) return;
     entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZipponPro);
     entitlementEngine.fetchEntitlementRules(EntitlementProductKey.PromotedListing);
+    // The screen for what the package lacks names the person to ask.
+    if (!entitlementEngine.accountManagerInfo) entitlementEngine.fetchAccountManagerInfo();
   }, [isFocused, isPackageLimited, entitlementEngine]);
 
   useEffect(() => {
