@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { UI } from '@vd/shell/links/UI';
 import { StoreProvider } from '@vd/state';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { Platform, RefreshControl } from 'react-native';
 import { WebScreen } from './WebScreen';
 import type { WebScreenParams } from './WebScreenParams';
 
@@ -88,6 +89,16 @@ test('a page that the server could not make is tried again a few times', async (
   const tries = [1, 2, 3, 4].map(() => goTo('https://agents.example/help', '500'));
 
   expect(tries).toEqual([false, false, false, true]);
+});
+
+test('an agent who pulls a page down stays where its links have led', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await open();
+  const page = screen.getByTestId('web-page');
+
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+
+  expect(screen.getByTestId('web-page') === page).toBe(true);
 });
 
 test('a page with a header of its own can be left before it shows one', async () => {

@@ -39,7 +39,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   const [isDownloading, setDownloading] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
   const [isRefused, setRefused] = useState(false);
-  const { isRefreshing, refresh, endRefresh } = usePageRefresh(view);
+  const { isRefreshing, refresh, endRefresh } = usePageRefresh(view, 'reload');
 
   // A new token later on would load the page again, and lose what the agent has typed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the token as it is when the page loads
