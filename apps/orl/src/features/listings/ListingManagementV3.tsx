@@ -1,3 +1,4 @@
+import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/core/hostMessages';
 import { IncognitoWebView } from '@orl/kit/incognito-web-view';
 import { useAppContext } from '@orl/shell/app-context';
 import { useUser } from '@orl/shell/providers';
@@ -7,7 +8,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getRedirectionConfig } from './getRedirectionConfig';
-import { useListingsFilter } from './listingsFilter';
+import { updateListingsFilter, useListingsFilter } from './listingsFilter';
 import { readPageMessage } from './readPageMessage';
 
 interface Props {
@@ -17,6 +18,19 @@ interface Props {
 /** The page takes a moment to listen after it has loaded or has come to the front. */
 const delay = 150;
 
+/** Counts what the app itself has changed among the listings, of which their page knows nothing. */
+function useChanges() {
+  const [changes, setChanges] = useState(0);
+  useEffect(() => {
+    const subscription = backportListingManagementSyncSubject.subscribe((listing) => {
+      setChanges((count) => count + 1);
+      if (listing) updateListingsFilter(listing);
+    });
+    return () => subscription.unsubscribe();
+  }, []);
+  return changes;
+}
+
 /** The agent's listings, in the web application that leads on to screens of the app. */
 export function ListingManagementV3({ navigation }: Props) {
   const { listingManagementV3Url } = useAppContext().urls;
@@ -25,6 +39,7 @@ export function ListingManagementV3({ navigation }: Props) {
   const page = useRef<WebViewHandle>(null);
   const [isShown, setShown] = useState(false);
   const { filter, finish } = useListingsFilter();
+  const changes = useChanges();
 
   const applyFilter = useEffectEvent(() => {
     const { listingStatus, listingId: freeText = '' } = filter ?? {};
@@ -47,6 +62,7 @@ export function ListingManagementV3({ navigation }: Props) {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <IncognitoWebView
+        key={changes}
         ref={page}
         uri={listingManagementV3Url}
         onShown={setShown}
