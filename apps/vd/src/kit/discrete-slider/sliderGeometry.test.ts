@@ -29,6 +29,10 @@ test.each([
   expect(toValue(position, track)).toBe(value);
 });
 
+test('a marker stays on its track, also with a value that the track no longer has', () => {
+  expect([0, 5, 50].map((value) => toPosition(value, track))).toEqual([0, 0, 300]);
+});
+
 test('a track of one value keeps its marker at the start', () => {
   const point = { ...track, max: 5 };
   expect([toPosition(5, point), toValue(120, point), stepsOf(point)]).toEqual([0, 5, [5]]);

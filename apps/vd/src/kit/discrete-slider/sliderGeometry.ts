@@ -6,9 +6,11 @@ export interface Track {
   sliderLength: number;
 }
 
+/** A value beyond the ends, as a budget that is no longer offered, lies at the nearest. */
 export function toPosition(value: number, { min, max, sliderLength }: Track) {
   'worklet';
-  return max > min ? ((value - min) / (max - min)) * sliderLength : 0;
+  if (max <= min) return 0;
+  return Math.min(Math.max((value - min) / (max - min), 0), 1) * sliderLength;
 }
 
 /** The nearest value in whole steps from `min`; `max` itself lies at the end of the track. */
