@@ -36,13 +36,13 @@ export const ApexaAgentBookingAccountManagerScreen = observer(
     const styles = useStyles();
     const navigation = useNavigation();
     const { accountManager } = profile.accountData;
-    const { isLoading, isLoaded } = profile.accountDetailsFetchInfo;
+    const { isLoading, success } = profile.accountDetailsFetchInfo;
     const text = (id: string, number?: string) => formatMessage({ id }, number ? { number } : {});
     const phone = accountManager?.mobile;
 
     // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the agent asks
     useEffect(() => {
-      if (!isLoaded) profile.fetchAccountDetails();
+      if (!success) profile.fetchAccountDetails();
     }, []);
 
     const leave = useCallback(() => {
