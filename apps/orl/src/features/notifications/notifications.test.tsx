@@ -52,6 +52,16 @@ function open(specialistPackage = true) {
   );
 }
 
+/** Gives how the service tells of new cards. */
+function followService() {
+  let tell = () => {};
+  jest.spyOn(messaging, 'onCards').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  return () => tell();
+}
+
 test('the agent reads the newest first, and a card that was opened is no longer marked', async () => {
   const specialist = { type: 'general', projectType: 'specialist' };
   const cards = [
@@ -60,7 +70,9 @@ test('the agent reads the newest first, and a card that was opened is no longer 
     card('2'),
     card('4', { extras: {} }),
   ];
-  jest.spyOn(messaging, 'cards').mockResolvedValue(cards);
+  const load = jest.spyOn(messaging, 'cards').mockResolvedValue(cards);
+  const request = jest.spyOn(messaging, 'requestCards').mockResolvedValue();
+  const tell = followService();
   const seen = jest.spyOn(messaging, 'logCardImpression').mockResolvedValue();
   const clicked = jest.spyOn(messaging, 'logCardClicked').mockResolvedValue();
   open(false);
@@ -76,14 +88,17 @@ test('the agent reads the newest first, and a card that was opened is no longer 
   fireEvent.press(newest as never);
   expect(within(newest as never).queryByLabelText('Unread')).toBeNull();
   expect(clicked.mock.calls).toEqual([['2']]);
+
+  // Of the cards that come again only the new one is seen, and no longer counted at the tab.
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(1));
+  load.mockResolvedValue([...cards, card('5')]);
+  tell();
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2));
+  expect(seen.mock.calls).toEqual([['2'], ['1'], ['5']]);
 });
 
 test('a failure leaves the list as it is, and is reported', async () => {
-  let tell = () => {};
-  jest.spyOn(messaging, 'onCards').mockImplementation((listener) => {
-    tell = listener;
-    return () => {};
-  });
+  const tell = followService();
   const report = jest.spyOn(errorReporter, 'reportHandledException').mockImplementation();
   const load = jest.spyOn(messaging, 'cards').mockResolvedValue([card('1')]);
   open();

@@ -17,6 +17,16 @@ export function useNotifications() {
   const [notifications, setNotifications] = useState<ContentCard[]>();
   const [isRefreshing, setRefreshing] = useState(false);
   const [fetches] = useState(() => new Newest());
+  /** The cards of this visit: each fetch brings all of them again. */
+  const [seen] = useState(() => new Set<string>());
+
+  /** Says whether the number at the tab still counts one of them. */
+  async function see(cards: ContentCard[]) {
+    const unseen = cards.filter(({ id }) => !seen.has(id));
+    for (const { id } of unseen) seen.add(id);
+    await Promise.all(unseen.map(({ id }) => messaging.logCardImpression(id)));
+    return unseen.some(({ viewed }) => !viewed);
+  }
 
   const fetchCards = useEffectEvent(async () => {
     const isNewest = fetches.begin();
@@ -26,23 +36,32 @@ export function useNotifications() {
         types: [BrazeUtils.CONTENT_CARD_TYPES.general],
         disableSpecialist: !hasSpecialist,
       });
-      if (!isNewest()) return;
+      if (!isNewest()) return false;
       setNotifications(cards);
-      if (!isFocused) return;
-      await Promise.all(cards.map(({ id }) => messaging.logCardImpression(id)));
+      return isFocused && (await see(cards));
     } catch (error) {
       errorReporter.reportHandledException(error);
+      return false;
     }
   });
 
   useEffect(() => {
+    if (!isFocused) return;
     // Cards that came while another screen was open are seen only now.
-    if (isFocused) fetchCards().then(requestCards);
-  }, [isFocused]);
-  useEffect(() => messaging.onCards(() => fetchCards()), []);
+    seen.clear();
+    fetchCards().then(requestCards);
+  }, [isFocused, seen]);
+  useEffect(
+    () =>
+      messaging.onCards(async () => {
+        if (await fetchCards()) requestCards();
+      }),
+    [],
+  );
 
   async function refresh() {
     setRefreshing(true);
+    seen.clear();
     await requestCards();
     setRefreshing(false);
   }
