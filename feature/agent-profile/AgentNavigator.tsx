@@ -1,4 +1,5 @@
 import { useFeatureTexts } from '@core/i18n';
+import { oncePerPress } from '@core/navigation';
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
 import { DrawingBoard } from '@platform/drawing';
@@ -70,6 +71,7 @@ export function AgentNavigator({ agentId, originPage, leadIntent, onRatingsPress
     >
       <Stack.Navigator
         initialRouteName={Screen.AgentProfile}
+        UNSTABLE_router={oncePerPress}
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
       >

@@ -1,5 +1,6 @@
 import { BuildProfile } from '@core/env';
 import { useFeatureTexts } from '@core/i18n';
+import { oncePerPress } from '@core/navigation';
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -38,6 +39,7 @@ export function KelpioNavigator({ agentId, packageType = '', route }: KelpioNavi
       >
         <Stack.Navigator
           initialRouteName={Screen.Home}
+          UNSTABLE_router={oncePerPress}
           screenOptions={{ header: () => <KelpioHeader statusBarHeight={statusBarHeight} /> }}
         >
           <Stack.Screen name={Screen.Home} component={KelpioHome} />

@@ -1,4 +1,4 @@
-import { lazyScreen } from '@core/navigation';
+import { lazyScreen, oncePerPress } from '@core/navigation';
 import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/src/UnifiedLPINavigationOptions';
 import type { NavigationAction } from '@react-navigation/native';
 import {
@@ -121,10 +121,13 @@ const returning = <Action extends NavigationAction>(action: Action): Action =>
 export const Screens = () => (
   <Stack.Navigator
     initialRouteName={RouteNames.AtelionRouteName}
-    UNSTABLE_router={(router) => ({
-      getStateForAction: (state, action, options) =>
-        router.getStateForAction(state, returning(action), options),
-    })}
+    UNSTABLE_router={(original) => {
+      const router = oncePerPress(original);
+      return {
+        getStateForAction: (state, action, options) =>
+          router.getStateForAction(state, returning(action), options),
+      };
+    }}
     screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'none' }}
     screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
   >

@@ -1,3 +1,4 @@
+import { oncePerPress } from '@core/navigation';
 import type { ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
@@ -32,6 +33,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
+      UNSTABLE_router={oncePerPress}
       screenOptions={{
         header: (props) => <PageHeader {...props} />,
         headerShown: false,
