@@ -62,7 +62,11 @@ export class BalanceCredit {
           }),
         ]),
       show: ([ad, crest]) => {
-        if (ad) this.ad = adWalletOf(ad);
+        if (ad) {
+          this.ad = adWalletOf(ad);
+          // What was bought elsewhere can be spent at once.
+          this.data = ad.totalCredits ?? this.data;
+        }
         if (crest) this.crest = crestWalletOf(crest);
       },
     });

@@ -71,6 +71,16 @@ test('the wallet follows what is spent also where only the balance is read again
   });
 });
 
+test('credits that were bought elsewhere can be spent as soon as the wallet shows them', async () => {
+  await store.balanceCredit.getAvailableCredit();
+  const body = { totalCredits: 620 };
+  sandbox.faults.order({ request: 'agent/credit-info', status: 200, body });
+
+  await store.balanceCredit.fetchCreditInfo();
+
+  expect(store.balanceCredit.data).toBe(620);
+});
+
 test('an agent whose credits do not run out has them all the same', async () => {
   const body = { totalCredits: 30, isCreditsExpiring: false, expiringPurchases: null };
   sandbox.faults.order({ request: 'agent/credit-info', status: 200, body });
