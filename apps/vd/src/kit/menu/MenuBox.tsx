@@ -1,4 +1,5 @@
 import { Modal } from '@platform/modal';
+import { useLabels } from '@tessel/labels';
 import { injectViewId } from '@vd/kit/test-ids';
 import { useTheme } from '@vd/shell/theme';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
@@ -49,7 +50,13 @@ export function MenuBox({ layout, isClosing, onClosed, onPressOutside, children 
 
   return (
     <Modal transparent statusBarTranslucent onRequestClose={() => undefined}>
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onPressOutside} />
+      <Pressable
+        // The only way out for who hears the screen: the back button leaves the menu open.
+        accessibilityRole="button"
+        aria-label={useLabels().close}
+        style={StyleSheet.absoluteFill}
+        onPress={onPressOutside}
+      />
       <Animated.View style={[menu.menu, corner, moving]}>
         <Animated.View
           accessibilityRole="menu"

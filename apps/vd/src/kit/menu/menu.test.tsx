@@ -54,6 +54,13 @@ test('an entry runs once the menu is gone, and a second press at once is dropped
   expect(screen.getByText('closed')).toBeVisible();
 });
 
+test('a press beside the menu closes it, which a screen reader offers too', async () => {
+  await open(['Enlarge', 'Delete']);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  settle();
+  expect(screen.queryByText('Delete')).toBeNull();
+});
+
 test('a long menu scrolls, and its first and next to last entries are underlined', async () => {
   await open(['1', '2', '3', '4', '5', '6', '7', '8']);
   const underlined = screen
