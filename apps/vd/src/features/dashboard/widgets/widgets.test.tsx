@@ -29,7 +29,11 @@ beforeEach(async () => {
   store = await launchWithAgent();
 });
 
-const navigation = { navigate: jest.fn() } as unknown as NavigationProp<ParamListBase>;
+const navigation = {
+  navigate: jest.fn(),
+  isFocused: () => true,
+  addListener: () => () => {},
+} as unknown as NavigationProp<ParamListBase>;
 
 const draw = (layoutType: string, widget: object) =>
   render(
