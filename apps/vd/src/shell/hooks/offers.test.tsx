@@ -13,6 +13,7 @@ import {
   useUpsell,
   useVendaroNudges,
 } from '.';
+import { usePublishListingConfirmationAlert } from './confirmations/usePublishListingConfirmationAlert';
 import { useRepostListingConfirmationAlert } from './confirmations/useRepostListingConfirmationAlert';
 import { useVendaroPulse } from './useVendaroPulse';
 
@@ -130,6 +131,29 @@ test.each([
     );
   },
 );
+
+function Publish() {
+  const { show } = usePublishListingConfirmationAlert();
+  return <Text onPress={() => show({ credits: 5, balance: 0, onConfirm: () => {} })}>Publish</Text>;
+}
+
+test.each([
+  ['a balance that was read is told', undefined, 1],
+  ['one that could not be read is not', new Error('offline'), 0],
+])('before a listing is published, %s', (_, failure, count) => {
+  store.balanceCredit.fetchInfo.end(failure);
+  render(
+    <AlertDialogProvider>
+      <Publish />
+    </AlertDialogProvider>,
+    { wrapper },
+  );
+
+  fireEvent.press(screen.getByText('Publish'));
+
+  expect(screen.getByText(/^listings.confirm_publish_description/)).toBeVisible();
+  expect(screen.queryAllByText(/^listings.confirm_publish_sub_description/)).toHaveLength(count);
+});
 
 test('the success alert goes after its time, unless it went before', () => {
   const { appState } = store;

@@ -1,3 +1,4 @@
+import { useStore } from '@vd/shell/hooks/useStore';
 import { useLocalize } from '@vd/shell/locale';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
 import { useConfirmation } from './useConfirmation';
@@ -10,6 +11,7 @@ interface Publishing {
 
 export function usePublishListingConfirmationAlert() {
   const confirm = useConfirmation();
+  const { balanceCredit } = useStore();
   const { formatMessage } = useLocalize();
   return {
     show: ({ credits, balance, onConfirm }: Publishing) =>
@@ -19,10 +21,13 @@ export function usePublishListingConfirmationAlert() {
           { id: localeSingularOrMultiple('listings.confirm_publish_description', credits) },
           { amount: credits },
         ),
-        subDescription: formatMessage(
-          { id: localeSingularOrMultiple('listings.confirm_publish_sub_description', balance) },
-          { balance },
-        ),
+        // A balance that could not be read would be 0, or an old one.
+        subDescription: balanceCredit.fetchInfo.error
+          ? ''
+          : formatMessage(
+              { id: localeSingularOrMultiple('listings.confirm_publish_sub_description', balance) },
+              { balance },
+            ),
         onConfirm,
       }),
   };

@@ -43,7 +43,7 @@ export function useRepostListingConfirmationAlert() {
   return {
     show({ credits, extraData, onConfirm, onCancel }: Repost) {
       const texts = textsFor(credits);
-      const balance = balanceCredit.data;
+      const balance = balanceCredit.fetchInfo.error ? 0 : balanceCredit.data;
       confirm({
         title: formatMessage({ id: texts.title }),
         description: () => (
