@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { refreshes } from '@core/identity';
 import { Application, StringifyAsyncStorage } from '@orl/shell/application';
 import { t } from '@orl/shell/texts';
 import { session, signOutIfInvalid } from '@orl/state/session';
@@ -27,15 +28,19 @@ const authorization =
 
 const outsideLinks = [/^(tel|mailto|sms|smsto|mms|mmsto|listingid):/i];
 
+async function readCookies(uri: string) {
+  const { getItem, KEY } = StringifyAsyncStorage;
+  const login = await getItem<Record<string, string>>(KEY.authToken).catch(() => null);
+  return isOwnPage(uri) ? FormattedToken(login) : [];
+}
+
 /** Nothing until the login is read. */
 function useCookies(uri: string, screen: unknown) {
   const [cookies, setCookies] = useState<string[]>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may come with another login
   useEffect(() => {
     let isCurrent = true;
-    StringifyAsyncStorage.getItem<Record<string, string>>(StringifyAsyncStorage.KEY.authToken)
-      .catch(() => null)
-      .then((login) => isCurrent && setCookies(isOwnPage(uri) ? FormattedToken(login) : []));
+    readCookies(uri).then((read) => isCurrent && setCookies(read));
     return () => {
       isCurrent = false;
       setCookies(undefined);
@@ -45,7 +50,17 @@ function useCookies(uri: string, screen: unknown) {
 }
 
 /** One of the operator's pages, in which the agent is signed in. */
-export function SignedInPage({ uri, screen, onShown, ...page }: Props) {
+export function SignedInPage(props: Props) {
+  const [loads, setLoads] = useState(0);
+  return <Page key={loads} {...props} beginAnew={() => setLoads((count) => count + 1)} />;
+}
+
+interface PageProps extends Props {
+  /** With the login as it is by now. */
+  beginAnew: () => void;
+}
+
+function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
   const cookies = useCookies(uri, screen);
   const [state, setState] = useState<'loading' | 'shown' | 'failed' | 'expired'>('loading');
 
@@ -56,15 +71,20 @@ export function SignedInPage({ uri, screen, onShown, ...page }: Props) {
   function arrive({ url }: { url: string }) {
     if (url.includes('expiry')) return setState('expired');
     setState((before) => (before === 'failed' ? before : 'shown'));
-    if (!url.includes('login?client_id=')) return;
+    if (url.includes('login?client_id=')) leave().catch(() => {});
+  }
+
+  /** A page that was opened long ago knows only the login of that time, which may have been renewed. */
+  async function leave() {
+    await refreshes.run(async () => {});
+    if (String(await readCookies(uri)) !== String(cookies)) return beginAnew();
     session.invalidUser = true;
-    signOutIfInvalid().catch(() => {});
+    await signOutIfInvalid();
   }
 
   if (state === 'expired') return <ExpiredAccount />;
   if (state === 'failed') {
-    const tryAgain = () => setState('loading');
-    return <ErrorView style={styles.page} actionLabel={t('try_again')} action={tryAgain} />;
+    return <ErrorView style={styles.page} actionLabel={t('try_again')} action={beginAnew} />;
   }
   return (
     <View style={styles.page}>

@@ -51,12 +51,17 @@ test('links that are no pages leave the page where it is', async () => {
   expect(listings).toEqual(['77a', null]);
 });
 
-test('a site that asks for a login ends the session, if there is one', async () => {
+test('a site that asks for a login ends the session, unless the login was renewed meanwhile', async () => {
   const { arrive } = await open();
   arrive('/login?client_id=app');
-  expect(session.invalidUser).toBe(true);
+  await waitFor(() => expect(session.invalidUser).toBe(true));
+  session.invalidUser = false;
 
   await signIn();
+  arrive('/login?client_id=app');
+  await waitFor(() => expect(mockPage?.source.headers?.cookie).toContain('auth_at='));
+  expect(session.invalidUser).toBe(false);
+
   arrive('/login?client_id=app');
   await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
   expect(await StringifyAsyncStorage.getItem(StringifyAsyncStorage.KEY.authToken)).toBeNull();
