@@ -16,37 +16,59 @@ import type { ContactCta } from '../stores';
  */
 export function useMarkAsContacted(source: LeadCtaClickSource) {
   const { leads } = useStore();
+  const { untold } = leads;
   const alert = useGlobalAlertTessel();
   const { formatMessage } = useLocalize();
+
+  const tellAgain = () => Promise.all([...untold.values()].map(({ tell }) => tell()));
+
+  const showUntold = () => {
+    if (untold.size === 0) return;
+    const names = new Set([...untold.values()].map(({ name }) => name));
+    AgentScope.add(alert.close);
+    alert.show({
+      color: 'orange',
+      description: formatMessage({ id: 'lead.not_marked' }, { name: [...names].join(', ') }),
+      offsetBottomNav: true,
+      autoHide: false,
+      onClose: () => untold.clear(),
+      ctas: [
+        {
+          label: formatMessage({ id: 'common.retry' }),
+          variant: 'secondary',
+          onClick: () => tellAgain().then(showUntold),
+        },
+      ],
+    });
+  };
 
   return async function mark(
     lead: Pick<Lead, 'leadId'> & Enquirer,
     cta: ContactCta,
     onKnown: () => void,
   ) {
+    const { leadId } = lead;
     const isAgentHere = AgentScope.watch();
-    const isKnown = (await leads.markAsContacted(lead.leadId, cta, source)) !== false;
-    if (!isAgentHere()) return;
-    if (isKnown) {
-      alert.close(); // An earlier try may have failed.
+
+    const tell = async () => {
+      const isKnown = (await leads.markAsContacted(leadId, cta, source)) !== false;
+      if (!isAgentHere()) return;
+      if (!isKnown) {
+        const name = getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' });
+        untold.set(leadId, { name, tell });
+        return;
+      }
+      untold.delete(leadId);
       // The list may show the lead as well, wherever the agent has answered it.
-      leads.data = findAndUpdateLeadItem(lead.leadId, leads.data, true, true) ?? leads.data;
-      return onKnown();
-    }
-    const name = getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' });
-    AgentScope.add(alert.close);
-    alert.show({
-      color: 'orange',
-      description: formatMessage({ id: 'lead.not_marked' }, { name }),
-      offsetBottomNav: true,
-      autoHide: false,
-      ctas: [
-        {
-          label: formatMessage({ id: 'common.retry' }),
-          variant: 'secondary',
-          onClick: () => mark(lead, cta, onKnown),
-        },
-      ],
-    });
+      leads.data = findAndUpdateLeadItem(leadId, leads.data, true, true) ?? leads.data;
+      onKnown();
+    };
+
+    const isFirst = untold.size === 0;
+    await tell();
+    // Once one gets through, those that failed before do as well.
+    if (!untold.has(leadId)) await tellAgain();
+    if (!isFirst && untold.size === 0 && isAgentHere()) alert.close();
+    showUntold();
   };
 }

@@ -11,10 +11,10 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   type FilterOption,
+  filtersEmpty,
   INITIAL_FILTER_DATA,
   mapCheckedItemsToFilters,
   mapCheckedState,
-  noFilterSelected,
 } from '../model';
 import { FilterFooter } from './FilterFooter';
 import { type FilterGroup, filterGroups } from './filterGroups';
@@ -76,7 +76,7 @@ export const LeadFilterScreen = observer(() => {
         )}
       </ScrollView>
       <FilterFooter
-        disabledClear={noFilterSelected(groups)}
+        disabledClear={filtersEmpty(filters)}
         disabledApply={filters === leads.filters}
         onPressClear={() => setFilters(INITIAL_FILTER_DATA)}
         onPressApply={apply}

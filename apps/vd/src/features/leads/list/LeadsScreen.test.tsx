@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sendEvent } from '@vd/shell/testing/renderInApp';
 import { sandbox } from '@vd/state/testing/sandbox';
 import { runInAction } from 'mobx';
-import { leadsOf } from '../../../../../../sandbox/data/leads';
+import { leadsOf, receiveLead } from '../../../../../../sandbox/data/leads';
 import { leadWith } from '../details/testing/openLead';
 import { LEADS } from '../routes';
 import { asked, navigator, openLeads } from '../testing/openLeads';
@@ -48,6 +48,31 @@ test('a lead is answered from its card, and contacted once the service knows', a
       eventData: expect.objectContaining({ cta: 'WhatsApp', lead_id: leadId, lead_quality: 'hot' }),
     },
   ]);
+});
+
+test('the service hears of every contact made without a network, once one gets through', async () => {
+  const consumerMobile = '+6591234567';
+  const { leadId } = leadWith({ consumerMobile });
+  const omar = { consumerName: 'Omar Said', consumerMobile };
+  const { leadId: newest } = receiveLead(sandbox.world, omar);
+  await openLeads();
+  const call = async (name: string) => {
+    await press(`Contact ${name}`);
+    await press('Call');
+  };
+  for (const name of ['Hana Tan', 'Omar Said']) {
+    sandbox.faults.order({ request: 'mark-as-contacted', drop: true });
+    await call(name);
+    expect(await screen.findByText(new RegExp(`could not save .*${name}`))).toBeVisible();
+  }
+  expect(screen.getByText(/contacted Hana Tan, Omar Said/)).toBeVisible();
+
+  await call('Omar Said');
+
+  await waitFor(() => expect(hana()).toHaveTextContent(/Contacted/));
+  await waitFor(() => expect(screen.queryByText(/could not save/)).toBeNull());
+  const told = asked('mark-as-contacted').map((contact) => contact.leadId);
+  expect(told).toEqual([leadId, newest, newest, leadId]);
 });
 
 test('a lead without labels and insights has a card as well', async () => {
@@ -108,6 +133,16 @@ test('several filters are applied together, and cleared', async () => {
   await press('Apply');
   expect(await screen.findByText('Hana Tan')).toBeVisible();
   expect(store.leads.totalFilterCount).toBe(0);
+});
+
+test('a filter that the screen does not offer can be cleared there', async () => {
+  await openLeads({ filters: [{ labels: ['gone'] }] });
+
+  await press('1 filter');
+  await press('Clear');
+  await press('Apply');
+
+  expect(await screen.findByRole('button', { name: 'Filter' })).toBeVisible();
 });
 
 test.each<[string, object | undefined, string[], string[]]>([

@@ -62,6 +62,8 @@ export abstract class LeadList extends LeadChoices {
   protected readonly counts = new Newest();
   protected asked = '';
   protected answered = '';
+  /** The contacts that the service does not know of yet, each by its lead. */
+  readonly untold = new Map<string, { name: string; tell: () => Promise<void> }>();
   /** What came in since the first page was asked for, which may lack it. */
   arrived: Lead[] = [];
 

@@ -49,6 +49,7 @@ export class LeadsService extends LeadList {
       searchData: observableRef,
       formatMessage: observableRef,
       arrived: observableRef,
+      untold: false,
     });
   }
 
@@ -102,9 +103,13 @@ export class LeadsService extends LeadList {
         searchPaggination.updateFromResponse(pagination);
       },
       fail: () => {
-        if (isFirstPage) this.searchData = [];
-        // What is shown stays, and the page can be asked for again.
-        else searchPaggination.currentPage -= 1;
+        if (isFirstPage) {
+          this.searchData = [];
+          searchPaggination.reset();
+        } else {
+          // What is shown stays, and the page can be asked for again.
+          searchPaggination.currentPage -= 1;
+        }
       },
     });
   }
@@ -170,6 +175,7 @@ export class LeadsService extends LeadList {
   clear() {
     this.fetches.forget();
     this.counts.forget();
+    this.untold.clear();
     this.stopRefreshing();
     this.clearSearch();
     this.resetFilters();

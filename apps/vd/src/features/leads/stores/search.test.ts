@@ -70,6 +70,7 @@ test('a further page that fails leaves the others, and can be asked for again', 
   sandbox.faults.order({ request, status: 500 });
   await leads.search({ page: 1 });
   expect(leads.searchData).toEqual([]);
+  expect(leads.searchPaggination.hasNextPage).toBe(false);
 });
 
 test.each([
