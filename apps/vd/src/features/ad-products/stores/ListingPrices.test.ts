@@ -69,6 +69,19 @@ test('a booking whose answer got lost is found as soon as there is a network aga
   expect(callsOf(booking)).toEqual([1, 0]);
 });
 
+test('a renewal whose answer got lost is as the product shows it', async () => {
+  pauses.fill(0);
+  const { store, listing } = await loadListings();
+  const booked = listingsOf(sandbox.world).find(({ id }) => id === listing.id);
+  if (booked) startProduct(managementOf(sandbox.world)(booked), 'boost-v2', 8, true);
+  sandbox.faults.order({ request: 'renewal', drop: true, times: 2 });
+  const renewal = { listingId: listing.id, productType: 'boost-v2', origin: 'test' } as const;
+  const { toggleAutoRenewal } = store.listingPrices;
+
+  expect(await toggleAutoRenewal({ ...renewal, actionAdProduct: 'enableAuto' })).toBe(true);
+  expect(await toggleAutoRenewal({ ...renewal, actionAdProduct: 'disableAuto' })).toBe(false);
+});
+
 test('the prices of a listing are read again for its card', async () => {
   const { store, listing } = await loadListings();
   const body = { result: [{ listingId: listing.id, charges: { repost: 9 } }] };

@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { AgentScope, untilAnswered } from '@core/lifecycle';
 import { isProductActive } from '@vd/features/listings/card/facts/findProduct';
-import type { ManagedListing } from '@vd/features/listings/model';
+import type { AdProduct, ManagedListing } from '@vd/features/listings/model';
 import type { Listings } from '@vd/features/listings/stores';
 import type { ProductType } from '@vd/shell/constants/productCodes';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
@@ -88,53 +88,58 @@ export class ListingPrices {
 
   /** Tells whether the product now renews itself, or no longer, as was asked. */
   toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal) {
+    const isAutoWanted = actionAdProduct === 'enableAuto';
     return this.whileLoading(
       this.change(
         'changing auto renewal',
         pathOf`/listing/${listingId}/product/${productType}/renewal`,
         { action: actionAdProduct, userId: this.authStore.agentId, origin },
+        () => this.isRunning(listingId, productType, ({ isAuto }) => !!isAuto === isAutoWanted),
       ),
     );
   }
 
-  private async book({ listingId, productType, charge, isAuto, origin }: Booking) {
+  private book({ listingId, productType, charge, isAuto, origin }: Booking) {
     const before = this.listings.getListingById(listingId);
-    let isUnclear = false;
-    const isBooked = await this.change(
+    const wasActive = !!before && isProductActive(before, productType);
+    return this.change(
       'activating ad product',
       pathOf`/listing/${listingId}/product/${productType}/activate`,
       { expectedCredit: charge, isAuto, userId: this.authStore.agentId, origin },
-      (failure) => {
-        isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
-      },
+      async () => !wasActive && this.isRunning(listingId, productType),
     );
-    // The answer may have got lost after the credits were taken. An agent told of a failure would
-    // pay again.
-    if (isBooked || !isUnclear || (before && isProductActive(before, productType))) return isBooked;
-    return this.isActive(listingId, productType);
   }
 
   /** Where the answer got lost, there may be no network for the question either. */
-  private isActive(listingId: number, productType: ProductType) {
+  private isRunning(
+    listingId: number,
+    productType: ProductType,
+    isAsWanted: (product: Partial<AdProduct>) => boolean = () => true,
+  ) {
     const ask = async () => {
-      let isActive: boolean | undefined;
+      let isRunning: boolean | undefined;
       await this.adProductDetails.fetchAdProductDetail(listingId, productType, () => {
         const { data } = this.adProductDetails;
-        isActive = data.productType === productType && !!data.isActive;
+        isRunning = data.productType === productType && !!data.isActive && isAsWanted(data);
       });
-      if (isActive === undefined) throw new Error('Nobody knows whether the product is active.');
-      return isActive;
+      if (isRunning === undefined) throw new Error('Nobody knows whether the product is active.');
+      return isRunning;
     };
     return untilAnswered(ask, AgentScope.watch()).catch(() => false);
   }
 
+  /**
+   * The answer may get lost after the credits were taken: then the product shows whether it was done.
+   * An agent told of a failure would pay again, or for weeks that nobody knows of.
+   */
   private async change(
     task: string,
     path: string,
     data: object,
-    fail?: (failure: unknown) => void,
+    isDoneAllTheSame: () => Promise<boolean>,
   ) {
     let isAccepted = false;
+    let isUnclear = false;
     await perform({
       task,
       send: () =>
@@ -147,9 +152,11 @@ export class ListingPrices {
       show: ({ status }) => {
         isAccepted = status === 0;
       },
-      fail,
+      fail: (failure) => {
+        isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
+      },
     });
-    return isAccepted;
+    return isUnclear ? isDoneAllTheSame() : isAccepted;
   }
 
   /** Several may run at once. */
