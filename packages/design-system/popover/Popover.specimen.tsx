@@ -29,6 +29,7 @@ const Tip = ({ label, ...popover }: Partial<PopoverProps> & { label: string }) =
 export const Placements = () => (
   <View style={styles.column}>
     <Tip label="Below" />
+    <Tip label="Longer than the window" text={`${tip}\n\n`.repeat(12)} />
     <Tip label="Above" placement="top-start" />
     <Tip label="Beside" placement="right" withoutActionButton text="A tip" />
     <View style={styles.end}>

@@ -3,10 +3,10 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_BOX_WIDTH, MAX_TEXT_BOX_WIDTH } from './constants';
 import { getArrowPlacement } from './getArrowPlacement';
-import { type BoxSize, getPopoverPlacement } from './getPopoverPlacement';
+import { type BoxSize, getPopoverPlacement, MAX_BOX_HEIGHT } from './getPopoverPlacement';
 import { type Measurable, MeasurableProvider } from './MeasurableProvider';
 import type { Measure } from './Measure';
 import { OverlayModal } from './OverlayModal';
@@ -72,9 +72,12 @@ function PopoverBox({
       onAccessibilityEscape={onDismiss}
       style={[styles.box, { top, left, padding, gap }]}
     >
-      <Text typography="body/xs" color="text/active/tertiary" style={styles.text}>
-        {text}
-      </Text>
+      {/* In large letters a long text needs more than the window. */}
+      <ScrollView bounces={false} style={styles.text}>
+        <Text typography="body/xs" color="text/active/tertiary">
+          {text}
+        </Text>
+      </ScrollView>
       {!withoutActionButton && (
         // The label, not the room around it, stands in the corner.
         <Button
@@ -96,7 +99,12 @@ function PopoverBox({
 
 const styles = StyleSheet.create({
   // The pointer stands outside of the box.
-  box: { position: 'absolute', maxWidth: MAX_BOX_WIDTH, overflow: 'visible' },
-  text: { maxWidth: MAX_TEXT_BOX_WIDTH },
+  box: {
+    position: 'absolute',
+    maxWidth: MAX_BOX_WIDTH,
+    maxHeight: MAX_BOX_HEIGHT,
+    overflow: 'visible',
+  },
+  text: { flexGrow: 0, maxWidth: MAX_TEXT_BOX_WIDTH },
   button: { alignSelf: 'flex-end' },
 });

@@ -7,6 +7,8 @@ const WINDOW_MARGIN = 16;
 const ALIGNMENT_INSET = 12;
 const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
 
+export const MAX_BOX_HEIGHT = windowHeight - 2 * WINDOW_MARGIN;
+
 type Corner = { top: number; left: number };
 type ByName<Value> = Partial<Record<string, Value>>;
 
