@@ -15,7 +15,7 @@ export function listingManagementPage(world: World, { user }: Agent, brand: 'VD'
       const buttons = [
         redirect('Edit', { page: `editListingLegacy${brand}`, id, statusCode }),
         redirect('Leads', { page: `leadManagementLegacy${brand}`, id }),
-        redirect('Performance', { page: 'listingPerformanceInsights', id }),
+        redirect('Performance', { page: 'listingPerformanceInsights', id, url: 'performance' }),
       ];
       return `<li data-status="${statusCode}" data-id="${id}">
         <div>${titleOf(listing)}<br>${buttons.join(' ')}</div>
