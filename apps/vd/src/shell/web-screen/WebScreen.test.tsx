@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { UI } from '@vd/shell/links/UI';
 import { StoreProvider } from '@vd/state';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { runInAction } from 'mobx';
 import { Platform, RefreshControl } from 'react-native';
 import { WebScreen } from './WebScreen';
 import type { WebScreenParams } from './WebScreenParams';
@@ -49,6 +50,18 @@ test('only billing pages learn who the agent is', async () => {
   screen.unmount();
   await open('https://agents.example/v2/billing/receipts');
   expect(source().headers).toBeUndefined();
+});
+
+test('a billing page that was refused begins anew with the next token, and no other does', async () => {
+  const { auth } = await open(`${sandbox.url}/billing-web/v2/billing/receipts`);
+  const renew = (accessToken: string) =>
+    act(() => runInAction(() => Object.assign(auth, { data: { ...auth.data, accessToken } })));
+
+  renew('second');
+  expect(source().headers.Authorization).not.toBe('Bearer second');
+
+  fireEvent(screen.getByTestId('web-page'), 'httpError');
+  expect(source().headers.Authorization).toBe('Bearer second');
 });
 
 test('a link to the listings opens those of the app', async () => {

@@ -41,15 +41,18 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   const [isRefused, setRefused] = useState(false);
   const { isRefreshing, refresh, endRefresh } = usePageRefresh(view, 'reload');
 
-  // A new token later on would load the page again, and lose what the agent has typed.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the token as it is when the page loads
+  const isBilling = isAllowedBillingUrl(address, getBillingAllowedOrigins(store.appState.locale));
+  // With a new token a page begins anew, and loses what the agent has typed: so only a refused one does.
+  const { accessToken } = store.auth.data ?? {};
+  const [token, setToken] = useState(accessToken);
+  if (isRefused && isBilling && token !== accessToken) {
+    setRefused(false);
+    setToken(accessToken);
+  }
   const source = useMemo(() => {
-    const { accessToken } = store.auth.data ?? {};
-    const isBilling = isAllowedBillingUrl(address, getBillingAllowedOrigins(store.appState.locale));
-    const headers =
-      accessToken && isBilling ? { Authorization: `Bearer ${accessToken}` } : undefined;
+    const headers = token && isBilling ? { Authorization: `Bearer ${token}` } : undefined;
     return { uri: address, headers };
-  }, [address]);
+  }, [address, token, isBilling]);
 
   // Until it shows one, the agent needs a way out all the same.
   const hasOwnHeader = params.isRemoveHeader && !params.useToolbar;
@@ -87,6 +90,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
         />
       )}
       <PullToRefreshWebView
+        key={token}
         ref={view}
         testID="web-page"
         source={source}
