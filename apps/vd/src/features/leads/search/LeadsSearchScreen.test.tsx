@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PACK_UPGRADE } from '@vd/shell/constants/routes';
+import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { sandbox } from '@vd/state/testing/sandbox';
 import { leadWith } from '../details/testing/openLead';
-import { asked, openLeads } from '../testing/openLeads';
+import { asked, navigator, openLeads } from '../testing/openLeads';
 
 require('@shopify/flash-list/jestSetup');
 
@@ -42,4 +45,21 @@ test('a search that fails does not pass for one without results', async () => {
   type('');
   expect(await screen.findByText('Search your leads')).toBeVisible();
   expect(searches()).toHaveLength(2);
+});
+
+test('without a network, the search stays open once its message is closed', async () => {
+  await openLeads();
+  await screen.findAllByRole('button', { name: /^Contact / });
+  const showOutage = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {
+    navigator.dispatch(CommonActions.navigate(PACK_UPGRADE));
+  });
+  sandbox.faults.order({ request: 'lead-management/leads\\?', drop: true });
+  await press('Search leads', 'combobox');
+  await screen.findByText(/^PackUpgrade/);
+  const { length } = asked('leads?');
+
+  act(() => navigator.goBack());
+
+  expect(await screen.findByText('Search your leads')).toBeVisible();
+  expect([asked('leads?').length, showOutage.mock.calls.length]).toEqual([length, 1]);
 });

@@ -11,11 +11,16 @@ export function useLeadSearch() {
   const isFocused = useIsFocused();
   const { searchText } = leads;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const lastText = useRef<string>(undefined);
 
   useEffect(() => {
     if (!isFocused) return;
     clearTimeout(timer.current);
+    const isBack = searchText === lastText.current;
+    lastText.current = searchText;
     if (!searchText) {
+      // Without a network, the leads would bring back the message that the agent has just closed.
+      if (isBack) return;
       leads.clearSearch();
       leads.refreshLeads();
       return;
