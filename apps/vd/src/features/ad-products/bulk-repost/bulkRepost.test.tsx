@@ -86,6 +86,18 @@ test.each([
   expect(sentTo('repost/batch?')).toHaveLength(orders);
 });
 
+test('a price that has changed is shown before the agent orders again', async () => {
+  await open(1);
+  await screen.findByRole('button', { name: 'Repost for 3 ad credits' });
+  sandbox.faults.order({ request: 'repost/batch', status: 422, body: { status: 4005 } });
+  const estimate = { adcredit: 5, listingCount: 1, listings: [] };
+  sandbox.faults.order({ request: 'repost/estimate', status: 200, body: estimate });
+
+  await press('Repost for 3 ad credits');
+
+  expect(await screen.findByRole('button', { name: 'Repost for 5 ad credits' })).toBeEnabled();
+});
+
 test('reposts that are done are told also when the listings cannot be read again', async () => {
   await open(1);
   sandbox.faults.order({ request: 'GET .*listingManagement', status: 500 });

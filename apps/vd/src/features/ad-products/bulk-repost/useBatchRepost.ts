@@ -99,8 +99,13 @@ export function useBatchRepost() {
     appState.isLoading = true;
     const batchId = await bulkAction.repostListings(entries, getOrigin(listings, '', 'bulk'));
     if (!isSameAgent()) return;
-    if (batchId) fetchBatchStatus(entries, batchId, isSameAgent);
-    else fail();
+    if (batchId) {
+      fetchBatchStatus(entries, batchId, isSameAgent);
+    } else {
+      fail();
+      // At a price that has changed the service refuses, however often it is asked.
+      bulkAction.estimateCredit(entries);
+    }
   };
 
   return { isBusy, repost };
