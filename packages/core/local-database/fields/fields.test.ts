@@ -100,6 +100,12 @@ test.each<[string, BuildProfileId, Draft, shown: string, hidden: string]>([
     'unitDetailsBedrooms unitDetailsBathrooms unitDetailsFloorSizeValue propertyUnitType',
   ],
   [
+    'commercial land has a size, too, and nothing else to describe',
+    ...(['sg', { ...factory, propertyType: 'G', propertySubType: 'CLAND' }] as const),
+    'unitDetailsLandSizeValue unitDetailsLandWidthValue',
+    'unitDetailsFloorSizeValue unitDetailsCondition unitDetailsLiftCargo',
+  ],
+  [
     'an auction has a date in place of the availability',
     ...(['orl', auction] as const),
     'datesAuction',

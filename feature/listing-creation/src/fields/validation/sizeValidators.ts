@@ -48,7 +48,7 @@ const malaysianUnits: Codes = [
   ...['OFF', 'SHOP', 'SHOPO', 'RTLSP', 'RTLOF', 'SOFO', 'SOHO', 'SOVO'],
 ];
 const thaiUnits: Codes = ['APT', 'CONDO', 'OFF', 'RET'];
-const isLandAreaAsked: IsAsked = {
+export const isLandAreaAsked: IsAsked = {
   sg: ({ listingTypeCode, propertyType }) =>
     saleOrRent.includes(listingTypeCode) && landed.includes(propertyType),
   my: ({ propertySubType }) => !malaysianUnits.includes(propertySubType),

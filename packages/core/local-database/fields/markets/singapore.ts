@@ -24,7 +24,7 @@ const commercial: FieldRules = {
 };
 const industrial: FieldRules = { dependencyMap: { propertySubType: ['FAC', 'LIGHT', 'WAR'] } };
 const withLand: FieldRules = {
-  dependencyMap: { propertyType: ['L', 'D'] },
+  dependencyMap: { propertyType: ['L', 'D', 'G'] },
   excludedFromMap: { unitDetailsRentalType: ['ROOM'] },
 };
 

@@ -1,9 +1,13 @@
+import { marketOf } from '@core/env';
 import { FieldName } from '@core/local-database';
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { listingAtom } from '../../../core/listingAtoms';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../fields/details';
+import { buildProfileAtom } from '../../../fields/state';
 import {
+  isLandAreaAsked,
   LandAreaMinAcreNotReached,
   LandAreaMinSqftNotReached,
 } from '../../../fields/validation/sizeValidators';
@@ -60,7 +64,13 @@ const setLandAreaAtom = atom(null, (get, set, size: string) => {
   set(details.setLandAreaActionAtom, { size: size || undefined, unit });
 });
 
+const isOptionalAtom = atom((get) => {
+  const draft = get(listingAtom);
+  return draft !== undefined && !isLandAreaAsked[marketOf(get(buildProfileAtom))](draft);
+});
+
 export const LandAreaComponent = fieldOf(LandAreaInput, {
+  isOptionalAtom,
   field: FieldName.UnitDetailsLandSizeValue,
   permission: ListingEditPermissionsKey.LandArea,
   title: 'land_area',
