@@ -3,7 +3,7 @@ import type { BottomSheetHandle } from '@tessel/bottom-sheet';
 import { SelectField } from '@tessel/select-field';
 import { RadioGroup } from '@tessel/selection';
 import { useRef } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { VERIFIED_AGENTS_VIEWS_IDS } from '../viewIds';
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.LICENSE_VERIFICATION;
@@ -37,7 +37,7 @@ export function LicenseTypeDropdown({ selectedValue, onSelect, placeholder, labe
       headerTitle={label || placeholder}
       snapHeight={Math.min(licenseTypes.length * 50 + 80 + 25, height * 0.7)}
       renderContent={
-        <View testID={ids.LICENSE_MODAL_LIST}>
+        <ScrollView testID={ids.LICENSE_MODAL_LIST}>
           <RadioGroup labelFirst value={selectedValue} onValueChange={choose}>
             {licenseTypes.map(({ id, title }) => (
               <RadioGroup.Radio key={id} value={id} testID={ids.LICENSE_MODAL_ITEM}>
@@ -45,7 +45,7 @@ export function LicenseTypeDropdown({ selectedValue, onSelect, placeholder, labe
               </RadioGroup.Radio>
             ))}
           </RadioGroup>
-        </View>
+        </ScrollView>
       }
     >
       {label && (
