@@ -36,7 +36,7 @@ test('what the app has changed among the listings is shown by a page that knows 
 
   act(() => backportListingManagementSyncSubject.next({ listingStatus: 'DRAFT', listingId: '77' }));
   await load(2);
-  await waitFor(() => expect(mockPages[1]?.scripts).toEqual([expect.stringContaining('"77"')]));
+  await waitFor(() => expect(mockPages[1]?.scripts).toEqual([expect.stringContaining('"DRAFT"')]));
   expect(mockPages[0]?.scripts).toEqual([]);
 
   act(() => backportListingManagementSyncSubject.next(undefined)); // posted

@@ -24,7 +24,7 @@ function useChanges() {
   useEffect(() => {
     const subscription = backportListingManagementSyncSubject.subscribe((listing) => {
       setChanges((count) => count + 1);
-      if (listing) updateListingsFilter(listing);
+      if (listing) updateListingsFilter({ listingStatus: listing.listingStatus });
     });
     return () => subscription.unsubscribe();
   }, []);
