@@ -34,10 +34,11 @@ export const LeadsAddLabelsScreen = observer(() => {
     setSelected((ids) => [...ids.filter((id) => id !== labelId), ...(isSelected ? [labelId] : [])]);
 
   const save = async () => {
-    const { leadId } = details.data ?? {};
+    const { leadId, labels: carried } = details.data ?? {};
     if (!leadId) return;
-    // One that was deleted meanwhile cannot be chosen.
-    const ids = labels.flatMap(({ labelId }) => (selected.includes(labelId) ? labelId : []));
+    // One that was deleted meanwhile cannot be chosen; one that was made elsewhere is not lost.
+    const known = new Set([...labels, ...(carried ?? [])].map(({ labelId }) => labelId));
+    const ids = [...known].filter((labelId) => selected.includes(labelId));
     const saved = await labelLead(leadId, ids);
     if (!saved) {
       const description = formatMessage({ id: 'lead.labels.error.alert.description' });

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sandbox } from '@vd/state/testing/sandbox';
+import { labelsOf as labelsOfAgents } from '../../../../../../sandbox/data/leads';
 import { leadWith, openLead } from '../details/testing/openLead';
 import type { LeadLabel } from '../model';
 import { duplicateNameExists } from './duplicateNameExists';
@@ -67,6 +68,22 @@ test('a lead gets a new label and loses another', async () => {
   await press('Save');
   await waitFor(() => expect(labelsOf(store, leadId)).toEqual([['Viewing'], ['Viewing']]));
   expect(await screen.findByText('Hana Tan')).toBeVisible();
+});
+
+test('a lead keeps a label that the app has not heard of yet', async () => {
+  labelsOfAgents(sandbox.world)(1001).push(label('3', 'Website'));
+  const { leadId } = leadWith({ labelIds: ['3'] });
+  const store = await openLead(leadId);
+  await screen.findByText('Hana Tan');
+  store.labelsService.addLabel(label('1', 'Appointment'));
+  sandbox.faults.order({ request: '/labels\\?', status: 500 });
+
+  await press('Edit labels');
+  await press('Appointment', 'checkbox');
+  await press('Save');
+
+  const both = ['Appointment', 'Website'];
+  await waitFor(() => expect(labelsOf(store, leadId)).toEqual([both, both]));
 });
 
 test('a label is renamed and deleted on all leads; one that could not be saved stays open', async () => {

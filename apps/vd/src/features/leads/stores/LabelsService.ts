@@ -99,6 +99,8 @@ export class LabelsService {
       show: (data) => {
         saved = data;
         show?.(data);
+        // The labels that are on their way may lack the change.
+        if (this.fetchStatus.loading) this.fetchLabels();
       },
     });
     return saved;

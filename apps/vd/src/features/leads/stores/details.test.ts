@@ -55,10 +55,17 @@ describe('the open lead', () => {
 test('labels are made, changed, given to a lead and thrown away', async () => {
   const { labelsService: labels, leads } = store;
   const form = { text: 'Viewed', type: 'primary', bg: 'red' } as const;
-  await labels.fetchLabels();
+  sandbox.faults.order({ request: '/labels\\?', hold: true });
+  const late = labels.fetchLabels();
+  while (!sandbox.requests.some(({ line }) => line.includes('/labels?'))) {
+    await new Promise(setImmediate);
+  }
   const label = await labels.createLabel(form);
   const labelId = label?.labelId ?? '';
   if (label) labels.addLabel(label);
+  sandbox.faults.release();
+  await late;
+  while (labels.fetchStatus.loading) await new Promise(setImmediate);
   const [leadId = ''] = ids;
   const carried = () => leads.data[0]?.data[0]?.labels?.map(({ name }) => name);
 
