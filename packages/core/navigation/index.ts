@@ -1,4 +1,5 @@
 export { lazyScreen } from './lazyScreen';
 export { oncePerPress } from './oncePerPress';
 export { useBrowserHistory } from './useBrowserHistory';
+export { useLeave } from './useLeave';
 export { useScreenEnd } from './useScreenEnd';

@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import type { Outcome } from '@core/usecase';
 import type { ReactNode } from 'react';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
@@ -18,10 +19,11 @@ interface Props {
 export function Editor({ title, save, isSaveDisabled, isContentScrollable, children }: Props) {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
+  const leave = useLeave();
   const finish = useSaving();
 
   const onSave = async () => {
-    if (await finish(save())) navigation.goBack();
+    if (await finish(save())) leave();
   };
 
   return (

@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { editImage, imageSize } from '@platform/image-editing';
 import { type RouteProp, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useAtom } from 'jotai';
@@ -58,6 +59,7 @@ export function CropImageScreen() {
   } = useRoute<RouteProp<{ crop: Params }>>().params;
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
+  const leave = useLeave();
   const confirm = useConfirmation();
   const { setIsLoading } = useLoading();
   const [display, setDisplay] = useState<Size>();
@@ -73,8 +75,8 @@ export function CropImageScreen() {
   useHandOver(result);
 
   useEffect(() => {
-    imageSize(imageUri).then(setImage, () => navigation.goBack());
-  }, [imageUri, navigation]);
+    imageSize(imageUri).then(setImage, leave);
+  }, [imageUri, leave]);
 
   const crop = async () => {
     if (!area.current) return;
@@ -82,7 +84,7 @@ export function CropImageScreen() {
     try {
       setResult(await editImage(imageUri, { crop: area.current.rectangle(), quality }));
     } catch {
-      navigation.goBack();
+      leave();
     } finally {
       setIsLoading(false);
     }

@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { CropOutline, DeleteRemoveGarbageWasteTrashCanOutline, ImagesOutline } from '@tessel/icons';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
@@ -8,7 +9,6 @@ import { useSaving } from '../../../kit/useSaving';
 import { carouselMediaAtom } from '../../../state/profileAtoms';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { useProfileNavigation } from '../../../useProfileNavigation';
 import { cropAgentMediaAction } from '../media/coverAtoms';
 import { filePartOf } from '../media/fileInfo';
 import { useModerate } from '../media/moderationAtoms';
@@ -25,14 +25,14 @@ import { useReplaceCover } from './useReplaceCover';
 
 /** Saves a new crop of the stored photo, and goes back. */
 function useCropMedia() {
-  const navigation = useProfileNavigation();
+  const leave = useLeave();
   const agentId = useAtomValue(agentIdAtom);
   const crop = useSetAtom(cropAgentMediaAction);
   const finish = useSaving();
   return async (mediaId: number, uri: string) => {
     if (!agentId) return;
     const cropRequest = { modifiedFile: filePartOf(uri), agentId };
-    if (await finish(crop({ mediaId: String(mediaId), cropRequest }))) navigation.goBack();
+    if (await finish(crop({ mediaId: String(mediaId), cropRequest }))) leave();
   };
 }
 

@@ -1,16 +1,16 @@
+import { useLeave } from '@core/navigation';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useConfirmation } from '../../../kit/useConfirmation';
 import { useSaving } from '../../../kit/useSaving';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { useProfileNavigation } from '../../../useProfileNavigation';
 import { deleteMultipleAgentMediaAction } from '../media/coverAtoms';
 import { normalizeMediaIds } from '../media/coverMedia';
 
 /** Deletes media of the cover, when the agent is sure, and goes back. */
 export function useDeleteMedia(question: string) {
   const translate = useAgentsTranslation();
-  const navigation = useProfileNavigation();
+  const leave = useLeave();
   const agentId = useAtomValue(agentIdAtom);
   const remove = useSetAtom(deleteMultipleAgentMediaAction);
   const confirm = useConfirmation();
@@ -26,6 +26,6 @@ export function useDeleteMedia(question: string) {
       const isGone =
         mediaIds.length === 0 ||
         (agentId && (await finish(remove({ mediaIds, agentId }), messages)));
-      if (isGone) navigation.goBack();
+      if (isGone) leave();
     });
 }

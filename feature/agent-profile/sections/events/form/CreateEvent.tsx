@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { EventFormats } from '@core/services/marketplace-bff';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
@@ -72,7 +73,7 @@ function EventInputs({ isOpenHouse }: { isOpenHouse: boolean }) {
 
 function useCreate() {
   const translate = useAgentsTranslation();
-  const navigation = useProfileNavigation();
+  const leave = useLeave();
   const track = useProfileTracker();
   const finish = useSaving();
   const create = useSetAtom(createEventActionAtom);
@@ -100,7 +101,7 @@ function useCreate() {
       event_location: created.eventLocation,
       event_description: created.description,
     });
-    navigation.goBack();
+    leave();
   };
 }
 

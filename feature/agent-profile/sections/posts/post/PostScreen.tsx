@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { MediaTypes } from '@core/services/media';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button } from '@tessel/button';
@@ -14,7 +15,6 @@ import { useSaving } from '../../../kit/useSaving';
 import { getDomain } from '../../../links/getDomain';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { useProfileNavigation } from '../../../useProfileNavigation';
 import { RedirectionModal } from '../../social-links/RedirectionModal';
 import { DefaultPost } from '../list/DefaultPost';
 import {
@@ -59,7 +59,7 @@ function PostLink({ link }: { link: string }) {
 export function PostScreen() {
   const { postId } = useRoute<RouteProp<{ post: { postId: string } }>>().params;
   const translate = useAgentsTranslation();
-  const navigation = useProfileNavigation();
+  const leave = useLeave();
   const { spacing } = useTessel();
   const finish = useSaving();
   const agentId = useAtomValue(agentIdAtom) ?? '';
@@ -78,7 +78,7 @@ export function PostScreen() {
         failure: translate('delete_post_failure'),
       });
       clear();
-      if (isDeleted) navigation.goBack();
+      if (isDeleted) leave();
     },
   });
 

@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { useIsFocused } from '@react-navigation/native';
 import {
   type ManagedListing,
@@ -10,7 +11,6 @@ import { type DateRange, DateRangePicker } from '@vd/kit/date-range-picker';
 import { DatetimePicker } from '@vd/kit/date-time-picker';
 import { AUTO_REPOST_CONFIRM } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
-import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import type { OptionsContext } from '@vd/shell/navigation/Routes';

@@ -1,10 +1,10 @@
+import { useLeave } from '@core/navigation';
 import { findProduct } from '@vd/features/listings/card/facts/findProduct';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { LoadingContent } from '@vd/kit/loading-content';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import type { ProductType } from '@vd/shell/constants/productCodes';
 import { useStore } from '@vd/shell/hooks';
-import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';

@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
 import { Loader } from '@vd/kit/loader';
@@ -5,7 +6,6 @@ import { injectViewId } from '@vd/kit/test-ids';
 import { Text } from '@vd/kit/text';
 import { FLOORPLAN_GALLERY } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
-import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { localeSingularOrMultiple } from '@vd/shell/utilities/text';

@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { IconButton } from '@tessel/button';
 import {
@@ -17,7 +18,6 @@ import { LoadingContent } from '@vd/kit/loading-content';
 import { TesselHeader } from '@vd/kit/tessel-header';
 import { TesselNotificationAlert } from '@vd/kit/tessel-notification-alert';
 import { useGlobalToast, useStore } from '@vd/shell/hooks';
-import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useLocalize } from '@vd/shell/locale';
 import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
 import { TrendwellFeatureKey } from '@vd/state/entitlements';

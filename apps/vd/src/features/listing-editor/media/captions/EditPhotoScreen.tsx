@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { showDialog } from '@platform/dialogs';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useSaveButton } from '@vd/features/profile/editing/useSaveButton';
@@ -6,7 +7,6 @@ import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
 import { ADD_CAPTION_CHAR_LIMIT } from '@vd/shell/constants/limits';
 import { MEDIA_CAPTION } from '@vd/shell/constants/routes';
-import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useLocalize } from '@vd/shell/locale';
 import { styleGroups } from '@vd/shell/theme/styleGroups';
 import { themedStyles } from '@vd/shell/theme/themedStyles';

@@ -1,4 +1,4 @@
-import { useScreenEnd } from '@core/navigation';
+import { useLeave, useScreenEnd } from '@core/navigation';
 import { FormScrollView } from '@platform/form-scroll-view';
 import { Button } from '@vd/kit/button';
 import { Image } from '@vd/kit/image';
@@ -6,7 +6,6 @@ import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
 import { MESSAGE_US_CHAR_LIMIT } from '@vd/shell/constants/limits';
 import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useLeave } from '@vd/shell/hooks/useLeave';
 import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
 import { useLocalize } from '@vd/shell/locale';
 import { styleGroups } from '@vd/shell/theme/styleGroups';
