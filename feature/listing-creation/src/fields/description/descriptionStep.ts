@@ -26,7 +26,7 @@ export const uiVisibilityAtom = atom((get) => {
 
 /** The step as its screen shows it. */
 export const descriptionUIAtom = steadyAtom((get) => {
-  const { remainingAttempts, totalAttempts } = get(listingAtom) ?? {};
+  const { listingId, remainingAttempts, totalAttempts } = get(listingAtom) ?? {};
   const buildProfile = get(buildProfileAtom);
   const market = marketOf(buildProfile);
   const user = succeededOr(get(currentUserResultAtom), undefined);
@@ -42,6 +42,7 @@ export const descriptionUIAtom = steadyAtom((get) => {
     /** The first save has the texts for the other portal written from these. */
     isDisclaimerVisible:
       market === BuildProfile.Malaysia &&
+      !listingId &&
       Boolean(user?.overlappedUserId) &&
       !get(isCrossListedAtom),
     ...get(uiVisibilityAtom),
