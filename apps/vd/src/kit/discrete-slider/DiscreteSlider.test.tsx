@@ -2,8 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StoreProvider } from '@vd/state';
 import { AppStore } from '@vd/state/AppStore';
 import { type ComponentProps, useState } from 'react';
-import { type PanGesture, State } from 'react-native-gesture-handler';
+import { type PanGesture, State, type TapGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { getAnimatedStyle } from 'react-native-reanimated';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { DiscreteSlider, Slider } from '.';
 
@@ -62,6 +63,26 @@ test('a drag tells of the step at which the finger lets go', async () => {
   await drag('slider-marker-0', 160, 110);
 
   expect(onValueChanged.mock.calls).toEqual([[2, steps[2]]]);
+});
+
+test.each([
+  ['near another step', 180, 2, 200],
+  ['beside the step that is chosen', 140, 1, 100],
+])('after a press on the track %s the marker stands on a step', async (_, x, value, place) => {
+  const onValueChanged = show({ data: steps });
+  await act(async () => {
+    fireGestureHandler<TapGesture>(getByGestureTestId('slider-track'), [
+      { state: State.BEGAN, x },
+      { state: State.ACTIVE, x },
+      { state: State.END, x },
+    ]);
+    await jest.advanceTimersByTimeAsync(200);
+  });
+
+  expect(onValueChanged.mock.calls).toEqual([[value, steps[value]]]);
+  expect(getAnimatedStyle(screen.getByRole('slider'))).toMatchObject({
+    transform: [{ translateX: place - 25 }],
+  });
 });
 
 test('who cannot drag steps through the values', () => {

@@ -49,12 +49,18 @@ export function useMarkers(slider: SliderProps) {
 
   const isEnabled = (index: number) => (index === 0 ? slider.enabledOne : slider.enabledTwo);
   const movable = markers.flatMap((_, index) => (isEnabled(index) ? [index] : []));
+  // At the value that it has already, a marker hears of nothing that would bring it back to its step.
+  const settles = slider.snapped || slider.smoothSnapped;
   const tap = Gesture.Tap()
     .enabled(slider.enableSliderClick && movable.length > 0)
+    .withTestId(`${slider.testID}-track`)
     .onEnd(({ x }) => {
       const distance = (index: number) => Math.abs((markers[index]?.position.value ?? 0) - x);
       const [first = 0, second = first] = movable;
-      move(distance(second) < distance(first) ? second : first, x);
+      move(
+        distance(second) < distance(first) ? second : first,
+        settles ? toPosition(toValue(x, track), track) : x,
+      );
       tell('onValuesChangeFinish');
     });
 
