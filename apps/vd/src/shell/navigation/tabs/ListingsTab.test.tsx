@@ -3,7 +3,8 @@ import { LIST } from '@vd/shell/constants/routes';
 import { LocaleProvider } from '@vd/shell/locale';
 import { englishForSingapore } from '@vd/shell/texts/loaders';
 import { StoreProvider } from '@vd/state';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
+import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { receiveLead } from '../../../../../../sandbox/data/leads';
 import { NavigationService } from '../NavigationService';
 import { TracableNativationController } from '../TracableNativationController';
 import './ListingsTab';
@@ -11,6 +12,7 @@ import { MainTabs } from './MainTabs';
 
 const mockQueries: unknown[] = [];
 jest.mock('@vd/features/dashboard/screens/HomeScreen', () => ({ HomeScreen: () => null }));
+jest.mock('@vd/features/leads/list/LeadsScreen', () => ({ LeadsScreen: () => null }));
 jest.mock('@vd/features/listings/list/ListScreen', () => ({
   ListScreen: ({ route }: { route: { params?: { queryParams?: unknown } } }) => {
     const query = route.params?.queryParams;
@@ -19,7 +21,7 @@ jest.mock('@vd/features/listings/list/ListScreen', () => ({
   },
 }));
 
-test('the listings heed every link, not only the first, and none when the agent comes without', async () => {
+async function openTabs() {
   await englishForSingapore();
   const store = await launchWithAgent();
   render(
@@ -32,6 +34,21 @@ test('the listings heed every link, not only the first, and none when the agent 
     </StoreProvider>,
   );
   await screen.findByRole('tab', { name: 'Home' });
+  return store;
+}
+
+test('the tab of the leads brings what has come in meanwhile', async () => {
+  const { leads } = await openTabs();
+  await act(() => leads.refreshLeads());
+  const { leadId } = receiveLead(sandbox.world);
+
+  fireEvent.press(screen.getByRole('tab', { name: /Leads/ }));
+
+  await waitFor(() => expect(leads.data[0]?.data[0]?.leadId).toBe(leadId));
+});
+
+test('the listings heed every link, not only the first, and none when the agent comes without', async () => {
+  const store = await openTabs();
   const open = (status_code: string) =>
     act(async () => NavigationService.navigate(LIST, { queryParams: { status_code } }));
 

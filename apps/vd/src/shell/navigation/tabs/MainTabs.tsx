@@ -112,7 +112,9 @@ export const MainTabs = observer(() => {
 
   const tabOnPress = (name: string, tab: string) => ({
     tabPress: () => {
-      leads.fetchLeadCount();
+      // What is new in their count is to be found in their list.
+      if (name === LEADS) leads.fetchMissedLeads();
+      else leads.fetchLeadCount();
       if (!isThailand) othersAnalytics.sendAnalytics('taskbar_click', { tab });
       if (name !== LIST) return;
       if (isListingsTipDue) listingManagementWebview.setHasListingsOnboardingTooltipShown(true);
