@@ -1,8 +1,11 @@
 import { Config } from '@core/env';
+import { showDialog } from '@platform/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_SUMMARY } from '@vd/shell/constants/routes';
 import { findListing } from '../../../../../../../sandbox/data/managedListings';
 import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing/openEditor';
+
+jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
 
 const openSummary = async (status: string, canBeExtended?: boolean) => {
   const opened = await openEditor({
@@ -46,6 +49,31 @@ test('an activation that is refused says why, and the agent stays', async () => 
   await press('Activate');
   expect(await screen.findByText(/enough credits/)).toBeVisible();
   expect(screen.queryByText('Your listings')).toBeNull();
+});
+
+test.each([
+  ['DRAFT', 'Activate', 'activate'],
+  ['ACT', 'Repost', 'repost'],
+])('a listing in %s is ordered again at the new price', async (status, name, charge) => {
+  const { id: listingId } = listingIn(status);
+  await openSummary(status);
+  const body = { result: [{ listingId, charges: { [charge]: 42 } }] };
+  sandbox.faults.order({ request: 'listingPrices', status: 200, body });
+  sandbox.faults.order({ request: `listing/${charge}`, status: 422, body: { status: 4005 } });
+  await press(name);
+  expect((await screen.findAllByText('42 credits'))[0]).toBeVisible();
+  expect(screen.getByRole('button', { name })).toBeEnabled();
+});
+
+test('a product that cannot be had with the listing is named', async () => {
+  await openSummary('DRAFT');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boost' }));
+  sandbox.faults.order({ request: 'boost-v2/activate', status: 422, body: { status: 10002 } });
+  await press('Activate');
+  await expectListings();
+  await waitFor(() =>
+    expect(showDialog).toHaveBeenCalledWith(expect.objectContaining({ title: 'Boost' })),
+  );
 });
 
 test('a listing that went live although the answer got lost is not activated again', async () => {

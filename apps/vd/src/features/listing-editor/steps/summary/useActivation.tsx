@@ -1,4 +1,7 @@
 import { Config } from '@core/env';
+import { AgentScope } from '@core/lifecycle';
+import { showDialog } from '@platform/dialogs';
+import { getProductNameId } from '@vd/features/ad-products/adProducts';
 import { useBookingEvents } from '@vd/features/ad-products/booking/useBookingEvents';
 import { UPSELL_ENTRY_POINT } from '@vd/features/ad-products/events';
 import { getRepostErrorCodesToDescription } from '@vd/features/ad-products/repost/getRepostErrorCodesToDescription';
@@ -10,7 +13,7 @@ import { Text } from '@vd/kit/text';
 import { UpsellEntryPointMapper } from '@vd/shell/analytics/mappers';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
+import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
 import { UPSELL_SCREEN } from '@vd/shell/constants/routes';
 import { useAnalytics, useAxUtils, useGlobalSnackbar, useStore, useUpsell } from '@vd/shell/hooks';
 import { useLocalize } from '@vd/shell/locale';
@@ -116,6 +119,27 @@ export function useActivation(canCrossListed: boolean) {
     handleListingActivationFlow(reloaded);
   };
 
+  const bookAddOn = (listingId: number, productType: ProductType, charge: number) => {
+    const isSameAgent = AgentScope.watch();
+    sendBookAnalyticsEvent({ productType, isAuto: false });
+    listingPrices.activateAdProduct({
+      listingId,
+      productType,
+      charge,
+      isAuto: false,
+      origin: getOrigin(listings),
+      // The listing is live: nothing else would say that it is so without the product.
+      failureCallback() {
+        if (!isSameAgent()) return;
+        showDialog({
+          title: formatMessage({ id: getProductNameId(productType) }),
+          message: formatMessage({ id: 'listing.product.activate.failure' }),
+          buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
+        });
+      },
+    });
+  };
+
   /** Ends when the agent is on the way out: until then, nothing else may be paid for. */
   const activateAction = async () => {
     const { listing, summaryScreen, isListingDraft } = editor;
@@ -136,15 +160,7 @@ export function useActivation(canCrossListed: boolean) {
         if (canCrossListed && summaryScreen.postOnOrl) syncCrossListing();
         for (const productType of addOnProducts) {
           const choice = changes[productType];
-          if (!choice?.isAdded) continue;
-          sendBookAnalyticsEvent({ productType, isAuto: false });
-          listingPrices.activateAdProduct({
-            listingId: id,
-            productType,
-            charge: choice.value,
-            isAuto: false,
-            origin: getOrigin(listings),
-          });
+          if (choice?.isAdded) bookAddOn(id, productType, choice.value);
         }
         balanceCredit.getAvailableCredit();
         fetchAxData();
@@ -157,8 +173,10 @@ export function useActivation(canCrossListed: boolean) {
             ? getRepostErrorCodesToDescription(status, formatMessage, managedListingOf(listing))
             : formatMessage({ id: 'common.msg.error' }),
         });
+        // At a price that has changed the service refuses, however often it is asked.
+        if (status) void summaryScreen.listingPrices(editor.listing, true);
         // The service may have done it all the same. Then there is nothing left to activate.
-        if (!status) void editor.fetchListingInfo({ id });
+        else void editor.fetchListingInfo({ id });
       },
     );
     await leaving;

@@ -51,18 +51,22 @@ export function usePublish({ navigation, canBeExtended = true, canCrossListed }:
 
   const priceOf = (productType: string) => editor.summaryScreen.changes[productType]?.value ?? 0;
 
-  const repostNow = () => {
+  const repostNow = async () => {
     const listing = managedListingOf(editor.listing);
-    if (!listing) return undefined;
-    return repost(
+    if (!listing) return;
+    let isDone = false;
+    await repost(
       { listing, charge: priceOf(ProductTypes.Repost), origin: editorOrigin(listings) },
       editor.isListingPasting,
       () => {
+        isDone = true;
         if (listings.fetchInfo.isUpdate) listings.postListingAction = true;
         forgetChanges(editor);
         openListings();
       },
     );
+    // At a price that has changed the service refuses, however often it is asked.
+    if (!isDone) await editor.summaryScreen.listingPrices(editor.listing, true);
   };
 
   const showRequiredMissingPhotosAlert = () => {
