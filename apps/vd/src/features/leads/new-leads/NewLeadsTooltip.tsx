@@ -58,7 +58,8 @@ function Bubble({ center }: { center: number }) {
     <Animated.View style={[styles.place, { left: center - width / 2 }, animationStyle]}>
       <Surface
         backgroundColor="fill/active/tertiary"
-        style={[styles.bubble, { padding: spacing('x4'), borderRadius: spacing('x4') }]}
+        // The text stands in the middle, and is longer in Thai.
+        style={[styles.bubble, { padding: spacing('x2'), borderRadius: spacing('x4') }]}
         {...injectViewId('new-lead-tooltip')}
       >
         <Text typography="label/xs" color="text/active/tertiary" numberOfLines={1}>
