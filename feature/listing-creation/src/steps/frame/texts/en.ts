@@ -15,7 +15,7 @@ export const en = {
   step_incomplete: 'Something is missing',
   step_complete: 'Complete',
 
-  missing_required_fields_title: 'Something is missing',
+  missing_required_fields_title: 'That did not work yet',
   missing_required_fields_description:
     'Complete the fields marked in red in “{{step}}”, then go on.',
   description_validation_error: 'Check the headline and description for {{brands}}, then go on.',

@@ -17,7 +17,7 @@ export const th: Record<keyof typeof en, string> = {
   step_incomplete: 'ข้อมูลยังไม่ครบ',
   step_complete: 'ครบถ้วน',
 
-  missing_required_fields_title: 'ข้อมูลยังไม่ครบ',
+  missing_required_fields_title: 'ยังไม่สำเร็จ',
   missing_required_fields_description: 'กรอกข้อมูลในช่องที่มีเครื่องหมายสีแดงใน “{{step}}” ให้ครบ แล้วไปต่อ',
   description_validation_error: 'ตรวจสอบหัวข้อและคำอธิบายสำหรับ {{brands}} แล้วไปต่อ',
   and: 'และ',
