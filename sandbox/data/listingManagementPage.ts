@@ -24,7 +24,7 @@ export function listingManagementPage(world: World, { user }: Agent, brand: 'VD'
   return webPage(
     'Listing management',
     `${redirect('Create listing', { page: 'createListing' })}
-    ${redirect('Notifications', { page: `notificationsLegacy${brand}` })}
+    ${brand === 'VD' ? redirect('Notifications', { page: 'notificationsLegacyVD' }) : ''}
     <ul>${rows.join('')}</ul>
     <script>
       const show = ({ listingStatus = 'ACT', freeText = '' } = {}) => {
