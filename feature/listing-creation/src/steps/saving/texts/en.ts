@@ -1,5 +1,4 @@
 export const en = {
   saving_listing: 'Saving your listing…',
-  listing_creation_failed:
-    'Your listing could not be saved. Nothing is lost: check your connection and try again.',
+  listing_creation_failed: 'Your listing could not be saved. Nothing is lost: try again.',
 };

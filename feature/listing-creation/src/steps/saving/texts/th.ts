@@ -2,5 +2,5 @@ import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
   saving_listing: 'กำลังบันทึกประกาศของคุณ…',
-  listing_creation_failed: 'บันทึกประกาศไม่สำเร็จ ข้อมูลของคุณยังอยู่ครบ ตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+  listing_creation_failed: 'บันทึกประกาศไม่สำเร็จ ข้อมูลของคุณยังอยู่ครบ ลองอีกครั้ง',
 };
