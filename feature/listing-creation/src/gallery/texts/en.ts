@@ -3,7 +3,7 @@ export const en = {
   cancel: 'Cancel',
 
   // The cards at the top, one for each kind of media
-  upload_media_cards_heading: 'Show the home at its best',
+  upload_media_cards_heading: 'Show the property at its best',
   upload_media_cards_sub_heading: 'Good photos bring more enquiries. See how to take them.',
   media_guide: 'Photo guide',
   section_photos: 'Photos',

@@ -4,7 +4,7 @@ export const th: Record<keyof typeof en, string> = {
   common_something_went_wrong: 'เกิดข้อผิดพลาด',
   cancel: 'ยกเลิก',
 
-  upload_media_cards_heading: 'แสดงบ้านให้ดูดีที่สุด',
+  upload_media_cards_heading: 'ให้ทรัพย์ของคุณดูดีที่สุด',
   upload_media_cards_sub_heading: 'รูปที่ดีทำให้มีคนสนใจมากขึ้น ดูวิธีถ่ายได้ที่นี่',
   media_guide: 'คู่มือถ่ายรูป',
   section_photos: 'รูปภาพ',
