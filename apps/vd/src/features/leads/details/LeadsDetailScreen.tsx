@@ -1,11 +1,14 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { Button } from '@tessel/button';
 import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
 import { ArrowLeft } from '@vd/artwork/controls/ArrowLeft';
 import { NavBar } from '@vd/kit/nav-bar';
 import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/shell/locale';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getLeadTitle } from '../model';
 import { LeadDetailPlaceholder } from './frame/LeadDetailPlaceholder';
 import { LeadNotShown } from './frame/LeadNotShown';
@@ -18,6 +21,7 @@ export const LeadsDetailScreen = observer(() => {
   const { data, fetchStatus, bottomModal, hideBottomModal } = useStore().leadsDetailService;
   const { params } = useRoute<RouteProp<Record<string, LeadDetailParams | undefined>>>();
   const navigation = useNavigation();
+  const { formatMessage } = useLocalize();
   const load = useOpenLead(params);
   const [isCollapsed, setCollapsed] = useState(false);
   // Until the screen has asked for its own, the store may still hold another.
@@ -33,6 +37,16 @@ export const LeadsDetailScreen = observer(() => {
         leftIcon={ArrowLeft}
         onLeftIconPress={navigation.goBack}
       />
+      {lead && !!fetchStatus.error && (
+        <View style={styles.outdated}>
+          <Text typography="body/s" style={styles.outdatedText}>
+            {formatMessage({ id: 'lead.details.outdated' })}
+          </Text>
+          <Button type="link" onPress={load}>
+            <Button.Text>{formatMessage({ id: 'netinfo.btn.try.again' })}</Button.Text>
+          </Button>
+        </View>
+      )}
       {lead ? (
         <LeadDetails key={lead.leadId} lead={lead} onCollapse={setCollapsed} />
       ) : fetchStatus.error ? (
@@ -49,4 +63,8 @@ export const LeadsDetailScreen = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  outdated: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  outdatedText: { flex: 1 },
+});

@@ -135,6 +135,18 @@ test('a lead that could not be loaded is asked for again; one that is gone is no
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('without a network, a lead shows as the list knows it until it can be loaded', async () => {
+  const { leadId } = leadWith();
+  sandbox.faults.order({ request: 'lead-management/lead\\?', drop: true });
+  await openLead(leadId);
+  expect(await screen.findByText('This lead could not be updated.')).toBeVisible();
+  expect(screen.getByText('Hana Tan')).toBeVisible();
+
+  await press('Try again');
+  await waitFor(() => expect(screen.queryByText('This lead could not be updated.')).toBeNull());
+  expect(screen.getByText('Hana Tan')).toBeVisible();
+});
+
 test('nothing of a lead is left after a logout, nor comes in later', async () => {
   const { leadId } = leadWith();
   const store = await openLead(leadId);

@@ -20,7 +20,8 @@ export function useOpenLead({ leadId, linkParamsSource = LEADS }: LeadDetailPara
       details.offLoading(LEAD_DETAILS_ERROR_MESSAGE.NOT_FOUND);
       return;
     }
-    await details.fetchLeadDetail({ leadId });
+    const listed = leads.data.flatMap(({ data }) => data).find((lead) => lead.leadId === leadId);
+    await details.fetchLeadDetail({ leadId }, listed);
     const lead = details.data;
     if (lead?.leadId !== leadId || lead.isRead) return;
     const isKnown = await leads.markAsRead(lead);
@@ -30,7 +31,7 @@ export function useOpenLead({ leadId, linkParamsSource = LEADS }: LeadDetailPara
   // Another lead may have been open over this one.
   useFocusEffect(
     useCallback(() => {
-      if (details.data && details.data.leadId === leadId) return;
+      if (details.data?.leadId === leadId && !details.fetchStatus.error) return;
       details.clear();
       details.sourcePage = linkParamsSource;
       load();

@@ -1,5 +1,5 @@
 import { AgentScope, Newest } from '@core/lifecycle';
-import { refusalOf } from '@vd/shell/network';
+import { refusalOf, statusOf } from '@vd/shell/network';
 import type { AppState } from '@vd/state/AppState';
 import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
@@ -57,7 +57,8 @@ export class LeadsDetailService {
     if (this.data) this.data = { ...this.data, labels };
   }
 
-  async fetchLeadDetail({ leadId }: Pick<Lead, 'leadId'>) {
+  /** Without an answer, as on a dead network, what the list knows of the lead has to do. */
+  async fetchLeadDetail({ leadId }: Pick<Lead, 'leadId'>, listed?: Lead) {
     await perform({
       task: 'Leads Detail',
       fetches: this.fetches,
@@ -71,7 +72,10 @@ export class LeadsDetailService {
         if (data) this.data = data;
         else this.offLoading('Lead Detail is null');
       },
-      fail: (failure) => this.offLoading(refusalOf(failure).message?.toLowerCase() ?? failure),
+      fail: (failure) => {
+        this.offLoading(refusalOf(failure).message?.toLowerCase() ?? failure);
+        if (listed && statusOf(failure) === undefined) this.data = listed;
+      },
     });
   }
 

@@ -46,6 +46,7 @@ export const leadsTexts = {
   'lead.details.insights': 'Insights',
   'lead.details.listing.gone': 'This listing is no longer available.',
   'lead.details.history.all': 'View all {count}',
+  'lead.details.outdated': 'This lead could not be updated.',
   'lead.details.not_found.title': 'This lead is gone',
   'lead.details.not_found.desc': 'It may have been removed, or it belongs to another agent.',
   'lead.not_marked': 'We could not save that you contacted {name}.',

@@ -46,6 +46,7 @@ export const leadsTexts = {
   'lead.details.insights': 'ข้อมูลเชิงลึก',
   'lead.details.listing.gone': 'ประกาศนี้ไม่มีอยู่แล้ว',
   'lead.details.history.all': 'ดูทั้งหมด {count}',
+  'lead.details.outdated': 'อัปเดตข้อมูลผู้สนใจรายนี้ไม่ได้',
   'lead.details.not_found.title': 'ไม่พบผู้สนใจรายนี้',
   'lead.details.not_found.desc': 'ข้อมูลอาจถูกลบไปแล้ว หรือเป็นของเอเจนต์คนอื่น',
   'lead.not_marked': 'บันทึกว่าคุณติดต่อ {name} แล้วไม่สำเร็จ',
