@@ -96,6 +96,8 @@ export class AppState {
   clear() {
     this.initialRootStackRouteName = LOGIN_STACK;
     this.wasMetricsSubmitted = false;
+    // What was being done for the agent may never end it, and it would lie over the login.
+    this.isLoading = false;
   }
 }
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SelectionType } from '@vd/shell/constants/listingCodes';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -96,6 +96,16 @@ test('a price that has changed is shown before the agent orders again', async ()
   await press('Repost for 3 ad credits');
 
   expect(await screen.findByRole('button', { name: 'Repost for 5 ad credits' })).toBeEnabled();
+});
+
+test('an agent whose session ends during the reposts can log in again', async () => {
+  const { store } = await open(1);
+  await press('Repost for 3 ad credits');
+  expect(store.appState.isLoading).toBe(true);
+
+  act(store.clearStore);
+
+  expect(store.appState.isLoading).toBe(false);
 });
 
 test('reposts that are done are told also when the listings cannot be read again', async () => {
