@@ -152,7 +152,7 @@ export const listingsTexts = {
   'filter.bar.btn.apply': 'Apply ({value})',
   'filter.bar.btn.reset': 'Reset',
   'filter.bar.title': 'Filters',
-  'listing_issues_filter.text.message': 'You have {issuesCountMessage} to fix.',
+  'listing_issues_filter.text.message': 'Check whether {issuesCountMessage} still available.',
   'listing_issues_filter.button.reset.text': 'Reset',
   'listing_issues_filter.button.view.text': 'View',
   'cross_listing.alert_title': 'Your listing is on two portals',
@@ -219,8 +219,8 @@ export const listingsTexts = {
     'listings.issues_to_fix': ['{value} issue to fix', '{value} issues to fix'],
     'listings.unread_lead': ['unread lead', 'unread leads'],
     'listing_issues_filter.text.message': [
-      '<b>{issuesCount} listing with issues</b>',
-      '<b>{issuesCount} listings with issues</b>',
+      '<b>{issuesCount} listing</b> is',
+      '<b>{issuesCount} listings</b> are',
     ],
   }),
   ...textsFor(availabilityPrompts, (prompt) => ({

@@ -146,7 +146,7 @@ export const listingsTexts = {
   'filter.bar.btn.apply': 'ใช้ตัวกรอง ({value})',
   'filter.bar.btn.reset': 'รีเซ็ต',
   'filter.bar.title': 'ตัวกรอง',
-  'listing_issues_filter.text.message': 'คุณมี{issuesCountMessage}ที่ต้องแก้ไข',
+  'listing_issues_filter.text.message': 'ตรวจสอบว่า{issuesCountMessage}ยังว่างอยู่หรือไม่',
   'listing_issues_filter.button.reset.text': 'รีเซ็ต',
   'listing_issues_filter.button.view.text': 'ดู',
   'cross_listing.alert_title': 'ประกาศของคุณอยู่บนสองเว็บไซต์',
@@ -194,7 +194,7 @@ export const listingsTexts = {
     'listings.deactivated_successfully': 'ปิดใช้งานแล้ว {amount} ประกาศ',
     'listings.issues_to_fix': 'ต้องแก้ไข {value} จุด',
     'listings.unread_lead': 'ผู้สนใจยังไม่อ่าน',
-    'listing_issues_filter.text.message': '<b> {issuesCount} ประกาศที่มีปัญหา </b>',
+    'listing_issues_filter.text.message': '<b> {issuesCount} ประกาศ </b>',
   }),
   ...textsFor(availabilityPrompts, (prompt) => ({
     [`listing_availability_status.${prompt}.agent-action.option.available.text`]: 'ว่าง',
