@@ -1,10 +1,17 @@
 import { FieldName } from '@core/local-database';
+import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { fieldOf } from '../../steps/fields/fieldOf';
 import { PickerField } from '../../steps/fields/PickerField';
 import { validatePropertyTypeResultAtom } from '../../steps/frame/checks/locationChecks';
 import * as kind from '../state/propertyKind';
 import { kindPickerOf } from './kindPickerOf';
+
+/** No house is an executive condominium: with another type the sub-type is chosen again. */
+const chooseTypeAtom = atom(null, (get, set, type: string) => {
+  if (type !== get(kind.propertyTypeAtom).value) set(kind.setPropertySubTypeActionAtom, null);
+  set(kind.setPropertyTypeActionAtom, type);
+});
 
 export const PropertyType = fieldOf(PickerField, {
   ...kindPickerOf(kind.propertyTypeUIAtom, ({ value }) => value),
@@ -13,6 +20,6 @@ export const PropertyType = fieldOf(PickerField, {
   title: 'location_property_type_title',
   testID: 'test-property-type',
   optionTestID: 'test-property-type-option-',
-  input: [kind.setPropertyTypeActionAtom, kind.setPropertyTypeResultAtom],
+  input: [chooseTypeAtom, kind.setPropertyTypeResultAtom],
   checkAtom: validatePropertyTypeResultAtom,
 });

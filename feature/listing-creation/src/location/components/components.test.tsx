@@ -6,7 +6,7 @@ import type { ReactElement } from 'react';
 import { sandbox } from '../../data/testing/signIn';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { openLocation } from '../testing/openLocation';
-import { PostalCode, PropertyFacilities, Township } from '.';
+import { PostalCode, PropertyFacilities, PropertySubType, PropertyType, Township } from '.';
 import { PropertyAlternateName } from './PropertyAlternateName';
 
 beforeAll(async () => {
@@ -70,4 +70,28 @@ test('a postal code is not called wrong because the check of it has failed', asy
   sandbox.faults.order({ request: 'GET /geocoding/geocode', status: 503 });
   fireEvent.changeText(input, '50088');
   expect(await screen.findByText(/could not be checked/, {}, { timeout: 4_000 })).toBeVisible();
+});
+
+test('another type of property has its sub-type chosen again, the same one keeps it', async () => {
+  const flat = { propertyType: 'N', propertySubType: 'CONDO' };
+  const { draft } = await show(
+    <>
+      <PropertyType />
+      <PropertySubType />
+    </>,
+    'my',
+    flat,
+  );
+  const choose = async (type: string) => {
+    fireEvent.press(await screen.findByRole('button', { name: /^Property type/ }));
+    fireEvent.press(await screen.findByTestId(`test-property-type-option-${type}`));
+  };
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Property type/ })).toBeEnabled());
+  await choose('N');
+  await waitFor(async () => expect(await draft()).toMatchObject(flat));
+  await choose('L');
+  await waitFor(async () =>
+    expect(await draft()).toMatchObject({ propertyType: 'L', propertySubType: null }),
+  );
+  expect(screen.queryByText('Condominium')).toBeNull();
 });
