@@ -65,6 +65,19 @@ test('Zippon costs less where a Boost has just been booked, and is not sold twic
   expect(screen.queryByRole('button', { name: 'Activate' })).toBeNull();
 });
 
+test('Zippon is offered at its new price once the old one is refused', async () => {
+  const { listings } = await open();
+  await press('Activate');
+  for (const posted of listingsOf(sandbox.world)) {
+    if (listings.getListingById(posted.id)) {
+      startProduct(managementOf(sandbox.world)(posted), 'boost-v2', 7, false);
+    }
+  }
+  await press('Confirm');
+  expect(await screen.findByText('Something went wrong. Please try again.')).toBeVisible();
+  expect(await screen.findByText('13 ad credits')).toBeVisible();
+});
+
 test('an agent without the credits buys nothing', async () => {
   creditsOf(sandbox.world).ad = 5;
   await open();

@@ -88,6 +88,17 @@ export class UpsellService {
     });
   }
 
+  /** Of Zippon, which may have changed since the offer was read. */
+  async renewPrice(listing: ManagedListing) {
+    await perform({
+      task: 'renewing the price of an offer',
+      send: () => this.askPrice(listing),
+      show: (adCreditPrice) => {
+        this.upsellContent = { ...this.upsellContent, adCreditPrice };
+      },
+    });
+  }
+
   async fetchProductEligibility(listingId: string) {
     const { locale } = this.appStateStore;
     const data = {
@@ -148,17 +159,12 @@ export class UpsellService {
   }
 
   private async askContent(listing: ManagedListing): Promise<UpsellContent> {
-    const { id, pricingInfo } = listing;
-    const [zippon, promoted, prices, { defaults }, adProductStatus, listingRanking] =
+    const { id } = listing;
+    const [zippon, promoted, adCreditPrice, { defaults }, adProductStatus, listingRanking] =
       await Promise.all([
         this.askInsights(listing, 'ZIPPON'),
         this.askInsights(listing, 'PL'),
-        NetworkService.get<Prices>(
-          `/${Config.COUNTRY}/listingPrices`,
-          { data: { listingIds: id } },
-          {},
-          agentListingUrl(this.appStateStore.locale),
-        ),
+        this.askPrice(listing),
         NetworkService.get<CampaignConfig>(
           pathOf`/promote/${this.authStore.agentId}/campaignConfig`,
           { data: { region: Config.COUNTRY, listingId: id } },
@@ -168,13 +174,11 @@ export class UpsellService {
         this.askStatus(id),
         this.askRank(id),
       ]);
-    const charges = prices.result?.[0]?.charges;
     return {
       listingRanking,
       zipponMultiplier: multiplierOf(zippon),
       promotedMultiplier: multiplierOf(promoted),
-      adCreditPrice:
-        getCreditsRequired({ charges, pricingInfo }, { productType: ProductTypes.Zippon }) ?? 0,
+      adCreditPrice,
       promotedConfig: {
         budget: defaults.cpm ?? 0,
         priority: defaults.priority,
@@ -182,6 +186,17 @@ export class UpsellService {
       },
       adProductStatus,
     };
+  }
+
+  private async askPrice({ id, pricingInfo }: ManagedListing) {
+    const { result } = await NetworkService.get<Prices>(
+      `/${Config.COUNTRY}/listingPrices`,
+      { data: { listingIds: id } },
+      {},
+      agentListingUrl(this.appStateStore.locale),
+    );
+    const listing = { charges: result?.[0]?.charges, pricingInfo };
+    return getCreditsRequired(listing, { productType: ProductTypes.Zippon }) ?? 0;
   }
 
   private askInsights(listing: ManagedListing, upsellProduct: 'ZIPPON' | 'PL') {

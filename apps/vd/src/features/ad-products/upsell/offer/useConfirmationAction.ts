@@ -86,6 +86,9 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
               charge: adCreditPrice,
               isAuto: false,
               origin: getOrigin({ isDisplayedListingFromNotification: false }),
+              // At a price that has changed the service refuses, however often it is asked.
+              failureCallback: () =>
+                void listings.askListing(listingId).then(upsellService.renewPrice).catch(NOOP),
             }),
           doneId: 'zippon.activated',
           icon: Flash,
