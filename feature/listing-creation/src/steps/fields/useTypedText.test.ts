@@ -20,3 +20,15 @@ test('a text stays until the agent has left it and the draft holds something new
   rerender(90);
   expect(result.current.value).toBe('90');
 });
+
+test('a field that was left shows what the draft has kept of its text', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useTypedText(10, () => {}));
+  act(() => result.current.onChangeText('10.5'));
+  act(() => jest.advanceTimersByTime(5000));
+  expect(result.current.value).toBe('10.5');
+
+  act(() => result.current.onBlur());
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current.value).toBe('10');
+});
