@@ -219,8 +219,8 @@ export const listingsTexts = {
     'listings.issues_to_fix': ['{value} issue to fix', '{value} issues to fix'],
     'listings.unread_lead': ['unread lead', 'unread leads'],
     'listing_issues_filter.text.message': [
-      '<b>{issuesCount} listing</b> is',
-      '<b>{issuesCount} listings</b> are',
+      '<b>{issuesCount} listing is</b>',
+      '<b>{issuesCount} listings are</b>',
     ],
   }),
   ...textsFor(availabilityPrompts, (prompt) => ({
