@@ -40,7 +40,7 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<Navigation>();
   const snackbar = useGlobalSnackbar();
-  const { copy, isChanged, isSaved, setSaved } = useProfileCopy(profile.profileData);
+  const { copy, isChanged } = useProfileCopy(profile.profileData);
   const [isSaving, setIsSaving] = useState(false);
   const [isUploading, setIsUploading] = useState(false);
   const scrollView = useRef<ScrollView>(null);
@@ -55,8 +55,9 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const save = async () => {
     const { profile: sent } = copy;
     const onSuccess = () => {
-      setSaved(sent);
-      void reload();
+      // An older profile must not come back, and be saved again, where the new one cannot be loaded.
+      profile.profileData = sent;
+      void profile.fetchProfile({ agentId });
     };
     setIsSaving(true);
     await EditProfileNetworkModule.updateAgentProfile(sent, locale, onSuccess, reportFailure);
@@ -75,8 +76,7 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   };
 
   useSaveButton('edit-profile-save-cta', isChanged && !isSaving, save);
-  // The profile that was just saved takes a moment to come back.
-  useConfirmedLeave(isChanged && !isSaved);
+  useConfirmedLeave(isChanged);
 
   /** A row whose value is one line of text. */
   const line = (

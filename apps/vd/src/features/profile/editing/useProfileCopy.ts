@@ -9,16 +9,17 @@ import { isProfileChanged } from './isProfileChanged';
  */
 export function useProfileCopy(stored: ProfileData) {
   const [copy] = useState(() => new ClonedProfileManager(stored));
-  const [saved, setSaved] = useState<ProfileData>();
   const lastStored = useRef(stored);
-  const isSaved = copy.profile === saved;
 
   useEffect(() => {
     if (stored === lastStored.current) return;
-    if (isSaved || !isProfileChanged(copy.profile, lastStored.current)) copy.replace(stored);
-    else copy.carryOverTo(stored);
+    const isChanged = [lastStored.current, stored].every((profile) =>
+      isProfileChanged(copy.profile, profile),
+    );
+    if (isChanged) copy.carryOverTo(stored);
+    else copy.replace(stored);
     lastStored.current = stored;
-  }, [stored, copy, isSaved]);
+  }, [stored, copy]);
 
-  return { copy, isChanged: isProfileChanged(copy.profile, stored), isSaved, setSaved };
+  return { copy, isChanged: isProfileChanged(copy.profile, stored) };
 }

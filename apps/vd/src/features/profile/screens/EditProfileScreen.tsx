@@ -2,6 +2,7 @@ import { OverlayLoadingView } from '@vd/kit/overlay-loading-view';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import { useStore } from '@vd/shell/hooks';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { ProfileForm, type ProfileFormProps } from '../editing/ProfileForm';
 
 interface Props {
@@ -12,7 +13,11 @@ interface Props {
 export const EditProfileScreen = observer(({ route }: Props) => {
   const { auth, profile } = useStore();
   const { agentId } = auth;
+  const { fetchProfile } = profile;
+  // A link leads here from screens that do not ask for it.
+  useEffect(() => void (agentId && fetchProfile({ agentId })), [agentId, fetchProfile]);
+
   if (profile.profileData.id) return <ProfileForm {...route.params} />;
   if (profile.fetchInfo.loading || !agentId) return <OverlayLoadingView />;
-  return <ServerErrorView onPressTryAgain={() => void profile.fetchProfile({ agentId })} />;
+  return <ServerErrorView onPressTryAgain={() => void fetchProfile({ agentId })} />;
 });
