@@ -190,7 +190,10 @@ export abstract class ListingActions extends ListingRanks {
           json,
           bffUrl(this.appStateStore.locale),
         ),
-      show: () => this.change(listingId, (listing) => ({ ...listing, notes: note })),
+      show: () => {
+        this.changes.begin();
+        this.change(listingId, (listing) => ({ ...listing, notes: note }));
+      },
       fail: (reason) => {
         failure = reason;
       },

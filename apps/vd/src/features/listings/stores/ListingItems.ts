@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '@vd/shell/constants/listingCodes';
 import { Countries } from '@vd/shell/constants/markets';
 import { listingVandostateApi } from '@vd/shell/endpoints';
@@ -45,6 +46,8 @@ export abstract class ListingItems extends ListingChoices {
   uniqueSearchRecords = 0;
   isAdvertisementVisible = false;
   leadsExist = { unread: false, total: false };
+  /** What the agent has done with listings. A page that was asked for before does not know of it. */
+  protected readonly changes = new Newest();
 
   /** What is shown, also when it is the result of a search, unless the browsed list is wanted. */
   getDataSource(isBrowsed: boolean, withAdvert: false): ManagedListing[];
@@ -77,6 +80,7 @@ export abstract class ListingItems extends ListingChoices {
   }
 
   removeListingFromList(listingId: number) {
+    this.changes.begin();
     this.dataTotal = Math.max(0, this.dataTotal - 1);
     this.remove(listingId);
     this.listingIssues.fetchAndUpdateListingIssues();
@@ -84,6 +88,7 @@ export abstract class ListingItems extends ListingChoices {
 
   /** The listings go in the next turn, all at once. */
   removeMultipleFromList(listingIds: number[]) {
+    this.changes.begin();
     this.dataTotal = Math.max(0, this.dataTotal - listingIds.length);
     setTimeout(() => runInAction(() => this.remove(...listingIds)));
   }

@@ -116,8 +116,14 @@ export abstract class ListingLoading extends ListingItems {
     };
   }
 
-  async fetchListing(options: FetchOptions = {}, onSuccess?: Callback, onError?: Callback) {
+  async fetchListing(
+    options: FetchOptions = {},
+    onSuccess?: Callback,
+    onError?: Callback,
+  ): Promise<void> {
     const again = { ...options, fetchNew: false };
+    const isUnchanged = this.changes.follow();
+    let isStale = false;
     const cancelToken = new AbortController();
     this.fetchListingsCancelToken = cancelToken;
     this.onLoading(!options.isIndicatorHidden && this.isSearchingProperty);
@@ -145,7 +151,10 @@ export abstract class ListingLoading extends ListingItems {
             request: () => this.fetchListing(again, onSuccess, onError),
           },
         }),
-      show: (answer) => this.receive(answer, options, pages),
+      show: (answer) => {
+        isStale = !isUnchanged();
+        if (!isStale) this.receive(answer, options, pages);
+      },
       fail: (failure) => {
         this.offLoading(false, this.fetchInfo.page, failure, this.isSearchingProperty);
         if (failure === NO_INTERNET_ERROR || !isServiceOutage(failure)) return;
@@ -153,6 +162,8 @@ export abstract class ListingLoading extends ListingItems {
       },
     });
     if (this.fetchListingsCancelToken === cancelToken) this.fetchListingsCancelToken = null;
+    // Shown, it would undo what the agent has done meanwhile.
+    if (isStale) return this.fetchListing(options, onSuccess, onError);
     (isDone ? onSuccess : onError)?.();
     // With nothing shown an update only counts.
     if (isDone && pages === 0 && this.dataTotal > 0) await this.fetchListing({ fetchNew: true });

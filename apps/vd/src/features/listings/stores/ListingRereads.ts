@@ -47,6 +47,7 @@ export abstract class ListingRereads extends ListingLoading {
     statusCode?: string,
   ) {
     if (!hideLoader) this.appStateStore.isLoading = true;
+    this.changes.begin();
     let updated: ManagedListing | undefined;
     await perform({
       task: 'updating listing after repost',

@@ -242,3 +242,25 @@ test('some listings are read again where they stand', async () => {
   expect([prices.slice(0, 4), prices.length]).toEqual([[false, true, true, false], 20]);
   expect(onSuccess).toHaveBeenCalled();
 });
+
+test.each<[string, Act, object]>([
+  ['is deactivated', (listing) => listings.deactivateListing({ listing }), {}],
+  ['gets a note', ({ id }) => listings.addNote({ listingId: id, note: 'Call' }), { notes: 'Call' }],
+])('a listing that %s while the list is read again stays so', async (_, change, expected) => {
+  const listing = top();
+  const reply = await listings.askListing(listing.id);
+  const stale = { total: 1, listings: [reply] };
+  sandbox.faults.order({ request: '/listingManagement\\?', status: 200, body: stale, hold: true });
+  const load = listings.fetchListing({ fetchNew: true });
+  while (sent('/listingManagement?').length === 0) await new Promise(setImmediate);
+
+  await change(listing);
+  sandbox.faults.release();
+  await load;
+
+  expect(listings.fetchInfo.loading).toBe(false);
+  const isShown = Object.keys(expected).length > 0;
+  expect({ ...listings.getListingById(listing.id) }).toEqual(
+    isShown ? expect.objectContaining(expected) : {},
+  );
+});
