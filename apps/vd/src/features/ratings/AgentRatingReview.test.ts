@@ -79,6 +79,7 @@ test('after a reply the review is shown as the service has it, and nothing is lo
   sandbox.faults.order({ request: 'page=1', status: 500 });
   await ratings.fetchReviews(FilterStatus.All);
   expect(ratings).toMatchObject({ isRefetchFromAppeal: false, hasFailed: false });
+  expect(ratings.reviews[7]?.replies?.[0]?.reply).toBe('Thanks & "see you"');
 
   ratings.isRefetchFromAppeal = true;
   await ratings.fetchReviews(FilterStatus.All);

@@ -7,7 +7,7 @@ import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { Review } from './Review';
-import { FilterStatus } from './reviewStatuses';
+import { ChallengeStatus, FilterStatus } from './reviewStatuses';
 
 interface ReviewOverview {
   responseData?: {
@@ -218,17 +218,20 @@ export class AgentRatingReview {
   }
 
   async sendReply({ message, ...review }: ReviewMessage) {
-    await this.send('reply', { reply: message }, review);
+    const replies = [{ reply: message, replyDate: Date.now() }];
+    await this.send('reply', { reply: message }, review, { replies });
   }
 
   async sendAppeal({ message, ...review }: ReviewMessage) {
-    await this.send('challenge', { message }, review);
+    const appeal = { challenge: ChallengeStatus.Pending, challengedTime: Date.now() };
+    await this.send('challenge', { message }, review, appeal);
   }
 
   private async send(
     action: 'reply' | 'challenge',
     data: object,
     { reviewId, successCallback, failureCallback }: Omit<ReviewMessage, 'message'>,
+    outcome: Partial<Review>,
   ) {
     const review = new URLSearchParams({ reviewId: `${reviewId}`, region: region() });
     await perform({
@@ -241,7 +244,11 @@ export class AgentRatingReview {
           { headers: { 'Content-Type': 'application/json' } },
           agentPerformanceUrl(this.appStateStore.locale),
         ),
-      show: successCallback,
+      show: () => {
+        // It can be done only once, and a fresh copy of the review may not come.
+        this.overlay([{ ...outcome, recordId: reviewId }]);
+        successCallback();
+      },
       fail: failureCallback,
     });
   }
@@ -258,9 +265,13 @@ export class AgentRatingReview {
   }
 
   /** Fresh copies may lack what the agent has seen already. */
-  private mergeReviews(received: Review[]) {
-    const fresh = new Map(received.map((review) => [review.recordId, review]));
+  private overlay(copies: Review[]) {
+    const fresh = new Map(copies.map((review) => [review.recordId, review]));
     this.reviews = this.reviews.map((review) => ({ ...review, ...fresh.get(review.recordId) }));
+  }
+
+  private mergeReviews(received: Review[]) {
+    this.overlay(received);
     this.hasNext = received.length > 0;
     this.currentPageNumber = this.nextPageNumber - 1;
   }
