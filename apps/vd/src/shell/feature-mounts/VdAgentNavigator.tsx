@@ -6,10 +6,13 @@ import { observer } from 'mobx-react-lite';
 
 /** The public profile of the agent who is logged in. */
 export const VdAgentNavigator = observer(({ navigation }: { navigation: MenuNavigation }) => {
-  const { agentId } = useStore().auth;
+  const { auth, agentRatingReview } = useStore();
+  const { agentId } = auth;
   const { isAgentRatingAvailable } = useIsAgentRatingAvailable();
-  const openRatings = () =>
+  const openRatings = () => {
+    agentRatingReview.resetFilter(); // the rating is that of all reviews
     navigation.navigate(AGENT_RATING_REVIEW, { entrySource: 'agent-profile' });
+  };
   return (
     <AgentNavigator
       key={agentId}
