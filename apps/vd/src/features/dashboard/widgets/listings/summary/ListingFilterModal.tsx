@@ -38,7 +38,7 @@ export function ListingFilterModal({
   const labelOf = (id: ListingTypeFilters) => {
     const label = formatMessage({ id });
     const option = filterOptions.find(({ name }) => name?.includes(label));
-    return option ? `${label} (${option.value})` : label;
+    return option ? `${label} (${option.value ?? 0})` : label;
   };
   const select = (value?: string) => {
     const group = groups.find((known) => known === value);
