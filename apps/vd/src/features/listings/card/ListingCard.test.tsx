@@ -83,7 +83,8 @@ const sent = (path: string) => sandbox.requests.filter(({ line }) => line.includ
 const statusOf = (id: number) => listingsOf(sandbox.world).find((one) => one.id === id)?.status;
 
 test('a listing of which next to nothing is known has a card that opens', async () => {
-  const nothing = { dates: null, latestProducts: null, leadsCount: null, notes: null, price: null };
+  const facts = { dates: null, latestProducts: null, leadsCount: null, notes: null, price: null };
+  const nothing = { ...facts, qualityScore: null };
   const place = { location: null, media: null, property: null, sizes: null };
   const charges = { activate: null, zippon: null };
   const promptInfo = { type: 'A_NEWER_PROMPT', source: null };
@@ -94,6 +95,7 @@ test('a listing of which next to nothing is known has a card that opens', async 
 
   await pressButton('Show more');
   expect(screen.queryByText('Zippon')).toBeNull();
+  expect(screen.getByText('0%')).toBeVisible();
   fireEvent.press(screen.getByRole('tab', { name: 'Performance' }));
   for (const action of ['Note', 'Update status', 'Edit']) await choose(action);
 });

@@ -32,4 +32,5 @@ export type {
 } from './ManagedListing';
 export { MessageType } from './MessageType';
 export { PromptSource, PromptType } from './PromptType';
+export { readListing } from './readListing';
 export * from './SortParam';

@@ -14,6 +14,7 @@ import {
   getStatusCodeFilter,
   type ListingSort,
   type ManagedListing,
+  readListing,
 } from '../model';
 import { defaultParams, initialFetchInfo, type Params, pageSize } from './ListingChoices';
 import { IssueType } from './ListingIssues';
@@ -235,7 +236,7 @@ export abstract class ListingLoading extends ListingItems {
       { ...config, keepsNulls: true },
       bffUrl(this.appStateStore.locale),
     );
-    return { total: total ?? 0, listings: listings ?? [] };
+    return { total: total ?? 0, listings: (listings ?? []).map(readListing) };
   }
 
   private async ask(pages: number | undefined, config: RequestConfig): Promise<Answer> {

@@ -6,7 +6,7 @@ import { bffUrl } from '@vd/shell/endpoints';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { NetworkService } from '@vd/shell/network';
 import { perform } from '@vd/state/requests';
-import type { ManagedListing } from '../model';
+import { type ManagedListing, readListing } from '../model';
 import { pageSize } from './ListingChoices';
 import { ListingLoading, pagesOf } from './ListingLoading';
 
@@ -26,14 +26,15 @@ export abstract class ListingRereads extends ListingLoading {
   }
 
   /** One listing as the service has it. Rejects when it cannot be read. */
-  askListing(listingId: number | string, statusCode?: string) {
+  async askListing(listingId: number | string, statusCode?: string) {
     const { locale } = this.appStateStore;
-    return NetworkService.get<ManagedListing>(
+    const listing = await NetworkService.get<ManagedListing>(
       pathOf`/listingManagement/${listingId}`,
       { data: { region: Config.COUNTRY, locale, status_code: statusCode } },
       { keepsNulls: true },
       bffUrl(locale),
     );
+    return readListing(listing);
   }
 
   /** Reads one listing again. The loader goes down in any case. */
