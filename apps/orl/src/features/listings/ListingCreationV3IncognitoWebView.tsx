@@ -20,6 +20,7 @@ const statusNames: Partial<Record<string, string>> = referenceData.statusCodeMap
 export function ListingCreationV3IncognitoWebView({ isDraftListing, ...page }: Props) {
   const client = useGraphqlClient();
   const navigation = useNavigation<{
+    isFocused: () => boolean;
     navigate: (route: string, params: object) => void;
     goBack: () => void;
   }>();
@@ -40,12 +41,15 @@ export function ListingCreationV3IncognitoWebView({ isDraftListing, ...page }: P
     if (user?.featureToggle?.isListingManagementV3AppEnabled && status) {
       updateListingsFilter({ listingStatus: status, listingId });
     }
+    const isPosted = action === 'handleRedirection' && target === 'lm';
+    if (isPosted) refreshUser().catch(() => {}); // the client has reported it
+    // A link may have led the agent on before the page was done.
+    if (!navigation.isFocused()) return;
     if (action === 'handleExit') {
       if (isDraftListing) navigation.navigate(RouteNames.ListingsRouteName, {});
     } else if (action !== 'handleRedirection') {
       navigation.goBack();
-    } else if (target === 'lm') {
-      refreshUser().catch(() => {}); // the client has reported it
+    } else if (isPosted) {
       navigation.navigate(RouteNames.ListingsRouteName, {
         status: statusNames[status] ?? 'online',
       });

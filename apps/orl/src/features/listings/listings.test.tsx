@@ -9,7 +9,7 @@ import { creationAddress } from './ListingCreationV3';
 import { ListingCreationV3IncognitoWebView } from './ListingCreationV3IncognitoWebView';
 import { readPageMessage } from './readPageMessage';
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,

@@ -1,6 +1,6 @@
 import { network } from '@platform/network';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { LocaleProvider } from '@vd/shell/locale';
 import { globalSnackbarContext } from '@vd/shell/providers/contexts';
 import { englishForSingapore } from '@vd/shell/texts/loaders';
@@ -76,6 +76,23 @@ test('support is written to, and thanks; a message that does not arrive stays', 
     email: 'mei@deskora.example',
     message: 'I cannot log in.',
   });
+});
+
+test('who goes back before a message has arrived is not taken back further', async () => {
+  await press('Need help?');
+  await press('Message us');
+  await type('Email address', 'mei@deskora.example');
+  await type('Your message', 'I cannot log in.');
+  sandbox.faults.order({ request: 'site-feedback', hold: true });
+  snackbar.show.mockClear();
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(sandbox.requests.at(-1)?.line).toContain('site-feedback'));
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(await screen.findByText('Support hours')).toBeVisible();
+
+  sandbox.faults.release();
+  await waitFor(() => expect(snackbar.show).toHaveBeenCalled());
+  expect(screen.getByText('Support hours')).toBeVisible();
 });
 
 test('without network nobody is logged in, and the agent is told', async () => {

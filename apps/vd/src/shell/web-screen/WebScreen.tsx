@@ -113,6 +113,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
             store,
             upsell,
             replace: (next) => navigation.replace(route.name, next),
+            isInFront: navigation.isFocused,
             close,
             refresh,
             leaveAlone() {

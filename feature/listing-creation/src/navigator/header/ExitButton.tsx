@@ -37,7 +37,10 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
 
   function save() {
     setAsking(false);
-    validateAll(() => stackNavigationRef.current?.navigate(Screen.SaveListing));
+    validateAll(() => {
+      // A slow check may end when a message has already led the agent elsewhere.
+      if (host.isFocused()) stackNavigationRef.current?.navigate(Screen.SaveListing);
+    });
   }
 
   function pressExit() {

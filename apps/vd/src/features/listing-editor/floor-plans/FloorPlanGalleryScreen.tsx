@@ -1,4 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
 import { IconDeskora } from '@vd/kit/icon-font';
 import { Text } from '@vd/kit/text';
 import { Touchable } from '@vd/kit/touchable';
@@ -60,9 +65,10 @@ export const FloorPlanGalleryScreen = observer(
     const floorPlan = floorPlans[index];
     const unit = floorPlan && allLibraryFloorPlan.get(floorPlan.id);
 
+    const isFocused = useIsFocused();
     useEffect(() => {
-      if (count === 0) navigation.navigate(MAIN_MODALS, mediaStep, { pop: true });
-    }, [count, navigation]);
+      if (count === 0 && isFocused) navigation.navigate(MAIN_MODALS, mediaStep, { pop: true });
+    }, [count, isFocused, navigation]);
     if (!floorPlan) return <View style={styles.container} />;
 
     const show = (next: number) => {

@@ -1,12 +1,44 @@
-import { StackActions } from '@react-navigation/native';
-import { MAIN } from '@vd/shell/constants/routes';
+import {
+  CommonActions,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { EDIT_LISTING, MAIN } from '@vd/shell/constants/routes';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
+
+type State = NavigationState | PartialState<NavigationState>;
+interface Place {
+  /** The keys of the editor and of the stack that it lies in. */
+  source?: string;
+  target?: string;
+  isInFront: boolean;
+}
+
+function findEditor({ key: target, routes, index }: State, isShown = true): Place | undefined {
+  for (const [position, { key: source, name, state }] of routes.entries()) {
+    const isInFront = isShown && position === index;
+    if (name === EDIT_LISTING) return { source, target, isInFront };
+    const place = state && findEditor(state, isInFront);
+    if (place) return place;
+  }
+  return undefined;
+}
 
 /**
  * Closes the editor and whatever else covers the tabs, and goes to a page there. The editor is asked
- * on the way: it has something to say before it is left.
+ * on the way: it has something to say before it is left. An agent who is on another screen by now
+ * stays there.
  */
-export const openOverTabs = (screen: string, params: object) =>
-  NavigationService.getNavigatorRef()?.dispatch(
-    StackActions.popTo(MAIN, { screen, params, pop: screen === MAIN }),
+export function openOverTabs(screen: string, params: object) {
+  const container = NavigationService.getNavigatorRef();
+  const state = container?.getRootState();
+  const editor = state && findEditor(state);
+  if (!editor) return;
+  const { isInFront, ...place } = editor;
+  container?.dispatch(
+    isInFront
+      ? StackActions.popTo(MAIN, { screen, params, pop: screen === MAIN })
+      : { ...CommonActions.goBack(), ...place },
   );
+}

@@ -6,6 +6,7 @@ import { editListingOf } from '../stores/editListingOf';
 import { editorSteps } from './editorSteps';
 
 interface Navigation {
+  isFocused(): boolean;
   navigate(route: string): void;
 }
 
@@ -25,7 +26,7 @@ export function useMoveToStep(navigation: Navigation, isEditListing: boolean) {
         () => true,
         () => false,
       );
-      if (!isSaved) return;
+      if (!isSaved || !navigation.isFocused()) return;
     } else if (isEditListing && !editor.currentScreen.validateBeforeSave(editor.listing)) {
       return;
     }

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useLeave } from '@core/navigation';
 import { Button } from '@vd/kit/button';
 import { Input } from '@vd/kit/input';
 import { Text } from '@vd/kit/text';
@@ -24,7 +24,7 @@ export const MessageUsScreen = observer(({ route }: Props) => {
   const { auth, feedback } = useStore();
   const { login } = useTheme();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation();
+  const leave = useLeave();
   const [email, setEmail] = useState(auth.data?.user.email ?? '');
   const [message, setMessage] = useState('');
   const [hasFailed, setFailed] = useState(false);
@@ -33,7 +33,7 @@ export const MessageUsScreen = observer(({ route }: Props) => {
     setFailed(false);
     await feedback.sendFeedback({ email, message: message.trim() });
     if (!feedback.result.success) return setFailed(true);
-    navigation.goBack();
+    leave();
     goingBackCSScreenWithSuccess();
   };
 

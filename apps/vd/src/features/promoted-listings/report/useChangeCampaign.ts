@@ -36,8 +36,10 @@ export function useChangeCampaign({ navigation, listingId }: Options) {
       await perform({
         task: 'finding a promoted listing',
         send: async () => listings.getListingById(listingId) ?? listings.askListing(listingId),
-        show: ({ id, dates }) =>
-          navigation.navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing: { id, dates }, campaign }),
+        show({ id, dates }) {
+          if (!navigation.isFocused()) return;
+          navigation.navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing: { id, dates }, campaign });
+        },
         fail: () => snackbar.show({ message: text('common.msg.error') }),
       });
       appState.isLoading = false;

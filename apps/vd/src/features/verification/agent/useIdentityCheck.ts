@@ -6,6 +6,7 @@ import { useLocalize } from '@vd/shell/locale';
 import { agentVerificationOf } from '../agentVerificationOf';
 
 interface Navigation {
+  isFocused(): boolean;
   navigate(route: typeof WEB_VIEW, params: { uri?: string; headerTitle: string }): void;
 }
 
@@ -25,8 +26,9 @@ export function useIdentityCheck() {
   const begin = async () => {
     const { initiateKyc, updateInfo } = agentVerificationOf(store);
     if (updateInfo.loading) return;
-    if (await initiateKyc()) goOn();
-    else snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+    if (!(await initiateKyc())) {
+      snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+    } else if (navigation.isFocused()) goOn();
   };
   return { begin, goOn };
 }

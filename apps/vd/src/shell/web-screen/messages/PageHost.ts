@@ -9,6 +9,8 @@ export interface PageHost {
   upsell: ReturnType<typeof useUpsell>;
   /** Puts another page, with a screen of its own, in the place of this one. */
   replace(params: WebScreenParams): void;
+  /** False while another screen covers the page, and once the agent has left it. */
+  isInFront(): boolean;
   close(): void;
   refresh(): void;
   /** The page is no longer refreshed, and no longer tells where it is. */

@@ -38,7 +38,7 @@ const filterListings = ({ store }: PageHost, listingStatus?: string, listingId?:
 
 export function showListings(host: PageHost, status?: string, listingId?: string) {
   filterListings(host, status, listingId);
-  openTab(LIST);
+  if (host.isInFront()) openTab(LIST);
 }
 
 const getUpdatedListingAfterPosting = (listingId: string, locale: string) =>
@@ -53,7 +53,7 @@ const getUpdatedListingAfterPosting = (listingId: string, locale: string) =>
 function handleListingActivationFlow(listing: ManagedListing, host: PageHost) {
   const { upsellFeatureToggle, isZipponEligible, isPromotedListingEligible } = host.upsell;
   const isEligible = isZipponEligible || isPromotedListingEligible;
-  if (!upsellFeatureToggle.isAvailable(listing) || !isEligible) {
+  if (!upsellFeatureToggle.isAvailable(listing) || !isEligible || !host.isInFront()) {
     showListings(host, listing.statusCode);
     return;
   }

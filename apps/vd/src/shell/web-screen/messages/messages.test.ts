@@ -52,6 +52,7 @@ beforeEach(async () => {
       isPromotedListingEligible: false,
     },
     replace: log('replace'),
+    isInFront: () => true,
     close: log('close'),
     refresh: log('refresh'),
     leaveAlone: log('leave alone'),

@@ -41,7 +41,7 @@ test.each([
   });
   render(
     <UserContext value={{ user: { id: '1' } }}>
-      <CreditPacks navigation={{ goBack() {} }} />
+      <CreditPacks navigation={{ goBack() {}, isFocused: () => true }} />
     </UserContext>,
   );
 
@@ -67,7 +67,7 @@ test('a late answer does not bring back packs that the agent cannot use', async 
   });
   const packsFor = (isUnifiedAdProductAppEnabled: boolean) => (
     <UserContext value={{ user: { id: '1', featureToggle: { isUnifiedAdProductAppEnabled } } }}>
-      <CreditPacks navigation={{ goBack() {} }} />
+      <CreditPacks navigation={{ goBack() {}, isFocused: () => true }} />
     </UserContext>
   );
   const { rerender } = render(packsFor(false));

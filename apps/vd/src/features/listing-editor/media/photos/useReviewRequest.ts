@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { MediaStatusCodes } from '@vd/shell/constants/mediaCodes';
 import { EDIT_LISTING, MAIN_MODALS, REQUEST_REVIEW } from '@vd/shell/constants/routes';
 import { useStore } from '@vd/shell/hooks';
@@ -15,6 +16,7 @@ export function useReviewRequest(mediaClass: SectionClass) {
   const store = useStore();
   const editor = editListingOf(store);
   const { formatMessage } = useLocalize();
+  const navigation = useNavigation();
 
   /** What the moderation says now; what the listing said when it was loaded is older. */
   async function findResult(mediaId: number) {
@@ -34,6 +36,8 @@ export function useReviewRequest(mediaClass: SectionClass) {
     const listed = section && editor.listing.media?.[section]?.find(({ id }) => id === item.id);
     const isSuspended = item.statusCode === MediaStatusCodes.Susp;
     const result = isSuspended ? await findResult(item.id) : undefined;
+    // It would open the editor anew over what the agent has gone on to.
+    if (!navigation.isFocused()) return;
     const reason = result ? getSuspendedReason({ formatMessage, result }) : listed?.suspReason;
     const params: RequestReviewParams = {
       reason: reason || formatMessage({ id: 'suspended_photo.default_reason' }),

@@ -30,6 +30,7 @@ export const EditListingMediaScreen = observer(() => {
     try {
       await mediaDetailScreen.fetchModerationStatus.flush();
       await save(NOOP, true);
+      if (!navigation.isFocused()) return;
       await editor.moveToNextScreen();
       navigation.navigate(EDIT_LISTING_SUMMARY);
     } catch {

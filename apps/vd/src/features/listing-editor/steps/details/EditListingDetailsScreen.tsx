@@ -42,6 +42,7 @@ export const EditListingDetailsScreen = observer(
       );
       if (!isSaved) return;
       if (id !== undefined) manageListingsAnalytics.sendListingCreationEvent(id);
+      if (!navigation.isFocused()) return;
       await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA));
     };
 

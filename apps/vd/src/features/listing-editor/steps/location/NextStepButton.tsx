@@ -6,6 +6,7 @@ import { observer } from 'mobx-react-lite';
 import { editListingOf } from '../../stores/editListingOf';
 
 export interface StepNavigation {
+  isFocused(): boolean;
   navigate(route: string, params?: object): void;
 }
 

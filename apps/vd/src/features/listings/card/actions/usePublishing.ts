@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { useNavigation } from '@react-navigation/native';
 import { getRepostErrorCodesToDescription } from '@vd/features/ad-products/repost/getRepostErrorCodesToDescription';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { Countries } from '@vd/shell/constants/markets';
@@ -32,6 +33,7 @@ interface Options {
 /** Puts a draft or a past listing on the portal. */
 export function usePublishing({ refreshListing, editing, products }: Options) {
   const store = useStore();
+  const navigation = useNavigation();
   const promotions = usePromotions();
   const { fetchAxData } = useAxUtils();
   const upsell = useUpsell();
@@ -46,6 +48,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
   /** Offers paid products for a listing that was just published. */
   const offerProducts = async (listing: ManagedListing) => {
     await upsellService.fetchProductEligibility(`${listing.id}`);
+    if (!navigation.isFocused()) return;
     const isEligible = upsell.isZipponEligible || upsell.isPromotedListingEligible;
     if (isEligible && upsell.upsellFeatureToggle.isAvailable(listing)) {
       NavigationService.navigate(UPSELL_SCREEN, { listing });
