@@ -72,7 +72,7 @@ export function commonSections(
   const isOpenToTenants =
     visibility.isTenantEligibilityVisible && draft.unitDetailsTenantEligibility;
   return nested([
-    ['lister', listerSection(draft, visibility)],
+    ['lister', listerSection(draft, visibility, say)],
     ...answersAt(openPlaces, false),
     ...answersAt(closable, true),
     ['unitDetails.lift', say(visibility.isLiftVisible, lift)],

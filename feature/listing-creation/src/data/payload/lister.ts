@@ -2,6 +2,7 @@ import type { ListingCreationEntity } from '@core/local-database';
 import type { FieldsVisibility } from '../../core/FieldsVisibility';
 import type { ServiceListing } from '../listings-wrapper/ServiceListing';
 import type { Answers } from './answersOf';
+import type { Say } from './commonSections';
 
 const type = 'alternative';
 
@@ -16,7 +17,7 @@ type ContactType = keyof typeof contactFields;
 const contactTypes = Object.keys(contactFields) as ContactType[];
 
 /** Whom to contact in place of the agent, as far as the step asks for it. */
-export function listerSection(draft: Answers, visibility: FieldsVisibility) {
+export function listerSection(draft: Answers, visibility: FieldsVisibility, say: Say) {
   const { isContactInformationVisible, isLicenseVisible, isLINEVisible } = visibility;
   if (!isContactInformationVisible) return undefined;
 
@@ -26,9 +27,9 @@ export function listerSection(draft: Answers, visibility: FieldsVisibility) {
     return value && isAsked ? { type: contact, value } : [];
   });
   // In Thailand a company may leave the contacts out: buyers reach the agent then.
-  if (!draft.listerName && contacts.length === 0) return undefined;
+  if (!draft.listerName && contacts.length === 0) return say(true, undefined);
   const lister = {
-    name: draft.listerName,
+    name: say(true, draft.listerName),
     license: isLicenseVisible ? draft.listerLicense : undefined,
     contacts,
   };

@@ -210,6 +210,13 @@ test.each<Case>([
     ...(['sg', { ...hdbFlat, unitDetailsSellerResidency: 'SPR' }, 'SellerInfo'] as const),
     ...(['unitDetails.quotaSpr', true] as const),
   ],
+  ['that a company names nobody any more', 'th', {}, 'ContactInformation', 'lister', null],
+  [
+    'that a contact has no name any more',
+    ...(['th', { listerMobile: '0812345678' }, 'ContactInformation'] as const),
+    ...(['lister.metaByType.alternative.name', null] as const),
+  ],
+  ['nothing of a contact that is not asked for', 'th', {}, '', 'lister', undefined],
   ['no fee', 'sg', { parkingFee: 'S$0' }, 'ParkingFee', 'parkingFee', null],
   ['a fee with cents', 'sg', { parkingFee: '1500.00' }, 'ParkingFee', 'parkingFee', '1500'],
   [
