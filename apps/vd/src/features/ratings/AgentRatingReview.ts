@@ -148,7 +148,7 @@ export class AgentRatingReview {
 
   /** Chooses the page that holds the review at this place of the list. */
   setCurrentPageNumber(position: number) {
-    this.currentPageNumber = Math.floor(position / PAGE_SIZE);
+    this.currentPageNumber = Math.max(0, Math.floor(position / PAGE_SIZE));
   }
 
   /** Loads one page. What it is for is settled now, whatever the agent does until it comes. */

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useLast } from '@vd/features/dashboard/home/useLast';
 import { Button } from '@vd/kit/button';
 import { MessageBox } from '@vd/kit/message-box';
 import { ServerErrorView } from '@vd/kit/server-error-view';
@@ -31,7 +32,8 @@ export const AgentRatingReviewDetailScreen = observer(({ route: { params } }: Pr
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
   const sendAnalytics = useFeedbackAnalytics();
-  const review = reviews.find(({ recordId }) => recordId === params.recordId);
+  // A list that is loaded anew begins with its first page, which may lack what the agent has opened.
+  const review = useLast(reviews.find(({ recordId }) => recordId === params.recordId));
   if (!review) return <ServerErrorView onPressTryAgain={fetchReviewsData} />;
 
   const write = (messageType: MessageType) =>
