@@ -28,7 +28,7 @@ export const leadsTexts = {
   'lead.filter.intent': 'ติดต่อผ่านโปรไฟล์ของคุณ',
   'lead.filter.type': 'แหล่งที่มา',
   'lead.filter.via': 'ช่องทางที่ติดต่อคุณ',
-  'lead.filter.platform': 'รายการเฝ้าดู',
+  'lead.filter.platform': 'รายการที่ติดตาม',
   'lead.filter.labels': 'ป้ายกำกับ',
   'lead.filter.hot': 'สนใจมาก',
   'lead.filter.warm': 'สนใจ',
