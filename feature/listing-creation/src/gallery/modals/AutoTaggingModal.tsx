@@ -1,6 +1,5 @@
 import { useTranslate } from '@core/i18n';
 import { Animation } from '@platform/animation';
-import { useIsFocused } from '@react-navigation/native';
 import { Text } from '@tessel/text';
 import { useAtom } from 'jotai';
 import { StyleSheet } from 'react-native';
@@ -9,15 +8,14 @@ import { TesselCompactModal } from '../../widgets';
 import { shouldShowAutoTaggingModalAtom } from '../uploads/autoTagAtom';
 import AutoTaggingIntroAnimation from './AutoTaggingIntroAnimation.json';
 
-/** Introduces the captions that AI writes, once the agent is in the gallery to see them. */
+/** Introduces the captions that AI writes. */
 export function AutoTaggingModal() {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const [isVisible, setVisible] = useAtom(shouldShowAutoTaggingModalAtom);
-  const isInGallery = useIsFocused();
   const close = () => setVisible(false);
   return (
     <TesselCompactModal
-      isVisible={isVisible && isInGallery}
+      isVisible={isVisible}
       headline={t('auto_tagging_heading')}
       onClose={close}
       dataAutomationId="auto-tagging"
