@@ -1,5 +1,6 @@
 import { AgentScope, untilAnswered } from '@core/lifecycle';
 import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
+import { isActive } from '@vd/features/listings/card/facts/listingStates';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { NOOP } from '@vd/shell/constants/defaults';
 import { useStore } from '@vd/shell/hooks';
@@ -62,11 +63,13 @@ export function useAdProductsOptions() {
       if (!isAnswered && isSameAgent() && !netinfo.isSnackbarVisible) tellFailure();
       if (isUnclear && isSameAgent()) {
         // Until the listing shows whether it was done, it is not paid for again.
-        const ask = () => listings.askListing(id, statusCode);
+        // A past listing that was reposted is not found among the past ones any more.
+        const ask = () => listings.askListing(id, removeFromList ? undefined : statusCode);
         const latest = await untilAnswered(ask, isSameAgent).catch(NOOP);
         if (isSameAgent()) {
           if (latest && listings.getListingById(id)) {
-            listings.updateListing(latest, false, {}, statusCode);
+            if (removeFromList && isActive(latest)) listings.removeListingFromList(id);
+            else listings.updateListing(latest, false, {}, statusCode);
           }
           refreshCredits();
         }

@@ -209,6 +209,19 @@ test('a repost whose answer got lost is not paid for again before the listing wa
   expect(sent('listing/repost')).toHaveLength(2);
 });
 
+test('a past listing that is live again leaves the past ones, also when the answer got lost', async () => {
+  jest.replaceProperty(Config, 'COUNTRY', 'my');
+  const { id } = await open('COMP,DEL,EXP');
+  const known = listingsOf(sandbox.world).find((one) => one.id === id);
+  if (known) known.status = 'ACT';
+  sandbox.faults.order({ request: 'listing/repost', drop: true });
+
+  fireEvent.press(await screen.findByTestId(/footer-touchable/));
+  await press('Confirm');
+
+  await waitFor(() => expect(store.listings.getListingById(id)).toBeUndefined());
+});
+
 test.each([
   ['refused', { status: 400, body: { status: 10002 } }, "You don't have enough credits"],
   ['lost', { drop: true }, 'An unexpected error occurred'],
