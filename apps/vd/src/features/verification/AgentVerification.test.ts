@@ -116,15 +116,17 @@ test('nothing of it is left for the next agent', async () => {
   expect(verification).toMatchObject({ kycData: undefined, licenseNumber: '', mobileNumber: '' });
 });
 
-test('an appeal names the licence, and holds until another one is entered', async () => {
+test('an appeal names the licence, and holds for no other one', async () => {
   const app = await open();
   await lookUp(app, 'REN', '31882');
+  await app.verification.addAppeal({ licenseType: 'REN', licenseNumber: '41001' });
+  expect(app.verification.isAppealed).toBe(false);
   expect(await app.verification.addAppeal()).toBe(true);
   expect(JSON.parse(asked()?.body ?? '')).toMatchObject({
     licenseType: 'REN',
     licenseNumber: 'REN31882',
   });
-  expect(app.verification.appealInfo.success).toBe(true);
+  expect(app.verification.isAppealed).toBe(true);
   app.verification.enterLicense('REN', '20417');
-  expect(app.verification.appealInfo.success).toBe(false);
+  expect(app.verification.isAppealed).toBe(false);
 });

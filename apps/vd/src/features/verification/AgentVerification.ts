@@ -24,6 +24,8 @@ interface License {
   licenseNumber: string;
 }
 
+const fullNumberOf = ({ licenseType, licenseNumber }: License) => `${licenseType}${licenseNumber}`;
+
 /** A licence as the register of agents knows it. */
 interface LicenseRecord {
   verificationStatus?: VerificationStatus;
@@ -59,6 +61,8 @@ export class AgentVerification {
   otpInfo = new Progress();
   updateInfo = new Progress();
   appealInfo = new Progress();
+  /** The licence that people were last asked to look at. */
+  private appealed = '';
 
   private readonly fetches = new Newest();
   private readonly lookups = new Newest();
@@ -75,6 +79,10 @@ export class AgentVerification {
 
   get isLicenseComplete() {
     return this.licenseNumber.length === LicenseTypeLengthMap[this.licenseType];
+  }
+
+  get isAppealed() {
+    return this.appealed === fullNumberOf(this);
   }
 
   async fetchAgentKyc() {
@@ -154,7 +162,7 @@ export class AgentVerification {
   /** Keeps the licence and its phone as verified. Tells whether the service has done so. */
   async updateAgentLicense() {
     if (!this.isCodeAccepted) return false;
-    const license = `${this.licenseType}${this.licenseNumber}`;
+    const license = fullNumberOf(this);
     const data = {
       renNumber: license,
       licenseNumber: license,
@@ -187,7 +195,9 @@ export class AgentVerification {
   }
 
   /** Asks people to look at a licence, if not the one that was entered. Tells whether they will. */
-  addAppeal({ licenseType, licenseNumber }: License = this) {
+  addAppeal(license: License = this) {
+    const { licenseType } = license;
+    const licenseNumber = fullNumberOf(license);
     return perform({
       task: 'submitting an appeal',
       progress: this.appealInfo,
@@ -196,9 +206,12 @@ export class AgentVerification {
           agentId: String(this.authStore.agentId),
           fullName: this.fullName,
           licenseType,
-          licenseNumber: `${licenseType}${licenseNumber}`,
+          licenseNumber,
           email: this.authStore.data?.user.email ?? '',
         }),
+      show: () => {
+        this.appealed = licenseNumber;
+      },
     });
   }
 
@@ -221,6 +234,7 @@ export class AgentVerification {
     this.fetches.forget();
     this.kycData = undefined;
     this.fetchInfo = new Progress();
+    this.appealed = '';
     this.resetVerificationStates();
   }
 

@@ -7,12 +7,12 @@ import { agentVerificationOf } from '../../agentVerificationOf';
 
 /** Why the phone cannot prove this licence. People can look at it instead. */
 export const WarningSection = observer(({ outcome }: { outcome: LicenseOutcome }) => {
-  const { addAppeal, appealInfo } = agentVerificationOf(useStore());
+  const { addAppeal, appealInfo, isAppealed } = agentVerificationOf(useStore());
   const { formatMessage } = useLocalize();
   const snackbar = useGlobalSnackbar();
   const text = (id: string) => formatMessage({ id: `agent_verification_modal.license_step.${id}` });
 
-  if (appealInfo.success) return <Banner variant="success" body={text('appeal.done')} />;
+  if (isAppealed) return <Banner variant="success" body={text('appeal.done')} />;
   const appeal = async () => {
     if (appealInfo.loading) return;
     if (!(await addAppeal())) snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
