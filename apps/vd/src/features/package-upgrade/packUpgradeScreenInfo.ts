@@ -47,8 +47,10 @@ const infoFor =
     formatMessage: FormatMessage,
     featureKey: string,
     product: AnalyticsProduct,
-    accountManager?: AccountManagerInfo | null,
+    owner?: AccountManagerInfo | null,
   ): PackUpgradeScreenInfo => {
+    // The service may name nobody, or somebody whom an agent has no way to reach.
+    const accountManager = owner?.mobile || owner?.email ? owner : undefined;
     const text = (id: string, values?: Record<string, string>) => formatMessage({ id }, values);
     const feature = capitalizeEveryWord(text(labels[featureKey] ?? ''));
     return {
@@ -60,7 +62,7 @@ const infoFor =
       })),
       footerLink: { label: text('upgrade.screen.learn.more'), href: learnMoreLink },
       footerButton: { label: text('upgrade.screen.cta') },
-      contactModal: getContactInfo(formatMessage, !accountManager, accountManager ?? undefined),
+      contactModal: getContactInfo(formatMessage, !accountManager, accountManager),
       tracking: {
         product,
         feature: featureKey,

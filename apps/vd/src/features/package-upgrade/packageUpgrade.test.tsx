@@ -41,18 +41,21 @@ test.each([
   expect(shown.filter((text) => /^Unlock $|\w\.\w/.test(text))).toEqual([]);
 });
 
-test('without an account manager the agent is led to customer support', () => {
-  const info = getTrendwellPackUpgradeScreenInfo(formatMessage, 'share', 'trendwell', null);
+test.each([null, { name: 'Daniel Koh' }])(
+  'without an account manager to reach the agent is led to customer support',
+  (manager) => {
+    const info = getTrendwellPackUpgradeScreenInfo(formatMessage, 'share', 'trendwell', manager);
 
-  expect(info.tracking.contact_type).toBe('customer_support');
-  expect(info.contactModal.contactInfo).toMatchObject({
-    title: 'Customer care',
-    contactMethods: [
-      { label: '+65 6000 0000', href: 'tel:+6560000000' },
-      { label: 'support@deskora.example', href: 'mailto:support@deskora.example' },
-    ],
-  });
-});
+    expect(info.tracking.contact_type).toBe('customer_support');
+    expect(info.contactModal.contactInfo).toMatchObject({
+      title: 'Customer care',
+      contactMethods: [
+        { label: '+65 6000 0000', href: 'tel:+6560000000' },
+        { label: 'support@deskora.example', href: 'mailto:support@deskora.example' },
+      ],
+    });
+  },
+);
 
 const openScreen = (params: PackUpgradeScreenInfo, sendEvent = jest.fn()) =>
   render(
