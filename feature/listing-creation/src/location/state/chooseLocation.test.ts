@@ -93,6 +93,21 @@ test('a project that does not load changes nothing', async () => {
   expect(await draft()).toMatchObject({ propertyName: 'Kita', projectId: null });
 });
 
+test('a project that is already being taken over is taken over whole', async () => {
+  const { store, draft } = await openLocation('my', { propertyName: 'Kita' });
+  const [project] = projectsOf(sandbox.world);
+  if (!project) throw new Error('no projects');
+  store.sub(listingAtom, () => {
+    const isBegun = store.get(listingAtom)?.propertyName === project.name;
+    if (isBegun) store.set(choice.cancelChoiceActionAtom);
+  });
+
+  await store.set(choice.chooseProjectActionAtom, placeOf(project));
+
+  const whole = { projectId: project.id, projectIsVerified: true };
+  await waitFor(async () => expect(await draft()).toMatchObject(whole));
+});
+
 test('a postal code of the project stands for one of its addresses', async () => {
   const addresses = [
     {

@@ -1,7 +1,7 @@
 import { type Result, succeededOr } from '@core/result';
 import { type Invoke, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
-import { concat, last, type Observable, of, switchMap, takeWhile } from 'rxjs';
+import { concat, defer, lastValueFrom, type Observable, of, switchMap, takeWhile } from 'rxjs';
 import { listingAtom } from '../../core/listingAtoms';
 import { ProjectType } from '../../core/ProjectType';
 import { listingCreationIdAtom } from '../../core/parameterAtoms';
@@ -29,11 +29,13 @@ const chooseAtom = atom(null, async (get, set, choice: Choice) => {
   return outcome;
 });
 
-/** Writes one answer after the other, until one fails. */
+/**
+ * Writes one answer after the other, until one fails. Who no longer waits for it does not end it: half
+ * a project would stay in the draft.
+ */
 const inOrder = (...writes: Observable<Result>[]) =>
-  concat(...writes).pipe(
-    takeWhile(({ status }) => status === 'success', true),
-    last(),
+  defer(() =>
+    lastValueFrom(concat(...writes).pipe(takeWhile(({ status }) => status === 'success', true))),
   );
 
 /** Writes all that is known of a project, and drops what was said of the place before. */
