@@ -109,6 +109,8 @@ export class SummaryScreen extends DataScreen {
         if (!charges) return;
         this.arePricesKnown = true;
         const called = isReposted(listing) ? ProductTypes.Repost : ProductTypes.Activate;
+        // Left out, it is free now, whatever it cost before.
+        this.changes[called] = undefined;
         for (const [type, value] of Object.entries(charges)) {
           const isDefault = type === called;
           const isKept = keepAddOns && !!this.changes[type]?.isAdded;

@@ -158,6 +158,14 @@ describe('the summary', () => {
     expect((await openSummary('DRAFT', charges)).arePricesKnown).toBe(isKnown);
   });
 
+  test('what has become free costs nothing more', async () => {
+    const summary = await openSummary('DRAFT', { activate: 4, 'boost-v2': 8 });
+    const body = { result: [{ listingId: 5, charges: { 'boost-v2': 8 } }] };
+    sandbox.faults.order({ request: 'listingPrices', status: 200, body });
+    await summary.listingPrices({ id: 5, statusCode: 'DRAFT' }, true);
+    expect(summary.total).toBe(0);
+  });
+
   test('what the agent took beside what is due can outlast a new look at the prices', async () => {
     const summary = await openSummary('DRAFT', { activate: 4, 'boost-v2': 8 }, 3);
     summary.addOns('boost-v2');
