@@ -72,7 +72,8 @@ export function Modal({ visible = true, onShow, onDismiss, children, ...modal }:
       }}
       onDismiss={() => {
         tellGone.current();
-        onDismiss?.();
+        // One that gives way to another screen is still open to its owner.
+        if (!visible || isInSight) onDismiss?.();
       }}
     >
       <groundContext.Provider

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { Modal, windowsAtRest } from '.';
 import { presented, refusals } from './testing/PhoneModal';
 
@@ -91,4 +93,40 @@ test('a window that is called off before its turn holds nothing up', async () =>
   await wait(100);
   expect(open).toHaveBeenCalled();
   await closeAll();
+});
+
+test('a window gives way to another screen, and is back with its own', async () => {
+  const listeners = new Set<() => void>();
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(_: string, tell: () => void) {
+      listeners.add(tell);
+      return () => listeners.delete(tell);
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  const onDismiss = jest.fn();
+  const page = (visible: boolean) => (
+    <NavigationContext value={navigation}>
+      <Modal testID="question" visible={visible} onDismiss={onDismiss} />
+    </NavigationContext>
+  );
+  const goTo = async (own: boolean) => {
+    isFocused = own;
+    for (const tell of listeners) act(tell);
+    await wait(3000);
+  };
+  screen.rerender(page(true));
+  await wait(3000);
+
+  await goTo(false);
+  expect(presented()).toEqual([]);
+  expect(onDismiss).not.toHaveBeenCalled();
+
+  await goTo(true);
+  expect(presented()).toEqual(['question']);
+
+  screen.rerender(page(false));
+  await wait(3000);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
 });
