@@ -1,5 +1,9 @@
 import { DeeplinkWhatsapp } from '@platform/external-apps';
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { UI } from '@vd/shell/links/UI';
@@ -112,6 +116,28 @@ test('an agent who pulls a page down stays where its links have led', async () =
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
   expect(screen.getByTestId('web-page') === page).toBe(true);
+});
+
+test('a page that ends while another screen covers it is gone when the agent comes back', async () => {
+  const store = await launchWithAgent();
+  const container = createNavigationContainerRef<ParamListBase>();
+  const routes = [{ name: 'Home' }, { name: 'Web' }, { name: 'Lead' }];
+  render(
+    <StoreProvider value={store}>
+      <NavigationContainer ref={container} initialState={{ routes }}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          <Stack.Screen name="Web" component={WebScreen} />
+          <Stack.Screen name="Lead">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoreProvider>,
+  );
+
+  const page = screen.getByTestId('web-page', { includeHiddenElements: true });
+  fireEvent(page, 'message', { nativeEvent: { data: '{"action":"navigateBack"}' } });
+
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'Lead']);
 });
 
 test('a page with a header of its own can be left before it shows one', async () => {

@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import type { WebPage } from '@platform/web-view';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
@@ -57,8 +58,9 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   // Until it shows one, the agent needs a way out all the same.
   const hasOwnHeader = params.isRemoveHeader && !params.useToolbar;
 
+  const leave = useLeave();
   const close = () => {
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+    if (navigation.canGoBack()) leave();
   };
 
   const filter = (page: WebPage) =>

@@ -39,6 +39,7 @@ const filterListings = ({ store }: PageHost, listingStatus?: string, listingId?:
 export function showListings(host: PageHost, status?: string, listingId?: string) {
   filterListings(host, status, listingId);
   if (host.isInFront()) openTab(LIST);
+  else host.close();
 }
 
 const getUpdatedListingAfterPosting = (listingId: string, locale: string) =>
@@ -79,6 +80,7 @@ async function followPosting({ status, listingId, listingData }: Outcome, host: 
 
 function leave({ status, listingId }: Outcome, host: PageHost) {
   const { listings, listingManagementWebview } = host.store;
+  const isInFront = host.isInFront();
   filterListings(host, status, listingId);
   host.close();
   if (status !== ListingStatusCodes.Draft) return;
@@ -86,7 +88,7 @@ function leave({ status, listingId }: Outcome, host: PageHost) {
     listings.changeDisplayedListings({ statusCode: ListingStatusCodes.Draft });
     listings.changeFilters();
   }
-  openTab(LIST);
+  if (isInFront) openTab(LIST);
 }
 
 /** Goes on from where the creation page has left a listing. */

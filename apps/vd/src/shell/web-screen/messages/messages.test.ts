@@ -164,6 +164,21 @@ test.each<[string, unknown, unknown[][]]>([
   expect(done).toEqual(expected);
 });
 
+test.each([
+  ['a draft', { exited: true, status: 'DRAFT' }, [filtered('DRAFT'), ['close']]],
+  ['a posted listing', { navigate: 'LM', status: 'ACT' }, [filtered('ACT'), ['close']]],
+])(
+  '%s of a page that another screen covers leaves the agent there',
+  async (_, message, expected) => {
+    host.isInFront = () => false;
+
+    await post(message);
+
+    expect(done).toEqual(expect.arrayContaining(expected));
+    expect(done).not.toContainEqual(listings);
+  },
+);
+
 test('a page leads on to pages of ours alone', async () => {
   const summary = (url: string) =>
     post({ action: 'handleRedirection', payload: { page: 'creditConversionSummaryVD', url } });
