@@ -22,7 +22,7 @@ const running = new Set<number>();
 
 /** What is done with a product of a listing, whichever screen offers it. */
 export function useAdProductsOptions() {
-  const { adProducts, listings, netinfo } = useStore();
+  const { adProducts, listingPrices, listings, netinfo } = useStore();
   const { formatMessage, locale } = useLocalize();
   const { tellFailure } = useOutcomes();
   const { refreshCredits } = useRefreshAfterPurchase();
@@ -56,6 +56,8 @@ export function useAdProductsOptions() {
           isAnswered = true;
           const reason = status && getRepostErrorCodesToDescription(status, formatMessage, listing);
           tellFailure(reason || undefined);
+          // At a price that has changed the service refuses, however often it is asked.
+          listingPrices.prices(id);
         },
       );
       adProducts.enableRepostProductButton();

@@ -314,6 +314,33 @@ test('the rank of a listing that was just posted is waited for', async () => {
   act(() => store.listings.clear());
 });
 
+test.each([
+  ['sg', 'ACT', 'Repost', 'listing/repost'],
+  ['th', 'DRAFT', 'Activate (5 credits)', 'listing/activate'],
+] as const)(
+  '%s, %s: a price that the service refuses is asked anew',
+  async (country, status, action, path) => {
+    jest.replaceProperty(Config, 'COUNTRY', country);
+    const { id } = await open(status);
+    act(() => {
+      store.listings.data = [
+        { ...store.listings.getListingById(id), id, charges: { repost: 5, activate: 5 } },
+      ];
+    });
+    sandbox.faults.order({ request: path, status: 400, body: { status: 4005 } });
+    const result = [{ listingId: id, charges: { repost: 4, activate: 4 } }];
+    sandbox.faults.order({ request: 'listingPrices', status: 200, body: { result } });
+    if (status === 'ACT') await pressButton('Show more');
+
+    await press(action);
+    await press('Confirm');
+    expect(await screen.findByText(/price .* has changed/)).toBeVisible();
+    await press(action.replace('5', '4'));
+
+    expect(await screen.findByText(/costs 4 credits/)).toBeVisible();
+  },
+);
+
 test('in Thailand, publishing for credits is confirmed first', async () => {
   jest.replaceProperty(Config, 'COUNTRY', 'th');
   await open('DRAFT');

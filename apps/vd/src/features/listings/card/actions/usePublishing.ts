@@ -43,7 +43,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
   const { tell } = useOutcomes();
   const publishConfirmation = usePublishListingConfirmationAlert();
   const reactivateConfirmation = useReactivateListingConfirmationAlert();
-  const { listings, appState, balanceCredit, features, upsellService } = store;
+  const { listings, listingPrices, appState, balanceCredit, features, upsellService } = store;
 
   /** Offers paid products for a listing that was just published. */
   const offerProducts = async (listing: ManagedListing) => {
@@ -88,12 +88,15 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
         }
         showPublished(card, getIsResumeAction(item.dates?.expiry?.unix));
       },
-      (status) =>
+      (status) => {
         snackbar.show({
           message: status
             ? getRepostErrorCodesToDescription(status, formatMessage, item)
             : formatMessage({ id: 'common.msg.error' }),
-        }),
+        });
+        // At a price that has changed the service refuses, however often it is asked.
+        if (status) listingPrices.prices(item.id);
+      },
     );
   };
 
