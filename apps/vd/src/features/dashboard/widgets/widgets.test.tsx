@@ -35,20 +35,20 @@ const navigation = {
   addListener: () => () => {},
 } as unknown as NavigationProp<ParamListBase>;
 
-const draw = (layoutType: string, widget: object) =>
-  render(
-    <StoreProvider value={store}>
-      <AnalyticsProvider>
-        <LocaleProvider>
-          <NavigationContext value={navigation}>
-            <SheetProvider>
-              <WidgetFactory layout={['a']} widgets={{ a: { layoutType, ...widget } }} />
-            </SheetProvider>
-          </NavigationContext>
-        </LocaleProvider>
-      </AnalyticsProvider>
-    </StoreProvider>,
-  );
+const home = (layoutType: string, widget: object) => (
+  <StoreProvider value={store}>
+    <AnalyticsProvider>
+      <LocaleProvider>
+        <NavigationContext value={navigation}>
+          <SheetProvider>
+            <WidgetFactory layout={['a']} widgets={{ a: { layoutType, ...widget } }} />
+          </SheetProvider>
+        </NavigationContext>
+      </LocaleProvider>
+    </AnalyticsProvider>
+  </StoreProvider>
+);
+const draw = (layoutType: string, widget: object) => render(home(layoutType, widget));
 
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
 const events = () => track.mock.calls.map(([name, details]) => [name, details?.eventPayLoad]);
@@ -167,6 +167,15 @@ describe('the summary of the listings', () => {
     expect(query()).toEqual({ status_code: 'DRAFT', listingId: expect.any(Number) });
     press('See all');
     expect(query()).toEqual({ status_code: 'DRAFT' });
+  });
+
+  test('asks anew for the listings of a group once there are more or fewer', async () => {
+    await choose('Active listings', 'Draft listings');
+    await screen.findAllByText(/sqft/);
+    const filterOptions = [{ name: 'My Suspended listings', value: 2 }];
+    screen.rerender(home('listingCount', { data: { ...data, filterOptions } }));
+    await waitFor(() => expect(sandbox.requests).toHaveLength(2));
+    expect(await screen.findAllByText(/sqft/)).toHaveLength(2);
   });
 });
 

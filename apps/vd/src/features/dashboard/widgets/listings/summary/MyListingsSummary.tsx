@@ -55,7 +55,8 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
   const [group, setGroup] = useState<ListingTypeFilters>(ListingTypeFilters.ActiveListings);
   /** Not known before the first time. */
   const [isChoosing, setChoosing] = useState<boolean>();
-  const { listings, isLoading } = useListingManagementPreview(group);
+  const numbers = filterOptions.map(({ value }) => value).join();
+  const { listings, isLoading } = useListingManagementPreview(group, numbers);
   const status_code = statusCodes[group];
 
   return (

@@ -11,8 +11,11 @@ import { type ListingPreview, toListingPreview } from './toListingPreview';
 
 const LISTING_MANAGEMENT_ENDPOINT = '/listingManagement';
 
-/** The two newest listings of a group. Its caller observes the stores. */
-export function useListingManagementPreview(filter: ListingTypeFilters) {
+/**
+ * The two newest listings of a group, asked for anew when the numbers of the groups change. Its caller
+ * observes the stores.
+ */
+export function useListingManagementPreview(filter: ListingTypeFilters, numbers: string) {
   const { auth, appState } = useStore();
   const { agentId } = auth;
   const { locale } = appState;
@@ -20,6 +23,7 @@ export function useListingManagementPreview(filter: ListingTypeFilters) {
   const [isLoading, setLoading] = useState(false);
   const [fetches] = useState(() => new Newest());
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with other numbers, a listing has come or gone
   useEffect(() => {
     const status_code = statusCodes[filter];
     if (!status_code) {
@@ -48,7 +52,7 @@ export function useListingManagementPreview(filter: ListingTypeFilters) {
         fail: () => setListings([]),
       });
     }
-  }, [filter, agentId, locale, fetches]);
+  }, [filter, numbers, agentId, locale, fetches]);
 
   return { listings, isLoading };
 }
