@@ -15,7 +15,7 @@ export const parseUrlParameters = (link?: string | null): LinkParameters | undef
   const screen = /[^/]\/([^/]+)$/.exec(address)?.[1];
   const pairs = queries
     .flatMap((query) => query.split('&'))
-    .map((item) => /^([^=]+)=(.+)$/s.exec(item) ?? [])
-    .flatMap(([, name, value]) => (name && value ? [[name, decodeText(value)]] : []));
+    .map((item) => item.split('='))
+    .flatMap(([name, value]) => (name && value ? [[name, decodeText(value)]] : []));
   return { ...(screen && { screen }), ...Object.fromEntries(pairs) };
 };
