@@ -78,11 +78,14 @@ export function useProductPresses() {
     return adProducts.toggleAdProductNotifications(
       { productType, listingId: listing.id, toggleValue: !isOn },
       () => {
+        // The list may have been read again meanwhile, or show other listings.
+        const latest = listings.getListingById(listing.id);
+        if (!latest) return;
         const productNotificationStatus = {
-          ...listing.productNotificationStatus,
+          ...latest.productNotificationStatus,
           [productType]: !isOn,
         };
-        listings.updateListing(listing, false, { productNotificationStatus });
+        listings.updateListing(latest, false, { productNotificationStatus });
       },
     );
   };
