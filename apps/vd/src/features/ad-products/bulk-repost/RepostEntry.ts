@@ -10,7 +10,7 @@ export interface RepostEntry {
   /** The address of its cover photo. */
   image?: string;
   propertyType: string;
-  /** 0 for a studio, -1 for a room. */
+  /** 0 for a studio, -1 for a room; nothing for a shop or an office. */
   bedroom?: number;
   area: string;
 }
@@ -20,6 +20,6 @@ export const toRepostEntry = (listing: ManagedListing, locale: string): RepostEn
   title: getListingTitle(listing, locale),
   image: getCoverPhoto(listing),
   propertyType: listing.property?.typeText ?? '',
-  bedroom: listing.sizes?.bedrooms?.value ?? undefined,
+  bedroom: listing.isCommercial ? undefined : (listing.sizes?.bedrooms?.value ?? undefined),
   area: getListingAreaSize(listing),
 });

@@ -11,6 +11,7 @@ import {
   sendEvent,
   sentTo,
 } from '../testing/openScreen';
+import { toRepostEntry } from './RepostEntry';
 
 /** Opens the screen for the first listings of the list. */
 async function open(amount: number) {
@@ -128,4 +129,11 @@ test.each([
 
   expect(await screen.findByText('Your listings')).toBeVisible();
   expect(sendEvent.mock.lastCall[1]).toBe(event);
+});
+
+test('a home without bedrooms is a studio, a shop is none', () => {
+  const bedroomOf = (isCommercial: boolean) =>
+    toRepostEntry({ id: 1, isCommercial, sizes: { bedrooms: { value: 0 } } }, 'en').bedroom;
+
+  expect([false, true].map(bedroomOf)).toEqual([0, undefined]);
 });
