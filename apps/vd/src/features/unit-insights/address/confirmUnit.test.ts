@@ -32,6 +32,7 @@ test('a unit takes nothing over from the one that was looked at before', () => {
 test.each([
   ['0', 0, '0'],
   [undefined, undefined, ''],
+  ['N.A.', undefined, ''],
 ])('a unit with %j bedrooms is compared with its like', (bedrooms, unitBedrooms, bed) => {
   const data = new UnitInsightsData();
   confirmUnit(data, { ...sale(1), bedrooms });

@@ -22,7 +22,7 @@ export function confirmUnit(store: UnitInsightsData, sale: Transaction) {
   const unitNumber = floor && stack ? `#${floor}-${stack}` : '';
   const address = toTitleCase(sale.address ?? '');
   // A studio has none, which is not the same as not knowing of any.
-  const bedrooms = sale.bedrooms === undefined ? undefined : Number(sale.bedrooms);
+  const bedrooms = /^\d+$/.test(`${sale.bedrooms}`) ? Number(sale.bedrooms) : undefined;
   const bathrooms = Number(sale.bathrooms) || undefined;
 
   // What is known of the last unit must not be read under the address of this one.
