@@ -1,4 +1,5 @@
 import { useFeatureTexts } from '@core/i18n';
+import { oncePerPress } from '@core/navigation';
 import { ScreenErrorBoundary } from '@core/result-ui';
 import { HydrateAtoms } from '@core/usecase';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -33,7 +34,7 @@ export function ListingOverviewNavigator({
         ]}
       >
         <ListingOverviewProvider value={config}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator UNSTABLE_router={oncePerPress} screenOptions={{ headerShown: false }}>
             <Stack.Screen name="PerformanceReport" component={PerformanceReportScreen} />
             <Stack.Screen
               name="PerformanceReportSearch"

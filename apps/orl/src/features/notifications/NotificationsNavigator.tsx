@@ -1,4 +1,4 @@
-import { lazyScreen } from '@core/navigation';
+import { lazyScreen, oncePerPress } from '@core/navigation';
 import { RouteNames } from '@orl/shell/navigation/routeNames';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Notifications } from './Notifications';
@@ -12,7 +12,10 @@ const Stack = createNativeStackNavigator();
 
 /** The tab of the notifications. */
 export const NotificationsNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+  <Stack.Navigator
+    UNSTABLE_router={oncePerPress}
+    screenOptions={{ headerShown: false, gestureEnabled: false }}
+  >
     <Stack.Screen name={RouteNames.NotificationsRouteName} component={Notifications} />
     <Stack.Screen name="Subscriptions" component={SubscriptionScreen} />
   </Stack.Navigator>
