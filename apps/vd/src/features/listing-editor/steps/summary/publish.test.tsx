@@ -58,7 +58,8 @@ test.each([
   const { id: listingId } = listingIn(status);
   await openSummary(status);
   const body = { result: [{ listingId, charges: { [charge]: 42 } }] };
-  sandbox.faults.order({ request: 'listingPrices', status: 200, body });
+  // The card asks for it, too.
+  sandbox.faults.order({ request: 'listingPrices', status: 200, body, times: 2 });
   sandbox.faults.order({ request: `listing/${charge}`, status: 422, body: { status: 4005 } });
   await press(name);
   expect((await screen.findAllByText('42 credits'))[0]).toBeVisible();
