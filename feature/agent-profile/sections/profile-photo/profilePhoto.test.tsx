@@ -63,8 +63,9 @@ test('a cropped photo is uploaded by itself, and again when that fails', async (
 
 test('a deleted photo does not make room for an earlier one', async () => {
   const [photo] = photosOfAgent() as [Medium];
-  mediaOf(sandbox.world).add({ ...photo, sortOrder: 2 });
+  for (const sortOrder of [2, 3]) mediaOf(sandbox.world).add({ ...photo, sortOrder });
   const store = await open();
+  mediaOf(sandbox.world).remove(photo.id); // by an attempt that was cut off, for example
   await showInProfile(store, <EditProfilePhoto />);
 
   await user.press(screen.getByText('Delete'));

@@ -1,4 +1,3 @@
-import { HttpFailure } from '@core/http';
 import { type Result, success } from '@core/result';
 import type { FormFields } from '@core/services/form';
 import type { UploadedMedia } from '@core/services/media';
@@ -33,20 +32,11 @@ export const mediaIds = atom((get) =>
   normalizeMediaIds(get(carouselMediaAtom)?.map(({ mediaId }) => mediaId)),
 );
 
-/** One that is gone already would fail every new attempt. */
-const isGone = (exception: unknown) =>
-  exception instanceof HttpFailure && exception.response.status === 404;
-
 function deleteAll(invoke: Invoke, { mediaIds: ids, agentId }: Deletion) {
   if (ids.length === 0) return of<Result>(success());
   return forkJoin(
     ids.map((id) => invoke(DeleteAgentMediaUseCase, { id, agentId }).pipe(last())),
-  ).pipe(
-    map(
-      (results): Result =>
-        results.find((one) => one.status === 'failure' && !isGone(one.exception)) ?? success(),
-    ),
-  );
+  ).pipe(map((results): Result => results.find(({ status }) => status === 'failure') ?? success()));
 }
 
 export const [cropAgentMediaAction, cropAgentMediaResultAtom] = requestAtoms(
