@@ -16,6 +16,7 @@ import { type PullToRefreshHandle, PullToRefreshWebView } from './PullToRefreshW
 import { stopTrackingClicks, trackClicks } from './page/clickTracking';
 import { handleShouldStartLoading } from './page/handleShouldStartLoading';
 import { usePageRefresh } from './usePageRefresh';
+import { usePageToken } from './usePageToken';
 import type { WebScreenParams } from './WebScreenParams';
 
 type Screens = Record<string, WebScreenParams | undefined>;
@@ -39,17 +40,10 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   const [isLeftAlone, setLeftAlone] = useState(false);
   const [isDownloading, setDownloading] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
-  const [isRefused, setRefused] = useState(false);
   const { isRefreshing, refresh, endRefresh } = usePageRefresh(view, 'reload');
 
   const isBilling = isAllowedBillingUrl(address, getBillingAllowedOrigins(store.appState.locale));
-  // With a new token a page begins anew, and loses what the agent has typed: so only a refused one does.
-  const { accessToken } = store.auth.data ?? {};
-  const [token, setToken] = useState(accessToken);
-  if (isRefused && isBilling && token !== accessToken) {
-    setRefused(false);
-    setToken(accessToken);
-  }
+  const { token, isRefused, setRefused } = usePageToken({ isSent: isBilling });
   const source = useMemo(() => {
     const headers = token && isBilling ? { Authorization: `Bearer ${token}` } : undefined;
     return { uri: address, headers };
