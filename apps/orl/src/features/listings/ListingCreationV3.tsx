@@ -20,7 +20,7 @@ interface Listing {
 }
 
 interface Props {
-  navigation: { goBack: () => void; isFocused: () => boolean };
+  navigation: { goBack: () => void };
   route: { params?: Listing };
 }
 
@@ -46,7 +46,7 @@ export function ListingCreationV3({ navigation, route }: Props) {
   }, []);
 
   useBackHandler(() => {
-    if (!isShown || !navigation.isFocused()) return false;
+    if (!isShown) return false;
     const message = { action: 'goToPreviousStep' };
     page.current?.injectJavaScript(pageEvent('handleWebviewMessage', message));
     return true;

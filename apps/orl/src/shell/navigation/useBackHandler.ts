@@ -1,11 +1,13 @@
 import { onBackPress } from '@platform/back-button';
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 /**
  * Ties the back action of a screen to the phone's back button. The handler returns true for a press
- * that it has answered. Of several screens the one that was opened last is asked first.
+ * that it has answered. It is not asked while another screen lies above its own.
  */
 export function useBackHandler(handler: () => boolean) {
-  const handle = useEffectEvent(handler);
+  const navigation = useContext(NavigationContext);
+  const handle = useEffectEvent(() => navigation?.isFocused() !== false && handler());
   useEffect(() => onBackPress(() => handle()), []);
 }

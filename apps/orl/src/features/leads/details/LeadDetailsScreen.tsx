@@ -12,7 +12,7 @@ import { useLeadManagement } from '../state/LeadManagementProvider';
 import { LeadDetails } from './LeadDetails';
 
 interface Props {
-  navigation: { goBack: () => void; isFocused: () => boolean };
+  navigation: { goBack: () => void };
   /** Who follows a link does not know whether the lead was read. */
   route: { params: { leadId: string; isRead?: boolean } };
 }
@@ -51,9 +51,8 @@ export function LeadDetailsScreen({ navigation, route }: Props) {
     navigation.goBack();
   }
   useBackHandler(() => {
-    const isOnTop = navigation.isFocused();
-    if (isOnTop) leave();
-    return isOnTop;
+    leave();
+    return true;
   });
 
   return (

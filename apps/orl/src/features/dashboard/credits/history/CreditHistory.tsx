@@ -15,11 +15,7 @@ import { ContentView } from './ContentView';
 import type { CreditHistoryParams } from './CreditUsage';
 
 interface Props {
-  navigation: {
-    goBack: () => void;
-    navigate: (name: string, params?: object) => void;
-    isFocused: () => boolean;
-  };
+  navigation: { goBack: () => void; navigate: (name: string, params?: object) => void };
   route: { params?: CreditHistoryParams };
 }
 
@@ -35,7 +31,6 @@ export function CreditHistory({ navigation, route }: Props) {
 
   const goToSubscription = () => navigation.navigate(RouteNames.SubscriptionRouteName);
   useBackHandler(() => {
-    if (!navigation.isFocused()) return false; // the press is for what lies above
     goToSubscription();
     return true;
   });
