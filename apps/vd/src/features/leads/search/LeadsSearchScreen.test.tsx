@@ -53,13 +53,15 @@ test('without a network, the search stays open once its message is closed', asyn
   const showOutage = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {
     navigator.dispatch(CommonActions.navigate(PACK_UPGRADE));
   });
-  sandbox.faults.order({ request: 'lead-management/leads\\?', drop: true });
+  // The list beneath may still load its further pages.
+  sandbox.faults.order({ request: 'leads\\?(?!.*updatedBefore)', drop: true });
+  const refreshes = () => asked('leads?').filter(({ updatedBefore }) => !updatedBefore).length;
   await press('Search leads', 'combobox');
   await screen.findByText(/^PackUpgrade/);
-  const { length } = asked('leads?');
+  const before = refreshes();
 
   act(() => navigator.goBack());
 
   expect(await screen.findByText('Search your leads')).toBeVisible();
-  expect([asked('leads?').length, showOutage.mock.calls.length]).toEqual([length, 1]);
+  expect([refreshes(), showOutage.mock.calls.length]).toEqual([before, 1]);
 });
