@@ -176,14 +176,16 @@ test.each<[string, object, (repository: Repository) => Promise<unknown>, unknown
 });
 
 test('a change stands when the profile cannot be loaded after it', async () => {
-  const { repository, agentId } = await load();
+  const { repository, stored, agentId } = await load();
   const request = 'GET /marketplace-bff/bff/agent/agent-profile';
   sandbox.faults.order({ request, drop: true, times: 2 });
 
   await repository.updateSkills(['3']);
-  await repository.uploadAgentCoverMediaBatch([cover]);
-
   expect(profilesOf(sandbox.world).get(agentId)?.skillIds).toEqual([3]);
+
+  // A new cover is told as failed. Whoever tries again replaces what is already there.
+  await expect(repository.uploadAgentCoverMediaBatch([cover])).rejects.toThrow();
+  expect(await stored()).toMatchObject({ backgroundMedia: [{ mimeType: 'image/png' }] });
 });
 
 test('an older answer never replaces a newer one', async () => {

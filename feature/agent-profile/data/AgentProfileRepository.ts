@@ -230,8 +230,7 @@ export class AgentProfileRepository {
     const answers = await Promise.all(uploads);
     const added = answers.map((answer, i) => mapUploadToCoverMedia(answer, files[i]?.mediaType));
     await store({ backgroundMedia: [...existingMedia, ...added] });
-    // They are uploaded, also when this load fails.
-    await this.refreshAgentProfile().catch(() => {});
+    await this.refreshAgentProfile();
     return answers;
   }
 
