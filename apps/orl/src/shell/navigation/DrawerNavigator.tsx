@@ -2,7 +2,7 @@ import { lazyScreen } from '@core/navigation';
 import { DrawerContent } from '@orl/features/drawer/DrawerContent';
 import { Settings } from '@orl/features/drawer/entries/Settings';
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import { BottomTabNavigator } from './BottomTabNavigator';
@@ -18,15 +18,13 @@ function openedAnew<Props extends object>(find: () => Promise<ComponentType<Prop
 }
 
 /** As `openedAnew`, but what the agent opens over the drawer from here leads back to the same visit. */
-function keptForVisit<Props extends object>(
-  name: string,
-  find: () => Promise<ComponentType<Props>>,
-) {
+function keptForVisit<Props extends object>(find: () => Promise<ComponentType<Props>>) {
   const Screen = lazyScreen(find);
-  return (props: Partial<Props>) =>
-    useNavigationState(({ routes, index }) => routes[index]?.name === name) ? (
-      <Screen {...props} />
-    ) : null;
+  return (props: Partial<Props>) => {
+    const { key } = useRoute();
+    const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+    return isOpen ? <Screen {...props} /> : null;
+  };
 }
 
 /** The account of the agent and the insights. None is listed in the drawer by itself. */
@@ -46,7 +44,6 @@ const routes: Record<string, ComponentType<object>> = {
       (await import('@orl/features/dashboard/contract/SubscriptionScreen')).SubscriptionScreen,
   ) as ComponentType<object>,
   [RouteNames.CreditHistoryRouteName]: keptForVisit(
-    RouteNames.CreditHistoryRouteName,
     async () =>
       (await import('@orl/features/dashboard/credits/history/CreditHistory')).CreditHistory,
   ) as ComponentType<object>,
@@ -54,12 +51,10 @@ const routes: Record<string, ComponentType<object>> = {
     async () => (await import('@orl/features/web-pages/Trendwell')).Trendwell,
   ),
   [RouteNames.AgentListingReportRouteName]: keptForVisit(
-    RouteNames.AgentListingReportRouteName,
     async () =>
       (await import('../feature-mounts/OrlListingOverviewNavigator')).OrlListingOverviewNavigator,
   ),
   [KELPIO_NATIVE]: keptForVisit(
-    KELPIO_NATIVE,
     async () => (await import('../feature-mounts/OrlKelpioNavigator')).OrlKelpioNavigator,
   ),
 };
