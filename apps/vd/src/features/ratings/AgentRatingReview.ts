@@ -37,6 +37,8 @@ const PAGE_SIZE = 6;
 export class AgentRatingReview {
   agentReviewOverview: ReviewOverview | null = null;
   reviews: Review[] = [];
+  /** What the agent reads. A list that is loaded anew may not reach it yet. */
+  openedReview?: Review = undefined;
   /** What the loaded reviews were asked by. */
   listedStatus: FilterStatus | null = null;
   shareUrlData: ShareUrl | null = null;
@@ -70,13 +72,19 @@ export class AgentRatingReview {
   ) {
     makeAutoObservable(
       this,
-      { agentReviewOverview: observableRef, reviews: observableRef, shareUrlData: observableRef },
+      {
+        agentReviewOverview: observableRef,
+        reviews: observableRef,
+        openedReview: observableRef,
+        shareUrlData: observableRef,
+      },
       { autoBind: true },
     );
     forgetWithAgent(
       this,
       'agentReviewOverview',
       'reviews',
+      'openedReview',
       'listedStatus',
       'shareUrlData',
       'isAllFilterSelected',
@@ -267,7 +275,9 @@ export class AgentRatingReview {
   /** Fresh copies may lack what the agent has seen already. */
   private overlay(copies: Review[]) {
     const fresh = new Map(copies.map((review) => [review.recordId, review]));
-    this.reviews = this.reviews.map((review) => ({ ...review, ...fresh.get(review.recordId) }));
+    const renew = (review: Review) => ({ ...review, ...fresh.get(review.recordId) });
+    this.reviews = this.reviews.map(renew);
+    this.openedReview &&= renew(this.openedReview);
   }
 
   private mergeReviews(received: Review[]) {

@@ -5,15 +5,19 @@ import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { FilterStatus } from '../reviewStatuses';
 import { AgentRatingReviewDetailScreen } from './AgentRatingReviewDetailScreen';
 
-test('an open review stays when the list is loaded anew and does not reach it yet', async () => {
+test('an open review stays when the list is loaded anew and does not reach it yet, and takes a reply', async () => {
   const store = await launchWithAgent();
   const { agentRatingReview } = store;
   await agentRatingReview.fetchReviews(FilterStatus.All);
   await agentRatingReview.loadMore();
+  const recordId = '8008';
+  agentRatingReview.openedReview = agentRatingReview.reviews.find(
+    (review) => review.recordId === recordId,
+  );
   await renderInApp(
     store,
     <NavigationContainer>
-      <AgentRatingReviewDetailScreen route={{ params: { recordId: '8008' } }} />
+      <AgentRatingReviewDetailScreen route={{ params: { recordId } }} />
     </NavigationContainer>,
   );
   expect(screen.getByText('Responsiveness')).toBeVisible();
@@ -21,4 +25,12 @@ test('an open review stays when the list is loaded anew and does not reach it ye
   await act(() => agentRatingReview.fetchReviews(FilterStatus.All));
   expect(agentRatingReview.reviews).toHaveLength(6);
   expect(screen.getByText('Responsiveness')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Reply' })).toBeVisible();
+
+  const callbacks = { successCallback: jest.fn(), failureCallback: jest.fn() };
+  await act(() =>
+    agentRatingReview.sendReply({ reviewId: recordId, message: 'Thank you', ...callbacks }),
+  );
+  expect(screen.getByText('Thank you')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Reply' })).toBeNull();
 });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLast } from '@vd/features/dashboard/home/useLast';
 import { Button } from '@vd/kit/button';
 import { MessageBox } from '@vd/kit/message-box';
 import { ServerErrorView } from '@vd/kit/server-error-view';
@@ -27,13 +26,12 @@ interface Props {
 
 /** All of one review, and what the agent can do about it. */
 export const AgentRatingReviewDetailScreen = observer(({ route: { params } }: Props) => {
-  const { reviews, fetchReviewsData } = useStore().agentRatingReview;
+  const { reviews, openedReview, fetchReviewsData } = useStore().agentRatingReview;
   const { agentRatingDetailStyle: styles } = useTheme();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
   const sendAnalytics = useFeedbackAnalytics();
-  // A list that is loaded anew begins with its first page, which may lack what the agent has opened.
-  const review = useLast(reviews.find(({ recordId }) => recordId === params.recordId));
+  const review = reviews.find(({ recordId }) => recordId === params.recordId) ?? openedReview;
   if (!review) return <ServerErrorView onPressTryAgain={fetchReviewsData} />;
 
   const write = (messageType: MessageType) =>

@@ -15,6 +15,7 @@ export function useOpenReview() {
   return (review: Review, position: number) => {
     const { locale } = appState;
     const [overall, ...questions] = review.ratings ?? [];
+    agentRatingReview.openedReview = review;
     agentRatingReview.setCurrentPageNumber(position);
     navigation.navigate(AGENT_RATING_REVIEW_DETAIL, { recordId: review.recordId });
     sendAnalytics(AGENT_FEEDBACK_SHOW_REVIEW, {
