@@ -171,6 +171,23 @@ test('a repost costs what the agent was told', async () => {
   expect(store.adProducts.isrepostButtonEnabled).toBe(true);
 });
 
+test('a listing can be reposted minutes after the last time, however long its card stays open', async () => {
+  const { id } = await open();
+  const posted = listingsOf(sandbox.world).find((one) => one.id === id);
+  if (posted) posted.postedAt = Date.now();
+  await act(() => store.listings.updateListingAfterRepost(id));
+  await pressButton('Show more');
+  await press('Repost');
+  expect(await screen.findByText(/It was reposted a moment ago/)).toBeVisible();
+  await press('OK');
+
+  const later = Date.now() + 300_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await press('Repost');
+  clock.mockRestore();
+  expect(await screen.findByText(/costs 3 credits/)).toBeVisible();
+});
+
 test('a listing that is being reposted is not paid for again', async () => {
   const listing = await open();
   sandbox.faults.order({ request: 'listing/repost', hold: true });

@@ -46,6 +46,7 @@ export const ProductChip = observer(
     const isReposting = productType === ProductTypes.Repost && !adProducts.isrepostButtonEnabled;
     const id = `listing-card-ad-product-${productType}`;
     const description = getDescription(item, product);
+    const getIsDisabled = () => getIsProductDisabled(product, item, flags) || isReposting;
 
     return (
       <Product
@@ -65,7 +66,7 @@ export const ProductChip = observer(
         )}
         isPaused={getIsProductPaused(product)}
         isAuto={getIsProductAuto(product, item, flags)}
-        isDisabled={getIsProductDisabled(product, item, flags) || isReposting}
+        isDisabled={getIsDisabled()}
         isLocked={isZipponPro && !isZipponProAllowed}
         isNew={isZipponPro && isZipponProNew}
         slotNotificationsOn={product.productNotificationStatus}
@@ -77,7 +78,12 @@ export const ProductChip = observer(
         }
         onPress={() => cards.act(({ handleProductPress }) => handleProductPress(card, product))}
         onDisabledProductPress={() =>
-          cards.act(({ onDisabledProductPress }) => onDisabledProductPress(card, product))
+          // The pause after a repost may have ended since the card was drawn.
+          cards.act(({ onDisabledProductPress, handleProductPress }) =>
+            getIsDisabled()
+              ? onDisabledProductPress(card, product)
+              : handleProductPress(card, product),
+          )
         }
       />
     );
