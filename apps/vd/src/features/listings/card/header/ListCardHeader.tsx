@@ -17,6 +17,9 @@ export interface ListCardHeaderProps {
   descriptionTextStyle?: StyleProp<TextStyle>;
 }
 
+/** Lets no line end between the currency and the amount. */
+const keepCurrency = (price: string) => price.replace(' ', '\u00a0');
+
 /** What a listing is: its price, where it is, and how large. */
 export function ListCardHeader({
   item,
@@ -42,7 +45,9 @@ export function ListCardHeader({
         style={[styles.subDescription, disabled]}
       >
         {typeText}
-        {price?.pretty && <Text style={[styles.price, disabled]}>{` ${price.pretty}`}</Text>}
+        {price?.pretty && (
+          <Text style={[styles.price, disabled]}>{` ${keepCurrency(price.pretty)}`}</Text>
+        )}
         {listingId !== undefined && (
           <Text id="listing-card-listing-id" type={Text.types.BodyRegular3}>
             <CustomDot />
