@@ -71,6 +71,7 @@ export abstract class ListingRereads extends ListingLoading {
     onError?: (failure: unknown) => void,
   ) {
     const repeat = () => this.updateMultipleListings(listingIds, onSuccess, onError);
+    this.changes.begin();
     const { minstartdate: _, maxstartdate: __, ...params } = this.getListingParams();
     let failure: unknown;
     const isDone = await perform({
