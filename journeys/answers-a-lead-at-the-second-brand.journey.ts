@@ -56,9 +56,13 @@ journey('an agent looks for the leads of one enquirer', async ({ page, sandbox }
   receiveLead(sandbox.world, { consumerName: 'Hana Suwan', consumerEmail: 'hana@mail.example' });
   await signIn(page, sandbox);
   await page.goto('/#deskora://app/pro/v2/leads');
-  await page.getByRole('button', { name: 'close', exact: true }).click(); // the tip at the listings
+  const tip = page.getByRole('button', { name: 'close', exact: true }); // at the listings
+  await tip.click();
+  await expect(tip).toBeHidden();
   await page.getByText('Search by listing or enquirer').click();
   const search = page.getByPlaceholder('Search by listing or enquirer');
+  await expect(page.getByRole('tab', { name: 'Enquirer' })).toBeVisible();
+  await expect(search).toBeFocused(); // the agent types at once
 
   sandbox.faults.order({ request: 'leadSearch$', status: 503 });
   await search.fill('hana');

@@ -22,6 +22,7 @@ export function Tabs() {
   return (
     <TabView
       lazy
+      keyboardDismissMode="on-drag" // "auto" hides it as soon as the tabs know their width
       navigationState={{ index, routes }}
       onIndexChange={change}
       renderScene={({ route }) => <SuggestionsList tabKey={route.key} />}
