@@ -167,25 +167,33 @@ test('a range comes back from the calendar', async () => {
   expect(actionsOf('date_picker_selection')).toHaveLength(1);
 });
 
-test('feedback whose sheet is closed while it is sent is not there to be sent again', async () => {
-  let answer = (_answer: unknown) => {};
-  services.answers['/v2/feedback'] = () =>
-    new Promise((resolve) => {
-      answer = resolve;
-    });
-  await open();
-  await fireEventAsync.press(await screen.findByText('Give feedback'));
-  await fireEventAsync.press(screen.getByLabelText('Useful'));
-  await fireEventAsync.changeText(screen.getByLabelText('Share your thoughts'), 'Clear');
-  fireEvent.press(screen.getByText('Send'));
-  await fireEventAsync.press(screen.getByLabelText('Close'));
+test.each([
+  ['sent', '', () => ({})],
+  ['refused', 'Clear', () => Promise.reject(new Error())],
+])(
+  'feedback that is %s after its sheet was closed leaves "%s" there, and no alert',
+  async (...given) => {
+    const [, left, outcome] = given;
+    let answer = (_answer: unknown) => {};
+    services.answers['/v2/feedback'] = () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      });
+    await open();
+    await fireEventAsync.press(await screen.findByText('Give feedback'));
+    await fireEventAsync.press(screen.getByLabelText('Useful'));
+    await fireEventAsync.changeText(screen.getByLabelText('Share your thoughts'), 'Clear');
+    fireEvent.press(screen.getByText('Send'));
+    await fireEventAsync.press(screen.getByLabelText('Close'));
 
-  await act(async () => answer({}));
-  await fireEventAsync.press(screen.getByText('Give feedback'));
+    await act(async () => answer(outcome()));
+    await fireEventAsync.press(screen.getByText('Give feedback'));
 
-  expect(screen.getByLabelText('Share your thoughts')).toHaveDisplayValue('');
-  expect(screen.getByText('Send')).toBeDisabled();
-});
+    expect(screen.getByLabelText('Share your thoughts')).toHaveDisplayValue(left);
+    expect(screen.getByRole('button', { name: 'Send', disabled: !left })).toBeVisible();
+    expect(screen.queryByRole('alert')).toBeNull();
+  },
+);
 
 test('the introduction comes until its button was pressed', async () => {
   unifiedLPIStorage.clearAll();

@@ -100,6 +100,7 @@ export function FeedbackForm({ onSent }: { onSent: () => void }) {
       onSent();
       Toast.show({ type: 'success', text: t('feedback.thanks') });
     } else if (!store.get(showFeedbackModalAtom)) {
+      post(null);
       Toast.show({ type: 'neutral', text: t('feedback.not_sent') });
     }
   };
