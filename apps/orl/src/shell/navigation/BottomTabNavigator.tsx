@@ -94,7 +94,8 @@ export function BottomTabNavigator() {
         tabBarStyle: { height: 60 + bottom, paddingTop: 4 },
         tabBarAllowFontScaling: false,
         // For the weight that the library sets, an iPhone would take the boldest font of the family.
-        tabBarLabelStyle: { ...Fonts.weight500_12, fontWeight: 'normal' },
+        // A little closer, all names fit on the narrowest phones.
+        tabBarLabelStyle: { ...Fonts.weight500_12, fontWeight: 'normal', letterSpacing: -0.15 },
         tabBarLabelPosition: 'below-icon',
         tabBarBadgeStyle: { ...Fonts.weight500_10, backgroundColor: Colors.visibility1st },
       }}
