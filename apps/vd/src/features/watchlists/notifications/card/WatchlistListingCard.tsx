@@ -107,7 +107,7 @@ export const WatchlistListingCard = observer(
             borderTopWidth={1}
             style={[styles.agent, { gap: spacing('x2'), padding: spacing('x3') }]}
           >
-            <View style={styles.texts}>
+            <View style={styles.name}>
               <Text typography="label/xs" numberOfLines={1}>
                 {agent.name}
               </Text>
@@ -120,18 +120,20 @@ export const WatchlistListingCard = observer(
                 </Text>
               )}
             </View>
-            <Button small type="secondary" onPress={call}>
-              <Button.Icon>
-                <PhoneOutline />
-              </Button.Icon>
-              <Button.Text>{formatMessage({ id: 'trendwell.card.call' })}</Button.Text>
-            </Button>
-            <Button small type="secondary" onPress={openChat}>
-              <Button.Icon>
-                <WhatsappOutlined />
-              </Button.Icon>
-              <Button.Text>{formatMessage({ id: 'trendwell.card.whatsapp' })}</Button.Text>
-            </Button>
+            <View style={[styles.buttons, { gap: spacing('x2') }]}>
+              <Button small type="secondary" onPress={call}>
+                <Button.Icon>
+                  <PhoneOutline />
+                </Button.Icon>
+                <Button.Text>{formatMessage({ id: 'trendwell.card.call' })}</Button.Text>
+              </Button>
+              <Button small type="secondary" onPress={openChat}>
+                <Button.Icon>
+                  <WhatsappOutlined />
+                </Button.Icon>
+                <Button.Text>{formatMessage({ id: 'trendwell.card.whatsapp' })}</Button.Text>
+              </Button>
+            </View>
           </Surface>
         )}
       </Surface>
@@ -146,5 +148,8 @@ const styles = StyleSheet.create({
   tick: { padding: 0 },
   texts: { flex: 1 },
   badge: { alignSelf: 'flex-start' },
-  agent: { flexDirection: 'row', alignItems: 'center' },
+  agent: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // On a narrow phone the buttons go below it, together.
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 88 },
+  buttons: { flexDirection: 'row' },
 });
