@@ -21,12 +21,12 @@ const crossListed = {
   ...{ primaryHeadlineText: 'Home', primaryDescriptionText: 'A home' },
 };
 const texts = { headline: 'Bright home', description: 'It is bright.', suggestedPrompts: [] };
-const generateAlternateDescription = jest.fn(async () => texts);
 
 /** The step of a listing on both portals, with the other portal's tab open or not. */
 async function open(tab: 'vd' | 'orl', profile: BuildProfileId = 'my') {
   const wizard = await openWizard(crossListed, {}, profile);
   const { store, show, container } = wizard;
+  const generateAlternateDescription = jest.fn(async () => texts);
   const generateHeadlineDescription = async () => ({ data: texts });
   container.bind(AiOrchestrationApi).toConstantValue({ generateHeadlineDescription } as never);
   container.bind(ChatGptResource).toConstantValue({ generateAlternateDescription } as never);
@@ -36,7 +36,7 @@ async function open(tab: 'vd' | 'orl', profile: BuildProfileId = 'my') {
   );
   await waitFor(() => expect(store.get(listingAtom)).toBeDefined());
   store.set(descriptionBrandTabAtom, tab);
-  return wizard;
+  return { ...wizard, generateAlternateDescription };
 }
 
 test.each([
@@ -66,10 +66,15 @@ test('in Thailand, where nobody counts the attempts, AI writes again and again',
   expect(store.get(descriptionUIAtom).isAutoFillDisabled).toBe(false);
 });
 
-test('the older version writes for the open tab, too', async () => {
-  const { store, draft } = await open('orl');
-  store.set(generateDescriptionActionAtom);
-  await waitFor(() => expect(store.get(generateDescriptionResultAtom)?.status).toBe('success'));
+test('the older version writes for the open tab, too, once for two quick presses', async () => {
+  const { store, draft, generateAlternateDescription } = await open('orl');
+  for (const written of [1, 2]) {
+    store.set(generateDescriptionActionAtom);
+    store.set(generateDescriptionActionAtom);
+    expect(store.get(generateDescriptionResultAtom)?.status).toBe('loading');
+    await waitFor(() => expect(store.get(generateDescriptionResultAtom)?.status).toBe('success'));
+    expect(generateAlternateDescription).toHaveBeenCalledTimes(written);
+  }
   expect(await draft()).toMatchObject({
     primaryHeadlineText: 'Home',
     secondaryHeadlineText: 'Bright home',

@@ -1,7 +1,7 @@
 import { Loading, type Result, succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
-import { BehaviorSubject, NEVER, of, Subject, switchMap, tap } from 'rxjs';
+import { BehaviorSubject, exhaustMap, NEVER, of, Subject, switchMap, tap } from 'rxjs';
 import { listingCreationIdAtom } from '../../../core/parameterAtoms';
 import { currentUserResultAtom } from '../../../core/resultAtoms';
 import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
@@ -31,11 +31,14 @@ export const attemptDetailResultAtom = atomWithResult<Result>(
 const generations = new Subject<void>();
 export const generateDescriptionActionAtom = atom(null, () => generations.next());
 
-/** The texts of the open brand tab, written by AI. Whatever comes of it is checked at once. */
+/**
+ * The texts of the open brand tab, written by AI. Whatever comes of it is checked at once. A press
+ * while they are being written costs no further attempt.
+ */
 export const generateDescriptionResultAtom = atomOfDraft<Result | undefined>(
   (draftId, invoke, get) =>
     generations.pipe(
-      switchMap(() => {
+      exhaustMap(() => {
         const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id;
         if (!agentId) return of(undefined);
         const { isCounterpartActive, counterpartBrand } = get(activeBrandTabAtom);
