@@ -96,6 +96,8 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
         });
         // At a price that has changed the service refuses, however often it is asked.
         if (status) listingPrices.prices(item.id);
+        // The service may have taken the credits all the same.
+        else balanceCredit.getAvailableCredit();
       },
     );
   };
