@@ -1,12 +1,12 @@
 import type { en } from './en';
 
 export const th: typeof en = {
-  verified_agent_any_license: 'เอเจนท์',
+  verified_agent_any_license: 'เอเจนต์',
 
-  verified_agent_preEkyc_title: 'เป็นเอเจนท์ที่ยืนยันตัวตนแล้ว',
+  verified_agent_preEkyc_title: 'เป็นเอเจนต์ที่ยืนยันตัวตนแล้ว',
   verified_agent_preEkyc_description: 'ลูกค้าไว้วางใจโปรไฟล์ที่เราตรวจสอบแล้ว',
   verified_agent_preEkyc_button: 'ดูรายละเอียด',
-  verified_agent_preData_title: 'เป็นเอเจนท์ที่ยืนยันตัวตนแล้ว',
+  verified_agent_preData_title: 'เป็นเอเจนต์ที่ยืนยันตัวตนแล้ว',
   verified_agent_preData_description: 'ลูกค้าไว้วางใจโปรไฟล์ที่เราตรวจสอบแล้ว',
   verified_agent_preData_button: 'ดูรายละเอียด',
   verified_agent_inProgress_title: 'ยืนยันตัวตนให้เสร็จ',
@@ -18,7 +18,7 @@ export const th: typeof en = {
   verified_agent_postEkyc_title: 'ยืนยันใบอนุญาต {licenseType} ของคุณ',
   verified_agent_postEkyc_description: 'ยืนยันตัวตนแล้ว นี่คือขั้นตอนสุดท้าย',
   verified_agent_postEkyc_button: 'ยืนยันตอนนี้',
-  verified_agent_postVerification_title: 'คุณเป็นเอเจนท์ที่ยืนยันตัวตนแล้ว',
+  verified_agent_postVerification_title: 'คุณเป็นเอเจนต์ที่ยืนยันตัวตนแล้ว',
   verified_agent_postVerification_description: 'ลูกค้าเห็นตราสัญลักษณ์บนโปรไฟล์ของคุณ',
   verified_agent_postVerification_button: 'ดูบัญชีของฉัน',
   verified_agent_licenseExpired_title: 'ใบอนุญาต {licenseType} ของคุณหมดอายุแล้ว',
@@ -31,7 +31,7 @@ export const th: typeof en = {
   verified_agent_verificationOnHold_description: 'เรากำลังตรวจสอบข้อมูลของคุณและจะแจ้งให้ทราบ',
   verified_agent_verificationOnHold_button: 'ดูบัญชีของฉัน',
   verified_agent_verificationRejected_title: 'การยืนยันของคุณไม่ได้รับการอนุมัติ',
-  verified_agent_verificationRejected_description: 'ข้อมูลที่คุณให้ไว้ไม่ตรงกับทะเบียนเอเจนท์',
+  verified_agent_verificationRejected_description: 'ข้อมูลที่คุณให้ไว้ไม่ตรงกับทะเบียนเอเจนต์',
   verified_agent_verificationRejected_button: 'ดูบัญชีของฉัน',
   verified_agent_customerSupport_title: 'ให้เราช่วยคุณยืนยันตัวตน',
   verified_agent_customerSupport_description:
@@ -42,10 +42,10 @@ export const th: typeof en = {
   verified_agent_pre_ekyc_card_footer_between_100_300_slots: 'เหลือไม่ถึง 300 ที่',
   verified_agent_pre_ekyc_card_footer_less_than_100_slots: 'เหลือไม่ถึง 100 ที่',
   verified_agent_pre_ekyc_card_footer_slots_full: 'ขณะนี้เต็มทุกที่แล้ว',
-  verified_agent_popover_slot_text: 'เรายืนยันเอเจนท์ได้จำนวนจำกัดในแต่ละช่วง และจะเปิดที่ใหม่เป็นประจำ',
+  verified_agent_popover_slot_text: 'เรายืนยันเอเจนต์ได้จำนวนจำกัดในแต่ละช่วง และจะเปิดที่ใหม่เป็นประจำ',
   verified_agent_popover_label: 'เกี่ยวกับจำนวนที่',
 
-  verified_agent_modal_title: 'เป็นเอเจนท์ที่ยืนยันตัวตนแล้ว',
+  verified_agent_modal_title: 'เป็นเอเจนต์ที่ยืนยันตัวตนแล้ว',
   verified_agent_modal_banner: 'เรากำลังรวบรวมข้อมูลของคุณ คุณเริ่มได้ทันทีที่ข้อมูลพร้อม',
   verified_agent_modal_badge: '<b>โดดเด่นกว่าใคร</b> ด้วยตราสัญลักษณ์บนโปรไฟล์และประกาศทั้งหมดของคุณ',
   verified_agent_modal_identity: '<b>ยืนยันตัวตน</b> ด้วยเอกสารประจำตัว ใช้เวลาไม่กี่นาที',

@@ -44,7 +44,7 @@ export const verificationTexts = {
   'agent_verification_modal.footer.lpeph.link': Config.ORIGINS['agent-registry'],
   'agent_verification_modal.license_step.title': 'นี่คือใบอนุญาตของคุณใช่ไหม',
   'agent_verification_modal.license_step.description':
-    'เราจะตรวจสอบกับทะเบียนเอเจนท์ และส่งรหัสไปยังหมายเลขโทรศัพท์ในทะเบียน',
+    'เราจะตรวจสอบกับทะเบียนเอเจนต์ และส่งรหัสไปยังหมายเลขโทรศัพท์ในทะเบียน',
   'agent_verification_modal.license_step.profile': 'โปรไฟล์นี้จะได้รับตราสัญลักษณ์',
   'agent_verification_modal.license_step.portals': 'บน Vandelo และ Orlenta',
   'agent_verification_modal.license_step.type': 'ประเภทใบอนุญาต',
@@ -87,7 +87,7 @@ export const verificationTexts = {
   'agent_verification_modal.success.listings.title': 'ประกาศที่โดดเด่น',
   'agent_verification_modal.success.listings.description': 'ตราสัญลักษณ์จะอยู่ข้างชื่อของคุณในทุกประกาศ',
   'agent_verification_modal.success.leads.title': 'ผู้สนใจที่มีคุณภาพ',
-  'agent_verification_modal.success.leads.description': 'ลูกค้าที่จริงจังมองหาเอเจนท์ที่ยืนยันตัวตนแล้วก่อน',
+  'agent_verification_modal.success.leads.description': 'ลูกค้าที่จริงจังมองหาเอเจนต์ที่ยืนยันตัวตนแล้วก่อน',
   'agent_verification_modal.success.button': 'เสร็จสิ้น',
   'agent_verification_progress.ekyc-pending.highlight': 'จำเป็นสำหรับตราสัญลักษณ์',
   'agent_verification_progress.license-ready.highlight': 'ขั้นตอนสุดท้าย',
