@@ -32,6 +32,8 @@ export class AdCreditPurchases {
   isBusy = false;
   /** The app store may hold purchases, whoever's they are: kept, so that the next launch looks. */
   mayHoldPurchases = false;
+  /** A parent or a bank is still to agree. An iPhone holds nothing until then, and tells no refusal. */
+  isApprovalAwaited = false;
 
   constructor(
     private readonly authStore: Auth,
@@ -55,6 +57,7 @@ export class AdCreditPurchases {
         const code = codeOf(error);
         if (code === 'user-cancelled' || !isAgentHere()) return false;
         if (code === 'deferred-payment') {
+          this.isApprovalAwaited = true;
           this.paymentNotificationFailure = true;
           return false;
         }
@@ -103,7 +106,7 @@ export class AdCreditPurchases {
       logFailure('reading purchases of ad credits', error);
       return false;
     }
-    this.mayHoldPurchases = held.length > 0;
+    this.mayHoldPurchases = held.length > 0 || this.isApprovalAwaited;
     const own = held.filter(({ buyer }) => !buyer || buyer === this.buyer);
     let credited = 0;
     for (const purchase of own) {
@@ -130,6 +133,7 @@ export class AdCreditPurchases {
       },
     });
     if (!isAnswered || this.adCreditOrder?.status !== 'COMPLETED') return false;
+    this.isApprovalAwaited = false;
     // A purchase that stays with the store is sent again, and the operator credits it only once.
     await InAppPurchase.finish(purchase).catch((error) => logFailure('ending a purchase', error));
     this.balanceCredit.getAvailableCredit();

@@ -34,6 +34,18 @@ beforeEach(() => {
   });
 });
 
+/** The next launch of the app, by the same agent. */
+async function launchAgain({ auth }: AppStore) {
+  const next = await launch();
+  next.auth.data = auth.data;
+  render(
+    <StoreProvider value={next}>
+      <HeldPurchases />
+    </StoreProvider>,
+  );
+  return next;
+}
+
 const stateOf = ({ inAppPurchase }: AppStore) => ({
   isPending: inAppPurchase.paymentNotificationFailure,
   hasFailed: inAppPurchase.paymentNotificationError,
@@ -65,15 +77,9 @@ test('what was paid and not confirmed is credited after the next launch, once', 
   expect(await store.inAppPurchase.buy(productId)).toBe(false);
   expect([stateOf(store), held.length]).toEqual([{ isPending: true, hasFailed: false }, 1]);
 
-  const next = await launch();
-  next.auth.data = store.auth.data;
   // The operator credits it, but the app store does not hear of it.
   jest.mocked(InAppPurchase.finish).mockRejectedValueOnce(new Error('offline'));
-  render(
-    <StoreProvider value={next}>
-      <HeldPurchases />
-    </StoreProvider>,
-  );
+  const next = await launchAgain(store);
   await waitFor(() =>
     expect(next.inAppPurchase).toMatchObject({ isBusy: false, adCreditOrder: {} }),
   );
@@ -84,6 +90,21 @@ test('what was paid and not confirmed is credited after the next launch, once', 
   expect([stateOf(next), held]).toEqual([{ isPending: false, hasFailed: false }, []]);
   await next.balanceCredit.getAvailableCredit();
   expect(next.balanceCredit.data).toBe(220);
+});
+
+test('a purchase that a parent or a bank approves late is credited by itself', async () => {
+  const store = await launchWithAgent();
+  buyProduct.mockRejectedValue({ code: 'deferred-payment' });
+  await store.inAppPurchase.buy(productId);
+  expect(await store.inAppPurchase.settle()).toBe(false);
+
+  held = [{ id: '7', productId, purchaseToken: '7', purchaseState: 'purchased' }];
+  const next = await launchAgain(store);
+
+  await waitFor(() => expect(held).toEqual([]));
+  expect(posted()).toBe(1);
+  await next.inAppPurchase.settle();
+  expect(next.inAppPurchase.mayHoldPurchases).toBe(false);
 });
 
 test('another agent on the phone does not get what was paid for by the one before', async () => {
