@@ -44,7 +44,7 @@ export const watchlistsTexts = {
   'trendwell.no_watchlists_title': 'No watchlists yet',
   'trendwell.no_watchlists_description':
     'Create a watchlist and we will tell you about new listings for your clients.',
-  'trendwell.introducing_trendwell_title': 'Introducing Trendwell',
+  'trendwell.introducing_trendwell_title': 'Introducing watchlists',
   'trendwell.introducing_trendwell_description':
     'Save what your clients look for and hear of every new listing that matches.',
   'trendwell.something_went_wrong': 'Something went wrong',
@@ -133,7 +133,7 @@ export const watchlistsTexts = {
   'trendwell.masscobroke.send_whatsapp_error.title': 'The messages were not sent',
   'trendwell.masscobroke.send_whatsapp_error.description':
     'Something went wrong. Please try again.',
-  'trendwell.alert_settings.trendwell_feedback': 'Do you like Trendwell?',
+  'trendwell.alert_settings.trendwell_feedback': 'Do you like watchlists?',
   'trendwell.alert_settings.feedback.thanks_for_feedback': 'Thank you for your feedback',
   'trendwell.alert_settings.daily_summary_on': 'Daily summary turned on',
   'trendwell.alert_settings.daily_summary_off': 'Daily summary turned off',
