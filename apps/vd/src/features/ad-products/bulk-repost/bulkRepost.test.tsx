@@ -75,15 +75,19 @@ test('a selection that costs too much is made smaller first', async () => {
 });
 
 test.each([
-  ['ordered', 'POST .*repost/batch', 1],
+  ['ordered', 'POST .*repost/batch', 2],
   ['followed', 'GET .*repost/batch', 1],
-])('reposts that cannot be %s leave the agent free to go on', async (_, request, orders) => {
+])('reposts that cannot be %s go on with the next press, paid once', async (_, request, orders) => {
   const { store } = await open(1);
   sandbox.faults.order({ request, drop: true });
   await press('Repost for 3 ad credits');
 
   expect(await screen.findByText(/unexpected error/, {}, { timeout: 3000 })).toBeVisible();
   await waitFor(() => expect(store.appState.isLoading).toBe(false));
+  expect(sentTo('repost/batch?')).toHaveLength(1);
+
+  await press('Repost for 3 ad credits');
+  expect(await screen.findByText('1 listing reposted', {}, { timeout: 6000 })).toBeVisible();
   expect(sentTo('repost/batch?')).toHaveLength(orders);
 });
 
