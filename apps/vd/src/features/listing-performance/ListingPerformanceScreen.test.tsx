@@ -139,6 +139,8 @@ test('another price is advised, and goes out once the agent has confirmed one th
   expect(screen.getByLabelText('Asking price')).toHaveDisplayValue('5');
 
   await enter(`${price * 0.8}`);
+  // The listing cannot be read again at once.
+  sandbox.faults.order({ request: 'GET .*/listingManagement', status: 500 });
   await update();
   await waitFor(() => expect(listing?.price).toBe(price * 0.8));
   expect(await screen.findByText(/is well priced/)).toBeVisible();

@@ -1,3 +1,4 @@
+import { AgentScope, untilAnswered } from '@core/lifecycle';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import type { ManagedListing } from '@vd/features/listings/model';
@@ -42,8 +43,14 @@ export const ConfirmAdjustPriceModal = observer(() => {
       store.forgetPriceChange();
       tellDone();
     };
+    const isSameAgent = AgentScope.watch();
+    /** The old price would go on being judged beside the message of the new one. */
+    const showNewPrice = async () => {
+      const latest = await untilAnswered(() => listings.askListing(id), isSameAgent).catch(NOOP);
+      if (latest && isSameAgent() && listings.getListingById(id)) listings.updateListing(latest);
+    };
     if (listings.getListingById(id)) {
-      listings.updateListingAfterRepost(id, false, compare, NOOP, true);
+      listings.updateListingAfterRepost(id, false, compare, isTaken ? showNewPrice : NOOP, true);
     } else if (isShown()) {
       await store.fetchSelectedListing(() => listings.askListing(id));
       compare(store.selectedListing);
