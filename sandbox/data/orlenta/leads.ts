@@ -2,7 +2,7 @@ import type { Agent } from '../../agents';
 import { OperationRefused, type Operations } from '../../graphql';
 import type { World } from '../../World';
 import { countLead, type Lead, leadRecord, leadsOfAgent } from '../leads';
-import { type Listing, titleOf, typeText } from '../listings';
+import { type Listing, listingsOf, titleOf, typeText } from '../listings';
 import { mediaOf } from '../media';
 
 type Variables = Partial<Record<string, string>>;
@@ -177,13 +177,14 @@ export const leadOperations = (world: World): Operations => {
       const holds = (...values: unknown[]) =>
         values.some((value) => value && String(value).toLowerCase().includes(text));
       const leads = leadsOf(c.var.agent);
-      const listings = new Set(leads.flatMap(({ listing }) => listing ?? []));
+      const { agentId } = c.var.agent.user;
       return {
         leadSearchV2: {
           enquirers: once(leads.map(enquirerOf))
             .filter(({ mobileHash, ...texts }) => holds(...Object.values(texts)))
             .slice(0, 10),
-          listingDetails: [...listings]
+          listingDetails: listingsOf(world)
+            .filter((listing) => listing.agentId === agentId)
             .filter((listing) => holds(titleOf(listing), listing.id, listing.address))
             .slice(0, 10)
             .map((listing) => listingDetail(world, listing)),
