@@ -32,6 +32,9 @@ export function useInboxParams(params?: InboxParams) {
       );
     }
     if (listingId !== undefined) {
+      // At once: until the search knows its title, and if it fails, other leads would stand for these.
+      leadManagement.clearFiltersContext();
+      selectListing({ id: listingId });
       leadManagement.debouncedQuery({ freeText: String(listingId) });
       setListingPending(true);
     }

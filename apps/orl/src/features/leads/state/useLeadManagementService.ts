@@ -55,10 +55,14 @@ export function useLeadManagementService() {
 
   const { filterParams } = filters;
   const { selectedListing, selectedEnquirer } = searchState.searchPreferences;
+  const listingId = selectedListing && String(selectedListing.id);
   /** Which leads the agent looks at: those of the filters and of the search. */
   const leadVariables = useMemo(
-    () => ({ ...filterParams, ...searchParams({ selectedListing, selectedEnquirer }) }),
-    [filterParams, selectedListing, selectedEnquirer],
+    () => ({
+      ...filterParams,
+      ...searchParams({ selectedListing: listingId ? { id: listingId } : null, selectedEnquirer }),
+    }),
+    [filterParams, listingId, selectedEnquirer],
   );
 
   const value = {
