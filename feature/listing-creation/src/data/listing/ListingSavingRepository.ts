@@ -13,7 +13,7 @@ import { isFieldVisible } from '../../fields/validation/isFieldVisible';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { PermissionsApi } from '../listings-wrapper/PermissionsApi';
 import { ReferenceApi } from '../listings-wrapper/ReferenceApi';
-import { draftMediaOf, imagesOf } from '../media/draftMediaOf';
+import { draftMediaOf, imagesOf, withArrived } from '../media/draftMediaOf';
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload';
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload';
 import { draftOfListing } from '../payload/draftOfListing';
@@ -37,14 +37,19 @@ export class ListingSavingRepository {
 
   /** A new draft, or one with the answers of the listing that is to be edited. */
   async prepareListing(listingId?: number, permittedCategories?: string) {
-    const answers = listingId
-      ? await this.readListing(listingId)
-      : {
-          projectCategoryTypeCode: permittedCategories?.split(',')[0] || 'R',
-          locationMaskUnitNumber: true,
-        };
-    return this.dao.upsertListing(null, (draft) => {
-      Object.assign(draft, answers);
+    if (!listingId) {
+      return this.dao.upsertListing(null, (draft) => {
+        draft.projectCategoryTypeCode = permittedCategories?.split(',')[0] || 'R';
+        draft.locationMaskUnitNumber = true;
+      });
+    }
+    // Media that arrive while the listing is read come to its draft already.
+    const { id } = await this.dao.upsertListing(null, (draft) => {
+      draft.listingId = listingId;
+    });
+    const answers = await this.readListing(listingId);
+    return this.dao.upsertListing(id, (draft) => {
+      Object.assign(draft, answers, withArrived(answers, draft));
     });
   }
 

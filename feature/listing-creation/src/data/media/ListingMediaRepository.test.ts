@@ -4,6 +4,7 @@ import { ListingDao } from '@core/local-database';
 import { type Upload, uploadFile } from '@platform/uploads';
 import { listingsOf } from '../../../../../sandbox/data/listings';
 import { mediaOf } from '../../../../../sandbox/data/media';
+import { ListingSavingRepository } from '../listing/ListingSavingRepository';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { sandbox, signIn } from '../testing/signIn';
 import { MediaSection } from './codes';
@@ -40,6 +41,7 @@ async function open(profile?: BuildProfileId) {
   drafts = container.get(ListingDao);
   await drafts.upsertListing();
   listingId = listingsOf(sandbox.world)[0]?.id ?? 0;
+  return container;
 }
 const add = (
   section: MediaSection,
@@ -78,6 +80,20 @@ test('a photo that is still on its way shows when the listing is opened again', 
 
   const photo = await adding;
   expect((await drafts.get(reopened.id)).mediaListing).toEqual([photo]);
+});
+
+test('a photo that arrives while the listing is opened again shows there, too', async () => {
+  const container = await open();
+  sandbox.faults.order({ request: 'v1/permissions', hold: true });
+  const getListing = jest.spyOn(ListingsApi.prototype, 'getListing');
+  const opening = container.get(ListingSavingRepository).prepareListing(listingId);
+  while (getListing.mock.results.length === 0) await new Promise(setImmediate);
+  await getListing.mock.results[0]?.value;
+
+  const photo = await add(Photo, 6);
+  sandbox.faults.release();
+
+  expect((await opening).mediaListing?.at(-1)).toEqual(photo);
 });
 
 test('a video brings its renditions, and a linked one its code', async () => {

@@ -18,6 +18,24 @@ export function draftMediaOf(listed?: ServiceMedia | null) {
   };
 }
 
+const ownMedia = [
+  'mediaListing',
+  'mediaListingFloorplans',
+  'mediaListingVideos',
+  'mediaListingVirtualTours',
+] as const;
+type OwnMedia = Partial<Record<(typeof ownMedia)[number], (ListingImage | ListingVideo)[] | null>>;
+
+/** The media that a listing was read with, and behind them those that its draft has got meanwhile. */
+export const withArrived = (read: OwnMedia, draft: OwnMedia) =>
+  Object.fromEntries(
+    ownMedia.map((list) => {
+      const media = read[list] ?? [];
+      const known = new Set(media.map(({ id }) => id));
+      return [list, [...media, ...(draft[list] ?? []).filter(({ id }) => !known.has(id))]];
+    }),
+  );
+
 export const imagesOf = (images?: ServiceImage[] | null): ListingImage[] =>
   (images ?? []).map((image) => {
     const template = image.urlTemplate ?? image.thumbnailUrl ?? image.V150 ?? image.V550 ?? '';
