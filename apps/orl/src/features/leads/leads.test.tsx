@@ -132,14 +132,49 @@ test('a link chooses its filters; leads of other filters never stand for them', 
   await waitFor(() => expect(screen.queryByText('Today')).toBeNull());
 });
 
+test('a notification leads out of the search, and shows anew the lead that is open', async () => {
+  const listeners: ((link: string) => void)[] = [];
+  jest.spyOn(links, 'subscribe').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => {};
+  });
+  const follow = (path: string) =>
+    act(() => {
+      for (const listen of listeners) listen(`deskora://app/${path}`);
+    });
+  const [hana] = leadsWith({ consumerName: 'Hana Tan', isRead: true });
+  await open('pro/v2/leads');
+
+  await press(/Search by listing/);
+  expect(await screen.findByRole('button', { name: 'Clear' })).toBeVisible();
+  follow('pro/v2/leads');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull());
+
+  await press(/Hana Tan/);
+  await screen.findByText('Enquiry details');
+  leadsWith({ isRead: false });
+  follow(`pro/v2/lead/${hana?.leadId}`);
+  await waitFor(() => expect(hana?.isRead).toBe(true));
+  expect(asked('leadDetail')).toHaveLength(2);
+});
+
 test('the leads of a listing are shown when the listings ask for them', async () => {
   const [first] = leadsOfAgent(sandbox.world, 1001).flatMap(({ listing }) => listing ?? []);
-  await open('listings');
+  await open('pro/v2/leads/new/HOT');
+  await screen.findByRole('switch', { checked: true });
+  sandbox.faults.order({ request: 'leadSearch$', hold: true });
 
   const params = { screen: 'LeadManagement', params: { listingId: first?.id } };
+  act(() => container.current?.navigate('ListingsNavigator'));
   act(() => container.current?.navigate('LeadManagement', params));
 
-  await waitFor(() => expect(asked('leadList').at(-1)?.listingId).toBe(String(first?.id)));
+  const listingId = String(first?.id);
+  await waitFor(() =>
+    expect(asked('leadList').at(-1)).toEqual({ listingId, page: '1', limit: 20 }),
+  );
+  expect(await screen.findByRole('button', { name: listingId })).toBeVisible();
+  await waitFor(() => expect(asked('leadSearch')).toHaveLength(1));
+  sandbox.faults.release();
   expect(await screen.findByRole('button', { name: titleOf(first as Listing) })).toBeVisible();
 });
 

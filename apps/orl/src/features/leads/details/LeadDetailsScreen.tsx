@@ -24,9 +24,10 @@ export function LeadDetailsScreen({ navigation, route }: Props) {
   const { sendEvent } = useLeadManagementAnalytics();
   const { bottom } = useSafeAreaInsets();
 
+  // Also when a notification leads to the lead that is open: its enquirer has written again.
   useLayoutEffect(() => {
-    fetchLeadDetails({ id: leadId });
-  }, [fetchLeadDetails, leadId]);
+    fetchLeadDetails({ id: route.params.leadId });
+  }, [fetchLeadDetails, route.params]);
 
   const arrive = useEffectEvent(() => {
     // Another lead is still held when a link leads from one to the next.

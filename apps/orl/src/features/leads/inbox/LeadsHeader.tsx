@@ -1,4 +1,5 @@
 import { lazyScreen } from '@core/navigation';
+import { DeepLinkHandler } from '@orl/shell/deep-links';
 import { Modal } from '@platform/modal';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -32,6 +33,7 @@ export function LeadsHeader() {
         visible={isSuggestionModalVisible}
         onRequestClose={leaveSearch}
       >
+        <DeepLinkHandler onReceived={leaveSearch} />
         <LeadSearch onBackPress={leaveSearch} />
       </Modal>
     </View>
