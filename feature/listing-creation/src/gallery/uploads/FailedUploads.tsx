@@ -14,7 +14,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { MediaSection } from '../../data/media/codes';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { Image } from '../../widgets';
-import { dropUploadAtom, sendUploadsAtom } from './uploadActions';
+import { dropUploadAtom, retryUploadsAtom } from './uploadActions';
 import { type Upload, uploadBatchStateAtom } from './uploadBatchStateAtom';
 
 const pictures: MediaSection[] = [MediaSection.Photo, MediaSection.FloorPlan];
@@ -23,7 +23,7 @@ const pictures: MediaSection[] = [MediaSection.Photo, MediaSection.FloorPlan];
 export function FailedUploads({ section }: { section: MediaSection }) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { spacing } = useTessel();
-  const send = useSetAtom(sendUploadsAtom);
+  const send = useSetAtom(retryUploadsAtom);
   const failed = useAtomValue(uploadBatchStateAtom).filter(
     ({ mediaSection, hasFailed }) => hasFailed && mediaSection === section,
   );
@@ -57,7 +57,7 @@ export function FailedUploads({ section }: { section: MediaSection }) {
 function FailedUpload({ upload }: { upload: Upload }) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { spacing } = useTessel();
-  const send = useSetAtom(sendUploadsAtom);
+  const send = useSetAtom(retryUploadsAtom);
   const drop = useSetAtom(dropUploadAtom);
   const { mediaSection, mediaItem } = upload;
   return (

@@ -14,8 +14,8 @@ import { galleryUIAtom, mediaLists } from '../state/galleryUIAtom';
 import { autoTagAtom } from './autoTagAtom';
 import { type Upload, uploadsAtom } from './uploadBatchStateAtom';
 
-/** Sends media side by side, also those that have failed before. They show where the agent put them, in whatever order they arrive. */
-export const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) => {
+/** Sends media side by side. They show where the agent put them, in whatever order they arrive. */
+const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) => {
   const isAgentHere = AgentScope.watch();
   const change = (upload: Upload, ...changed: Upload[]) => {
     const others = get(uploadsAtom).filter(({ key }) => key !== upload.key);
@@ -100,6 +100,15 @@ export const startUploadBatchAtom = atom(
     await set(sendUploadsAtom, batch);
   },
 );
+
+/** Sends media again that did not arrive: once, however often the agent presses. */
+export const retryUploadsAtom = atom(null, (get, set, failed: readonly Upload[]) => {
+  const uploads = get(uploadsAtom);
+  return set(
+    sendUploadsAtom,
+    failed.filter((upload) => uploads.includes(upload)),
+  );
+});
 
 /** Gives up a medium that did not arrive. */
 export const dropUploadAtom = atom(null, (get, set, upload: Upload) =>

@@ -9,7 +9,7 @@ import { galleryEventsAtom } from '../state/galleryEvents';
 import { galleryUIAtom } from '../state/galleryUIAtom';
 import { openGallery } from '../testing/openGallery';
 import { shouldShowAutoTaggingModalAtom, taggedPhotosAtom } from './autoTagAtom';
-import { dropUploadAtom, sendUploadsAtom, startUploadBatchAtom } from './uploadActions';
+import { dropUploadAtom, retryUploadsAtom, startUploadBatchAtom } from './uploadActions';
 import { uploadBatchStateAtom } from './uploadBatchStateAtom';
 
 const { Photo, FloorPlan } = MediaSection;
@@ -51,7 +51,7 @@ test('photos that arrive in any order keep theirs, and the first is the cover', 
   expect(gallery.store.get(alertAtom)).toBeNull();
 });
 
-test('a photo that fails is kept, and sent again to its place', async () => {
+test('a photo that fails is kept, and sent again to its place, once', async () => {
   const sending = send(4);
   const [, , third] = await sent(4);
   third?.fail();
@@ -63,9 +63,9 @@ test('a photo that fails is kept, and sent again to its place', async () => {
   const failed = gallery.store.get(uploadBatchStateAtom);
   expect(failed).toMatchObject([{ hasFailed: true, mediaItem: { mediaFile: { path: '/3.jpg' } } }]);
 
-  const again = gallery.store.set(sendUploadsAtom, failed);
+  const presses = [1, 2].map(() => gallery.store.set(retryUploadsAtom, failed));
   (await sent(5))[4]?.arrive();
-  await again;
+  await Promise.all(presses);
   await waitFor(() => expect(photos()).toEqual([1, 2, 3, 4]));
   expect(gallery.store.get(uploadBatchStateAtom)).toEqual([]);
 });
