@@ -68,3 +68,18 @@ test('who looks for new leads is told of them alone', async () => {
   await act(() => result.current.refreshLeads(unread));
   expect([result.current.hasNewLeads, ids()[0]]).toEqual([false, leadId]);
 });
+
+test('what came in today is told as of yesterday when the agent returns the next day', async () => {
+  receiveLead(sandbox.world);
+  const { result } = await open();
+  await act(() => result.current.fetchLeads({}));
+  expect(result.current.leads[0]?.title).toBe('Today');
+
+  const now = new Date();
+  const tomorrow = now.setDate(now.getDate() + 1);
+  jest.useFakeTimers({ now: tomorrow, doNotFake: ['nextTick', 'setImmediate', 'setTimeout'] });
+  await act(() => result.current.lookForNewLeads({}));
+  jest.useRealTimers();
+
+  expect(result.current.leads[0]?.title).toBe('Yesterday');
+});

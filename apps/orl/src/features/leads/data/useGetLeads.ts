@@ -35,6 +35,8 @@ export function useGetLeads() {
   const [pagination, setPagination] = useState<Pagination | null>(null);
   /** What the held leads have in common; those of an earlier choice stay until the new ones are here. */
   const [heldFor, setHeldFor] = useState<LeadVariables | null>(null);
+  /** Their sections are those of this day. */
+  const [heldOn, setHeldOn] = useState(dayjs);
   const [error, setError] = useState<unknown>(null);
   const [loading, setLoading] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
@@ -65,6 +67,7 @@ export function useGetLeads() {
         setLeads(mergeDataWithSections([], page.data));
         setPagination(page.pagination);
         setHeldFor(variables);
+        setHeldOn(dayjs());
       } catch (failure) {
         apolloClientLogger({ key: 'fetchLeads', error: failure });
         if (isNewest()) setError(failure);
@@ -112,6 +115,8 @@ export function useGetLeads() {
   /** After a time without news: looks whether there are leads that the list lacks. */
   const lookForNewLeads = useCallback(
     async (variables: LeadVariables) => {
+      // What came in yesterday would still be told as today's.
+      if (!heldOn.isSame(dayjs(), 'day')) return fetchLeads(variables, true);
       const isSameList = requests.follow();
       try {
         const { data } = await askForPage(variables, '1');
@@ -122,7 +127,7 @@ export function useGetLeads() {
         apolloClientLogger({ key: 'lookForNewLeads', error: failure });
       }
     },
-    [askForPage, leads, requests],
+    [askForPage, fetchLeads, heldOn, leads, requests],
   );
 
   const updateLeadSections = useCallback(
