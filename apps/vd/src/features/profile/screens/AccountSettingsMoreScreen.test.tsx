@@ -1,0 +1,31 @@
+import { lazyScreen } from '@core/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { navigator, openScreen, press, sandbox } from '@vd/features/ad-products/testing/openScreen';
+import { AGENT_PROFILE } from '@vd/shell/constants/routes';
+import { launchWithAgent } from '@vd/state/testing/sandbox';
+import { Text } from 'react-native';
+import { mediaOf } from '../../../../../../sandbox/data/media';
+import { ACCOUNT_SETTINGS } from '../routes';
+import { AccountSettingsMoreScreen } from './AccountSettingsMoreScreen';
+
+test('a new photo of the public profile shows in the account right after', async () => {
+  const store = await launchWithAgent();
+  store.features.data = { 'native-profile-v2': true };
+  const screens = {
+    [ACCOUNT_SETTINGS]: { screen: lazyScreen(async () => AccountSettingsMoreScreen) },
+    [AGENT_PROFILE]: { screen: () => <Text>Public profile</Text> },
+  };
+  await openScreen(store, ACCOUNT_SETTINGS, {}, screens);
+  await screen.findByText(/^Agent package/);
+
+  await press('Edit profile');
+  await screen.findByText('Public profile');
+  const media = mediaOf(sandbox.world);
+  const [former] = media.of(1001, 'APHO');
+  if (!former) throw new Error('The agent has no photo.');
+  const { id } = media.add({ ...former, sortOrder: 2 });
+  act(() => navigator.current?.goBack());
+
+  const isShown = () => JSON.stringify(screen.toJSON()).includes(`/media/files/${id}/`);
+  await waitFor(() => expect(isShown()).toBe(true));
+});
