@@ -84,16 +84,20 @@ test('a photo that is still on its way shows when the listing is opened again', 
 
 test('a photo that arrives while the listing is opened again shows there, too', async () => {
   const container = await open();
-  sandbox.faults.order({ request: 'v1/permissions', hold: true });
-  const getListing = jest.spyOn(ListingsApi.prototype, 'getListing');
-  const opening = container.get(ListingSavingRepository).prepareListing(listingId);
-  while (getListing.mock.results.length === 0) await new Promise(setImmediate);
-  await getListing.mock.results[0]?.value;
+  const { getListing } = ListingsApi.prototype;
+  let photo: unknown;
+  jest.spyOn(ListingsApi.prototype, 'getListing').mockImplementationOnce(async function (
+    this: ListingsApi,
+    id,
+  ) {
+    const listing = await getListing.call(this, id);
+    photo = await add(Photo, 6);
+    return listing;
+  });
 
-  const photo = await add(Photo, 6);
-  sandbox.faults.release();
+  const { mediaListing } = await container.get(ListingSavingRepository).prepareListing(listingId);
 
-  expect((await opening).mediaListing?.at(-1)).toEqual(photo);
+  expect(mediaListing?.at(-1)).toEqual(photo);
 });
 
 test('a video brings its renditions, and a linked one its code', async () => {
