@@ -40,14 +40,17 @@ test('a new listing is left only after a warning', async () => {
   stop();
 });
 
-test('a listing with something missing is not saved, and can be left all the same', async () => {
-  const { ways, exit, answer, store, stop } = await open({ listingId: 123, statusCode: 'ACT' });
+test.each([
+  ['that is online', 'ACT', { listingStatus: 'ACT', listingId: '123' }],
+  ['whose first save failed halfway', null, undefined],
+])('a listing %s is not saved incomplete, but can be left', async (_, statusCode, told) => {
+  const { ways, exit, answer, store, stop } = await open({ listingId: 123, statusCode });
   await exit();
   await waitFor(() => expect(store.get(listingCreationAlertAtom).step).toBe('ListingType'));
   expect(ways).toEqual([]);
 
   await exit();
   await answer('Leave without saving');
-  expect(ways).toEqual(['out', { listingStatus: 'ACT', listingId: '123' }]);
+  expect(ways).toEqual(['out', told]);
   stop();
 });

@@ -53,10 +53,12 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
     track({ label: 'listing_creation_exit_confirmation_click', button: 'confirm' });
     setAsking(false);
     host.goBack();
-    const listing = store.get(listingAtom);
-    if (!listing?.statusCode) return;
-    const listingId = String(listing.listingId);
-    backportListingManagementSyncSubject.next({ listingStatus: listing.statusCode, listingId });
+    const { listingId, statusCode: listingStatus } = store.get(listingAtom) ?? {};
+    if (!listingId) return;
+    // A first save that failed halfway has left a draft on the service.
+    backportListingManagementSyncSubject.next(
+      listingStatus ? { listingStatus, listingId: String(listingId) } : undefined,
+    );
   }
 
   // On the first screen the back button of the phone would leave the wizard as well.
