@@ -50,7 +50,18 @@ async function open(
   return app;
 }
 
+const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
 const confirm = async () => fireEvent.press(await screen.findByText('Confirm'));
+
+/** Books a slot whose answer the service holds until it is released. */
+async function bookWithoutAnswer() {
+  const app = await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
+  sandbox.faults.order({ request: 'action=book', hold: true });
+  await press('Book now');
+  await confirm();
+  await waitFor(() => expect(sentTo('action=book')).toHaveLength(1));
+  return app;
+}
 
 test('a new launch that is not open yet is reserved, at the second attempt', async () => {
   const app = await open(APEXA_AGENT_BOOKING_STACK, newCondo, (slot) => !!slot.slotOpeningDate);
@@ -100,12 +111,7 @@ test('a search that a link began without a text can be cleared', async () => {
 });
 
 test('an agent who has left a slow booking is told of it, and stays where he is', async () => {
-  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
-  const app = await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
-  sandbox.faults.order({ request: 'action=book', hold: true });
-  await press('Book now');
-  await confirm();
-  await waitFor(() => expect(sentTo('action=book')).toHaveLength(1));
+  const app = await bookWithoutAnswer();
   act(() => navigator.current?.goBack());
   sandbox.faults.release();
   expect(await screen.findByText('Your slot is booked')).toBeVisible();
@@ -114,12 +120,7 @@ test('an agent who has left a slow booking is told of it, and stays where he is'
 });
 
 test('an agent who is logged out while paying is left with no loader', async () => {
-  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
-  const app = await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
-  sandbox.faults.order({ request: 'action=book', hold: true });
-  await press('Book now');
-  await confirm();
-  await waitFor(() => expect(sentTo('action=book')).toHaveLength(1));
+  const app = await bookWithoutAnswer();
   jest.spyOn(NavigationService, 'replace').mockImplementationOnce(() => {}); // to the login
   app.clearStore();
   sandbox.faults.release();
@@ -127,7 +128,6 @@ test('an agent who is logged out while paying is left with no loader', async () 
 });
 
 test('an agent without the credits is shown whom to ask', async () => {
-  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
   await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree, 1);
   await press('What your booking allows');
   expect(await screen.findByText(/is taken from your balance/)).toBeVisible();
@@ -144,7 +144,6 @@ test('an agent without the credits is shown whom to ask', async () => {
 });
 
 test('a slot that got dearer or full meanwhile says so, and takes the new price', async () => {
-  const isFree = ({ noOfAvailableSlots = 0 }: PlacementSlot) => noOfAvailableSlots > 0;
   await open(APEXA_AGENT_BOOKING_STACK, { tabKey: Condo }, isFree);
   const place = placementsOf(sandbox.world).find((one) => freeSlotsOf(one) > 0);
   if (!place) throw new Error('Every place is full.');
