@@ -1,5 +1,6 @@
 import { type NetworkState, network } from '@platform/network';
 import { WebView, type WebViewHandle, type WebViewProps } from '@platform/web-view';
+import { useStore } from '@vd/shell/hooks/useStore';
 import { ScreenMessage } from '@vd/shell/navigation/ScreenMessage';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
@@ -25,10 +26,13 @@ export function PullToRefreshWebView({
   onInternetOff,
   ...page
 }: Props) {
+  const { auth } = useStore();
   const view = useRef<WebViewHandle>(null);
   const [loads, setLoads] = useState(0);
   const [isAtTop, setAtTop] = useState(true);
   const [hasFailed, setFailed] = useState(false);
+
+  const authorization = page.source.headers?.Authorization;
 
   const forceRefresh = () => {
     setFailed(false);
@@ -73,6 +77,12 @@ export function PullToRefreshWebView({
         ref={view}
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
         onError={() => setFailed(true)}
+        onHttpError={(refusal) => {
+          page.onHttpError?.(refusal);
+          const isCurrent = authorization === `Bearer ${auth.data?.accessToken}`;
+          // Any request of the agent brings the next token, if this one has run out.
+          if (isCurrent && refusal.nativeEvent.statusCode === 401) auth.getUserData();
+        }}
       />
     </ScrollView>
   );

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { StoreProvider } from '@vd/state';
+import { keepSession } from '@vd/state/session/keepSession';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { runInAction } from 'mobx';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -96,4 +97,21 @@ test('a page that was refused begins anew with the next token, and no other page
   expect(tokenOfPage()).toBe('Bearer second');
   renew('third');
   expect(tokenOfPage()).toBe('Bearer second');
+});
+
+test('a page that was refused asks for the next token itself, and for none while its own is good', async () => {
+  const store = await open();
+  const endSession = keepSession(store, jest.fn());
+  const refuse = () => fireEvent(page(), 'httpError', { nativeEvent: { statusCode: 401 } });
+  const first = page().props.source;
+
+  refuse();
+  await waitFor(() => expect(sandbox.requests).toMatchObject([{ status: 200 }]));
+  expect(page().props.source).toBe(first);
+
+  sandbox.world.tokens.expire();
+  refuse();
+  await waitFor(() => expect(page().props.source).not.toBe(first));
+  expect(page().props.source.headers.Authorization).toBe(`Bearer ${store.auth.data?.accessToken}`);
+  endSession();
 });
