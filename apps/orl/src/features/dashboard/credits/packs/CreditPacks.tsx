@@ -1,19 +1,13 @@
+import { useLeave } from '@core/navigation';
 import { Button, ErrorView, Header, Progress, Text } from '@orl/kit';
 import { t } from '@orl/shell/texts';
 import { Colors, Fonts } from '@orl/shell/theme';
 import { StyleSheet, View } from 'react-native';
 import { useCreditPacks } from './useCreditPacks';
 
-interface Props {
-  navigation: { goBack: () => void; isFocused: () => boolean };
-}
-
 /** Credits that the agent buys through the phone's app store. */
-export function CreditPacks({ navigation }: Props) {
-  const { packs, hasFailed, isBuying, load, buy } = useCreditPacks(() => {
-    // The payment may have taken longer than the agent stayed.
-    if (navigation.isFocused()) navigation.goBack();
-  });
+export function CreditPacks({ navigation }: { navigation: { goBack: () => void } }) {
+  const { packs, hasFailed, isBuying, load, buy } = useCreditPacks(useLeave());
   return (
     <View style={styles.screen}>
       <Header title={t('buy_credits')} navigation={navigation} />

@@ -1,11 +1,24 @@
 import { UserContext } from '@orl/shell/providers';
 import { showDialog } from '@platform/dialogs';
 import { InAppPurchase } from '@platform/purchases';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { CreditPacks } from './CreditPacks';
 import { iAPOptions } from './iAPOptions';
 
 jest.mock('@platform/dialogs');
+
+const Stack = createNativeStackNavigator();
+const packsFor = (featureToggle = {}) => (
+  <UserContext value={{ user: { id: '1', featureToggle } }}>
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="CreditPacks" component={CreditPacks} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </UserContext>
+);
 
 test.each([
   [{ isTVPEnabled: true, isCreditFlattening: true }, ['totavocredits']],
@@ -39,11 +52,7 @@ test.each([
     if (typeof outcome === 'string') return { ...purchase, purchaseState: outcome };
     throw outcome;
   });
-  render(
-    <UserContext value={{ user: { id: '1' } }}>
-      <CreditPacks navigation={{ goBack() {}, isFocused: () => true }} />
-    </UserContext>,
-  );
+  render(packsFor());
 
   const button = await screen.findByRole('button', { name: 'Buy 13 Featured Credits' });
   expect(screen.queryByText('20 Ad Credits')).toBeNull(); // which the store does not have
@@ -65,14 +74,9 @@ test('a late answer does not bring back packs that the agent cannot use', async 
     const products = ids.map((id) => ({ id, title: '', displayPrice: '' }));
     return new Promise((resolve) => answers.push(() => resolve(products)));
   });
-  const packsFor = (isUnifiedAdProductAppEnabled: boolean) => (
-    <UserContext value={{ user: { id: '1', featureToggle: { isUnifiedAdProductAppEnabled } } }}>
-      <CreditPacks navigation={{ goBack() {}, isFocused: () => true }} />
-    </UserContext>
-  );
-  const { rerender } = render(packsFor(false));
+  const { rerender } = render(packsFor());
   await waitFor(() => expect(answers).toHaveLength(1));
-  rerender(packsFor(true));
+  rerender(packsFor({ isUnifiedAdProductAppEnabled: true }));
   await waitFor(() => expect(answers).toHaveLength(2));
 
   await act(async () => {
