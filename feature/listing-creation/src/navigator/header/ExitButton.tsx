@@ -9,7 +9,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { backportListingManagementSyncSubject } from '../../core/hostMessages';
+import { tellHostOf } from '../../core/hostMessages';
 import { listingAtom, listingCreationEventTrackingAtom } from '../../core/listingAtoms';
 import { Screen } from '../../core/Screen';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
@@ -53,12 +53,8 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
     track({ label: 'listing_creation_exit_confirmation_click', button: 'confirm' });
     setAsking(false);
     host.goBack();
-    const { listingId, statusCode: listingStatus } = store.get(listingAtom) ?? {};
-    if (!listingId) return;
-    // A first save that failed halfway has left a draft on the service.
-    backportListingManagementSyncSubject.next(
-      listingStatus ? { listingStatus, listingId: String(listingId) } : undefined,
-    );
+    const listing = store.get(listingAtom);
+    if (listing?.listingId) tellHostOf(listing);
   }
 
   // On the first screen the back button of the phone would leave the wizard as well.

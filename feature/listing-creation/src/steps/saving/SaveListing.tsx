@@ -11,7 +11,7 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { backportListingManagementSyncSubject } from '../../core/hostMessages';
+import { tellHostOf } from '../../core/hostMessages';
 import { listingAtom } from '../../core/listingAtoms';
 import type { Screen } from '../../core/Screen';
 import { endPauses } from '../../fields/state';
@@ -48,17 +48,10 @@ export function SaveListing() {
     } else if (params?.destination) {
       navigation.dispatch(StackActions.replace(params.destination, {}));
     } else {
-      tellHost();
+      tellHostOf(store.get(listingAtom));
       leave();
     }
   });
-  const tellHost = () => {
-    const { listingId, statusCode: listingStatus } = store.get(listingAtom) ?? {};
-    const isKnown = listingId && listingStatus;
-    backportListingManagementSyncSubject.next(
-      isKnown ? { listingId: String(listingId), listingStatus } : undefined,
-    );
-  };
   /** Closes the wizard, and not a screen that a message has brought over it meanwhile. */
   const leave = () => {
     const host = navigation.getParent();
