@@ -82,8 +82,7 @@ export const NetworkService = {
     url: string,
     { data, headers }: GraphqlRequest,
     hasOwnToken = false,
-  ) =>
-    send<Reply>({ method: 'POST', url, data }, { headers, isAuth: hasOwnToken, keepsNulls: true }),
+  ) => send<Reply>({ method: 'POST', url, data }, { headers, isAuth: hasOwnToken }),
 
   isCancel: (failure: unknown) => failure instanceof RequestCancelled,
 };

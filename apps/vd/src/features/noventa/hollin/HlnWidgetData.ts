@@ -1,7 +1,7 @@
 /** A home by the yearly growth of its price, of which 0.12 is 12 per cent. */
 export interface HlnRecord {
   /** As "01-05". */
-  floorRange?: string | null;
+  floorRange?: string;
   address: string;
   annualizedGrowthPsf: number;
 }

@@ -9,21 +9,21 @@ interface Login {
     tokens: { accessToken: string };
     /** "module" for an agent who has bought something. */
     proceed: string;
-    isSelfServeDisabled?: boolean | null;
-    products?: Product[] | null;
+    isSelfServeDisabled?: boolean;
+    products?: Product[];
   };
 }
 
 interface User {
   me: {
-    isSelfServeDisabled?: boolean | null;
+    isSelfServeDisabled?: boolean;
     selfServeSubscriptions: { packageModules: { subscriptionModuleStatus: string }[] }[];
   };
 }
 
 /** What the product knows of an agent. */
 export interface NoventaUser {
-  hlnWidgetData?: HlnWidgetData | null;
+  hlnWidgetData?: HlnWidgetData;
   subscribedModules: SubscribedModule[];
   haveActivePackage: boolean;
   /** The agent may not buy without the operator. */
@@ -53,7 +53,7 @@ export async function authenticateUser(origin: string, accessToken: string): Pro
     return NetworkService.graphqlService<GraphqlReply<Data>>(`${origin}${path}`, request, true);
   };
 
-  const preview = await ask<{ hollinSgUnitPreviewData?: HlnWidgetData | null }>(
+  const preview = await ask<{ hollinSgUnitPreviewData?: HlnWidgetData }>(
     `/api/agent-insights/graphql?token=${tokens.accessToken}`,
     HOLLIN_SG_UNIT_PREVIEW_DATA,
   );

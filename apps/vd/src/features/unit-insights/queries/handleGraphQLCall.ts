@@ -1,4 +1,3 @@
-import { withoutNulls } from '@core/http/withoutNulls';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { NET_INFO } from '@vd/shell/constants/routes';
 import { haldenAPIServiceURL } from '@vd/shell/endpoints';
@@ -31,9 +30,7 @@ export async function handleGraphQLCall<Data extends object>(
   store.setHaldenLoading(true);
   try {
     const data = { query, variables };
-    const reply = await NetworkService.graphqlService<GraphqlReply<Data>>(url, { data, headers });
-    // Every field that was asked for is there, and null where nothing is recorded.
-    return withoutNulls(dataOf(reply));
+    return dataOf(await NetworkService.graphqlService<GraphqlReply<Data>>(url, { data, headers }));
   } catch (failure) {
     if (NetworkService.isCancel(failure)) throw failure;
     store.setHaldenError(String(failure));
