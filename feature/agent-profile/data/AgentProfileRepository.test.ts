@@ -1,6 +1,7 @@
 import { AgentScope } from '@core/lifecycle';
 import { AgentProfileDao } from '@core/local-database';
 import { profilesOf } from '../../../sandbox/data/agentProfiles';
+import { mediaOf } from '../../../sandbox/data/media';
 import { launch, sandbox } from '../testing/sandbox';
 import { AgentProfileRepository } from './AgentProfileRepository';
 
@@ -94,6 +95,15 @@ test.each<[string, (repository: Repository) => Promise<unknown>, object]>([
     'a new cover',
     (it) => it.uploadAgentCoverMediaBatch([cover]),
     { backgroundMedia: [{ mimeType: 'image/jpeg' }, { mimeType: 'image/png' }] },
+  ],
+  [
+    'a cover that was deleted elsewhere before',
+    (it) => {
+      const id = mediaOf(sandbox.world).of(1001, 'ABGPH')[0]?.id ?? 0;
+      mediaOf(sandbox.world).remove(id);
+      return it.deleteAgentCoverMedia(id, '1001');
+    },
+    { backgroundMedia: [] },
   ],
 ])('%s shows in the stored profile', async (_, change, expected) => {
   const { repository, stored } = await load();

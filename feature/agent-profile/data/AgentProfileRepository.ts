@@ -1,4 +1,4 @@
-import type { SearchParams } from '@core/http';
+import { HttpFailure, type SearchParams } from '@core/http';
 import { injects } from '@core/injection';
 import { AgentScope } from '@core/lifecycle';
 import { AgentProfileDao, type AgentProfileEntity } from '@core/local-database';
@@ -36,6 +36,11 @@ type Id = string | number;
 const loads = { begun: 0, stored: 0 };
 /** How many saved changes were stored: a load that was running meanwhile may not know them. */
 let changes = 0;
+
+/** A medium that is gone already would fail every new attempt to delete it. */
+function acceptGone(error: unknown) {
+  if (!(error instanceof HttpFailure && error.response.status === 404)) throw error;
+}
 
 /**
  * The agent's public profile. Screens follow the record that lies on the device; whoever changes the
@@ -239,7 +244,7 @@ export class AgentProfileRepository {
   }
 
   deleteAgentCoverMedia(mediaId: Id, agentId: string) {
-    return this.thenRefresh(this.media.deleteMedia(mediaId, agentId));
+    return this.thenRefresh(this.media.deleteMedia(mediaId, agentId).catch(acceptGone));
   }
 
   postNewAgentProfilePicture(picture: ProfilePicture) {

@@ -1,4 +1,3 @@
-import { HttpFailure } from '@core/http';
 import type { FilePart, FormFields } from '@core/services/form';
 import { formOf } from '@core/services/form';
 import { profileUseCase } from '../../../data/profileUseCase';
@@ -27,14 +26,9 @@ export const CropAgentMediaUseCase = profileUseCase(
   quietly,
 );
 
-/** One that is gone already would fail every new attempt. */
-function acceptGone(error: unknown) {
-  if (!(error instanceof HttpFailure && error.response.status === 404)) throw error;
-}
-
 export const DeleteAgentMediaUseCase = profileUseCase(
   (repository, { id, agentId }: { id: number; agentId: number }) =>
-    repository.deleteAgentCoverMedia(id, String(agentId)).catch(acceptGone),
+    repository.deleteAgentCoverMedia(id, String(agentId)),
   quietly,
 );
 
