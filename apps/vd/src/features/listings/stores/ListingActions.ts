@@ -15,6 +15,8 @@ type OnRefusal = (description?: string) => void;
 type Refusal = ReturnType<typeof refusalOf>;
 
 interface Action {
+  /** Tells it from the other things that are done with a listing. */
+  name: string;
   listingIds: number[];
   /** Completes "Error while ..." in the log; without it nothing is logged. */
   task?: string;
@@ -45,8 +47,8 @@ export abstract class ListingActions extends ListingRanks {
   postListingAction = false;
   postActionListingId = 0;
   updateAvailableListingStatus: AvailabilityActionTypes | null = null;
-  /** The listings on which a paid or ending action runs. Further ones are not begun meanwhile. */
-  protected readonly busy = new Set<number>();
+  /** The paid or ending actions that run, by listing. Further ones are not begun meanwhile. */
+  protected readonly busy = new Map<number, string>();
 
   async updateAvailabilityStatus(
     postActionListingId: number,
@@ -57,6 +59,7 @@ export abstract class ListingActions extends ListingRanks {
   ) {
     const query = `region=${Config.COUNTRY}&agent_id=${this.authStore.agentId}`;
     await this.act({
+      name: status,
       listingIds: [postActionListingId],
       loader: true,
       send: async () => {
@@ -100,6 +103,7 @@ export abstract class ListingActions extends ListingRanks {
     if (listingIds.length === 0) return;
     const { agentId } = this.authStore;
     await this.act({
+      name: statusCode,
       listingIds,
       task: 'changing listing status',
       loader: true,
@@ -131,6 +135,7 @@ export abstract class ListingActions extends ListingRanks {
     const kind = statusCode && pastCodes.includes(statusCode) ? 'past' : 'draft';
     const { locale } = this.appStateStore;
     await this.act({
+      name: 'delete',
       listingIds: [id],
       send: async () => {
         const reply = await NetworkService.del<{ status?: string }>(
@@ -157,6 +162,7 @@ export abstract class ListingActions extends ListingRanks {
     showLoader = true,
   ) {
     await this.act({
+      name: 'activate',
       listingIds: [id],
       task: 'activating listing',
       loader: showLoader,
@@ -224,9 +230,14 @@ export abstract class ListingActions extends ListingRanks {
   }
 
   /** One action runs at a time for a listing, however often it is pressed. */
-  protected async act({ listingIds, task, loader, keepsLoader, send, onSuccess, onError }: Action) {
-    if (listingIds.some((id) => this.busy.has(id))) return;
-    for (const id of listingIds) this.busy.add(id);
+  protected async act(action: Action) {
+    const { name, listingIds, task, loader, keepsLoader, send, onSuccess, onError } = action;
+    if (listingIds.some((id) => this.busy.has(id))) {
+      // Pressed again, it is under way. Anything else is not begun, which the agent has to know.
+      if (listingIds.some((id) => this.busy.get(id) !== name)) onError?.({});
+      return;
+    }
+    for (const id of listingIds) this.busy.set(id, name);
     if (loader !== undefined) this.appStateStore.isLoading = loader;
     let refusal: Refusal | undefined;
     let isUnclear = false;

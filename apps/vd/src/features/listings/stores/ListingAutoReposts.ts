@@ -63,6 +63,7 @@ export abstract class ListingAutoReposts extends ListingActions {
     const { agentId } = this.authStore;
     let isAccepted = false;
     await this.act({
+      name: change,
       listingIds: [listingId],
       loader: true,
       keepsLoader: true,

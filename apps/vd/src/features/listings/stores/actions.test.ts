@@ -138,6 +138,20 @@ test('a selection of all ends exactly the listings that were counted', async () 
   expect(shown().map(({ id }) => id)).toHaveLength(152);
 });
 
+test('many listings are not ended while something else runs on one of them, and the agent is told', async () => {
+  const [listing, ...others] = shown().slice(0, 3) as [ManagedListing, ...ManagedListing[]];
+  sandbox.faults.order({ request: 'availability-status', hold: true });
+  const answer = listings.updateAvailabilityStatus(listing.id, 'available');
+
+  await listings.deactivateListing({ listing: [listing, ...others] }, onSuccess, onError);
+  expect([onError.mock.calls.length, sent('delist').length]).toEqual([1, 0]);
+
+  sandbox.faults.release();
+  await answer;
+  await listings.deactivateListing({ listing: [listing, ...others] }, onSuccess, onError);
+  expect([onSuccess.mock.calls.length, sent('delist').length]).toEqual([1, 1]);
+});
+
 test('a listing on offer shows so at once', async () => {
   const { id } = top();
 
