@@ -1,3 +1,4 @@
+import { useLeave } from '@core/navigation';
 import { IncognitoWebView } from '@orl/kit/incognito-web-view';
 import { referenceData } from '@orl/shell/constants';
 import { USER_QUERY, useGraphqlClient } from '@orl/shell/graphql';
@@ -22,8 +23,8 @@ export function ListingCreationV3IncognitoWebView({ isDraftListing, ...page }: P
   const navigation = useNavigation<{
     isFocused: () => boolean;
     navigate: (route: string, params: object) => void;
-    goBack: () => void;
   }>();
+  const leave = useLeave();
   const { user, setUser } = useUser();
 
   /** What the agent may do can depend on the listing that was just posted. */
@@ -43,12 +44,11 @@ export function ListingCreationV3IncognitoWebView({ isDraftListing, ...page }: P
     }
     const isPosted = action === 'handleRedirection' && target === 'lm';
     if (isPosted) refreshUser().catch(() => {}); // the client has reported it
+    if (action !== 'handleExit' && action !== 'handleRedirection') return leave();
     // A link may have led the agent on before the page was done.
     if (!navigation.isFocused()) return;
     if (action === 'handleExit') {
       if (isDraftListing) navigation.navigate(RouteNames.ListingsRouteName, {});
-    } else if (action !== 'handleRedirection') {
-      navigation.goBack();
     } else if (isPosted) {
       navigation.navigate(RouteNames.ListingsRouteName, {
         status: statusNames[status] ?? 'online',

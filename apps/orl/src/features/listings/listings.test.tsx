@@ -13,6 +13,7 @@ const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () =
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
+  useRoute: () => ({ key: 'creation' }),
 }));
 
 const site = 'http://localhost:4400/orlenta-web';
