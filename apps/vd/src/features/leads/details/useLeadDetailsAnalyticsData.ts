@@ -19,7 +19,7 @@ export function useLeadDetailsAnalyticsData() {
   return {
     sendAnalytics(event: string, cta?: Cta) {
       const { leadId, createdOn, consumerEmail, leadInsights } = details.data ?? {};
-      const interestHistory = leadInsights?.interestHistory ?? [];
+      const { interestHistory = [], leadQuality } = leadInsights ?? {};
       const [last] = interestHistory;
       const fields = new LeadDetailsAnalyticMapper().map({
         source: details.sourcePage,
@@ -31,7 +31,7 @@ export function useLeadDetailsAnalyticsData() {
           last &&
           formatISODateForCurrentLocale(last.contactDate, LAST_INTEREST_SHOWN_TIME_FORMAT, locale),
         via: last?.contactSource,
-        leadQuality: leadInsights?.leadQuality?.toLowerCase(),
+        leadQuality: leadQuality?.toLowerCase(),
         email: consumerEmail,
       });
       leadManagementAnalytics.sendAnalytics(event, fields, 'event');

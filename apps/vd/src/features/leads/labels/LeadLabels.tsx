@@ -7,15 +7,16 @@ import { useLocalize } from '@vd/shell/locale';
 import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Lead } from '../model';
+import type { LeadLabel } from '../model';
 import { LabelChips } from './LabelChips';
 
-interface Props extends Pick<Lead, 'labels'> {
+interface Props {
+  labels?: LeadLabel[];
   onEditPress: () => void;
 }
 
 /** The labels of one lead, with a button to change them. */
-export const LeadLabels = memo(({ labels, onEditPress }: Props) => {
+export const LeadLabels = memo(({ labels = [], onEditPress }: Props) => {
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   return (
@@ -28,7 +29,7 @@ export const LeadLabels = memo(({ labels, onEditPress }: Props) => {
           <EditPencilWriteOutline />
         </IconButton>
       </View>
-      {labels?.length ? (
+      {labels.length > 0 ? (
         <LabelChips labels={labels} />
       ) : (
         <Text typography="caption/xs" color="text/active/secondary">

@@ -8,7 +8,7 @@ export function useReplaceLabel() {
   return (labelId: string, label?: LeadLabel) => {
     if (label) leads.updateLabelInAllLeads(label);
     else leads.removeLabelFromAllLeads(labelId);
-    const labels = details.data?.labels ?? [];
+    const { labels = [] } = details.data ?? {};
     details.updateLabels(labels.flatMap((one) => (one.labelId === labelId ? (label ?? []) : one)));
   };
 }

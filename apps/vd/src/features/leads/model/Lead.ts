@@ -38,14 +38,11 @@ interface EnquiredListing
   localizedTitle?: string;
 }
 
-/**
- * An enquiry, as the service sends it in lists, in its detail and in events. What there is not may
- * be absent or null.
- */
+/** An enquiry, as the service sends it in lists, in its detail and in events. */
 export interface Lead extends Enquirer {
   leadId: string;
   leadType: LeadType;
-  listingId?: number | null;
+  listingId?: number;
   /** Only enquiries through the agent's profile name a reason. */
   reasonForContact?: LeadIntent | null;
   source?: string;
@@ -54,7 +51,7 @@ export interface Lead extends Enquirer {
   updatedOn?: string;
   isRead: boolean;
   isContacted: boolean;
-  labels?: LeadLabel[] | null;
+  labels?: LeadLabel[];
   consumerUmstid?: string;
   consumerMobileHash?: string;
   enquirerType?: string;
@@ -64,14 +61,12 @@ export interface Lead extends Enquirer {
   isCoBrokeLead?: boolean;
   isCrossListingActive?: boolean;
   marketplace?: string;
-  listingDetails?: EnquiredListing | null;
-  leadInsights?:
-    | (EnquirerInsights & {
-        leadQuality?: LeadQuality;
-        role?: LeadInsightsRole;
-        /** The newest first. */
-        interestHistory?: InterestShown[] | null;
-      })
-    | null;
+  listingDetails?: EnquiredListing;
+  leadInsights?: EnquirerInsights & {
+    leadQuality?: LeadQuality;
+    role?: LeadInsightsRole;
+    /** The newest first. */
+    interestHistory?: InterestShown[];
+  };
   consumerSharedPreferences?: EnquirerSharedPreferences;
 }

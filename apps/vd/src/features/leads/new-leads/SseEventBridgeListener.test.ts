@@ -79,7 +79,8 @@ test('the token travels in the header alone, and only leads are handed on', () =
   const listener = jest.fn();
   DeviceEventEmitter.addListener('NEW_LEAD', listener);
 
-  for (const data of ['{"leadId":"1"}', 'no JSON', 'null', '{}']) stream().on.NEW_LEAD?.(data);
+  for (const data of ['{"leadId":"1","labels":null}', 'no JSON', 'null', '{}'])
+    stream().on.NEW_LEAD?.(data);
 
   expect(address).toMatch(/\/sse\/event-bridge\?agentId=7&locale=en&region=sg$/);
   expect(stream().headers).toEqual({ Authorization: 'Bearer token' });

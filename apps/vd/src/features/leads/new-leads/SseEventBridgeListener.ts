@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { withoutNulls } from '@core/http/withoutNulls';
 import { type EventStream, openEventStream } from '@platform/event-stream';
 import { leadManagementUrl } from '@vd/shell/endpoints';
 import { parseJson } from '@vd/shell/utilities/parseJson';
@@ -75,7 +76,7 @@ export class SseEventBridgeListener {
       on: {
         heartbeat: () => this.awaitHeartbeat(),
         [NEW_LEAD_EVENT_ID]: (data) => {
-          const lead = parseJson(data);
+          const lead = withoutNulls(parseJson(data));
           if (isLead(lead)) DeviceEventEmitter.emit(NEW_LEAD_EVENT_ID, lead);
         },
       },

@@ -21,7 +21,7 @@ import { LeadManagementClient } from './LeadManagementClient';
 /** A listing or an enquirer that the search has found. */
 export interface Suggestion extends Enquirer {
   listingId?: number | string;
-  localizedTitle?: string | null;
+  localizedTitle?: string;
   address?: string;
   statusCode?: string;
   consumerUmstid?: string;

@@ -100,7 +100,7 @@ test.each([
 });
 
 test('a listing without a title is named by its id', async () => {
-  await leads.selectedSearchSuggestion({ listingId: 7, localizedTitle: null });
+  await leads.selectedSearchSuggestion({ listingId: 7, localizedTitle: '' });
 
   expect(leads.searchOptions.selectedTitle).toBe('7');
 });

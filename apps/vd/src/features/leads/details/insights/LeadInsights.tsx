@@ -9,9 +9,8 @@ import {
 import { InsightSection } from './InsightSection';
 
 /** What the portal has noticed of the enquirer. */
-export function LeadInsights({ lead }: { lead: Lead }) {
+export function LeadInsights({ lead: { leadInsights = {} } }: { lead: Lead }) {
   const { formatMessage } = useLocalize();
-  const leadInsights = lead.leadInsights ?? {};
   const { prefPropType1, prefDistrictName1, prefConfig1, recentAgentContacts } = leadInsights;
   const rows = [
     prefPropType1 || prefDistrictName1

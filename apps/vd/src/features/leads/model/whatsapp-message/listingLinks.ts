@@ -13,10 +13,10 @@ export interface ListingLinkOptions {
 
 /** Where an enquirer finds a listing, a line for each portal. */
 export const listingLinks = (
-  listingId: number | null | undefined,
+  listingId: number | undefined,
   { portals, locale, environment, isShort }: ListingLinkOptions,
 ) => {
-  if (!listingId) return '';
+  if (listingId === undefined) return '';
   const short = pathOf`/l/${listingId}`;
   const links: Record<Marketplace, string> = {
     [Marketplaces.Vd]: isShort
