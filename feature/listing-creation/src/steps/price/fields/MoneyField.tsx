@@ -5,6 +5,7 @@ import type { Field } from '../../fields/Field';
 import { TypedField } from '../../fields/TypedField';
 import { useField } from '../../fields/useField';
 import { useTypedText } from '../../fields/useTypedText';
+import { wholeOf } from '../../fields/wholeOf';
 
 export interface MoneyFieldProps extends Field<number, string> {
   /** How many characters may be typed, with the commas between them. */
@@ -13,9 +14,6 @@ export interface MoneyFieldProps extends Field<number, string> {
 
 /** Not as the phone writes numbers: it may have digits of its own, which could not be read back. */
 const grouped = (digits: string) => (digits ? formatNumberWithCommas(Number(digits)) : '');
-
-/** Cents, as in a pasted price, are dropped: they must not become hundreds. */
-const wholeOf = (typed: string) => typed.replace(/\..*/, '').replace(/\D/g, '');
 
 /** A sum of money, whose digits stand in groups while it is typed. The draft gets the digits. */
 export function MoneyField({ maxLengthAtom, ...options }: MoneyFieldProps) {
