@@ -34,7 +34,7 @@ export class WatchlistClient {
     return { agentId, locale: this.appStateStore.locale, region: Config.COUNTRY };
   }
 
-  async get<Data>(path: string, query: object = {}) {
+  get<Data>(path: string, query: object = {}) {
     return NetworkService.get<WatchlistReply<Data>>(
       path,
       { data: { ...this.agent, ...query } },
@@ -44,7 +44,7 @@ export class WatchlistClient {
   }
 
   /** The address says who asks. */
-  async send<Reply extends WatchlistReply>(
+  send<Reply extends WatchlistReply>(
     change: Change,
     path: string,
     body: object = {},
