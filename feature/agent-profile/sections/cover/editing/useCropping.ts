@@ -7,8 +7,13 @@ import { useProfileNavigation } from '../../../useProfileNavigation';
 import { cropCompleteCallbackAtom } from '../../crop';
 import { downloadImage, isRemoteUrl } from '../media/fileInfo';
 
+interface Options {
+  aspectRatio?: [number, number];
+  showDiscardConfirmation?: boolean;
+}
+
 /** Lets the agent cut a photo, and comes back with what is left of it. */
-export function useCropping(options?: { showDiscardConfirmation?: boolean }) {
+export function useCropping(options?: Options) {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const { showError } = useToast();

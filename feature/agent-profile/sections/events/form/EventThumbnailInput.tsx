@@ -1,13 +1,11 @@
 import { TesselImage } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { EditButton } from '../../../kit/edit-screen/EditButton';
-import { Screen } from '../../../Screen';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { useProfileNavigation } from '../../../useProfileNavigation';
-import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom';
+import { useCropping } from '../../cover/editing/useCropping';
 import { usePhotoToCrop } from '../../crop/usePhotoToCrop';
 import { DefaultEvent } from '../DefaultEvent';
 import { eventListingAtom, eventThumbnailAtom } from './eventFormAtoms';
@@ -15,23 +13,18 @@ import { eventListingAtom, eventThumbnailAtom } from './eventFormAtoms';
 /** The picture of the event: a chosen one, or else that of its listing. */
 export function EventThumbnailInput() {
   const translate = useAgentsTranslation();
-  const navigation = useProfileNavigation();
   const { spacing } = useTessel();
   const [thumbnail, setThumbnail] = useAtom(eventThumbnailAtom);
   const listing = useAtomValue(eventListingAtom);
-  const afterCrop = useSetAtom(cropCompleteCallbackAtom);
   const picture = thumbnail?.mediaUrl ?? listing?.media?.cover?.V550;
 
   const pickPhoto = usePhotoToCrop();
+  const { crop } = useCropping({ aspectRatio: [4, 3] });
 
   const pick = async () => {
     const photo = await pickPhoto();
     if (!photo) return;
-    afterCrop((cropped) => {
-      setThumbnail({ mediaUrl: cropped.uri, mimeType: photo.mimeType });
-      navigation.goBack();
-    });
-    navigation.navigate(Screen.CropImage, { imageUri: photo.uri, aspectRatio: [4, 3] });
+    crop(photo.uri, (uri) => setThumbnail({ mediaUrl: uri, mimeType: photo.mimeType }));
   };
 
   return (
