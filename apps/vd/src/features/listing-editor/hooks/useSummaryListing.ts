@@ -64,7 +64,11 @@ export function useSummaryListing() {
     const charge = editor.summaryScreen.changes[type]?.value ?? 0;
     repostConfirmation.show({
       credits: charge,
-      onConfirm: () => void repost({ listing, charge, origin: editorOrigin(listings) }),
+      async onConfirm() {
+        await repost({ listing, charge, origin: editorOrigin(listings) });
+        // At a price that has changed the service refuses, however often it is asked.
+        await editor.summaryScreen.listingPrices(editor.listing, true);
+      },
     });
   };
 

@@ -51,17 +51,27 @@ test('an activation that is refused says why, and the agent stays', async () => 
   expect(screen.queryByText('Your listings')).toBeNull();
 });
 
+const repostFromMenu = async () => {
+  await press('More options');
+  act(() => menu.find(({ id }) => id === 'repost')?.onPress());
+  fireEvent.press(await screen.findByText('Confirm'));
+};
+
 test.each([
-  ['DRAFT', 'Activate', 'activate'],
-  ['ACT', 'Repost', 'repost'],
-])('a listing in %s is ordered again at the new price', async (status, name, charge) => {
+  ['DRAFT', 'Activate', 'activate', press],
+  ['ACT', 'Repost', 'repost', press],
+  ['ACT', 'Repost', 'repost', repostFromMenu],
+])('a listing in %s is ordered again at the new price', async (status, name, charge, order) => {
   const { id: listingId } = listingIn(status);
-  await openSummary(status);
+  const { editor } = await openSummary(status);
+  act(() => {
+    editor.listing.products = [{ productType: 'repost' }];
+  });
   const body = { result: [{ listingId, charges: { [charge]: 42 } }] };
   // The card asks for it, too.
   sandbox.faults.order({ request: 'listingPrices', status: 200, body, times: 2 });
   sandbox.faults.order({ request: `listing/${charge}`, status: 422, body: { status: 4005 } });
-  await press(name);
+  await order(name);
   expect((await screen.findAllByText('42 credits'))[0]).toBeVisible();
   expect(screen.getByRole('button', { name })).toBeEnabled();
 });
