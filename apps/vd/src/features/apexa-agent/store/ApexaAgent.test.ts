@@ -1,3 +1,4 @@
+import { pauses } from '@core/lifecycle/untilAnswered';
 import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { findPlacement } from '../../../../../../sandbox/data/placements';
@@ -128,8 +129,10 @@ test('a slot is paid once, though pressed twice', async () => {
 test.each([
   ['the slot is booked', true, {}, ['done']],
   ['it is not', false, {}, [{}]],
-  ['nobody can tell', false, { times: 2 }, [{ problem: 'unclear' }]],
+  ['it is, as shows once there is a network again', true, { times: 3 }, ['done']],
+  ['nobody can tell', false, { times: 9 }, [{ problem: 'unclear' }]],
 ])('the answer lost, the slot is looked up: %s', async (_, isTaken, fault, expected) => {
+  pauses.fill(0);
   const { store, slot } = await freeCondo();
   sandbox.faults.order({ request: '/propertySpecialists', drop: true, ...fault });
   if (isTaken) {

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { Newest } from '@core/lifecycle';
+import { AgentScope, Newest, untilAnswered } from '@core/lifecycle';
 import type { ManagedListing } from '@vd/features/listings/model';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { agentListingUrl, agentServiceUrl, bffUrl, rmpAdsUrl } from '@vd/shell/endpoints';
@@ -291,7 +291,8 @@ export class ApexaAgent extends SlotCatalogue {
     // The answer may have got lost after the credits were taken. An agent told of a failure would
     // pay again.
     if (lost) {
-      const isPaid = await this.isPaid(purchase).catch(() => null);
+      const ask = () => this.isPaid(purchase);
+      const isPaid = await untilAnswered(ask, AgentScope.watch()).catch(() => null);
       if (isPaid) onSuccess?.();
       else onFailure?.(messageOf(lost), isPaid === null ? 'unclear' : undefined);
     }
