@@ -108,6 +108,19 @@ test.each([
   expect((await listings.get(id)).secondaryHeadlineText).toBe(headline);
 });
 
+test.each([null, { project: null, listingImages: null, listingVideos: null }])(
+  'a listing opens without media, also when the service says so with %j',
+  async (media) => {
+    const project = { type: 'unverified', metaByType: { unverified: { names: null } } };
+    const id = listingsOf(sandbox.world)[0]?.id ?? 0;
+    const request = `GET /listings-wrapper/v1/listings/${id}`;
+    sandbox.faults.order({ request, status: 200, body: { id, project, media } });
+    expect(await listings.prepareListing(id)).toMatchObject({
+      ...{ listingId: id, mediaListing: [], mediaListingVideos: [], mediaProperty: [] },
+    });
+  },
+);
+
 test('a licence is looked up in the registry; only a lost answer leaves it open', async () => {
   const { id } = await listings.prepareListing();
   const look = async (licence: string) => {

@@ -27,11 +27,6 @@ test.each([
   expect([shown?.V150, shown?.V350, shown?.V550]).toEqual(sizes);
 });
 
-test('no media are none, however the service says so', () => {
-  const none = draftMediaOf();
-  expect([draftMediaOf(null), draftMediaOf({ project: null } as never)]).toEqual([none, none]);
-});
-
 test('photos and videos of the listing are put in order, and a missing cover leaves the old one', () => {
   const media = draftMediaOf({
     listingImages: [

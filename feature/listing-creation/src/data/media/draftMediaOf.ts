@@ -3,8 +3,7 @@ import type { ListingImage, ListingVideo } from '@core/local-database';
 import type { ServiceImage, ServiceMedia, ServiceVideo } from '../listings-wrapper/ServiceListing';
 
 /** The media of a listing on the service, as its draft keeps them. Without a cover the old one stays. */
-export function draftMediaOf(listed?: ServiceMedia | null) {
-  const media = listed ?? {};
+export function draftMediaOf(media: ServiceMedia = {}) {
   const { listingImages, listingFloorPlans, listingSitePlans, listingVideos, cover } = media;
   return {
     mediaListing: numbered(imagesOf(listingImages)),
@@ -36,8 +35,8 @@ export const withArrived = (read: OwnMedia, draft: OwnMedia) =>
     }),
   );
 
-export const imagesOf = (images?: ServiceImage[] | null): ListingImage[] =>
-  (images ?? []).map((image) => {
+export const imagesOf = (images: ServiceImage[] = []): ListingImage[] =>
+  images.map((image) => {
     const template = image.urlTemplate ?? image.thumbnailUrl ?? image.V150 ?? image.V550 ?? '';
     return {
       id: image.id,
@@ -56,8 +55,8 @@ export const imagesOf = (images?: ServiceImage[] | null): ListingImage[] =>
     };
   });
 
-const videosOf = (videos?: ServiceVideo[] | null): ListingVideo[] =>
-  (videos ?? []).map((video) => ({
+const videosOf = (videos: ServiceVideo[] = []): ListingVideo[] =>
+  videos.map((video) => ({
     id: video.id,
     file: video.url ?? video.file,
     embed_html: video.embedHtml ?? video.embed_html,

@@ -71,8 +71,7 @@ function textsOf(listing: ServiceListing, profile: BuildProfileId): Draft {
 }
 
 function projectAnswers(project: ServiceProject, profile: BuildProfileId): Draft {
-  const { property, name, locationLevels: levels, locationPoint } = project;
-  const names = project.names ?? [];
+  const { property, name, names = [], locationLevels: levels, locationPoint } = project;
   const isSingapore = profile === BuildProfile.Singapore;
   const ownName =
     profile === BuildProfile.Thailand ? names.find(({ locale }) => locale === 'th') : names[0];
