@@ -2,6 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import { BottomShelf } from '@vd/kit/bottom-shelf';
+import { MoreFooter } from '@vd/kit/more-footer';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import { TesselHeader } from '@vd/kit/tessel-header';
 import { useStore } from '@vd/shell/hooks';
@@ -10,7 +11,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MoreFooter } from '../MoreFooter';
 import { canvasserStoreOf } from '../store/CanvasserStore';
 import { SortOption } from '../store/sorts';
 import { useCanvasserEvent } from '../useCanvasserEvent';

@@ -3,6 +3,7 @@ import { SearchBox } from '@tessel/search-field';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import { CommonAutoCompleteSearchLocation } from '@vd/features/unit-insights/search/CommonAutoCompleteSearchLocation';
+import { MoreFooter } from '@vd/kit/more-footer';
 import { NoResults } from '@vd/kit/no-results';
 import { ServerErrorView } from '@vd/kit/server-error-view';
 import { TesselHeader } from '@vd/kit/tessel-header';
@@ -13,7 +14,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MoreFooter } from '../MoreFooter';
 import { canvasserStoreOf } from '../store/CanvasserStore';
 import { useCanvasserEvent } from '../useCanvasserEvent';
 

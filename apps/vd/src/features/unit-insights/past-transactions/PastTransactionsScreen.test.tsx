@@ -42,6 +42,24 @@ test('without a place nothing is asked for, and a failure can be tried again', a
   expect(askedFor('SalesTransactionsSG')).toEqual([]);
 });
 
+test('the table stays when its next transactions fail, and they can be asked for again', async () => {
+  const { app, data } = await pickProject('Parkway Crest');
+  data.setInsightType('project');
+  const node = { id: '1', contractDate: '2024-05-02', areaSqft: 4321, transactedPrice: 900_000 };
+  const salesTransactionsSG = { edges: [{ node }], pageInfo: { hasNextPage: true } };
+  const request = 'SalesTransactionsSG';
+  sandbox.faults.order({ request, status: 200, body: { data: { salesTransactionsSG } } });
+  sandbox.faults.order({ request, status: 400 });
+  await openPage(app, PAST_TRANSACTIONS);
+  fireEvent(await screen.findByText('4,321 sqft'), 'endReached');
+
+  const retry = await screen.findByText('Retry');
+  expect(screen.getByText('4,321 sqft')).toBeVisible();
+  fireEvent.press(retry);
+  expect(await screen.findAllByText('689 sqft')).not.toEqual([]);
+  expect(askedFor(request).map(({ first }) => first)).toEqual([100, 101, 101]);
+});
+
 test('the graph asks for six sizes at most, and shows nothing of a part', async () => {
   const { app, data } = await pickProject('Parkway Crest');
   data.setGraphData([{ monthNames: 'Of another project' }]);

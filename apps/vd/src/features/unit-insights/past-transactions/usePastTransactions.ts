@@ -24,7 +24,7 @@ function useFilters(): TransactionFilters {
   return { bedrooms: bedroomsOf(selectedBedBathValues, projectInsightsBedBath.bed), ...filters };
 }
 
-type Status = 'loading' | 'loadingMore' | 'shown' | 'failed';
+type Status = 'loading' | 'loadingMore' | 'shown' | 'failed' | 'failedMore';
 
 /** Loads the past transactions of the unit or project into the store. For observing components. */
 export function usePastTransactions() {
@@ -43,10 +43,12 @@ export function usePastTransactions() {
     // Without a place the newest transactions of the whole country would be shown.
     if (!filters.propertyIdVando && !filters.address) return setStatus('failed');
     const isNewest = fetches.begin();
-    setStatus(first > pageSize ? 'loadingMore' : 'loading');
+    const isFurther = first > pageSize;
+    setStatus(isFurther ? 'loadingMore' : 'loading');
     const outcome = await (isRental ? getRentalData : getData)(filters, false, { first }).then(
       () => 'shown' as const,
-      () => 'failed' as const,
+      // What is there already stays.
+      () => (isFurther ? ('failedMore' as const) : ('failed' as const)),
     );
     if (isNewest()) setStatus(outcome);
   };
@@ -57,14 +59,17 @@ export function usePastTransactions() {
   const wanted = JSON.stringify([store.intentType, filters]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other filters find others
   useEffect(() => loadFirst(), [wanted]);
-  useRecovery(status === 'failed', () => load(pageSize));
+
+  /** The store holds one list, so it is asked for as a whole again, and longer. */
+  const loadLonger = () => load(edges.length + pageSize);
+  const retry = () => (status === 'failedMore' ? loadLonger() : load(pageSize));
+  useRecovery(status === 'failed' || status === 'failedMore', retry);
 
   return {
     status,
-    retry: () => load(pageSize),
-    /** The store holds one list, so it is asked for as a whole again, and longer. */
+    retry,
     loadMore: () => {
-      if (status === 'shown' && pageInfo?.hasNextPage) load(edges.length + pageSize);
+      if (status === 'shown' && pageInfo?.hasNextPage) loadLonger();
     },
   };
 }

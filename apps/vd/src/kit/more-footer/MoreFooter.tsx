@@ -2,10 +2,9 @@ import { Button } from '@tessel/button';
 import { Spinner } from '@tessel/spinner';
 import { useLocalize } from '@vd/shell/locale';
 import { StyleSheet } from 'react-native';
-import type { FetchInfo } from './store/CanvasserStore';
 
 interface Props {
-  info: FetchInfo;
+  info: { loadingMore: boolean; retry?: () => void };
 }
 
 /** The next page is on its way, or could not be had. */

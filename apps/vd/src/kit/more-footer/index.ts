@@ -1,0 +1,1 @@
+export { MoreFooter } from './MoreFooter';
