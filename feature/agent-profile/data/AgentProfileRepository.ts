@@ -128,12 +128,9 @@ export class AgentProfileRepository {
   async updateHdbEstates(codes: string[]) {
     const store = this.storeForAgent();
     const answer = await this.areas.updateHdbEstates(codes);
-    const { agentId, hdbEstates } = answer.data;
+    const { agentId, hdbEstates = [] } = answer.data;
     const { operatesIn } = await this.stored.get(String(agentId));
-    const estates = (hdbEstates ?? []).map(({ code, description }) => ({
-      code,
-      name: description,
-    }));
+    const estates = hdbEstates.map(({ code, description }) => ({ code, name: description }));
     await store({ operatesIn: { ...operatesIn, hdbEstates: estates } });
     return answer;
   }
@@ -143,8 +140,9 @@ export class AgentProfileRepository {
   }
 
   async fetchActiveListings(query: SearchParams) {
-    const { salelistings, rentlistings } = (await this.listings.getActiveListings(query)).data;
-    return { salelistings: salelistings ?? [], rentlistings: rentlistings ?? [] };
+    const { data } = await this.listings.getActiveListings(query);
+    const { salelistings = [], rentlistings = [] } = data;
+    return { salelistings, rentlistings };
   }
 
   async fetchActiveListingsClusters(query: SearchParams) {

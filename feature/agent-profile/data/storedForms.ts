@@ -39,7 +39,7 @@ export const mapPostItemToPost = ({ agentId: _, ...post }: PostItem) => post;
 
 /** The cover medium that an upload has made. */
 export function mapUploadToCoverMedia(
-  { media, mimeType, cdn }: UploadedMedia,
+  { media, mimeType = '', cdn = {} }: UploadedMedia,
   mediaType: unknown,
 ): CoverMedia {
   const isVideo = mediaType === MediaTypes.Movie;
@@ -51,9 +51,9 @@ export function mapUploadToCoverMedia(
     agentId: 0,
     mediaClass: '',
     mediaType: isVideo ? 'VIDEO' : MediaTypes.Image,
-    mimeType: mimeType ?? '',
-    mediaUrl: (isVideo ? cdn?.converted : cdn?.modified) || cdn?.original || '',
-    thumbnail: cdn?.thumbnail ?? '',
-    originalFileUrl: cdn?.original ?? '',
+    mimeType,
+    mediaUrl: (isVideo ? cdn.converted : cdn.modified) || cdn.original || '',
+    thumbnail: cdn.thumbnail ?? '',
+    originalFileUrl: cdn.original ?? '',
   };
 }

@@ -22,7 +22,7 @@ export class AgentFeedbackApi {
     };
     return this.api
       .get('bff/agent/agent-feedback/reviews', { searchParams })
-      .json<{ data?: Review[] | null }>();
+      .json<{ data?: Review[] }>();
   }
 
   updateFeaturedReview({ reviewId }: { reviewId: string | number }) {

@@ -2,7 +2,7 @@ import { injects } from '@core/injection';
 import { MarketplaceBffApi } from './MarketplaceBffApi';
 
 interface HdbEstatesReply {
-  data: { agentId: number; hdbEstates?: { code: string; description: string }[] | null };
+  data: { agentId: number; hdbEstates?: { code: string; description: string }[] };
 }
 
 /** Where the agent works. */

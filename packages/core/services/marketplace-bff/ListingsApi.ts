@@ -7,7 +7,7 @@ import { MarketplaceBffApi, marketplace } from './MarketplaceBffApi';
 export type ListingCard = NonNullable<AgentProfileEntity['highlightedListings']>[number];
 
 export interface ActiveListings {
-  data: { salelistings?: ListingCard[] | null; rentlistings?: ListingCard[] | null };
+  data: { salelistings?: ListingCard[]; rentlistings?: ListingCard[] };
 }
 
 /** One marker on the map. */
@@ -16,7 +16,7 @@ export interface ListingCluster {
   lng: number;
   noOfListings: number;
   /** Only where the marker stands for a single listing. */
-  listingId?: number | null;
+  listingId?: number;
 }
 
 export interface ListingDetails {
@@ -54,7 +54,7 @@ export class ListingsApi {
     const searchParams = { marketplace, ...query };
     return this.api
       .get('bff/agent/agent-profile/active-listing-clusters', { searchParams })
-      .json<{ data?: ListingCluster[] | null }>();
+      .json<{ data?: ListingCluster[] }>();
   }
 
   updateHighlightedListings({ listingIds }: { listingIds: (string | number)[] }) {

@@ -10,8 +10,8 @@ export interface UploadedMedia {
   media: number;
   sortOrder?: number;
   statusCode?: string;
-  mimeType?: string | null;
-  cdn?: Partial<Record<'original' | 'modified' | 'converted' | 'thumbnail', string>> | null;
+  mimeType?: string;
+  cdn?: Partial<Record<'original' | 'modified' | 'converted' | 'thumbnail', string>>;
 }
 
 export interface ProfilePicture {
