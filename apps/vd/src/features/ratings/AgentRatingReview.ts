@@ -261,7 +261,7 @@ export class AgentRatingReview {
     });
   }
 
-  private async get<Reply>(path: string, query: object = {}) {
+  private get<Reply>(path: string, query: object = {}) {
     const { agentId } = this.authStore;
     const { locale } = this.appStateStore;
     return NetworkService.get<Reply>(

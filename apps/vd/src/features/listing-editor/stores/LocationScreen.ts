@@ -147,7 +147,7 @@ export class LocationScreen extends DataScreen {
     });
   }
 
-  private async fetchProject(propertyId: number | string) {
+  private fetchProject(propertyId: number | string) {
     const { locale } = this.appStateStore;
     const data = { property_id: propertyId, country: Config.SCOPE, language: locale };
     return NetworkService.get<Project>('/project', { data }, {}, sitewareUrl(locale));

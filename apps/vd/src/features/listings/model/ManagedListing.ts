@@ -100,7 +100,7 @@ export interface ManagedListing {
   repostStatus?: { now: boolean; next?: string };
 
   products?: AdProduct[];
-  latestProducts?: { productType: ProductType; isActive: boolean; endDate: string }[] | null;
+  latestProducts?: { productType: ProductType; isActive: boolean; endDate: string }[];
   /** Credits by product type, also in its forms with and without a discount. */
   charges?: Partial<Record<string, number>>;
   discountEndDates?: Partial<Record<string, string>>;

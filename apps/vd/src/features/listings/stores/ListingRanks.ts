@@ -145,7 +145,7 @@ export abstract class ListingRanks extends ListingRereads {
     await perform({
       task: 'getting listing rank',
       send: () =>
-        NetworkService.get<{ results?: RankingData[] | null }>(
+        NetworkService.get<{ results?: RankingData[] }>(
           '/listing-performance/rank',
           {
             data: {
@@ -158,8 +158,8 @@ export abstract class ListingRanks extends ListingRereads {
           agentInsightsUrl(),
           'v1',
         ),
-      show: ({ results }) => {
-        for (const rankingData of results ?? []) {
+      show: ({ results = [] }) => {
+        for (const rankingData of results) {
           const listing = this.getListingById(rankingData.listingId);
           if (listing) this.updateListing(listing, false, { rankingData });
         }

@@ -11,8 +11,8 @@ const getIgnoredTypes = (): ProductType[] =>
     : [ProductTypes.Zippon];
 
 /** The listing's products that have ended, and its last repost, each with its moment in seconds. */
-export function getExpiryEntries({ latestProducts, dates }: ManagedListing) {
-  const ended = (latestProducts ?? [])
+export function getExpiryEntries({ latestProducts = [], dates }: ManagedListing) {
+  const ended = latestProducts
     .filter(({ isActive }) => !isActive)
     .map(({ productType, endDate }) => ({ productType, time: dayjs(endDate).unix() }));
   const lastPosted = dates?.lastPosted?.unix;

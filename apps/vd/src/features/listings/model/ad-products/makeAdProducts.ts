@@ -17,7 +17,7 @@ export const makeAdProducts = (listing: ManagedListing, flags: FeatureFlags = {}
     const { type } = configs[key];
     return carried.get(type) ?? { productType: type, isActive: false };
   };
-  const isPriced = (key: ProductKey) => typeof listing.charges?.[key] === 'number';
+  const isPriced = (key: ProductKey) => listing.charges?.[key] !== undefined;
 
   const isZipponProActive = Boolean(productOf('zippon-pro').isActive);
   const isNewCondo = listing.property?.id === null && listing.property.typeGroup === condo;
