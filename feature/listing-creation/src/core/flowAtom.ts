@@ -1,5 +1,5 @@
 import { agentAtom, ownedAtom } from '@core/usecase';
-import type { Getter } from 'jotai';
+import { atom, type Getter } from 'jotai';
 
 /** Another object for each opening of the wizard. */
 export const openingAtom = agentAtom<object>({});
@@ -12,3 +12,12 @@ export function watchOpening(get: Getter) {
 
 /** Keeps a value until the wizard is opened again, or by another agent. */
 export const flowAtom = <T>(initialValue: T) => ownedAtom(openingAtom, initialValue);
+
+/** Whatever reads it is loaded again each time it is written to. */
+export function reloadAtom() {
+  const loadsAtom = flowAtom(1);
+  return atom(
+    (get) => get(loadsAtom),
+    (get, set) => set(loadsAtom, get(loadsAtom) + 1),
+  );
+}

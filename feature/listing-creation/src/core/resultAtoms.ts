@@ -8,30 +8,26 @@ import { LoadBuildProfileUseCase } from '../data/loading/LoadBuildProfileUseCase
 import { LoadCreditSummaryUseCase } from '../data/loading/LoadCreditSummaryUseCase';
 import { LoadListingCreationConfigUseCase } from '../data/loading/LoadListingCreationConfigUseCase';
 import { LoadListingUseCase } from '../data/loading/LoadListingUseCase';
-import { flowAtom, openingAtom } from './flowAtom';
+import { openingAtom, reloadAtom } from './flowAtom';
 import { listingCreationIdAtom, listingIdParamAtom } from './parameterAtoms';
 
 export { currentLocaleResultAtom } from '@core/locale';
 
 const initialValue = Loading;
 
-const attemptAtom = flowAtom(1);
 /**
  * The attempt to load what the wizard begins with. Writing to it begins the next one; after a
  * failure nothing else would.
  */
-export const retryLoadingAtom = atom(
-  (get) => get(attemptAtom),
-  (get, set) => set(attemptAtom, get(attemptAtom) + 1),
-);
+export const retryLoadingAtom = reloadAtom();
 
 const preparedListingAtom = atomWithResult((invoke, get) => {
   get(openingAtom);
-  get(attemptAtom);
+  get(retryLoadingAtom);
   return invoke(LoadListingUseCase, get(listingIdParamAtom));
 });
 const followedListingAtom = atomWithResult((invoke, get) => {
-  get(attemptAtom);
+  get(retryLoadingAtom);
   const draftId = get(listingCreationIdAtom);
   return draftId ? invoke(LoadListingUseCase, get(listingIdParamAtom), draftId) : EMPTY;
 });
@@ -43,7 +39,7 @@ export const listingResultAtom = atom(
 
 export const currentUserResultAtom = atomWithResult(
   (invoke, get) => {
-    get(attemptAtom);
+    get(retryLoadingAtom);
     return invoke(LoadCurrentUserUseCase);
   },
   { initialValue },
@@ -60,16 +56,14 @@ export const buildProfileResultAtom = atomWithResult((invoke) => invoke(LoadBuil
 export const authTokenResultAtom = atomWithResult((invoke) => invoke(LoadAuthTokenUseCase), {
   initialValue,
 });
-const creditLoadsAtom = flowAtom(1);
+
 /** Asks again what the agent can spend, who may have got more credits meanwhile. */
-export const loadCreditSummaryAtom = atom(null, (get, set) =>
-  set(creditLoadsAtom, get(creditLoadsAtom) + 1),
-);
+export const loadCreditSummaryAtom = reloadAtom();
 
 /** What the agent can spend, asked for anew at each opening. */
 export const creditSummaryResultAtom = atomWithResult((invoke, get) => {
   get(openingAtom);
-  get(attemptAtom);
-  get(creditLoadsAtom);
+  get(retryLoadingAtom);
+  get(loadCreditSummaryAtom);
   return invoke(LoadCreditSummaryUseCase);
 });

@@ -2,7 +2,7 @@ import { atomWithResult, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { flowAtom } from '../../core/flowAtom';
 import { locationAtom, streetAtom } from '../state/address';
-import { emptyPage, placesAttemptAtom, placesIn } from '../state/placeLists';
+import { emptyPage, placesIn, retryPlacesAtom } from '../state/placeLists';
 import { LoadStatesUseCase } from '../state/placeLoaders';
 import { cityUIAtom, stateAtom, stateUIAtom, townshipUIAtom } from '../state/places';
 import { postalCodeAtom } from '../state/postalCode';
@@ -37,7 +37,7 @@ export const locationIssueFormUIAtom = atom((get) => ({
 /** All states: a report may be about any of them. */
 export const issueModalStatesResultAtom = atomWithResult(
   (invoke, get) => {
-    get(placesAttemptAtom);
+    get(retryPlacesAtom);
     return invoke(LoadStatesUseCase, {});
   },
   { initialValue: emptyPage },

@@ -2,7 +2,7 @@ import { type Result, succeededOr, success } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { type Atom, atom } from 'jotai';
 import { EMPTY, of } from 'rxjs';
-import { flowAtom } from '../../core/flowAtom';
+import { reloadAtom } from '../../core/flowAtom';
 import { listingAtom } from '../../core/listingAtoms';
 import { LocationGroupFilter, type LocationPage } from '../../data/places/LocationRepository';
 import { excludeStateGroupAtom } from '../../data/search/excludeStateGroupAtom';
@@ -20,12 +20,8 @@ export const locationGroupFilterAtom = atom((get) =>
   get(excludeStateGroupAtom) ? LocationGroupFilter.NonKlangValley : undefined,
 );
 
-/** Every list of places reads it. */
-export const placesAttemptAtom = flowAtom(1);
-/** Loads the lists of places again; after a failure nothing else would. */
-export const retryPlacesAtom = atom(null, (get, set) =>
-  set(placesAttemptAtom, get(placesAttemptAtom) + 1),
-);
+/** Loads the lists of places again, all of which read it; after a failure nothing else would. */
+export const retryPlacesAtom = reloadAtom();
 
 /** The page before there is one. A loaded page has a limit. */
 export const emptyPage = success<LocationPage>({
@@ -40,7 +36,7 @@ export const storedSubTypeAtom = atom((get) => get(listingAtom)?.propertySubType
 
 export const setStatesResultAtom = atomWithResult(
   (invoke, get) => {
-    get(placesAttemptAtom);
+    get(retryPlacesAtom);
     return invoke(LoadStatesUseCase, { locationGroupFilter: get(locationGroupFilterAtom) });
   },
   { initialValue },
@@ -50,7 +46,7 @@ export const setStatesResultAtom = atomWithResult(
 const placesWithin = (parentAtom: typeof storedStateAtom, loader: typeof LoadCitiesUseCase) =>
   atomWithResult(
     (invoke, get) => {
-      get(placesAttemptAtom);
+      get(retryPlacesAtom);
       const parentId = get(parentAtom);
       const locationGroupFilter = get(locationGroupFilterAtom);
       return parentId ? invoke(loader, { parentId, locationGroupFilter }) : of(emptyPage);
@@ -62,7 +58,7 @@ export const setTownshipsResultAtom = placesWithin(storedCityAtom, LoadTownships
 
 /** Districts are asked for once the draft says what the property is. */
 export const setDistrictsResultAtom = atomWithResult((invoke, get) => {
-  get(placesAttemptAtom);
+  get(retryPlacesAtom);
   return get(storedSubTypeAtom)
     ? invoke(LoadDistrictsUseCase, { locationGroupFilter: get(locationGroupFilterAtom) })
     : EMPTY;

@@ -2,7 +2,7 @@ import { succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import { EMPTY } from 'rxjs';
-import { flowAtom } from '../../core/flowAtom';
+import { reloadAtom } from '../../core/flowAtom';
 import { listingAtom } from '../../core/listingAtoms';
 import { unifiedAdProductAppEnabledAtom } from '../../core/parameterAtoms';
 import { selectedCreditTypeAtom } from '../../core/selectedCreditTypeAtom';
@@ -12,16 +12,13 @@ import { LoadOfferingsV2UseCase } from './LoadOfferingsV2UseCase';
 import { LoadPostingPlanUseCase } from './LoadPostingPlanUseCase';
 
 const listingIdAtom = atom((get) => get(listingAtom)?.listingId);
-const loadsAtom = flowAtom(1);
 
 /** Asks again what the portals offer. */
-export const loadPlatformPostingActionAtom = atom(null, (get, set) =>
-  set(loadsAtom, get(loadsAtom) + 1),
-);
+export const loadPlatformPostingActionAtom = reloadAtom();
 
 /** What the portals offer for the listing; nothing before it is saved. */
 export const validatePlatformPostingResultAtom = atomWithResult((invoke, get) => {
-  get(loadsAtom);
+  get(loadPlatformPostingActionAtom);
   const listingId = get(listingIdAtom);
   if (!listingId) return EMPTY;
   return get(unifiedAdProductAppEnabledAtom)
