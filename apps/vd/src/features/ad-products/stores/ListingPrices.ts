@@ -5,10 +5,9 @@ import { isProductActive } from '@vd/features/listings/card/facts/findProduct';
 import type { AdProduct, ManagedListing } from '@vd/features/listings/model';
 import type { Listings } from '@vd/features/listings/stores';
 import type { ProductType } from '@vd/shell/constants/productCodes';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { adProductsUrl, agentListingUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
-import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import { isAnswerLost } from '@vd/shell/utilities/serviceOutage';
 import type { AppState } from '@vd/state/AppState';
 import type { AdProductDetails } from '@vd/state/ad-products/AdProductDetails';
 import { perform } from '@vd/state/requests';
@@ -153,7 +152,7 @@ export class ListingPrices {
         isAccepted = status === 0;
       },
       fail: (failure) => {
-        isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
+        isUnclear = isAnswerLost(failure);
       },
     });
     return isUnclear ? isDoneAllTheSame() : isAccepted;

@@ -2,10 +2,9 @@ import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { AgentScope, Newest, untilAnswered } from '@core/lifecycle';
 import type { ManagedListing } from '@vd/features/listings/model';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { agentListingUrl, agentServiceUrl, bffUrl, rmpAdsUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
-import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import { isAnswerLost } from '@vd/shell/utilities/serviceOutage';
 import type { AppState } from '@vd/state/AppState';
 import type { Features } from '@vd/state/features/Features';
 import { observeAll } from '@vd/state/observeAll';
@@ -284,7 +283,7 @@ export class ApexaAgent extends SlotCatalogue {
         else onFailure?.();
       },
       fail: (failure) => {
-        if (failure !== NO_INTERNET_ERROR && isServiceOutage(failure)) lost = failure;
+        if (isAnswerLost(failure)) lost = failure;
         else onFailure?.(messageOf(failure));
       },
     });

@@ -1,10 +1,9 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { adProductsUrl, bffUrl, productAutoUrl } from '@vd/shell/endpoints';
 import { NetworkService, refusalOf } from '@vd/shell/network';
-import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import { isAnswerLost } from '@vd/shell/utilities/serviceOutage';
 import { perform } from '@vd/state/requests';
 import { AvailabilityActionTypes, type ManagedListing, type SingleStatusCode } from '../model';
 import { pageSize } from './ListingChoices';
@@ -246,7 +245,7 @@ export abstract class ListingActions extends ListingRanks {
       send,
       fail: (failure) => {
         refusal = refusalOf(failure);
-        isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
+        isUnclear = isAnswerLost(failure);
       },
     });
     for (const id of listingIds) this.busy.delete(id);

@@ -5,7 +5,7 @@ import { Countries } from '@vd/shell/constants/markets';
 import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
 import { monetizationUrl } from '@vd/shell/endpoints';
 import { NetworkService } from '@vd/shell/network';
-import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import { isAnswerLost } from '@vd/shell/utilities/serviceOutage';
 import type { AppState } from '@vd/state/AppState';
 import { logOffline, Progress, perform } from '@vd/state/requests';
 import type { Auth } from '@vd/state/session';
@@ -247,7 +247,7 @@ export class PromotedListingService {
         isAccepted = !!reply;
       },
       fail: (failure) => {
-        isUnclear = failure !== NO_INTERNET_ERROR && isServiceOutage(failure);
+        isUnclear = isAnswerLost(failure);
       },
     });
     // The answer may have got lost after the service did what was asked. An agent told of a failure
