@@ -20,6 +20,6 @@ export const toRepostEntry = (listing: ManagedListing, locale: string): RepostEn
   title: getListingTitle(listing, locale),
   image: getCoverPhoto(listing),
   propertyType: listing.property?.typeText ?? '',
-  bedroom: listing.isCommercial ? undefined : (listing.sizes?.bedrooms?.value ?? undefined),
+  bedroom: listing.isCommercial ? undefined : listing.sizes?.bedrooms?.value,
   area: getListingAreaSize(listing),
 });
