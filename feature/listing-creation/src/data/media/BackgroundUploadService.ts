@@ -1,4 +1,5 @@
 import { type HttpOrigin, OnAuthorizationRefreshAfterResponse } from '@core/http';
+import { withoutNulls } from '@core/http/withoutNulls';
 import { injects } from '@core/injection';
 import { AgentScope } from '@core/lifecycle';
 import { originOf } from '@core/services/originOf';
@@ -90,7 +91,7 @@ export class BackgroundUploadService {
     };
     const { status, body } = await readably(file.path, (uri) => send(uri)).finally(forget);
     if (status < 200 || status > 299) throw body;
-    return JSON.parse(body);
+    return withoutNulls(JSON.parse(body));
   }
 
   private authorization({ ignoreAuth }: UploadRequest) {
