@@ -1,5 +1,19 @@
+import { AgentScope } from './AgentScope';
+
 /** In milliseconds. */
 export const pauses = [1_000, 4_000, 10_000, 30_000];
+
+/** Nobody waits any longer for an agent who has left. */
+const wait = (time: number) =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      forget();
+      resolve();
+    };
+    const timer = setTimeout(end, time);
+    const forget = AgentScope.add(end);
+  });
 
 /**
  * Asks again while no answer comes. A phone breaks off the requests of an app that the agent leaves, and
@@ -14,7 +28,7 @@ export async function untilAnswered<Answer>(
       return await ask();
     } catch (failure) {
       if (!mayAskAgain(failure)) throw failure;
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await wait(pause);
       // The agent may have logged out meanwhile.
       if (!mayAskAgain(failure)) throw failure;
     }
