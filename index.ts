@@ -1,8 +1,8 @@
-import '@core/app/gestures';
-import '@core/app/effectEvents';
-import '@core/app/numberTexts';
-import { App, registerComponent } from '@core/app';
+import './start/gestures';
+import './start/effectEvents';
+import './start/numberTexts';
 import { splash } from '@platform/splash';
+import { App, registerComponent } from './start';
 
 splash.keep();
 // An import is evaluated where it is first used; the measures of the start begin after this one.

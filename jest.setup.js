@@ -28,4 +28,4 @@ jest.mock('@testing-library/react-native', () => {
 });
 
 // As the app begins.
-require('./packages/core/app/effectEvents');
+require('./start/effectEvents');

@@ -6,7 +6,7 @@ const shell = ['index.ts', ...firstParts.sg];
 /** What has to be loaded until a screen shows. */
 const starts = {
   login: shell,
-  home: [...shell, 'apps/vd/src/shell/navigation/MainModals.tsx'],
+  home: [...shell, 'apps/vd/src/app/navigation/MainModals.tsx'],
 };
 export type Start = keyof typeof starts;
 

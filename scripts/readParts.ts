@@ -8,15 +8,15 @@ interface PartFile {
   modules: [path: string, size: number, id: number][];
 }
 
-const shell = 'apps/vd/src/VandeloApp.tsx';
-const textsOf = (language: string) => `apps/vd/src/shell/texts/${language}/index.ts`;
+const shell = 'apps/vd/src/app/VandeloApp.tsx';
+const textsOf = (language: string) => `apps/vd/src/app/texts/${language}/index.ts`;
 
 /** What each build loads right after the start. */
 export const firstParts: Record<Settings['BUILD_PROFILE'], string[]> = {
   sg: [shell, textsOf('en')],
   my: [shell, textsOf('en')],
   th: [shell, textsOf('th')],
-  orl: ['apps/orl/src/OrlentaApp.tsx'],
+  orl: ['apps/orl/src/app/OrlentaApp.tsx'],
 };
 
 /** The files of some parts of a browser bundle. */

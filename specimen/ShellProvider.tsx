@@ -1,10 +1,12 @@
 import { SheetProvider } from '@core/sheets';
-import { localeContext } from '@vd/shell/locale';
-import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { writeDatesIn } from '@vd/shell/locale/writeDatesIn';
-import { texts as english } from '@vd/shell/texts/en';
-import { texts as thai } from '@vd/shell/texts/th';
-import { DarkTheme, DefaultTheme, ThemeContext } from '@vd/shell/theme';
+import { texts as english } from '@vd/app/texts/en';
+import { texts as thai } from '@vd/app/texts/th';
+import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
+import { localeContext } from '@vd/base/locale/localeContext';
+import { writeDatesIn } from '@vd/base/locale/writeDatesIn';
+import { DarkTheme } from '@vd/base/theme/DarkTheme';
+import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
+import { ThemeContext } from '@vd/base/theme/ThemeProvider';
 import type { PropsWithChildren } from 'react';
 
 const languages = {

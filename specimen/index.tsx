@@ -12,8 +12,7 @@ globalThis.deskoraSettings = readSettings({});
 const families = [
   require.context('../packages', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/kit', true, /\.specimen\.tsx$/),
-  require.context('../apps/vd/src/artwork', true, /\.specimen\.tsx$/),
-  require.context('../apps/vd/src/shell', true, /\.specimen\.tsx$/),
+  require.context('../apps/vd/src/domain', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/features', true, /\.specimen\.tsx$/),
   require.context('../apps/orl/src/kit', true, /\.specimen\.tsx$/),
   require.context('../feature', true, /\.specimen\.tsx$/),

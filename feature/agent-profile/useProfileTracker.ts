@@ -1,9 +1,11 @@
 import { useScreenEventTracker } from '@core/analytics';
 import { useAtomValue } from 'jotai';
 import { useCallback } from 'react';
-import { AGENT_PROFILE_CATEGORY } from './AGENT_PROFILE_CATEGORY';
 import { packageTypeAtom } from './state/profileAtoms';
 import { agentIdAtom } from './state/rootAtoms';
+
+/** Under this name the feature reports everything that an agent does in it. */
+const AGENT_PROFILE_CATEGORY = 'agent_profile_page';
 
 /** Reports what the agent does on the profile, and with which package. */
 export function useProfileTracker() {

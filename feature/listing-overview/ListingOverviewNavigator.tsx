@@ -6,9 +6,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { listingOverviewAgentIdAtom, listingOverviewPackageTypeAtom } from './atoms';
 import { type ListingOverviewConfig, ListingOverviewProvider } from './ListingOverviewProvider';
 import { ListingOverviewTranslation } from './ListingOverviewTranslation';
+import { PerformanceReportSearchScreen } from './PerformanceReportSearchScreen';
 import { PerformanceReportScreen } from './report/PerformanceReportScreen';
 import type { ReportRoutes } from './routes';
-import { PerformanceReportSearchScreen } from './search/PerformanceReportSearchScreen';
 
 export interface ListingOverviewNavigatorProps extends ListingOverviewConfig {
   agentId: string;

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { AgentsTranslation } from '../AgentsTranslation';
 import { BaseCard } from './card';
 import { EditButton } from './edit-screen/EditButton';
-import { StickyFooter } from './edit-screen/StickyFooter';
+import { StickyFooter } from './edit-screen/EditScreenWrapper';
 import { getTesselIcon } from './getTesselIcon';
 import { CheckBoxListItemWrapper, IconLabelList, SearchableMultiSelect } from './multi-select';
 

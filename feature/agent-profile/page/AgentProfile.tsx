@@ -1,10 +1,23 @@
 import { useScreenEnd } from '@core/navigation';
 import { ResultLoader } from '@core/result-ui';
+import { showDialog } from '@platform/dialogs';
 import { sharing } from '@platform/sharing';
-import { useTessel } from '@tessel/theme';
+import { useNavigation } from '@react-navigation/native';
+import { RoundButton } from '@tessel/button';
+import { ArrowLeftOutline, SharerightOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  RefreshControl,
+  type RefreshControlProps,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { regionBaseUrl } from '../regionBaseUrl';
 import {
   AboutDetails,
@@ -32,10 +45,14 @@ import {
   agentProfileResultAtom,
   loadActionAtom,
 } from '../state/profileAtoms';
+import {
+  RefreshAgentProfileAction,
+  refreshActionAtom,
+  refreshResultAtom,
+} from '../state/refreshAtoms';
 import { agentIdAtom } from '../state/rootAtoms';
+import { useAgentsTranslation } from '../useAgentsTranslation';
 import { useProfileTracker } from '../useProfileTracker';
-import { AgentProfileRefreshControl } from './AgentProfileRefreshControl';
-import { ProfileHeader } from './ProfileHeader';
 
 function useLandingEvent() {
   const track = useProfileTracker();
@@ -126,3 +143,67 @@ export function AgentProfile() {
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
+
+const stylesOf = oncePerTheme(({ color, spacing }) =>
+  StyleSheet.create({
+    bar: { backgroundColor: color('fill/neutral/secondary') },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      marginHorizontal: spacing('x4'),
+      paddingVertical: spacing('x3'),
+    },
+    title: { flex: 1, marginLeft: spacing('x4') },
+  }),
+);
+
+function ProfileHeader({ rightIconPress }: { rightIconPress: () => void }) {
+  const styles = stylesOf(useTessel());
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const translate = useAgentsTranslation();
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <RoundButton small accessibilityLabel={translate('back')} onPress={navigation.goBack}>
+          <ArrowLeftOutline />
+        </RoundButton>
+        <Text role="heading" typography="label/l" numberOfLines={1} style={styles.title}>
+          {translate('profile')}
+        </Text>
+        <RoundButton small accessibilityLabel={translate('share')} onPress={rightIconPress}>
+          <SharerightOutline />
+        </RoundButton>
+      </View>
+    </View>
+  );
+}
+
+/** Loads the profile again when the page is pulled down. */
+function AgentProfileRefreshControl(props: Partial<RefreshControlProps>) {
+  const { top } = useSafeAreaInsets();
+  const result = useAtomValue(refreshResultAtom);
+  const act = useSetAtom(refreshActionAtom);
+
+  useEffect(() => {
+    if (result?.status !== 'failure') return;
+    const forget = () => act(RefreshAgentProfileAction.Reset);
+    showDialog({
+      title: 'Refresh Error',
+      message: result.exception instanceof Error ? result.exception.message : undefined,
+      buttons: [{ text: 'Ok', onPress: forget }],
+      isCancelable: true,
+      onDismiss: forget,
+    });
+  }, [result, act]);
+
+  return (
+    <RefreshControl
+      tintColor="#000000"
+      progressViewOffset={top}
+      {...props}
+      refreshing={result?.status === 'loading'}
+      onRefresh={() => act(RefreshAgentProfileAction.Refresh)}
+    />
+  );
+}

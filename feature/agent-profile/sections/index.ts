@@ -1,5 +1,6 @@
 // What the page and the navigator take from the sections, each of which has a folder here.
 
+export { CropImageScreen } from '@feature/agent-profile/media/crop';
 export { AboutDetails, EditAboutDetails } from './about';
 export { ActiveListingsDetails, ActiveListingsMapScreen } from './active-listings';
 export { AwardsDetails, AwardsScreen } from './awards';
@@ -11,7 +12,6 @@ export {
   SlideshowPreview,
   VideoPreview,
 } from './cover';
-export { CropImageScreen } from './crop';
 export { CreateEvent, EventDetails, SelectListing } from './events';
 export { AddFeedback, Feedback } from './feedback';
 export {

@@ -1,8 +1,11 @@
 export {
   backportListingManagementSyncSubject,
   backportUpsellProductsSyncSubject,
-} from './core/hostMessages';
-export { Screen } from './core/Screen';
-export { CreditNavigationPage, navigateToCreditPage } from './credits/navigateToCreditPage';
-export { ListingCreationNavigator } from './navigator/ListingCreationNavigator';
-export { TesselCompactModal } from './widgets/TesselCompactModal';
+} from '@feature/listing-creation/src/base/hostMessages';
+export { Screen } from '@feature/listing-creation/src/base/Screen';
+export { TesselCompactModal } from '@feature/listing-creation/src/kit/TesselCompactModal';
+export {
+  CreditNavigationPage,
+  navigateToCreditPage,
+} from '@feature/listing-creation/src/steps/credits/navigateToCreditPage';
+export { ListingCreationNavigator } from '@feature/listing-creation/src/wizard/ListingCreationNavigator';

@@ -9,7 +9,6 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalize } from '../useLocalize';
 import { ListingFallbackImage } from './ListingFallbackImage';
-import { MetricBadge } from './MetricBadge';
 
 interface Props {
   item: PerformanceListing;
@@ -114,3 +113,16 @@ export const PerformanceListingCard = memo(({ item, onPress }: Props) => {
   );
 });
 PerformanceListingCard.displayName = 'PerformanceListingCard';
+
+interface MetricBadgeProps {
+  label: string;
+  value?: number | null;
+}
+
+/** One number of a listing. */
+const MetricBadge = ({ label, value }: MetricBadgeProps) => (
+  <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
+    {`${label}: `}
+    <Text typography="caption/s">{value?.toLocaleString() ?? '—'}</Text>
+  </Text>
+);

@@ -1,19 +1,23 @@
 import type { PerformanceListing } from '@core/services/agent-insights';
+import { Button } from '@tessel/button';
+import { DownloadFileDownOutline } from '@tessel/icons';
+import { Spinner } from '@tessel/spinner';
 import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
-import { DEFAULT_FILTERS } from '../data/reportFilters';
-import { ListingDetailsModal } from '../details/ListingDetailsModal';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { exportListingsActionAtom, listingOverviewAgentIdAtom } from '../atoms';
+import { DEFAULT_FILTERS, type ReportFilters } from '../data/reportFilters';
 import { FeedbackModal } from '../feedback/FeedbackModal';
 import { FilterBar } from '../filters/FilterBar';
+import { ListingDetailsModal } from '../ListingDetailsModal';
 import { useListingOverviewContext } from '../ListingOverviewProvider';
 import type { ReportScreenProps } from '../routes';
 import { TesselHeader } from '../TesselHeader';
 import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics';
 import { useLocalize } from '../useLocalize';
-import { FloatingActionButtons } from './FloatingActionButtons';
 import { ReportList } from './ReportList';
-import { useExport } from './useExport';
 import { useReport } from './useReport';
 
 /** All listings of the agent, each with how it did in the chosen period. */
@@ -86,3 +90,65 @@ export function PerformanceReportScreen({
     </View>
   );
 }
+
+/** Hands the report on as a file. It runs until the share sheet has closed. */
+function useExport(filters: ReportFilters) {
+  const { showExportError } = useListingOverviewContext();
+  const { trackClickExportToExcel } = useListingOverviewAnalytics();
+  const agentId = useAtomValue(listingOverviewAgentIdAtom);
+  const exportListings = useSetAtom(exportListingsActionAtom);
+  const [isExporting, setExporting] = useState(false);
+
+  async function exportReport() {
+    trackClickExportToExcel();
+    setExporting(true);
+    const outcome = await exportListings({ agentId, filters });
+    setExporting(false);
+    if (outcome?.status === 'failure') showExportError?.();
+  }
+
+  return { isExporting, exportReport };
+}
+
+interface FloatingActionButtonsProps {
+  onExportPress: () => void;
+  isExporting?: boolean;
+}
+
+/** The shelf at the bottom of the report. The list can be touched beside its button. */
+function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingActionButtonsProps) {
+  const { spacing } = useTessel();
+  const { bottom } = useSafeAreaInsets();
+  const { formatMessage } = useLocalize();
+  return (
+    <View
+      testID="performance-floating-actions"
+      style={[
+        styles.shelf,
+        { paddingHorizontal: spacing('x4'), paddingBottom: bottom + spacing('x2') },
+      ]}
+    >
+      <Button
+        small
+        testID="performance-export-button"
+        disabled={isExporting}
+        onPress={onExportPress}
+        style={isExporting && styles.exporting}
+      >
+        {isExporting ? (
+          <Spinner size="xsmall" />
+        ) : (
+          <Button.Icon>
+            <DownloadFileDownOutline />
+          </Button.Icon>
+        )}
+        <Button.Text>{formatMessage({ id: 'export_to_excel' })}</Button.Text>
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shelf: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  exporting: { opacity: 0.5 },
+});

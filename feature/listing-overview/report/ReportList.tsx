@@ -1,17 +1,19 @@
 import type { PerformanceListing } from '@core/services/agent-insights';
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
+import { RoundButton } from '@tessel/button';
+import { Icon } from '@tessel/icon';
+import { AlignTop2ArrowOutline } from '@tessel/icons';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { type ReactElement, useCallback, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeedbackBox } from '../feedback/FeedbackBox';
 import { PagesFooter } from '../PagesFooter';
 import { useLocalize } from '../useLocalize';
-import { ListHeader } from './ListHeader';
 import { PerformanceListingCard } from './PerformanceListingCard';
-import { ScrollToTop } from './ScrollToTop';
 import { SomethingWentWrong } from './SomethingWentWrong';
 import type { useReport } from './useReport';
 
@@ -112,5 +114,53 @@ export function ReportList({
       )}
       {isFarDown && <ScrollToTop onPress={() => list.current?.scrollToTop({ animated: true })} />}
     </View>
+  );
+}
+
+interface ListHeaderProps {
+  /** The name of the place that the report is narrowed to. */
+  location?: string;
+  /** Over all pages, once that is known. */
+  count?: number;
+}
+
+/** Says what the rows below are, and how many. */
+function ListHeader({ location, count }: ListHeaderProps) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const countId = count === 1 ? 'listing.header.showing_result' : 'listing.header.showing_results';
+  return (
+    <View style={{ gap: spacing('x1'), padding: spacing('x4'), paddingTop: spacing('x2') }}>
+      <Text typography="label/l">
+        {location
+          ? formatMessage({ id: 'listing.header.listings_in' }, { location })
+          : formatMessage({ id: 'listing.header.all_listings' })}
+      </Text>
+      {count !== undefined && (
+        <Text typography="body/xs" color="text/active/secondary">
+          {formatMessage({ id: countId }, { count: count.toLocaleString() })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Above the shelf with the export. */
+const ABOVE_EDGE = 50;
+
+/** Brings a long list back to its beginning. */
+function ScrollToTop({ onPress }: { onPress: () => void }) {
+  const { spacing } = useTessel();
+  const { bottom } = useSafeAreaInsets();
+  const { formatMessage } = useLocalize();
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200)}
+      style={{ position: 'absolute', right: spacing('x4'), bottom: bottom + ABOVE_EDGE }}
+    >
+      <RoundButton aria-label={formatMessage({ id: 'scroll_to_top' })} onPress={onPress}>
+        <Icon icon={AlignTop2ArrowOutline} />
+      </RoundButton>
+    </Animated.View>
   );
 }

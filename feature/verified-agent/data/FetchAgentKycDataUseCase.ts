@@ -1,9 +1,18 @@
 import { injects } from '@core/injection';
 import { success } from '@core/result';
-import type { KycQuery, KycRecord } from '@core/services/agent-verification';
+import { KycApi, type KycQuery, type KycRecord } from '@core/services/agent-verification';
 import { ObservableUseCase } from '@core/usecase';
 import { from, map } from 'rxjs';
-import { VerifiedAgentRepository } from './VerifiedAgentRepository';
+
+class VerifiedAgentRepository {
+  constructor(private readonly api: KycApi) {}
+
+  async fetchKycData(query: KycQuery) {
+    const { data } = await this.api.getAgentKyc(query);
+    return data;
+  }
+}
+injects(VerifiedAgentRepository, [KycApi]);
 
 export class FetchAgentKycDataUseCase extends ObservableUseCase<
   [query: KycQuery],

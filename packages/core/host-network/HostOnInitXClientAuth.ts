@@ -1,7 +1,19 @@
+import { Config } from '@core/env';
 import { type HttpRequest, OnInit } from '@core/http';
 import { injects } from '@core/injection';
 import { readHttpContext } from './readHttpContext';
-import { XClientAuth } from './XClientAuth';
+
+/** The credentials with which the app itself, not an agent, calls a service. */
+class XClientAuth {
+  id() {
+    return Config.CLIENT_ID;
+  }
+
+  secret() {
+    return Config.CLIENT_SECRET;
+  }
+}
+injects(XClientAuth);
 
 export class HostOnInitXClientAuth extends OnInit {
   constructor(private readonly client: XClientAuth) {

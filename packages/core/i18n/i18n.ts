@@ -1,7 +1,6 @@
 import './pluralRules';
 import { createInstance, type i18n } from 'i18next';
-import { common } from './common';
-import { SupportedLanguages } from './SupportedLanguages';
+import { type SupportedLanguage, SupportedLanguages } from './SupportedLanguages';
 import type { Translations } from './TranslationRegistry';
 
 type Values = Record<string, unknown> & { ns?: string };
@@ -41,3 +40,20 @@ export async function registerNamespace(namespace: string, resources: Translatio
   }
   await current.loadNamespaces(namespace);
 }
+
+const english = { ok: 'OK', all: 'All', undo: 'Undo', rent: 'Rent', buy: 'Buy' };
+
+/** The texts that belong to no feature. The first language stands in for texts that another lacks. */
+const common: Record<SupportedLanguage, Record<string, string>> = {
+  'en-SG': { ...english, currency_sign: 'S$' },
+  'en-MY': { ...english, currency_sign: 'RM' },
+  'en-TH': { ...english, currency_sign: '฿' },
+  'th-TH': {
+    ok: 'ตกลง',
+    all: 'ทั้งหมด',
+    undo: 'ยกเลิก',
+    rent: 'เช่า',
+    buy: 'ซื้อ',
+    currency_sign: '฿',
+  },
+};

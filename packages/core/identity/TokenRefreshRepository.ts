@@ -2,7 +2,8 @@ import { ConnectionFailure, type Tokens } from '@core/http';
 import { injects } from '@core/injection';
 import { untilAnswered } from '@core/lifecycle';
 import { AuthTokenRecord } from '@core/storage';
-import { backportSetAuthToken } from './backportSetAuthToken';
+import { deviceStorage } from '@platform/storage';
+import { sessionItem } from './sessionItem';
 import { V1JwtResource } from './V1JwtResource';
 
 export class TokenRefreshRepository {
@@ -29,3 +30,12 @@ export class TokenRefreshRepository {
   }
 }
 injects(TokenRefreshRepository, [V1JwtResource, AuthTokenRecord]);
+
+/** Writes refreshed tokens into the main shell's stored session, if there is one. */
+async function backportSetAuthToken({ refreshToken, accessToken }: Tokens) {
+  const item = await deviceStorage.getItem(sessionItem);
+  const data = item && JSON.parse(item).data;
+  if (!data) return;
+  const session = { data: { ...data, refreshToken, accessToken } };
+  await deviceStorage.setItem(sessionItem, JSON.stringify(session));
+}

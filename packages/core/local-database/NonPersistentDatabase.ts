@@ -9,10 +9,28 @@ import {
   Subject,
   startWith,
 } from 'rxjs';
-import { tables } from './entities/tables';
+import { agentProfileTableScheme } from './entities/AgentProfileEntity';
+import { entitlementsTableSchema } from './entities/EntitlementEntity';
+import { featuresTableSchema } from './entities/FeaturesEntity';
+import { listingCreationTableScheme } from './entities/ListingCreationEntity';
+import { listingRuleTableScheme } from './entities/ListingRuleEntity';
+import { propertyTypeTableScheme } from './entities/PropertyTypeEntity';
+import { referenceDataTableScheme } from './entities/ReferenceDataEntity';
+import { userTableScheme } from './entities/UserEntity';
 import { Rows, type Where } from './store/Rows';
 import type { Columns, Entity, Table } from './store/Table';
 import { type Change, Writer } from './store/Writer';
+
+const tables: readonly Table[] = [
+  listingCreationTableScheme,
+  propertyTypeTableScheme,
+  referenceDataTableScheme,
+  userTableScheme,
+  listingRuleTableScheme,
+  featuresTableSchema,
+  entitlementsTableSchema,
+  agentProfileTableScheme,
+];
 
 /**
  * The drafts and cached server data of one launch, in SQLite.

@@ -1,14 +1,20 @@
-import { init } from '@orl/shell/launch/init';
+import { init } from '@orl/app/launch/init';
+import { ActionButtonsFooter } from '@orl/kit/ActionButtonsFooter';
+import { Button } from '@orl/kit/Button';
+import { CalendarPicker } from '@orl/kit/CalendarPicker';
+import { Divider } from '@orl/kit/Divider';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
+import { FloatingLabelInput } from '@orl/kit/FloatingLabelInput';
+import { Header } from '@orl/kit/Header';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Label } from '@orl/kit/Label';
+import { Progress } from '@orl/kit/Progress';
+import { SingleCheckBox } from '@orl/kit/SingleCheckBox';
+import { Text } from '@orl/kit/Text';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button, ErrorView, FloatingLabelInput, Header, Icon, Progress, Text } from '.';
-import { ActionButtonsFooter } from './action-buttons-footer';
-import { CalendarPicker } from './calendar-picker';
-import { Divider } from './divider';
-import { ExpiredAccount } from './expired-account';
 import { glyphs, type IconName } from './icon/glyphs';
-import { Label } from './label';
-import { SingleCheckBox } from './single-check-box';
 
 void init();
 

@@ -1,12 +1,16 @@
-import { StringifyAsyncStorage } from '@orl/shell/application';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { ActionButtonsFooter } from '@orl/kit/ActionButtonsFooter';
+import { Button } from '@orl/kit/Button';
+import { FloatingLabelInput } from '@orl/kit/FloatingLabelInput';
+import { IntroTooltipModal } from '@orl/kit/IntroTooltipModal';
+import { Icon } from '@orl/kit/icon/Icon';
+import { snap } from '@orl/kit/Paginator';
+import { RootView } from '@orl/kit/RootView';
+import { Text } from '@orl/kit/Text';
 import { deviceStorage } from '@platform/storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Button, FloatingLabelInput, Icon, IntroTooltipModal, Text } from '.';
-import { ActionButtonsFooter } from './action-buttons-footer';
-import { snap } from './paginator/snap';
-import { RootView } from './root-view';
 
 test.each([
   [59, 0, 0],

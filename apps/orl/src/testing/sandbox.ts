@@ -1,8 +1,8 @@
 import { AgentScope } from '@core/lifecycle';
 import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
-import { GraphqlClient } from '@orl/shell/graphql';
-import { keepLogin } from '@orl/state/session';
+import { GraphqlClient } from '@orl/domain/graphql/GraphqlClient';
+import { keepLogin } from '@orl/domain/session/keepLogin';
 import { deviceStorage } from '@platform/storage';
 import { getDefaultStore } from 'jotai';
 import { Sandbox } from '../../../../sandbox/Sandbox';

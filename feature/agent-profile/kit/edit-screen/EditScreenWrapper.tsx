@@ -1,12 +1,19 @@
 import { useScreenEnd } from '@core/navigation';
 import { FormScrollView } from '@platform/form-scroll-view';
 import { KeyboardRoom } from '@platform/keyboard-room';
-import { useTessel } from '@tessel/theme';
+import { useNavigation } from '@react-navigation/native';
+import { Button, type ButtonProps, RoundButton } from '@tessel/button';
+import { ArrowLeftOutline, type TesselIcon } from '@tessel/icons';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { type ColorToken, useTessel } from '@tessel/theme';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { EditTheme } from './EditTheme';
-import { NavHeader, type NavHeaderProps } from './NavHeader';
-import { type FooterItem, StickyFooter } from './StickyFooter';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAgentsTranslation } from '../../useAgentsTranslation';
+
+/** Editors of photos and videos are dark. */
+type EditTheme = 'light' | 'dark';
 
 interface Props {
   header: Omit<NavHeaderProps, 'theme'>;
@@ -65,3 +72,124 @@ export const EditScreenWrapper = memo(
 EditScreenWrapper.displayName = 'EditScreenWrapper';
 
 const styles = StyleSheet.create({ growing: { flexGrow: 1 }, filling: { flex: 1 } });
+
+/** A button of the footer; no two of one footer have the same title. */
+type FooterItem = Omit<ButtonProps, 'children'> & { title: string };
+
+interface StickyFooterProps {
+  items?: FooterItem[];
+  theme?: EditTheme;
+  itemsDirection?: 'row' | 'column';
+}
+
+const padding = 10;
+
+function textColor({ type }: FooterItem, theme: EditTheme): ColorToken {
+  return type === 'secondary' && theme === 'light'
+    ? 'text/static/secondary'
+    : 'text/static/primary';
+}
+
+/** The actions of a screen, always in sight. */
+export function StickyFooter({
+  items = [],
+  theme = 'light',
+  itemsDirection = 'row',
+}: StickyFooterProps) {
+  const { spacing } = useTessel();
+  const { bottom } = useSafeAreaInsets();
+  if (items.length === 0) return null;
+
+  const isDark = theme === 'dark';
+  return (
+    <Surface
+      borderTopWidth={1}
+      borderColor={isDark ? 'border/static/secondary' : 'border/active/secondary'}
+      backgroundColor={isDark ? 'border/static/secondary' : 'border/static/primary'}
+      style={{
+        paddingTop: padding,
+        paddingBottom: padding + bottom,
+        paddingHorizontal: spacing('x6'),
+      }}
+    >
+      <View style={{ flexDirection: itemsDirection, gap: spacing('x4') }}>
+        {items.map((item) => (
+          <Button
+            key={item.title}
+            // Its usual border is as dark as the bar.
+            {...(isDark && item.type === 'secondary' && { borderColor: 'border/static/primary' })}
+            {...item}
+            style={[itemsDirection === 'row' && stickyFooterStyles.sharing, item.style]}
+          >
+            <Button.Text {...(!item.disabled && { color: textColor(item, theme) })}>
+              {item.title}
+            </Button.Text>
+          </Button>
+        ))}
+      </View>
+    </Surface>
+  );
+}
+
+const stickyFooterStyles = StyleSheet.create({ sharing: { flex: 1 } });
+
+interface NavHeaderProps {
+  title?: string;
+  titlePosition?: 'left' | 'center';
+  /** Leads back. */
+  icon?: TesselIcon;
+  theme?: EditTheme;
+}
+
+/** The title of a screen, and the way back. */
+function NavHeader({
+  title,
+  titlePosition = 'left',
+  icon: Icon = ArrowLeftOutline,
+  theme = 'light',
+}: NavHeaderProps) {
+  const { color, spacing } = useTessel();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const translate = useAgentsTranslation();
+  const isDark = theme === 'dark';
+
+  return (
+    <View
+      style={[
+        navHeaderStyles.row,
+        {
+          gap: spacing('x4'),
+          paddingHorizontal: spacing('x4'),
+          paddingVertical: spacing('x3'),
+          paddingTop: top + spacing('x3'),
+          backgroundColor: color(isDark ? 'fill/static/secondary' : 'fill/static/primary'),
+        },
+      ]}
+    >
+      <RoundButton
+        small
+        type={isDark ? 'dark' : 'secondary'}
+        accessibilityLabel={translate('back')}
+        testID="header-back-button"
+        onPress={() => navigation.goBack()}
+      >
+        <Icon />
+      </RoundButton>
+      <Text
+        role="heading"
+        typography="label/l"
+        color={isDark ? 'text/static/primary' : 'text/static/secondary'}
+        numberOfLines={1}
+        style={[navHeaderStyles.title, { textAlign: titlePosition }]}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const navHeaderStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+});

@@ -1,11 +1,13 @@
 import { Text, type TextProps } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
+import {
+  TesselBottomModalWrapper,
+  type TesselBottomModalWrapperProps,
+} from '../sheet/TesselBottomModalWrapper';
 import { MeasuredText } from './MeasuredText';
-import { ReadMoreModal } from './ReadMoreModal';
-import { removeConsecutiveNewLines } from './removeConsecutiveNewLines';
 
 interface Props extends Pick<TextProps, 'typography' | 'color'> {
   text: string;
@@ -107,3 +109,22 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   whole: { flexShrink: 0 },
 });
+
+type ReadMoreModalProps = Pick<
+  TesselBottomModalWrapperProps,
+  'isVisible' | 'title' | 'onClosePress'
+> & {
+  fullText: string;
+};
+
+const ReadMoreModal = ({ fullText, ...sheet }: ReadMoreModalProps) => (
+  <TesselBottomModalWrapper {...sheet} id="read-more-modal">
+    <ScrollView showsVerticalScrollIndicator={false} style={readMoreModalStyles.text}>
+      <Text typography="body/s">{fullText}</Text>
+    </ScrollView>
+  </TesselBottomModalWrapper>
+);
+
+const readMoreModalStyles = StyleSheet.create({ text: { maxHeight: 560 } });
+
+const removeConsecutiveNewLines = (text: string) => text.replaceAll('\n\n', '\n');

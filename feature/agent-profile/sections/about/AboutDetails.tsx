@@ -1,8 +1,13 @@
+import { beginEditingAtom } from '@feature/agent-profile/state/about/beginEditingAtom';
+import { EditType } from '@feature/agent-profile/state/about/EditType';
+import { Button } from '@tessel/button';
+import { PlusAddSmallOutline } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import type { RefObject } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { PageSection } from '../../kit/PageSection';
+import { ExpandableButton } from '../../kit/read-more/ExpandableButton';
 import { Screen } from '../../Screen';
 import { packageTypeAtom } from '../../state/profileAtoms';
 import { ratingsPressAtom } from '../../state/rootAtoms';
@@ -11,10 +16,7 @@ import { useProfileNavigation } from '../../useProfileNavigation';
 import { useProfileTracker } from '../../useProfileTracker';
 import { SocialLinkList } from '../social-links';
 import { aboutDetailsAtom } from './aboutDetailsAtom';
-import { EditType } from './EditType';
 import { AboutAttributes } from './profile/AboutAttributes';
-import { AboutDescription } from './profile/AboutDescription';
-import { beginEditingAtom } from './state/beginEditingAtom';
 
 interface Props {
   /** Missing where the page does not show the transactions. */
@@ -73,5 +75,34 @@ export function AboutDetails({ transactionDetailsRef, scrollViewRef }: Props) {
         </>
       )}
     </PageSection>
+  );
+}
+
+interface AboutDescriptionProps {
+  navigateToEditDetailsScreen: (editType: EditType) => void;
+}
+
+/** What the agent says of themselves. */
+function AboutDescription({ navigateToEditDetailsScreen }: AboutDescriptionProps) {
+  const translate = useAgentsTranslation();
+  const { aboutYou, firstName } = useAtomValue(aboutDetailsAtom);
+
+  if (aboutYou) {
+    return (
+      <View testID="about-bio">
+        <ExpandableButton
+          text={aboutYou.trim()}
+          title={translate('about_details_section_title', { firstName })}
+        />
+      </View>
+    );
+  }
+  return (
+    <Button type="secondary" onPress={() => navigateToEditDetailsScreen(EditType.Description)}>
+      <Button.Icon>
+        <PlusAddSmallOutline />
+      </Button.Icon>
+      <Button.Text>{translate('post_description_title')}</Button.Text>
+    </Button>
   );
 }

@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import { applyMaskingToString } from '../../masking/applyMaskingToString';
+import { applyMaskingToString } from '../../applyMaskingToString';
 import { agentProfileAtom } from '../../state/profileAtoms';
 
 /** What the profile says of the agent. */

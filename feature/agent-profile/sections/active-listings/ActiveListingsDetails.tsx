@@ -1,5 +1,9 @@
 import { succeededOr } from '@core/result';
+import { ListingCardList } from '@feature/agent-profile/kit/listings/ListingCardList';
+import { openListing } from '@feature/agent-profile/kit/listings/openListing';
 import { Button } from '@tessel/button';
+import { SingleChips } from '@tessel/selection';
+import { Tabs } from '@tessel/tabs';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
@@ -16,13 +20,9 @@ import {
   activeListingsActionAtom,
   activeListingsResultAtom,
 } from './activeListingsAtoms';
-import { ListingCardList } from './cards/ListingCardList';
-import { ListingTypeFilter } from './filters/ListingTypeFilter';
-import { MarketTypeFilters } from './filters/MarketTypeFilters';
-import { RegionChoice } from './filters/RegionChoice';
 import { SmallMap, type SmallMapHandle } from './map/SmallMap';
 import { homeArea } from './map/visibleArea';
-import { openListing } from './openListing';
+import { RegionChoice } from './RegionChoice';
 
 const stylesOf = oncePerTheme(({ spacing }) =>
   StyleSheet.create({
@@ -120,3 +120,58 @@ export const ActiveListingsDetails = (props: Props) =>
   useAtomValue(agentProfileAtom)?.shouldShowActiveListings !== false && (
     <ActiveListings {...props} />
   );
+
+type MarketType = 'residential' | 'commercial';
+
+interface MarketTypeFiltersProps {
+  selectedTabId: MarketType;
+  onTabChange: (id: MarketType) => void;
+}
+
+function MarketTypeFilters({ selectedTabId, onTabChange }: MarketTypeFiltersProps) {
+  const translate = useAgentsTranslation();
+  return (
+    <Tabs horizontal selectedTabId={selectedTabId} onChange={onTabChange}>
+      <Tabs.Tab id="residential" label={translate('residential')} />
+      <Tabs.Tab id="commercial" label={translate('commercial')} />
+    </Tabs>
+  );
+}
+
+type ListingType = ActiveListingsFilter['listingType'];
+
+interface ListingTypeFilterProps {
+  selectedListingType: ListingType;
+  onListingTypeChange: (type: ListingType) => void;
+  listingTypeCounts?: Partial<Record<ListingType, number>>;
+  isLoading?: boolean;
+}
+
+const types = ['sale', 'rent'] as const;
+
+function ListingTypeFilter({
+  selectedListingType,
+  onListingTypeChange,
+  listingTypeCounts,
+  isLoading,
+}: ListingTypeFilterProps) {
+  const gap = useTessel().spacing('x2');
+  const translate = useAgentsTranslation();
+  const labelOf = (type: ListingType) => `${translate(type)}(${listingTypeCounts?.[type] ?? 0}) `;
+  return (
+    <View style={[styles.row, { gap }]}>
+      <SingleChips
+        value={selectedListingType}
+        onSelectionChange={({ value }) => onListingTypeChange(value)}
+      >
+        {types.map((type) => (
+          <SingleChips.View key={type} value={type} disabled={isLoading} style={styles.chip}>
+            <SingleChips.View.Label>{labelOf(type)}</SingleChips.View.Label>
+          </SingleChips.View>
+        ))}
+      </SingleChips>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, chip: { minWidth: 86 } });

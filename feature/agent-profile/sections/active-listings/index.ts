@@ -1,4 +1,4 @@
+export { ListingCardList } from '@feature/agent-profile/kit/listings/ListingCardList';
+export { openListing } from '@feature/agent-profile/kit/listings/openListing';
 export { ActiveListingsDetails } from './ActiveListingsDetails';
-export { ListingCardList } from './cards/ListingCardList';
 export { ActiveListingsMapScreen } from './map/ActiveListingsMap';
-export { openListing } from './openListing';

@@ -1,9 +1,11 @@
 import { ChevronLeftSmallOutline } from '@tessel/icons';
+import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
-import { StyleSheet } from 'react-native';
+import type { ComponentProps } from 'react';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
-import { AwardsList } from './AwardsList';
+import { AwardItem } from './AwardItem';
 import { agentAwardsAtom } from './agentAwardsAtom';
 
 /** All awards of the agent. */
@@ -25,3 +27,19 @@ export function AwardsScreen() {
 }
 
 const styles = StyleSheet.create({ list: { flex: 1 } });
+
+interface AwardsListProps {
+  awards: (ComponentProps<typeof AwardItem> & { id: string })[];
+  withSeparator?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const AwardsList = ({ awards, withSeparator, style }: AwardsListProps) => (
+  <FlatList
+    data={awards}
+    keyExtractor={({ id }) => id}
+    renderItem={({ item }) => <AwardItem {...item} maxLines={4} withSeparator={withSeparator} />}
+    contentContainerStyle={{ gap: useTessel().spacing('x4') }}
+    style={style}
+  />
+);

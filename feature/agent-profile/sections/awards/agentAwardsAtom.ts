@@ -1,6 +1,5 @@
 import { atom } from 'jotai';
 import { agentProfileAtom } from '../../state/profileAtoms';
-import { getFormattedDateForAwards } from './getFormattedDateForAwards';
 
 export const agentAwardsAtom = atom((get) =>
   get(agentProfileAtom)?.agentAwards?.map((award) => ({
@@ -9,3 +8,9 @@ export const agentAwardsAtom = atom((get) =>
     date: getFormattedDateForAwards(award.issuedMonth, award.issuedYear),
   })),
 );
+
+/** The month of an award, in English everywhere. Without its month the year remains. */
+function getFormattedDateForAwards(month?: number, year?: number) {
+  if (!month || !year) return String(year ?? '');
+  return new Date(year, month - 1).toLocaleDateString('en', { month: 'short', year: 'numeric' });
+}

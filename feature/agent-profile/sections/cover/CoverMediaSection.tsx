@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { type ReactNode, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { EditButton, type EditButtonProps } from '../../kit/edit-screen/EditButton';
 import { Screen } from '../../Screen';
 import { carouselMediaAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { CoverOptions } from './CoverOptions';
 import { Cover } from './display/Cover';
-import { EditableSection } from './display/EditableSection';
 
 interface Props {
   /** The page for which linked videos are shown. */
@@ -45,3 +45,13 @@ export function CoverMediaSection({ referer, children }: Props) {
     </View>
   );
 }
+
+/** A block with an edit button in its corner. */
+const EditableSection = ({ children, ...button }: EditButtonProps & { children: ReactNode }) => (
+  <View>
+    {children}
+    <EditButton {...button} style={[styles.button, button.style]} />
+  </View>
+);
+
+const styles = StyleSheet.create({ button: { position: 'absolute', top: 8, right: 8, zIndex: 1 } });

@@ -1,3 +1,16 @@
+import { isLinkedVideo } from '@feature/agent-profile/media/coverMedia';
+import {
+  IMAGE_QUALITY,
+  MAX_SLIDESHOW_PHOTOS,
+  MIN_SLIDESHOW_PHOTOS,
+} from '@feature/agent-profile/media/limits';
+import {
+  filterAssetsBySize,
+  hasUnsupportedImageType,
+  mapAssetsToFeatureImages,
+} from '@feature/agent-profile/media/pickedPhotos';
+import { useCoverMediaData } from '@feature/agent-profile/media/useCoverMediaData';
+import { photos } from '@platform/photos';
 import {
   EditPencilWriteOutline,
   GuideBookOutline,
@@ -6,21 +19,20 @@ import {
   LockPrivateOutline,
   VideoCamera2Outline,
 } from '@tessel/icons';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import type { MediaAction } from '../../kit/ActionRow';
 import { IconLabelButton } from '../../kit/IconLabelButton';
 import { TesselBottomModalWrapper } from '../../kit/sheet/TesselBottomModalWrapper';
+import { useToast } from '../../kit/toast/useToast';
 import { Screen } from '../../Screen';
 import { agentProfileAtom, carouselMediaAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
+import { PreviewMode } from './editing/PreviewMode';
 import { useImagePreview } from './editing/useImagePreview';
-import { isLinkedVideo } from './media/coverMedia';
-import { useCoverMediaData } from './media/useCoverMediaData';
-import { useCreateSlideshow } from './slideshow/useCreateSlideshow';
-import { useEditSlideshow } from './slideshow/useEditSlideshow';
-import { useVideoPreview } from './video/useVideoPreview';
+import { initSlideshowItemsAtom } from './slideshow/slideshowAtoms';
+import { coverOptionEvent, useTrackCoverMedia } from './useTrackCoverMedia';
 
 interface Props {
   isVisible: boolean;
@@ -109,3 +121,88 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
   },
 });
+
+function useVideoPreview(onClose: () => void) {
+  const navigation = useProfileNavigation();
+  const track = useTrackCoverMedia();
+  const handleEditPersonalVideoLink = () => {
+    onClose();
+    navigation.navigate(Screen.VideoPreview, { mode: PreviewMode.Existing });
+  };
+  return {
+    handleEditPersonalVideoLink,
+    handleEditVideo() {
+      track(coverOptionEvent, 'edit_background_video');
+      handleEditPersonalVideoLink();
+    },
+    handleAddVideo() {
+      onClose();
+      track(coverOptionEvent, 'add_background_video');
+      navigation.navigate(Screen.AddBackgroundVideo);
+    },
+  };
+}
+
+/** Begins a slideshow with photos of the phone. */
+function useCreateSlideshow(onClose: () => void) {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { showError } = useToast();
+  const track = useTrackCoverMedia();
+  const openWith = useSetAtom(initSlideshowItemsAtom);
+
+  const refuse = (title: string, message: string) => {
+    showError({ title, message });
+    onClose();
+  };
+  const refuseFew = () =>
+    refuse(
+      translate('slideshow_minimum_photos_title'),
+      translate('slideshow_minimum_photos_description'),
+    );
+
+  return async function handleCreateSlideshow() {
+    const picked = await photos
+      .pick({ limit: MAX_SLIDESHOW_PHOTOS, quality: IMAGE_QUALITY })
+      .catch(() => []);
+    if (picked.length === 0) return;
+    if (hasUnsupportedImageType(picked)) {
+      refuse(translate('upload_photo_error'), translate('upload_photo_file_type_error'));
+      return;
+    }
+    if (picked.length < MIN_SLIDESHOW_PHOTOS) return refuseFew();
+
+    const { validAssets, invalidCount } = await filterAssetsBySize(picked);
+    if (validAssets.length === 0) {
+      refuse(
+        translate('photos_cant_be_uploaded_title'),
+        translate('photos_cant_be_uploaded_message'),
+      );
+    } else if (validAssets.length < MIN_SLIDESHOW_PHOTOS) {
+      refuseFew();
+    } else if (invalidCount > 0) {
+      refuse(
+        translate('some_photos_cant_be_uploaded_title'),
+        translate('some_photos_cant_be_uploaded_message'),
+      );
+    } else {
+      track(coverOptionEvent, 'create_slideshow');
+      onClose();
+      openWith(mapAssetsToFeatureImages(validAssets));
+      navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.New });
+    }
+  };
+}
+
+function useEditSlideshow(onClose: () => void) {
+  const navigation = useProfileNavigation();
+  const track = useTrackCoverMedia();
+  const media = useAtomValue(carouselMediaAtom);
+  const openWith = useSetAtom(initSlideshowItemsAtom);
+  return function handleEditSlideshow() {
+    onClose();
+    track(coverOptionEvent, 'edit_slideshow');
+    openWith(media ?? []);
+    navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.Existing });
+  };
+}

@@ -1,16 +1,18 @@
 import { Button } from '@tessel/button';
+import { Icon } from '@tessel/icon';
 import {
   CalendarTimeClockOutline,
   ChainLinkOutline,
   InfoCircleTooltipOutline,
   PinLocationOutline,
+  type TesselIcon,
 } from '@tessel/icons';
 import { TesselImage } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ConfirmationModal } from '../../kit/sheet/ConfirmationModal';
 import {
   TesselBottomModalWrapper,
@@ -20,8 +22,7 @@ import { useSaving } from '../../kit/useSaving';
 import { getDomain } from '../../links/getDomain';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { DefaultEvent } from './DefaultEvent';
-import { deleteEventActionAtom, deleteEventResultAtom, type ShownEvent } from './data/eventAtoms';
-import { IconWithText } from './IconWithText';
+import { deleteEventActionAtom, deleteEventResultAtom, type ShownEvent } from './eventAtoms';
 import { formatEventTime } from './time/formatEventTime';
 
 interface Props extends TesselBottomModalWrapperProps {
@@ -109,3 +110,46 @@ export function EventCardModal({ event, onEventLinkPress, ...sheet }: Props) {
 }
 
 const styles = StyleSheet.create({ scroll: { maxHeight: 560 } });
+
+interface IconWithTextProps {
+  icon: TesselIcon;
+  text?: string;
+  onPress?: () => void;
+  underline?: boolean;
+  testID?: string;
+}
+
+/** One thing to know about an event. */
+function IconWithText({ icon, text, onPress, underline = false, testID }: IconWithTextProps) {
+  const { spacing } = useTessel();
+  if (!text) return null;
+  return (
+    <Pressable
+      accessibilityRole={onPress && 'link'}
+      disabled={!onPress}
+      onPress={onPress}
+      testID={testID}
+      style={[iconWithTextStyles.row, { gap: spacing('x2') }]}
+    >
+      <Icon icon={icon} width={16} height={16} />
+      <Text
+        typography="label/xs"
+        color="text/active/primary"
+        style={[iconWithTextStyles.text, underline && iconWithTextStyles.underlined]}
+      >
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const iconWithTextStyles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    maxWidth: '100%',
+  },
+  text: { flexShrink: 1 },
+  underlined: { textDecorationLine: 'underline' },
+});

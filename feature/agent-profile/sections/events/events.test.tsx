@@ -1,10 +1,10 @@
+import { cropCompleteCallbackAtom } from '@feature/agent-profile/media/crop/cropCompleteCallbackAtom';
 import { photos } from '@platform/photos';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile, track } from '../../testing/showInProfile';
-import { cropCompleteCallbackAtom } from '../crop/cropCompleteCallbackAtom';
 import { CreateEvent, EventDetails, SelectListing } from '.';
 import {
   defaultEvent,

@@ -1,14 +1,18 @@
 import { Config } from '@core/env';
 import { useFocusEffect } from '@react-navigation/native';
+import { IconButton } from '@tessel/button';
+import { ThumbsDownFill, ThumbsDownOutline, ThumbsUpFill, ThumbsUpOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
+import { useAtomValue } from 'jotai';
+import { memo, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../Screen';
+import { agentIdAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import { FeedbackButton } from './FeedbackButton';
 import { FeedbackType } from './FeedbackType';
-import { useFeedbackStorage } from './useFeedbackStorage';
+import { calculateVisibilityState, persistAgentFeedback } from './feedbackStorage';
 
 const stylesOf = oncePerTheme(({ spacing }) =>
   StyleSheet.create({
@@ -55,3 +59,53 @@ export function Feedback() {
     </View>
   );
 }
+
+function useFeedbackStorage() {
+  const agentId = useAtomValue(agentIdAtom);
+  const [state, setState] = useState(() => calculateVisibilityState(agentId));
+
+  const refreshVisibility = useCallback(
+    () => setState(calculateVisibilityState(agentId)),
+    [agentId],
+  );
+  const saveFeedback = useCallback(
+    (selectedFeedback: FeedbackType) => {
+      if (persistAgentFeedback(agentId, selectedFeedback)) {
+        setState({ isVisible: true, selectedFeedback });
+      }
+    },
+    [agentId],
+  );
+
+  return useMemo(
+    () => ({ ...state, saveFeedback, refreshVisibility }),
+    [state, saveFeedback, refreshVisibility],
+  );
+}
+
+interface FeedbackButtonProps {
+  type: FeedbackType;
+  isSelected: boolean;
+  onPress: (type: FeedbackType) => void;
+}
+
+const icons = {
+  Like: { selected: ThumbsUpFill, other: ThumbsUpOutline },
+  Dislike: { selected: ThumbsDownFill, other: ThumbsDownOutline },
+};
+
+const FeedbackButton = memo(({ type, isSelected, onPress }: FeedbackButtonProps) => {
+  const translate = useAgentsTranslation();
+  const Icon = icons[type][isSelected ? 'selected' : 'other'];
+  return (
+    <IconButton
+      type="primary"
+      accessibilityLabel={translate(`feedback_${type}`)}
+      aria-selected={isSelected}
+      onPress={() => onPress(type)}
+    >
+      <Icon />
+    </IconButton>
+  );
+});
+FeedbackButton.displayName = 'FeedbackButton';

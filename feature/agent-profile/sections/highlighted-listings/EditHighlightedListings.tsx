@@ -1,5 +1,10 @@
+import type { ListingCard } from '@core/services/marketplace-bff';
+import { ListingPages, useListingPages } from '@feature/agent-profile/kit/listings/ListingPages';
+import { ListingSummary } from '@feature/agent-profile/kit/listings/ListingSummary';
+import { Checkbox } from '@tessel/selection';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import {
@@ -7,8 +12,6 @@ import {
   highlightedListingsAtom,
   updateHighlightedListingsActionAtom,
 } from './highlightedListingsAtoms';
-import { ListingChoice } from './ListingChoice';
-import { ListingPages, useListingPages } from './ListingPages';
 
 /** Chooses the listings that stand out on the profile. */
 export function EditHighlightedListings() {
@@ -45,3 +48,23 @@ export function EditHighlightedListings() {
     </Editor>
   );
 }
+
+interface ListingChoiceProps {
+  listing: ListingCard;
+  isChosen: boolean;
+  onToggle: () => void;
+}
+
+const ListingChoice = ({ listing, isChosen, onToggle }: ListingChoiceProps) => (
+  <Checkbox
+    checked={isChosen}
+    onCheckedChange={onToggle}
+    aria-label={listing.name}
+    testID={`checkbox-${listing.id}`}
+    style={styles.checkbox}
+  >
+    <ListingSummary {...listing} />
+  </Checkbox>
+);
+
+const styles = StyleSheet.create({ checkbox: { paddingHorizontal: 0 } });

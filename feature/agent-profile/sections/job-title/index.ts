@@ -1,2 +1,2 @@
+export { JobTitle } from '@feature/agent-profile/kit/JobTitle';
 export { EditJobTitle } from './EditJobTitle';
-export { JobTitle } from './JobTitle';

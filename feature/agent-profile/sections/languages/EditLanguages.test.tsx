@@ -1,8 +1,8 @@
+import { selectedLanguagesAtom } from '@feature/agent-profile/state/about/selectedLanguagesAtoms';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile } from '../../testing/showInProfile';
-import { selectedLanguagesAtom } from '../about/state/selectedLanguagesAtoms';
 import { EditLanguages } from './EditLanguages';
 
 async function open() {

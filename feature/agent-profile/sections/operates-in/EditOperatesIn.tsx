@@ -1,6 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAtom, useSetAtom } from 'jotai';
 import { Editor } from '../../kit/edit-screen/Editor';
+import {
+  CheckBoxListItemWrapper,
+  type MultiSelectItem,
+  SearchableMultiSelect,
+} from '../../kit/multi-select';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { LevelCode } from './LevelCode';
 import { locationListConfig } from './locationListConfig';
@@ -9,7 +14,6 @@ import {
   updateHdbEstatesActionAtom,
   updateRegionsActionAtom,
 } from './operatesInAtoms';
-import { SelectableOperatesIn } from './SelectableOperatesIn';
 
 /** Chooses the regions, or the HDB estates, in which the agent works. */
 export function EditOperatesIn() {
@@ -39,3 +43,25 @@ export function EditOperatesIn() {
     </Editor>
   );
 }
+
+interface SelectableOperatesInProps {
+  items: MultiSelectItem[];
+  selectedIds?: string[];
+  onSelectionChange: (ids: string[]) => void;
+}
+
+/** Areas to tick. */
+const SelectableOperatesIn = ({
+  items,
+  selectedIds = [],
+  onSelectionChange,
+}: SelectableOperatesInProps) => (
+  <SearchableMultiSelect>
+    <SearchableMultiSelect.List>
+      <CheckBoxListItemWrapper
+        items={items}
+        checkboxConfig={{ defaultValues: selectedIds, onChange: onSelectionChange }}
+      />
+    </SearchableMultiSelect.List>
+  </SearchableMultiSelect>
+);

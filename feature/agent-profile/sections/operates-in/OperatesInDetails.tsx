@@ -1,14 +1,22 @@
+import type { AgentProfileEntity } from '@core/local-database';
+import { Button } from '@tessel/button';
+import { PinLocationOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
-import { hasRegions } from '../../areas/regions';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hasRegions, regionsByCode } from '../../areas/regions';
+import { EditButton } from '../../kit/edit-screen/EditButton';
+import { type IconLabelItem, IconLabelList } from '../../kit/multi-select';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { operatesInDetailsAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { useProfileTracker } from '../../useProfileTracker';
-import { AreaList } from './AreaList';
 import { LevelCode } from './LevelCode';
-import { normalizeHdbEstates, normalizeRegions } from './normalizeAreas';
+import { locationListConfig } from './locationListConfig';
 
 /** Where the agent works. */
 export function OperatesInDetails() {
@@ -39,3 +47,69 @@ export function OperatesInDetails() {
     </PageSection>
   );
 }
+
+interface AreaListProps {
+  title: string;
+  items: IconLabelItem[];
+  onEdit: () => void;
+  testID: string;
+}
+
+/** More areas than these show when the agent asks for them. */
+const shownAtFirst = 3;
+
+const stylesOf = oncePerTheme(({ spacing }) =>
+  StyleSheet.create({
+    list: { gap: spacing('x3') },
+    header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    start: { alignSelf: 'flex-start' },
+  }),
+);
+
+function AreaList({ title, items, onEdit, testID }: AreaListProps) {
+  const styles = stylesOf(useTessel());
+  const translate = useAgentsTranslation();
+  const [isExpanded, setExpanded] = useState(false);
+  const hidden = isExpanded ? 0 : items.length - shownAtFirst;
+  const shown = hidden > 0 ? items.slice(0, shownAtFirst) : items;
+  const isEmpty = items.length === 0;
+
+  return (
+    <View style={styles.list}>
+      <View style={styles.header}>
+        <Text typography="label/s">{title}</Text>
+        <EditButton
+          isEmpty={isEmpty}
+          accessibilityLabel={`${translate(isEmpty ? 'add' : 'edit')}: ${title}`}
+          onPress={onEdit}
+          testID={`${testID}-edit-button`}
+        />
+      </View>
+      {!isEmpty && <IconLabelList items={shown} />}
+      {hidden > 0 && (
+        <Button type="secondary" small style={styles.start} onPress={() => setExpanded(true)}>
+          <Button.Text>{translate('view_n_more', { n: hidden })}</Button.Text>
+        </Button>
+      )}
+    </View>
+  );
+}
+
+type Areas = NonNullable<AgentProfileEntity['operatesIn']>;
+
+/** Areas by their codes. One that is not known by now is left out. */
+const itemsOf = (
+  areas: { code: string }[] | null | undefined,
+  nameOf: (code: string) => string | undefined,
+) =>
+  (areas ?? []).flatMap(({ code }): IconLabelItem[] => {
+    const label = nameOf(code);
+    return label ? [{ label, icon: PinLocationOutline }] : [];
+  });
+
+const normalizeRegions = (regions: Areas['regions']) =>
+  itemsOf(regions, (code) => regionsByCode[code]?.name);
+
+const estates = locationListConfig.values[LevelCode.HdbEstates];
+const normalizeHdbEstates = (hdbEstates: Areas['hdbEstates']) =>
+  itemsOf(hdbEstates, (code) => estates.find(({ id }) => id === code)?.name);

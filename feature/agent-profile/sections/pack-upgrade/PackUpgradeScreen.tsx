@@ -1,3 +1,4 @@
+import { Config } from '@core/env';
 import { links } from '@platform/links';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button } from '@tessel/button';
@@ -5,10 +6,12 @@ import { EmailOutline, PhoneOutline, type TesselIcon } from '@tessel/icons';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
+import { getAccountManagerActionAtom, getUserDataActionAtom } from '../../state/userAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
-import { useUpgradeContact } from './useUpgradeContact';
 
 interface ContactButtonProps {
   icon: TesselIcon;
@@ -63,4 +66,31 @@ export function PackUpgradeScreen() {
       </View>
     </EditScreenWrapper>
   );
+}
+
+interface Contact {
+  /** Nobody's, for the customer support. */
+  name?: string;
+  mobile: string;
+  email: string;
+}
+
+/** Whom the agent can ask for a larger package, once that is known. */
+function useUpgradeContact() {
+  const findUser = useSetAtom(getUserDataActionAtom);
+  const findManager = useSetAtom(getAccountManagerActionAtom);
+  const [contact, setContact] = useState<Contact>();
+
+  useEffect(() => {
+    const find = async (): Promise<Contact> => {
+      const user = await findUser(true);
+      const umstId = user?.status === 'success' && user.data.umstid;
+      const manager = umstId ? await findManager({ umstId }) : undefined;
+      if (manager?.status === 'success') return manager.data;
+      return { mobile: Config.SUPPORT_PHONE, email: Config.SUPPORT_EMAIL };
+    };
+    find().then(setContact);
+  }, [findUser, findManager]);
+
+  return contact;
 }

@@ -1,14 +1,21 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
+import { useSaving } from '../../kit/useSaving';
 import { Screen } from '../../Screen';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { FrameType } from './FrameType';
+import { framedPictureOf } from './framing/framedPictureOf';
+import { useGenerateFramedImage, useTeal } from './framing/useGenerateFramedImage';
 import { ProfilePhoto } from './ProfilePhoto';
-import { useFrameSaveFlow } from './useFrameSaveFlow';
+import { updatePhotoActionAtom } from './photoAtoms';
+import { agentFrameTypeAtom } from './profileDetailsAtoms';
+import { useUploadPicture } from './useUploadPicture';
 
 export function EditProfileFrame() {
   const uri = useRoute<RouteProp<{ frame?: { uri: string } }>>().params?.uri;
@@ -58,3 +65,29 @@ const styles = StyleSheet.create({
   preview: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   options: { flexDirection: 'row', justifyContent: 'center' },
 });
+
+/** Lets the agent choose a frame, and saves the photo with it. */
+function useFrameSaveFlow(imageUri: string | undefined, onComplete: () => void) {
+  const [frameType, setFrameType] = useState<FrameType>(useAtomValue(agentFrameTypeAtom));
+  const { generate } = useGenerateFramedImage(imageUri, frameType);
+  const frameColor = useTeal();
+  const upload = useUploadPicture();
+  const updatePhoto = useSetAtom(updatePhotoActionAtom);
+  const finish = useSaving();
+
+  /** The picture shows the frame; the record says which one it is. */
+  const save = async () => {
+    const picture = generate().then((generated) => framedPictureOf(generated, frameType));
+    const uploaded = await upload(picture);
+    if (uploaded?.status !== 'success') return uploaded;
+    return updatePhoto({
+      frameColor: frameType === FrameType.Teal ? frameColor : '',
+      frameText: frameType === FrameType.CallNow ? 'CALL NOW' : '',
+    });
+  };
+
+  const handleApply = async () => {
+    if (await finish(save())) onComplete();
+  };
+  return { frameType, setFrameType, handleApply };
+}

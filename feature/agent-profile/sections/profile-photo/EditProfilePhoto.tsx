@@ -1,5 +1,8 @@
 import type { ProfilePicture } from '@core/services/media';
 import type { Outcome } from '@core/usecase';
+import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
+import { usePhotoToCrop } from '@feature/agent-profile/media/crop/usePhotoToCrop';
+import { downloadImage } from '@feature/agent-profile/media/fileInfo';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import {
   CropOutline,
@@ -20,9 +23,6 @@ import { agentProfileAtom } from '../../state/profileAtoms';
 import { agentIdAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import { normalizeMediaIds } from '../cover/media/coverMedia';
-import { downloadImage } from '../cover/media/fileInfo';
-import { usePhotoToCrop } from '../crop/usePhotoToCrop';
 import { FrameType } from './FrameType';
 import { framedPictureOf } from './framing/framedPictureOf';
 import { useGenerateFramedImage } from './framing/useGenerateFramedImage';

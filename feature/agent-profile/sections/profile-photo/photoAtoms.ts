@@ -1,8 +1,8 @@
 import type { ProfilePicture } from '@core/services/media';
 import { requestAtoms } from '@core/usecase';
+import { DeleteAgentMediaUseCase } from '@feature/agent-profile/media/mediaUseCases';
 import { profileUseCase } from '../../data/profileUseCase';
 import { UpdateAgentProfileUseCase } from '../../state/UpdateAgentProfileUseCase';
-import { DeleteAgentMediaUseCase } from '../cover/media/mediaUseCases';
 
 export const PostNewAgentProfilePictureUseCase = profileUseCase(
   (repository, picture: ProfilePicture) => repository.postNewAgentProfilePicture(picture),

@@ -1,15 +1,20 @@
 import { RetryNotice } from '@core/result-ui';
 import type { Review } from '@core/services/marketplace-bff';
+import { Divider } from '@tessel/divider';
+import { RadioGroup } from '@tessel/selection';
 import { Spinner } from '@tessel/spinner';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { useToast } from '../../kit/toast/useToast';
 import { usePages } from '../../kit/usePages';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { FeaturedReviewItem, type ReviewItem } from './FeaturedReviewItem';
 import { getFeaturedReviewsActionAtom, updateFeaturedReviewActionAtom } from './reviewAtoms';
 import { reviewItemOf } from './reviewItemOf';
-import { SelectFeaturedReview } from './SelectFeaturedReview';
 
 /** Chooses the review that stands above all on the profile. */
 export function EditFeaturedReview() {
@@ -55,3 +60,52 @@ export function EditFeaturedReview() {
     </Editor>
   );
 }
+
+interface SelectFeaturedReviewProps extends Omit<FlatListProps<ReviewItem>, 'data' | 'renderItem'> {
+  /** The position of the chosen review. */
+  value?: number;
+  onValueChange: (position: number) => void;
+  data?: ReviewItem[];
+  isLoading?: boolean;
+}
+
+/** Reviews of which one is chosen. */
+function SelectFeaturedReview({
+  value,
+  onValueChange,
+  data = [],
+  isLoading = false,
+  ...list
+}: SelectFeaturedReviewProps) {
+  const gap = useTessel().spacing('x5');
+  const translate = useAgentsTranslation();
+  return (
+    <RadioGroup value={value} onValueChange={onValueChange}>
+      <FlatList
+        {...list}
+        data={data}
+        extraData={value}
+        keyExtractor={({ id }) => String(id)}
+        ItemSeparatorComponent={() => <Divider style={{ marginVertical: gap / 2 }} />}
+        ListEmptyComponent={
+          isLoading ? null : (
+            <View style={styles.centre}>
+              <Text typography="body/s">{translate('edit_featured_review_empty')}</Text>
+            </View>
+          )
+        }
+        renderItem={({ item: review, index }) => (
+          <RadioGroup.Radio value={index} style={styles.radio} aria-label={review.title}>
+            <FeaturedReviewItem {...review} style={styles.review} />
+          </RadioGroup.Radio>
+        )}
+      />
+    </RadioGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { alignItems: 'center', padding: 32 },
+  radio: { paddingHorizontal: 0 },
+  review: { flex: 1 },
+});

@@ -1,4 +1,7 @@
 import { Divider } from '@tessel/divider';
+import { Switch } from '@tessel/selection';
+import { Text } from '@tessel/text';
+import { TextField } from '@tessel/text-field';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
@@ -8,21 +11,16 @@ import { useToast } from '../../kit/toast/useToast';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { agentIdAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
+import { useProfileTracker } from '../../useProfileTracker';
 import { SellerPitchActions } from './SellerPitchActions';
-import { SellerPitchField } from './SellerPitchField';
 import { SellerPitchLearnMoreModal } from './SellerPitchLearnMoreModal';
-import { SellerPitchToggle } from './SellerPitchToggle';
 import {
+  descriptionMaxLengthByRegion,
   getSellerPitchCountActionAtom,
   SellerPitchMode,
   validationErrorAtom,
 } from './sellerPitchAtoms';
 import { useVendaro } from './useVendaro';
-import {
-  TrackingEditedAiSummary,
-  TrackingPlanFeatureAction,
-  useVendaroAnalytics,
-} from './useVendaroAnalytics';
 import {
   mapSellerPitchExceptionToValidationError,
   ValidationError,
@@ -30,6 +28,23 @@ import {
 } from './validation';
 
 const messageOf = (exception: unknown) => (exception instanceof Error ? exception.message : '');
+
+const TrackingEditedAiSummary = { Y: 'Y', N: 'N' } as const;
+const TrackingPlanFeatureAction = { On: 'ON', Off: 'OFF' } as const;
+
+/** Reports what the agent does with the seller pitch. */
+function useVendaroAnalytics() {
+  const track = useProfileTracker();
+  const reports = (label: string) => (data: object) => track(label, data);
+  return {
+    kwmFeatureClick: reports('kwm_feature_click'),
+    kwmGenerateSummaryClick: reports('kwm_generate_summary_click'),
+    kwmRegenerateSummary: reports('kwm_regenerate_summary'),
+    kwmSummarySaved: reports('kwm_summary_saved'),
+    kwmEditCancel: reports('kwm_edit_cancel'),
+  };
+}
+
 const { Y, N } = TrackingEditedAiSummary;
 
 /** How often the agent may still have a pitch written. */
@@ -176,3 +191,90 @@ function SellerPitch() {
 /** The short text with which the profile speaks to owners who want to sell. */
 export const Vendaro = () =>
   useAtomValue(agentProfileAtom)?.shouldShowSellerProfileSection !== false && <SellerPitch />;
+
+interface SellerPitchToggleProps {
+  enabled: boolean;
+  disabled: boolean;
+  onToggle: () => void;
+  onLearnMorePress: () => void;
+}
+
+/** Says what the pitch is for, and switches it on and off. */
+function SellerPitchToggle({
+  enabled,
+  disabled,
+  onToggle,
+  onLearnMorePress,
+}: SellerPitchToggleProps) {
+  const gap = useTessel().spacing('x1');
+  const translate = useAgentsTranslation();
+  return (
+    <View style={{ gap }}>
+      <Text role="heading" typography="label/m">
+        {translate('vendaro')}
+      </Text>
+      <View style={styles.row}>
+        <Text typography="body/xs" style={styles.text}>
+          {translate('vendaro_toggle_description')}{' '}
+          <Text typography="body/xs" role="link" underline onPress={onLearnMorePress}>
+            {translate('vendaro_learn_more')}
+          </Text>
+        </Text>
+        <Switch
+          checked={enabled}
+          disabled={disabled}
+          onCheckedChange={onToggle}
+          aria-label={translate('vendaro')}
+          style={styles.switch}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  text: { maxWidth: '80%', flexShrink: 1 },
+  switch: { alignSelf: 'center', paddingHorizontal: 0, paddingVertical: 0 },
+});
+
+function SellerPitchField({ state, actions }: ReturnType<typeof useVendaro>) {
+  const translate = useAgentsTranslation();
+  const { description, descriptionLength, validationError, disabled, isLoading } = state;
+  const { onBlur } = actions;
+
+  // A field that goes away while it is written in does not tell that it was left.
+  useEffect(() => () => onBlur(), [onBlur]);
+
+  return (
+    <TextField
+      maxLength={descriptionMaxLengthByRegion}
+      currentLength={descriptionLength}
+      // AI may write more than fits.
+      error={!!validationError || descriptionLength > descriptionMaxLengthByRegion}
+      disabled={disabled || isLoading}
+    >
+      <TextField.InputLayout>
+        <TextField.InputLayout.Input
+          multiline
+          numberOfLines={3}
+          value={description}
+          onChangeText={actions.setDescription}
+          onFocus={() => actions.onFocus()}
+          onBlur={() => onBlur()}
+          placeholder={translate('seller_pitch_placeholder')}
+          accessibilityLabel={translate('vendaro')}
+          testID="seller-pitch-input"
+        />
+      </TextField.InputLayout>
+      <TextField.HelperLayout>
+        <TextField.HelperLayout.HelpText style={sellerPitchFieldStyles.help}>
+          {translate(validationError ? `seller_pitch_${validationError}` : 'seller_pitch_help')}
+        </TextField.HelperLayout.HelpText>
+        <TextField.HelperLayout.Counter />
+      </TextField.HelperLayout>
+    </TextField>
+  );
+}
+
+const sellerPitchFieldStyles = StyleSheet.create({ help: { flex: 1 } });

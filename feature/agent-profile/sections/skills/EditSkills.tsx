@@ -1,9 +1,12 @@
 import { ResultLoader } from '@core/result-ui';
+import type { Skill } from '@core/services/marketplace-bff';
+import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Editor } from '../../kit/edit-screen/Editor';
+import { getTesselIcon } from '../../kit/getTesselIcon';
+import { CheckBoxListItemWrapper, SearchableMultiSelect } from '../../kit/multi-select';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
-import { SkillsList } from './SkillsList';
 import {
   selectedSkillsIdsAtom,
   skillsAtom,
@@ -44,5 +47,34 @@ export function EditSkills() {
         />
       </ResultLoader>
     </Editor>
+  );
+}
+
+interface SkillsListProps {
+  skills: Skill[];
+  selectedIds: string[];
+  /** Only said: whoever shows the list keeps more from being saved. */
+  maxItems: number;
+  onSelectionChange: (ids: string[]) => void;
+}
+
+function SkillsList({ skills, selectedIds, maxItems, onSelectionChange }: SkillsListProps) {
+  const { spacing } = useTessel();
+  const translate = useAgentsTranslation();
+  return (
+    <SearchableMultiSelect style={{ gap: spacing('x4') }}>
+      <SearchableMultiSelect.Helper.Hint hint={translate('select_up_to', { max: maxItems })} />
+      <SearchableMultiSelect.List>
+        <CheckBoxListItemWrapper
+          items={skills.map(({ id, code, name }) => ({
+            id: String(id),
+            value: String(id),
+            name,
+            icon: getTesselIcon(code),
+          }))}
+          checkboxConfig={{ defaultValues: selectedIds, onChange: onSelectionChange }}
+        />
+      </SearchableMultiSelect.List>
+    </SearchableMultiSelect>
   );
 }

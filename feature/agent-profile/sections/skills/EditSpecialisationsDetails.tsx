@@ -1,9 +1,11 @@
 import { ResultLoader } from '@core/result-ui';
+import type { Specialization } from '@core/services/marketplace-bff';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Editor } from '../../kit/edit-screen/Editor';
+import { getTesselIcon } from '../../kit/getTesselIcon';
+import { CheckBoxListItemWrapper } from '../../kit/multi-select';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
-import { SpecialisationList } from './SpecialisationList';
 import {
   selectedSpecialisationIdsAtom,
   specialisationsAtom,
@@ -44,3 +46,22 @@ export function EditSpecialisationsDetails() {
     </Editor>
   );
 }
+
+interface SpecialisationListProps {
+  items?: Specialization[];
+  selectedIds: string[];
+  onSelectionChange: (ids: string[]) => void;
+}
+
+const SpecialisationList = ({ items, selectedIds, onSelectionChange }: SpecialisationListProps) =>
+  items && (
+    <CheckBoxListItemWrapper
+      items={items.map(({ id, code, description }) => ({
+        id: String(id),
+        value: String(id),
+        name: description,
+        icon: getTesselIcon(code),
+      }))}
+      checkboxConfig={{ defaultValues: selectedIds, onChange: onSelectionChange }}
+    />
+  );

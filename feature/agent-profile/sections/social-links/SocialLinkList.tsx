@@ -1,13 +1,15 @@
 import type { AgentProfileEntity } from '@core/local-database';
-import { Button } from '@tessel/button';
+import { RedirectionModal } from '@feature/agent-profile/kit/RedirectionModal';
+import { EditType } from '@feature/agent-profile/state/about/EditType';
+import { getSocialLinks } from '@feature/agent-profile/state/about/getSocialLinks';
+import { Button, IconButton } from '@tessel/button';
 import { LockPrivateOutline, PlusAddSmallOutline } from '@tessel/icons';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../Screen';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { useProfileTracker } from '../../useProfileTracker';
-import { EditType } from '../about/EditType';
-import { getSocialLinks } from '../about/social-links/getSocialLinks';
-import { SocialMediaLinks } from './SocialMediaLinks';
 
 interface Props {
   /** Missing when the agent's package holds no such links. */
@@ -45,3 +47,50 @@ export function SocialLinkList({ socialProfiles, navigateToEditDetailsScreen }: 
     </Button>
   );
 }
+
+type Links = NonNullable<ReturnType<typeof getSocialLinks>>;
+
+interface SocialMediaLinksProps {
+  links: Links;
+  onPress: (socialMedia: Links[number]['id']) => void;
+  testID?: string;
+}
+
+/** An icon for each of the agent's pages elsewhere. */
+function SocialMediaLinks({ links, onPress, testID }: SocialMediaLinksProps) {
+  const translate = useAgentsTranslation();
+  const [url, setUrl] = useState('');
+  const [isLeaving, setLeaving] = useState(false);
+
+  return (
+    <View style={styles.row} testID={testID}>
+      {links.map(({ id, icon: Logo, url: address }) => (
+        <IconButton
+          key={id}
+          type="tertiary"
+          accessibilityRole="link"
+          accessibilityLabel={id === 'link' ? translate('social_link_website') : id}
+          onPress={() => {
+            onPress(id);
+            setUrl(address);
+            setLeaving(true);
+          }}
+        >
+          <Logo width={24} height={24} />
+        </IconButton>
+      ))}
+      <RedirectionModal
+        title={translate('event_redirection_title')}
+        text={translate('event_redirection_description')}
+        buttonText={translate('cancel')}
+        url={url}
+        isVisible={isLeaving}
+        onClosePress={() => setLeaving(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginLeft: -8 },
+});

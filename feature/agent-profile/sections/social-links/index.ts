@@ -1,2 +1,2 @@
-export { RedirectionModal } from './RedirectionModal';
+export { RedirectionModal } from '@feature/agent-profile/kit/RedirectionModal';
 export { SocialLinkList } from './SocialLinkList';

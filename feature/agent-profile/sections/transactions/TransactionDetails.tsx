@@ -1,12 +1,14 @@
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { mapTransactionHistoryToProps } from './mapTransactionHistoryToProps';
-import { TransactionSummary } from './TransactionSummary';
 import { TransactionsFilter } from './TransactionsFilter';
 import { transactionDetailsAtom } from './transactionAtoms';
 
@@ -31,3 +33,36 @@ export function TransactionDetails({ ref }: { ref?: Ref<View> }) {
     </PageSection>
   );
 }
+
+interface TransactionSummaryProps {
+  totalTransactions: number;
+  title: string;
+}
+
+const stylesOf = oncePerTheme(({ spacing }) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: spacing('x4'),
+      gap: spacing('x3'),
+    },
+  }),
+);
+
+const TransactionSummary = ({ totalTransactions, title }: TransactionSummaryProps) => (
+  <Surface
+    backgroundColor="fill/neutral/primary"
+    borderRadius="medium"
+    style={stylesOf(useTessel()).row}
+    testID="transaction-summary-container"
+  >
+    <Text typography="title/xs" testID="transaction-summary-count">
+      {totalTransactions}
+    </Text>
+    <Text typography="body/xs" testID="transaction-summary-text">
+      {title}
+    </Text>
+  </Surface>
+);

@@ -5,7 +5,6 @@ import { of } from 'rxjs';
 import { shortMonth } from '../dates';
 import { toTitleCase } from '../formatting';
 import type { MedianPrice, Percentiles, SalesBucket } from '../services';
-import { CHART_TICK_COUNT, generateYTicks } from './generateYTicks';
 
 /** The places that are compared, from the largest to the one that was searched for. */
 export const levels = ['state', 'city', 'project'] as const;
@@ -106,4 +105,15 @@ function sectionOf(
     })),
     yTickValues: generateYTicks([leastTop, ...values]),
   };
+}
+
+const CHART_TICK_COUNT = 6;
+
+/** Ticks from 0 to at least the largest value, by a step with one digit that counts. */
+export function generateYTicks(values: readonly number[], count = CHART_TICK_COUNT) {
+  const top = values.reduce((largest, value) => Math.max(largest, value), 0);
+  const raw = top / (count - 1);
+  const magnitude = 10 ** Math.floor(Math.log10(raw));
+  const step = top === 0 ? 1 : Math.ceil(raw / magnitude) * magnitude;
+  return Array.from({ length: count }, (_, index) => index * step);
 }

@@ -1,7 +1,10 @@
 import { firstValueFrom } from 'rxjs';
-import { BuildMedianPriceChartUseCase, type MedianPrices } from './BuildMedianPriceChartUseCase';
-import { buildGroup } from './buildGroup';
-import { generateYTicks } from './generateYTicks';
+import {
+  BuildMedianPriceChartUseCase,
+  generateYTicks,
+  type MedianPrices,
+} from './BuildMedianPriceChartUseCase';
+import { buildGroup } from './MedianChartTooltip';
 
 test.each([
   [[], [0, 1, 2, 3, 4, 5]],

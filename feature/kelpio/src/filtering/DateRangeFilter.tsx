@@ -1,14 +1,22 @@
-import type { BottomSheetHandle } from '@tessel/bottom-sheet';
+import { BottomSheet, type BottomSheetHandle } from '@tessel/bottom-sheet';
+import { Calendar } from '@tessel/calendar';
 import { CalendarDaysOutline } from '@tessel/icons';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { fullDate, getDateRangeConfig, getDefaultDateTo, getPresetDates } from '../dates';
+import { type RefObject, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type DateRangeConfig,
+  fullDate,
+  getDateRangeConfig,
+  getDefaultDateTo,
+  getPresetDates,
+  toDate,
+  toDayText,
+} from '../dates';
 import { useTexts } from '../useTexts';
-import { DateRangePreset } from '../vocabulary';
+import { BOTTOM_SHEET_SNAP_HEIGHT, DateRangePreset } from '../vocabulary';
 import { ChoiceChips } from './ChoiceChips';
-import { DatePicker } from './DatePicker';
 import type { ControlProps } from './FilterSection';
 
 interface Dates {
@@ -93,3 +101,51 @@ export const FullDateRangeFilter = (control: ControlProps<Dates>) => (
 );
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' }, field: { flex: 1 } });
+
+interface DatePickerProps extends Partial<Pick<DateRangeConfig, 'yearsMode' | 'yearsNumber'>> {
+  bottomSheetRef: RefObject<BottomSheetHandle | null>;
+  title: string;
+  /** Dates are texts such as "2030-12-31". */
+  value?: string;
+  minDate?: string;
+  maxDate?: string;
+  onChange: (date: string) => void;
+}
+
+/** A sheet with a calendar, which closes as soon as a day is picked. */
+function DatePicker({
+  bottomSheetRef,
+  title,
+  value,
+  minDate,
+  maxDate,
+  yearsMode = 'decade',
+  yearsNumber = 10,
+  onChange,
+}: DatePickerProps) {
+  const close = () => bottomSheetRef.current?.close();
+  return (
+    <BottomSheet ref={bottomSheetRef} snapHeight={BOTTOM_SHEET_SNAP_HEIGHT}>
+      <BottomSheet.Header title={title} onPressIcon={close} />
+      <BottomSheet.Body>
+        <ScrollView contentContainerStyle={datePickerStyles.centred}>
+          <Calendar
+            standalone
+            selectedDates={value ? [toDate(value)] : []}
+            minDate={minDate ? toDate(minDate) : undefined}
+            maxDate={maxDate ? toDate(maxDate) : undefined}
+            yearsMode={yearsMode}
+            yearsNumber={yearsNumber}
+            onDatesChange={([date]) => {
+              if (!date) return;
+              onChange(toDayText(date));
+              close();
+            }}
+          />
+        </ScrollView>
+      </BottomSheet.Body>
+    </BottomSheet>
+  );
+}
+
+const datePickerStyles = StyleSheet.create({ centred: { alignItems: 'center' } });

@@ -10,7 +10,6 @@ import {
   tenureLabelKey,
 } from '../vocabulary';
 import { ChoiceChips } from './ChoiceChips';
-import { offeredCounts } from './counts';
 import type { ControlProps } from './FilterSection';
 import { useOffered } from './useOffered';
 
@@ -60,3 +59,15 @@ export function TenureFilter({ filters, onChange }: ControlProps<{ tenure: Tenur
     />
   );
 }
+
+/** "Any", and each count that there is; "5+" when there is any of five or more. */
+const offeredCounts = <Choice extends Rooms | Floors>(
+  choices: readonly Choice[],
+  available: readonly (string | number)[] = [],
+) =>
+  choices.filter((choice) => {
+    if (choice === Rooms.Any || choice === Floors.Any) return true;
+    return choice === Rooms.FivePlus
+      ? available.some((count) => Number(count) >= 5)
+      : available.some((count) => String(count) === choice);
+  });

@@ -1,4 +1,5 @@
 import { BottomModalWrapper } from '@core/sheets';
+import { openStore } from '@platform/storage/openStore';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useRef, useState } from 'react';
@@ -10,7 +11,6 @@ import { ModalFooter } from '../ModalFooter';
 import { CarouselPagination } from '../trending/CarouselPagination';
 import { useTexts } from '../useTexts';
 import { IntroSlide } from './IntroSlide';
-import { KelpioStorageKey, kelpioStorage } from './kelpioStorage';
 
 const slides = ['search', 'compare', 'report'];
 
@@ -34,6 +34,13 @@ const stylesOf = oncePerTheme(({ color, spacing }) =>
     title: { textAlign: 'center' },
   }),
 );
+
+const kelpioStorage = openStore('kelpio');
+
+const KelpioStorageKey = {
+  /** True once the agent has been through the introduction. */
+  IntroCompleted: 'kelpio-intro-completed',
+} as const;
 
 /** Introduces the transaction data until the agent has seen it. */
 export function KelpioIntroBottomSheet() {

@@ -1,10 +1,14 @@
-import { ArrowLeftFill } from '@tessel/icons';
+import { useScreenEnd } from '@core/navigation';
+import { Divider } from '@tessel/divider';
+import { Icon } from '@tessel/icon';
+import { ArrowLeftFill, CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
 import { Spinner } from '@tessel/spinner';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { KelpioErrorState } from '../data-state';
 import { FullScreenModal } from '../FullScreenModal';
 import { toTitleCase } from '../formatting';
@@ -13,8 +17,6 @@ import { ModalHeader } from '../ModalHeader';
 import { RetryChoices } from '../RetryChoices';
 import { cityFilterMetadataAtom, draftStateForFilterAtom, stateFilterMetadataAtom } from '../state';
 import { useTexts } from '../useTexts';
-import { AreaList } from './AreaList';
-import { StateList } from './StateList';
 
 interface Props {
   visible: boolean;
@@ -106,4 +108,87 @@ const Loader = () => (
 const styles = StyleSheet.create({
   list: { flex: 1 },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
+
+interface StateListProps {
+  states: string[];
+  onSelectState: (state: string) => void;
+}
+
+const StateList = ({ states, onSelectState }: StateListProps) => (
+  <FlatList
+    data={states}
+    keyExtractor={(state) => state}
+    contentContainerStyle={useScreenEnd()}
+    showsVerticalScrollIndicator={false}
+    renderItem={({ item }) => (
+      <AreaItem label={toTitleCase(item)} onPress={() => onSelectState(item)} />
+    )}
+  />
+);
+
+interface AreaListProps {
+  cities: string[];
+  /** Nothing stands for all of them. */
+  selectedCity?: string;
+  onSelectCity: (city?: string) => void;
+}
+
+function AreaList({ cities, selectedCity, onSelectCity }: AreaListProps) {
+  const t = useTexts();
+  return (
+    <FlatList
+      data={cities}
+      extraData={selectedCity}
+      keyExtractor={(city) => city}
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={
+        <>
+          <AreaItem
+            label={t('search.allArea')}
+            selected={selectedCity === undefined}
+            onPress={() => onSelectCity()}
+          />
+          <Divider />
+        </>
+      }
+      renderItem={({ item }) => (
+        <AreaItem
+          label={toTitleCase(item)}
+          selected={item === selectedCity}
+          onPress={() => onSelectCity(item)}
+        />
+      )}
+    />
+  );
+}
+
+interface AreaItemProps {
+  label: string;
+  selected?: boolean;
+  onPress: () => void;
+}
+
+function AreaItem({ label, selected, onPress }: AreaItemProps) {
+  const { spacing } = useTessel();
+  return (
+    <Pressable
+      role="button"
+      aria-selected={selected}
+      onPress={onPress}
+      style={[areaItemStyles.row, { gap: spacing('x3'), paddingHorizontal: spacing('x4') }]}
+    >
+      <Text typography="body/s" style={areaItemStyles.label}>
+        {label}
+      </Text>
+      {selected && (
+        <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/brand/red" />
+      )}
+    </Pressable>
+  );
+}
+
+const areaItemStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  label: { flex: 1 },
 });

@@ -1,11 +1,16 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DataSourceLink } from '../DataSourceLink';
 import { ProjectFilterBar } from '../filtering/FilterBar';
 import { placeText } from '../formatting';
 import { KelpioLayout } from '../layout/KelpioLayout';
+import { KelpioTabs } from '../search/KelpioTabs';
+import { SortControl } from '../sorting/SortControl';
+import { useProjectSorting } from '../sorting/useSorting';
 import {
+  chooseBuildingCategoryActionAtom,
   commonFiltersAtom,
   marketShareResultAtom,
   projectFiltersAtom,
@@ -15,8 +20,8 @@ import {
 import { useFormatters } from '../useFormatters';
 import { usePeriodText } from '../usePeriodText';
 import { useTexts } from '../useTexts';
+import { BuildingCategory, categoryLabelKey, propertyTypeMap } from '../vocabulary';
 import { Projects } from './Projects';
-import { ProjectTabs } from './ProjectTabs';
 
 /** The projects of a place, by how many of their units were sold. */
 export function KelpioProject() {
@@ -63,3 +68,40 @@ export function KelpioProject() {
     </KelpioLayout>
   );
 }
+
+/** The projects with land of their own, those without, or all; and in which order. */
+function ProjectTabs() {
+  const { spacing } = useTessel();
+  const t = useTexts();
+  const { sector } = useAtomValue(commonFiltersAtom);
+  const { buildingCategory } = useAtomValue(projectFiltersAtom);
+  const choose = useSetAtom(chooseBuildingCategoryActionAtom);
+  const hasBoth = propertyTypeMap[sector]['NON-LANDED'].length > 0;
+  return (
+    <View style={{ gap: spacing('x3'), paddingHorizontal: spacing('x4') }}>
+      {hasBoth && (
+        <KelpioTabs
+          items={Object.values(BuildingCategory).map((id) => ({
+            id,
+            label: t(categoryLabelKey(id)),
+          }))}
+          selectedId={buildingCategory}
+          onSelect={choose}
+        />
+      )}
+      <View style={[styles.line, { gap: spacing('x3') }]}>
+        <DataSourceLink />
+        <SortControl {...useProjectSorting()} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});

@@ -1,11 +1,13 @@
 import { TitledSheet } from '@core/sheets/TitledSheet';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ModalFooter } from '../ModalFooter';
 import { useTexts } from '../useTexts';
-import { useFeedback } from './useFeedback';
+import { submitFeedbackActionAtom, submitFeedbackResultAtom } from './reportAtoms';
+import { useAnnounce } from './useAnnounce';
 
 const MESSAGE_HEIGHT = 100;
 const empty = { subject: '', message: '' };
@@ -72,4 +74,18 @@ export function FeedbackSheet({ isVisible, onClose }: Props) {
       />
     </TitledSheet>
   );
+}
+
+function useFeedback() {
+  const announce = useAnnounce('feedbackSubmission');
+  const submit = useSetAtom(submitFeedbackActionAtom);
+  return {
+    isLoading: useAtomValue(submitFeedbackResultAtom)?.status === 'loading',
+    /** Resolves with whether the service has it. */
+    async submitFeedback(feedback: { subject: string; message: string }) {
+      const outcome = await submit(feedback);
+      if (outcome) announce(outcome);
+      return outcome?.status === 'success';
+    },
+  };
 }

@@ -5,24 +5,30 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KelpioProjectsCharts } from '../charts/KelpioProjectsCharts';
 import { DataSourceLink } from '../DataSourceLink';
+import { KelpioDataState } from '../data-state';
 import { LandedTransactionFilterBar, TransactionFilterBar } from '../filtering/FilterBar';
 import { placeText, toTitleCase } from '../formatting';
 import { KelpioLayout, type KelpioLayoutHandle } from '../layout/KelpioLayout';
+import { PriceSummary } from '../price-summary/PriceSummary';
 import { useReport } from '../reports/useReport';
 import { SortControl } from '../sorting/SortControl';
 import { useTransactionSorting } from '../sorting/useSorting';
 import {
+  chartIntervalAtom,
   currentTransactionFiltersAtom,
   isLandedProjectAtom,
+  medianPriceChartAtom,
+  medianPriceResultAtom,
   shownProjectAtom,
+  transactionProjectAtom,
   transactionsResultAtom,
+  useQuery,
 } from '../state';
 import { useFormatters } from '../useFormatters';
 import { usePeriodText } from '../usePeriodText';
 import { useTexts } from '../useTexts';
-import { MarketComparison } from './MarketComparison';
-import { PriceBounds } from './PriceBounds';
 import { Transactions } from './Transactions';
 import { useTransactions } from './useTransactions';
 
@@ -115,3 +121,46 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flex: 1 },
 });
+
+/** Those of the list that the project was found in hold for its sales as well. */
+function PriceBounds() {
+  const t = useTexts();
+  const { formatCurrency } = useFormatters();
+  const { priceMin, priceMax } = useAtomValue(transactionProjectAtom);
+  const min = priceMin && formatCurrency(Number(priceMin));
+  const max = priceMax && formatCurrency(Number(priceMax));
+  if (!min && !max) return null;
+  const text = min && max ? 'between' : min ? 'from' : 'upTo';
+  return (
+    <Text typography="body/s" color="text/active/secondary">
+      {t(`table.prices.${text}`, { min, max })}
+    </Text>
+  );
+}
+
+/** The prices of a project beside those of its city and its state. */
+function MarketComparison() {
+  const { spacing } = useTessel();
+  const t = useTexts();
+  const interval = useAtomValue(chartIntervalAtom);
+  const { data: prices } = useQuery(medianPriceResultAtom);
+  const { data: charts, isLoading, error } = useQuery(medianPriceChartAtom);
+  const retry = useSetAtom(medianPriceResultAtom);
+  // The list beneath says that nothing was sold.
+  if (charts?.price.data.length === 0) return null;
+  return (
+    <KelpioDataState isLoading={isLoading} error={error} onRetry={retry}>
+      {prices && charts && (
+        <View style={{ gap: spacing('x6'), paddingHorizontal: spacing('x4') }}>
+          {interval !== 'MONTH' && (
+            <Text typography="body/s" color="text/active/secondary">
+              {t(`table.charts.interval.${interval}`)}
+            </Text>
+          )}
+          <PriceSummary prices={prices} />
+          <KelpioProjectsCharts chartData={charts} />
+        </View>
+      )}
+    </KelpioDataState>
+  );
+}

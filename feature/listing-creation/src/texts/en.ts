@@ -1,17 +1,17 @@
-import { en as credits } from '../credits/texts/en';
-import { en as description } from '../fields/description/texts/en';
-import { en as validation } from '../fields/validation/texts/en';
-import { en as gallery } from '../gallery/texts/en';
-import { en as location } from '../location/texts/en';
-import { en as navigator } from '../navigator/texts/en';
-import { en as publishing } from '../publishing/texts/en';
+import { en as description } from '../draft/description/texts/en';
+import { en as validation } from '../draft/validation/texts/en';
+import { en as stepFields } from '../kit/fields/texts/en';
+import { en as frame } from '../kit/frame/texts/en';
+import { en as credits } from '../steps/credits/texts/en';
 import { en as descriptionStep } from '../steps/description/texts/en';
 import { en as details } from '../steps/details/texts/en';
-import { en as stepFields } from '../steps/fields/texts/en';
-import { en as frame } from '../steps/frame/texts/en';
+import { en as gallery } from '../steps/gallery/texts/en';
 import { en as listingType } from '../steps/listing-type/texts/en';
+import { en as location } from '../steps/location/texts/en';
 import { en as price } from '../steps/price/texts/en';
-import { en as saving } from '../steps/saving/texts/en';
+import { en as publishing } from '../steps/publishing/texts/en';
+import { en as saving } from '../wizard/saving/texts/en';
+import { en as navigator } from '../wizard/texts/en';
 
 export const en = {
   years_or_more: '{{year}} years or more',

@@ -1,17 +1,17 @@
-import { th as credits } from '../credits/texts/th';
-import { th as description } from '../fields/description/texts/th';
-import { th as validation } from '../fields/validation/texts/th';
-import { th as gallery } from '../gallery/texts/th';
-import { th as location } from '../location/texts/th';
-import { th as navigator } from '../navigator/texts/th';
-import { th as publishing } from '../publishing/texts/th';
+import { th as description } from '../draft/description/texts/th';
+import { th as validation } from '../draft/validation/texts/th';
+import { th as stepFields } from '../kit/fields/texts/th';
+import { th as frame } from '../kit/frame/texts/th';
+import { th as credits } from '../steps/credits/texts/th';
 import { th as descriptionStep } from '../steps/description/texts/th';
 import { th as details } from '../steps/details/texts/th';
-import { th as stepFields } from '../steps/fields/texts/th';
-import { th as frame } from '../steps/frame/texts/th';
+import { th as gallery } from '../steps/gallery/texts/th';
 import { th as listingType } from '../steps/listing-type/texts/th';
+import { th as location } from '../steps/location/texts/th';
 import { th as price } from '../steps/price/texts/th';
-import { th as saving } from '../steps/saving/texts/th';
+import { th as publishing } from '../steps/publishing/texts/th';
+import { th as saving } from '../wizard/saving/texts/th';
+import { th as navigator } from '../wizard/texts/th';
 import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {

@@ -1,4 +1,11 @@
-import { MapCircle, type MapHandle, MapMarker, type MapPoint, MapView } from '@platform/map';
+import {
+  MapCircle,
+  type MapHandle,
+  MapMarker,
+  type MapPoint,
+  type MapRegion,
+  MapView,
+} from '@platform/map';
 import { RoundButton } from '@tessel/button';
 import { Target2ZoomOutline } from '@tessel/icons';
 import { oncePerTheme, useTessel } from '@tessel/theme';
@@ -7,12 +14,13 @@ import { StyleSheet, View } from 'react-native';
 import {
   MARKER_TRACK_MS,
   MarkerCategory,
+  METERS_PER_DEGREE_LAT,
   RADIUS_FILL_COLOR,
   RADIUS_STROKE_COLOR,
+  RADIUS_TO_DELTA,
   RECENTER_ICON_SIZE,
   REGION_ANIMATION_MS,
 } from '../constants';
-import { buildRegion } from './buildRegion';
 import type { CompetingMarker } from './CompetingListingsData';
 import { PricePin } from './PricePin';
 
@@ -131,4 +139,10 @@ function useRedraws(selectedMarkerId?: string) {
     return () => clearTimeout(timer);
   }, [selectedMarkerId]);
   return isRedrawing;
+}
+
+/** What a map shows that has a circle around a point in view. */
+function buildRegion({ latitude, longitude }: MapPoint, radiusMeters: number): MapRegion {
+  const delta = (radiusMeters * RADIUS_TO_DELTA) / METERS_PER_DEGREE_LAT;
+  return { latitude, longitude, latitudeDelta: delta, longitudeDelta: delta };
 }

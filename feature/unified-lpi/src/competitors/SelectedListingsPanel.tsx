@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { BottomSheet } from '@tessel/bottom-sheet';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
@@ -6,9 +7,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MarkerCategory } from '../constants';
 import { LCATranslation } from '../LCATranslation';
-import { AllListingsSheet } from './AllListingsSheet';
+import { LPIBottomSheet } from '../sheet/LPIBottomSheet';
 import type { CompetingMarker } from './CompetingListingsData';
-import { ListingCard } from './ListingCard';
+import { CARD_WIDTH, ListingCard } from './ListingCard';
 
 /** Cards of the row that a phone has room for. */
 const SEEN_AT_ONCE = 2;
@@ -86,3 +87,34 @@ export function SelectedListingsPanel({ marker }: { marker?: CompetingMarker }) 
     </View>
   );
 }
+
+interface AllListingsSheetProps {
+  marker: CompetingMarker;
+  isVisible: boolean;
+  onDismiss: () => void;
+}
+
+/** The listings of a block, side by side to compare. */
+function AllListingsSheet({ marker, isVisible, onDismiss }: AllListingsSheetProps) {
+  const tessel = useTessel();
+  const gap = tessel.spacing('x2');
+  return (
+    <LPIBottomSheet isVisible={isVisible} onDismiss={onDismiss} scrollable>
+      <BottomSheet.Header title={marker.projectName} onPressIcon={onDismiss} />
+      <View
+        style={[
+          styles.cards,
+          { width: 2 * CARD_WIDTH + gap, gap, paddingBottom: tessel.spacing('x3') },
+        ]}
+      >
+        {marker.listings.map((listing) => (
+          <ListingCard key={listing.id} listing={listing} />
+        ))}
+      </View>
+    </LPIBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center' },
+});

@@ -4,8 +4,8 @@ import {
   LISTING_RATING_AREA_MATCH_TYPE,
   LISTING_RATING_TIER_TO_VARIANT_MAP,
 } from '../constants/serviceCodes';
-import { dataOf, missingData } from './graphql';
-import { LISTING_RATING_CARD_QUERY, ListingRatingCardApi } from './ListingRatingCardApi';
+import { DataEngineeringAgentInsightsApi } from './DataEngineeringAgentInsightsApi';
+import { dataOf, type GraphqlReply, type GraphqlRequest, missingData } from './graphql';
 
 interface RatingRequest {
   listingId: string;
@@ -19,6 +19,28 @@ export interface LpiListingRating {
   listingCardVariant: ListingInsightsCardVariant;
   competitorsCount: number;
 }
+
+const LISTING_RATING_CARD_QUERY = `
+  query ListingRatingCard($input: ListingRatingInput!) {
+    listingRatingCard(input: $input) {
+      competitorCount
+      rating
+    }
+  }
+`;
+
+interface ListingRatingCard {
+  listingRatingCard?: { competitorCount?: number | null; rating?: string | null } | null;
+}
+
+class ListingRatingCardApi {
+  constructor(private readonly api: DataEngineeringAgentInsightsApi) {}
+
+  fetchRating(body: GraphqlRequest) {
+    return this.api.post('v1/graphql', { json: body }).json<GraphqlReply<ListingRatingCard>>();
+  }
+}
+injects(ListingRatingCardApi, [DataEngineeringAgentInsightsApi], 'Singleton');
 
 export class ListingRatingGraphqlGateway {
   constructor(private readonly api: ListingRatingCardApi) {}

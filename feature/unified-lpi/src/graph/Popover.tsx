@@ -12,15 +12,13 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { CURRENCY_PREFIX } from '../constants';
+import { CURRENCY_PREFIX, GraphLegends } from '../constants';
 import { lpiDateFormatType, lpiYearFormatType, normalizeDateKey } from '../dates';
-import { useUnifiedLPIConfig, useUnifiedLPIUIState } from '../state';
+import { useIsLpiRealtimeEnabled, useUnifiedLPIConfig, useUnifiedLPIUIState } from '../state';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
 import { graphMarks, LINE_COLOR } from './graphMarks';
 import { CircleIcon, SolidLineIcon } from './legendIcons';
 import { metricLabelKeys } from './metricLabelKeys';
-import { scaleValue } from './scaleValue';
-import { useBadges } from './useBadges';
 
 const MIN_WIDTH = 260;
 
@@ -147,3 +145,32 @@ export function Popover({ x, date, count }: Props) {
 
 const marks: Partial<Record<string, { color: string }>> = graphMarks;
 const colorOf = (badge: string) => marks[badge]?.color ?? Palette.gray[40];
+
+/** The names of what happened on a day. The list stays the same one while they do. */
+function useBadges() {
+  const { lpiData, chartData, priceUpdateDates } = useUnifiedLPIUIState();
+  const isRealtime = useIsLpiRealtimeEnabled();
+  const [badges, setBadges] = useState<readonly string[]>([]);
+
+  // The newest numbers do not say which ad products ran; the points of the graph do.
+  const days: readonly { date: string }[] = isRealtime
+    ? chartData.lineChartData.map(({ x, ...point }) => ({ ...point, date: x }))
+    : (lpiData?.trendData ?? []);
+
+  function updateBadges(date: string) {
+    const key = normalizeDateKey(date);
+    const day = days.find((one) => normalizeDateKey(one.date) === key) ?? {};
+    const flags = Object.entries(day).flatMap(([name, value]) => (value === true ? name : []));
+    const isPriceChanged = priceUpdateDates.some((one) => normalizeDateKey(one) === key);
+    const next = isPriceChanged ? [...flags, GraphLegends.PriceChanged] : flags;
+    setBadges((held) => (held.join() === next.join() ? held : next));
+  }
+
+  return { badges, updateBadges };
+}
+
+/** Carries a value from one range over to another, three quarters of the new minimum further. */
+function scaleValue(value: number, min: number, max: number, newMin: number, newMax: number) {
+  'worklet';
+  return ((value - min) * (newMax - newMin)) / (max - min) + 1.75 * newMin;
+}

@@ -1,5 +1,5 @@
 import { buildAdProductsByDate } from './buildAdProductsByDate';
-import { buildChartData } from './buildChartData';
+import { buildChartData } from './UnifiedLPIGraph';
 
 beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2024-03-10T10:00:00Z'));

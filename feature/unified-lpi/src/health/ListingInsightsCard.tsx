@@ -7,9 +7,14 @@ import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
-import type { ListingInsightsCardVariant } from '../constants';
+import {
+  GAUGE_LEVEL_ICON,
+  LISTING_INSIGHTS_GAUGE_ICON_HEIGHT,
+  LISTING_INSIGHTS_GAUGE_ICON_WIDTH,
+  type ListingInsightsCardVariant,
+  type ListingInsightsGaugeLevel,
+} from '../constants';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
-import { ListingInsightsGauge } from './ListingInsightsGauge';
 import { verdicts } from './verdicts';
 
 export interface ListingInsightsCardProps {
@@ -134,3 +139,31 @@ function Verdict({ variant }: { variant: ListingInsightsCardVariant }) {
     </>
   );
 }
+
+interface ListingInsightsGaugeProps {
+  level: ListingInsightsGaugeLevel;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+const ListingInsightsGauge = ({
+  level,
+  accessibilityLabel,
+  testID = 'listing-insights-gauge',
+}: ListingInsightsGaugeProps) => (
+  <View
+    accessible={!!accessibilityLabel}
+    accessibilityLabel={accessibilityLabel || undefined}
+    testID={testID}
+    style={styles.holder}
+  >
+    <Icon
+      icon={GAUGE_LEVEL_ICON[level]}
+      width={LISTING_INSIGHTS_GAUGE_ICON_WIDTH}
+      height={LISTING_INSIGHTS_GAUGE_ICON_HEIGHT}
+      testID={`${testID}-icon`}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ holder: { alignSelf: 'flex-start' } });

@@ -3,10 +3,9 @@ import { Button } from '@tessel/button';
 import { ChevronDownSmallOutline } from '@tessel/icons';
 import { useStore } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type DatePickerCode, DatePickerCodes } from '../constants';
+import { type DatePickerCode, DatePickerCodes, LpiDatePickerSelection } from '../constants';
 import { useUnifiedLPIUIState, visitAtom } from '../state';
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics';
-import { datePickerCodeToSelection } from './datePickerCodeToSelection';
 import { useDatePickerOptions } from './useDatePickerOptions';
 
 /** The newest choice that was reported. The button may stand in two places. */
@@ -54,3 +53,16 @@ export function DatePickerButton() {
     </Button>
   );
 }
+
+const selections: Partial<Record<string, LpiDatePickerSelection>> = {
+  [DatePickerCodes.Past7Days]: LpiDatePickerSelection.Past7Days,
+  [DatePickerCodes.Past30Days]: LpiDatePickerSelection.Past30Days,
+  [DatePickerCodes.Past60Days]: LpiDatePickerSelection.Past60Days,
+  [DatePickerCodes.Past180Days]: LpiDatePickerSelection.Past180Days,
+  [DatePickerCodes.Custom]: LpiDatePickerSelection.Custom,
+  [DatePickerCodes.Selected]: LpiDatePickerSelection.Custom,
+} satisfies Record<DatePickerCode, LpiDatePickerSelection>;
+
+/** How a period is reported. */
+const datePickerCodeToSelection = (code: string) =>
+  selections[code] ?? LpiDatePickerSelection.Past30Days;

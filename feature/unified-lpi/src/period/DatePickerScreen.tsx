@@ -1,4 +1,6 @@
 import { useTranslate } from '@core/i18n';
+import { currentLocaleResultAtom } from '@core/locale';
+import { succeededOr } from '@core/result';
 import { useNavigation } from '@react-navigation/native';
 import { Button, IconButton } from '@tessel/button';
 import { Calendar } from '@tessel/calendar';
@@ -7,11 +9,12 @@ import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import dayjs from 'dayjs';
+import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatISODateForCurrentLocale, lpiDateFormatType, lpiYearFormatType } from '../dates';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
-import { DateColumn } from './DateColumn';
 import { clearDatePickerBridge, getDatePickerBridge } from './datePickerBridge';
 
 /** How far back the numbers go. */
@@ -112,3 +115,21 @@ export function DatePickerScreen() {
     </View>
   );
 }
+
+/** The first or the last day of a range, as soon as it is picked. */
+function DateColumn({ title, date }: { title: string; date?: Date }) {
+  const locale = succeededOr(useAtomValue(currentLocaleResultAtom), '');
+  const format = `${lpiDateFormatType} ${lpiYearFormatType}`;
+  return (
+    <View style={styles.column}>
+      <Text typography="caption/xs" color="text/active/secondary">
+        {title}
+      </Text>
+      <Text typography="label/s">
+        {date ? formatISODateForCurrentLocale(date, format, locale) : '–'}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { flex: 1 } });

@@ -1,21 +1,31 @@
 import { useScreenEnd } from '@core/navigation';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Dimensions, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { UnifiedLPIHeader } from '../header/UnifiedLPIHeader';
 import { ListingHealth } from '../health/ListingHealth';
-import { selectedTabIdAtom, useIsDeskoraLcaAppEnabled } from '../state';
+import { selectedTabIdAtom, useIsDeskoraLcaAppEnabled, useUnifiedLPIConfig } from '../state';
 import { UnifiedLPIOverviewTab } from '../statistics/UnifiedLPIOverviewTab';
 import { LCATabularScreen } from '../tabs/LCATabularScreen';
 import { GlobalToast } from '../toast/Toast';
 import { Onboarding } from '../tour/Onboarding';
 import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark';
 import { useCoachmarks } from '../tour/useCoachmarks';
-import { PageContext } from './PageContext';
-import { StickyHeader } from './StickyHeader';
-import { usePageScroll } from './usePageScroll';
+import { PageContext, type Side } from './PageContext';
+import { TitleBar } from './TitleBar';
 
 const stylesOf = oncePerTheme(({ spacing, color }) =>
   StyleSheet.create({
@@ -86,4 +96,97 @@ export function InsightsPage() {
       </View>
     </PageContext>
   );
+}
+
+interface StickyHeaderProps {
+  isScrolledPast: SharedValue<boolean>;
+  /** Whether it takes touches. */
+  isInteractive: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** Takes the place of the page's header once that has scrolled away. */
+function StickyHeader({ isScrolledPast, isInteractive, onLayout }: StickyHeaderProps) {
+  const { listingMeta } = useUnifiedLPIConfig();
+  const fade = useAnimatedStyle(() => ({
+    opacity: withTiming(isScrolledPast.value ? 1 : 0, { duration: 150 }),
+  }));
+  return (
+    <Animated.View
+      onLayout={onLayout}
+      pointerEvents={isInteractive ? 'auto' : 'none'}
+      aria-hidden={!isInteractive}
+      style={[styles.header, fade]}
+    >
+      <TitleBar title={listingMeta?.title} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0, right: 0 } });
+
+/** For what is said about an element, beside it. */
+const ROOM = 260;
+
+const measured =
+  (target: SharedValue<number>, measure: 'height' | 'y') =>
+  ({ nativeEvent }: LayoutChangeEvent) => {
+    target.value = nativeEvent.layout[measure];
+  };
+
+/**
+ * Follows the page on the UI thread. React hears only when the page's header leaves and comes back,
+ * since then the sticky one takes touches or no longer does.
+ */
+function usePageScroll() {
+  const page = useAnimatedRef<Animated.ScrollView>();
+  const scrollY = useSharedValue(0);
+  const headerHeight = useSharedValue(0);
+  const stickyHeaderHeight = useSharedValue(0);
+  const tabsY = useSharedValue(0);
+  const [isStickyInteractive, setStickyInteractive] = useState(false);
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollY.value = contentOffset.y;
+  });
+  const isScrolledPast = useDerivedValue(
+    () => headerHeight.value > 0 && scrollY.value >= headerHeight.value,
+  );
+  useAnimatedReaction(
+    () => isScrolledPast.value,
+    (isPast, wasPast) => {
+      if (isPast !== wasPast) scheduleOnRN(setStickyInteractive, isPast);
+    },
+  );
+
+  const scrollToTabs = useCallback(
+    () =>
+      scheduleOnUI(() => {
+        'worklet';
+        scrollTo(page, 0, Math.max(0, tabsY.value - stickyHeaderHeight.value), true);
+      }),
+    [page, tabsY, stickyHeaderHeight],
+  );
+
+  const reveal = useCallback(
+    (element: View, side: Side) =>
+      element.measure((_left, _top, _width, height, _x, y) => {
+        const distance =
+          side === 'above' ? y - ROOM : y + height + ROOM - Dimensions.get('window').height;
+        page.current?.scrollTo({ y: Math.max(0, scrollY.value + distance), animated: false });
+      }),
+    [page, scrollY],
+  );
+
+  return {
+    page,
+    reveal,
+    onScroll,
+    isScrolledPast,
+    isStickyInteractive,
+    scrollToTabs,
+    onHeaderLayout: measured(headerHeight, 'height'),
+    onStickyHeaderLayout: measured(stickyHeaderHeight, 'height'),
+    onTabsLayout: measured(tabsY, 'y'),
+  };
 }

@@ -1,6 +1,8 @@
-import { ResultLoader } from '@core/result-ui';
+import { useTranslate } from '@core/i18n';
+import { type FailureProps, ResultLoader, RetryNotice } from '@core/result-ui';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   entrySourceAtom,
   listingManagementResultAtom,
@@ -8,9 +10,10 @@ import {
   useListingMetaStatus,
   useOverviewResult,
 } from '../state';
+import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics';
 import { InsightsPage } from './InsightsPage';
-import { UnifiedLPIErrorView } from './UnifiedLPIErrorView';
+import { TitleBar } from './TitleBar';
 
 export function UnifiedLPIScreen() {
   const { result, reload } = useListingMetaStatus();
@@ -46,3 +49,26 @@ function useOnce(isDue: boolean, act: () => void) {
     actNow();
   }, [isDue]);
 }
+
+/** Stands in the place of a listing that did not load. */
+function UnifiedLPIErrorView({ retry }: Pick<FailureProps, 'retry'>) {
+  const t = useTranslate(UnifiedLPITranslation.namespace);
+  return (
+    <View style={styles.screen}>
+      <TitleBar />
+      <View style={styles.notice}>
+        <RetryNotice
+          title={t('error.title')}
+          description={t('error.subtitle')}
+          retryText={t('error.retry')}
+          onRetry={retry}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -6,6 +6,7 @@ import { EyeOutline, LineChartOutline, PeopleShadowUserAvatarGroupOutline } from
 import { Image } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverviewCards } from '../constants';
 import { metricLabelKeys } from '../graph/metricLabelKeys';
@@ -13,7 +14,6 @@ import { promotedListing, zipponProZipponBoostRepost } from '../images';
 import { LPIBottomSheet } from '../sheet/LPIBottomSheet';
 import { useUnifiedLPIUIState } from '../state';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
-import { OverviewExplainerCard } from './OverviewExplainerCard';
 
 const metricIcons = {
   [OverviewCards.Impressions]: LineChartOutline,
@@ -82,3 +82,29 @@ export function OverviewExplainerSheet() {
     </LPIBottomSheet>
   );
 }
+
+interface OverviewExplainerCardProps {
+  title: string;
+  description: string;
+  icon: ReactNode;
+}
+
+function OverviewExplainerCard({ title, description, icon }: OverviewExplainerCardProps) {
+  const { spacing } = useTessel();
+  return (
+    <View style={[styles.card, { gap: spacing('x3') }]}>
+      {icon}
+      <View style={[styles.texts, { gap: spacing('x1') }]}>
+        <Text typography="label/s">{title}</Text>
+        <Text typography="body/s" color="text/active/secondary">
+          {description}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'flex-start' },
+  texts: { flex: 1 },
+});

@@ -10,9 +10,11 @@ import { type SelectedTabId, TAB_IDS } from '../constants';
 import { LCATranslation } from '../LCATranslation';
 import { selectedTabIdAtom } from '../state';
 import { UnifiedLPIOverviewTab } from '../statistics/UnifiedLPIOverviewTab';
-import { RecommendationsTab } from './RecommendationsTab';
 
 const tabIds = Object.values(TAB_IDS);
+
+/** There are no recommendations yet. */
+const RecommendationsTab = () => null;
 
 const contents: Record<SelectedTabId, ComponentType> = {
   [TAB_IDS.MARKET]: MarketTab,

@@ -1,18 +1,19 @@
 import type { VerifiedAgentHandle } from '@feature/verified-agent';
-import { ErrorView, Progress } from '@orl/kit';
-import { ExpiredAccount } from '@orl/kit/expired-account';
-import { Analytics } from '@orl/shell/analytics/Analytics';
-import { AnalyticsString } from '@orl/shell/constants';
-import { DeepLinkHandler } from '@orl/shell/deep-links';
-import { ApolloHelper } from '@orl/shell/graphql';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
+import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
+import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Analytics } from '@orl/domain/analytics/Analytics';
+import { useContract } from '@orl/domain/contract/useContract';
+import { useDashboard } from '@orl/domain/contract/useDashboard';
+import { ApolloHelper } from '@orl/domain/graphql/ApolloHelper';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
+import { Progress } from '@orl/kit/Progress';
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { DashboardContent } from './DashboardContent';
-import { useContract } from './data/useContract';
-import { useDashboard } from './data/useDashboard';
 
 /** How the agent's business stands. Credits may have been spent whenever the agent comes back. */
 export function Dashboard({ route }: { route: object }) {

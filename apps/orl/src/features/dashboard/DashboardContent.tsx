@@ -1,16 +1,28 @@
 import { VerifiedAgent, type VerifiedAgentHandle } from '@feature/verified-agent';
-import { SupportManager } from '@orl/kit/support-manager';
-import { useAppContext } from '@orl/shell/app-context';
-import { useUser } from '@orl/shell/providers';
-import { Colors } from '@orl/shell/theme';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import type {
+  AnnouncementRecord,
+  AnnouncementType,
+  DashboardData,
+  Performance,
+} from '@orl/domain/contract/DashboardData';
+import { formatDate, NO_VALUE } from '@orl/domain/contract/dashboardDate';
+import type { ContractData } from '@orl/domain/contract/Inventory';
+import { useUser } from '@orl/domain/session/useUser';
+import { Button } from '@orl/kit/Button';
+import { SupportManager } from '@orl/kit/SupportManager';
+import { Text } from '@orl/kit/Text';
+import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Announcement } from './announcements/Announcement';
-import type { DashboardData } from './data/DashboardData';
-import type { ContractData } from './data/Inventory';
-import { AgentPerformance } from './performance/AgentPerformance';
-import { SpecialistPackage } from './specialist/SpecialistPackage';
+import { AnnouncementItem } from './announcements/AnnouncementItem';
+import { getAnnouncementIcon } from './announcements/getAnnouncementIcon';
+import { SpecialistPackage } from './SpecialistPackage';
 import { Subscription } from './subscription/Subscription';
+import { Items, type Tile } from './tiles/Items';
 
 interface Props {
   data: DashboardData;
@@ -54,4 +66,88 @@ export function DashboardContent({ data, contract, verification }: Props) {
 const styles = StyleSheet.create({
   support: { marginHorizontal: 16 },
   line: { height: 1, marginTop: 16, backgroundColor: Colors.borderSubscription },
+});
+
+interface AnnouncementProps {
+  announcements?: (AnnouncementRecord | null)[] | null;
+  announcementTypes?: AnnouncementType[];
+}
+
+/** The latest announcements, and the way to all of them. */
+function Announcement({ announcements, announcementTypes }: AnnouncementProps) {
+  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const openAll = () =>
+    navigation.navigate('AnnouncementList', { title: 'Announcements', announcementTypes });
+
+  return (
+    <>
+      <Text role="heading" style={announcementStyles.title}>
+        {t('dashboard_annoucement')}
+      </Text>
+      {announcements?.map(
+        (announcement) =>
+          announcement && (
+            <AnnouncementItem
+              key={announcement.id}
+              {...announcement}
+              announcementIcon={getAnnouncementIcon(announcementTypes, announcement.typeCode)}
+            />
+          ),
+      )}
+      <Button
+        title={t('dashboard_view_all')}
+        onPress={openAll}
+        style={announcementStyles.button}
+        textStyle={announcementStyles.link}
+      />
+    </>
+  );
+}
+
+const announcementStyles = StyleSheet.create({
+  title: { ...Fonts.weight700_18, color: Colors.text, marginTop: 24, marginHorizontal: 16 },
+  button: { alignSelf: 'flex-start', marginHorizontal: 16, marginVertical: 8 },
+  link: { ...Fonts.weight500_16, color: Colors.tintColor, lineHeight: 24 },
+});
+
+const figures = [
+  { iconName: 'listings', label: 'dashboard_listings', field: 'totalListings' },
+  { iconName: 'impression', label: 'dashboard_impressions', field: 'totalImpressions' },
+  { iconName: 'views', label: 'dashboard_pageviews', field: 'totalPageViews' },
+  { iconName: 'enquiry', label: 'dashboard_enquiries', field: 'totalEnquiries' },
+] as const;
+
+const tilesOf = (overview: Performance): Tile[] =>
+  figures.map(({ iconName, label, field }, index) => ({
+    iconName,
+    label,
+    value: overview[field] || NO_VALUE,
+    noBorder: index % 2 === 1,
+  }));
+
+/** How all listings of the agent did together. */
+function AgentPerformance({ agentPerformance }: { agentPerformance?: Performance | null }) {
+  const overview = agentPerformance ?? {};
+  return (
+    <View style={agentPerformanceStyles.section}>
+      <Text role="heading" style={agentPerformanceStyles.title}>
+        {t('dashboard_agents_performance')}
+      </Text>
+      <Text style={agentPerformanceStyles.period}>
+        {`(${formatDate(overview.dateFrom)} - ${formatDate(overview.dateTo)})`}
+      </Text>
+      <Items items={tilesOf(overview)} />
+    </View>
+  );
+}
+
+const agentPerformanceStyles = StyleSheet.create({
+  section: {
+    marginTop: 24,
+    marginHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderSubscription,
+  },
+  title: { ...Fonts.weight700_18, color: Colors.text, lineHeight: 22 },
+  period: { ...Fonts.weight300_16, color: Colors.placeholder, lineHeight: 24 },
 });

@@ -1,8 +1,9 @@
-import { MenuButton } from '@orl/features/drawer/MenuButton';
-import { Text } from '@orl/kit';
-import { RouteNames } from '@orl/shell/navigation/routeNames';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { RouteNames } from '@orl/base/navigation/routeNames';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { MenuButton } from '@orl/domain/session/MenuButton';
+import { Text } from '@orl/kit/Text';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';

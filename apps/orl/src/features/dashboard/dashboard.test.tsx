@@ -1,9 +1,10 @@
 import { initializeI18n } from '@core/i18n';
 import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { SignedIn } from '@orl/shell/launch/SignedIn';
-import { FeatureToggleContext, type User } from '@orl/shell/providers';
+import { SignedIn } from '@orl/app/launch/SignedIn';
+import { FeatureToggleContext } from '@orl/base/FeatureToggleContext';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
+import type { User } from '@orl/domain/session/useUser';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { messaging } from '@platform/messaging';

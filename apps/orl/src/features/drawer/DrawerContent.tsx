@@ -1,19 +1,24 @@
-import { useAppContext } from '@orl/shell/app-context';
-import { AnalyticsString } from '@orl/shell/constants';
-import { RouteNames } from '@orl/shell/navigation/routeNames';
-import { t } from '@orl/shell/texts';
+import { Application } from '@orl/base/application/Application';
+import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
+import { RouteNames } from '@orl/base/navigation/routeNames';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { logDrawerItem } from '@orl/domain/analytics/navigationEvents';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { DeveloperRegister } from '@orl/kit/DeveloperRegister';
+import { Text } from '@orl/kit/Text';
 import {
   type DrawerContentComponentProps,
   DrawerContentScrollView,
 } from '@react-navigation/drawer';
-import { DrawerFooter } from './DrawerFooter';
+import { Platform, StyleSheet } from 'react-native';
 import { DrawerItem } from './entries/DrawerItem';
 import { InsightsDrawerItem } from './entries/InsightsDrawerItem';
 import { Legal } from './entries/Legal';
 import { ProfileDrawerItem } from './entries/ProfileDrawerItem';
 import { Settings } from './entries/Settings';
 import { TrendwellDrawerItem } from './entries/TrendwellDrawerItem';
-import { logDrawerItem } from './navigationEvents';
 import { openOutside } from './openOutside';
 
 /** The menu beside the tabs. */
@@ -49,3 +54,19 @@ export function DrawerContent(drawer: DrawerContentComponentProps) {
     </DrawerContentScrollView>
   );
 }
+
+const { version, versionSuffix, build, OS } = Application;
+
+/** What the support team asks an agent for. */
+const DrawerFooter = () => (
+  <DeveloperRegister>
+    <Text selectable style={styles.text}>
+      {`${Platform.OS.toUpperCase()} ${OS.version}, ${OS.model}\n`}
+      {`${t('version_template', { version })}${versionSuffix} | ${t('build_template', { build })}`}
+    </Text>
+  </DeveloperRegister>
+);
+
+const styles = StyleSheet.create({
+  text: { ...Fonts.weight300_12, color: Colors.text02, margin: 16 },
+});

@@ -1,11 +1,11 @@
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { placeTooltip } from '@orl/shell/navigation/tabs/placeTooltip';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
+import { placeTooltip } from '@orl/kit/placeTooltip';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { CountBadge } from './badges/CountBadge';
 import type { DrawerNavigation } from './DrawerNavigation';
-import { useKelpioWeb } from './entries/useKelpioWeb';
+import { useKelpioWeb } from './entries/InsightsDrawerItem';
 
 const mockTitles: string[] = [];
 jest.mock('@platform/dialogs', () => ({

@@ -1,8 +1,12 @@
-import { Button, Header, Icon, Text } from '@orl/kit';
-import { Divider } from '@orl/kit/divider';
-import { RootView } from '@orl/kit/root-view';
-import { DeepLinkHandler } from '@orl/shell/deep-links';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Button } from '@orl/kit/Button';
+import { Divider } from '@orl/kit/Divider';
+import { Header } from '@orl/kit/Header';
+import { Icon } from '@orl/kit/icon/Icon';
+import { RootView } from '@orl/kit/RootView';
+import { Text } from '@orl/kit/Text';
 import { Image } from '@tessel/image';
 import { FlatList, StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { SignedIn } from '@orl/shell/launch/SignedIn';
+import { SignedIn } from '@orl/app/launch/SignedIn';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { crashReports } from '@platform/crash-reports';
 import { links } from '@platform/links';

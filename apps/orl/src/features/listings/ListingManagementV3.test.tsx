@@ -1,4 +1,4 @@
-import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/core/hostMessages';
+import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/base/hostMessages';
 import { signIn } from '@orl/testing/sandbox';
 import type { WebViewProps } from '@platform/web-view';
 import { act, render, waitFor } from '@testing-library/react-native';

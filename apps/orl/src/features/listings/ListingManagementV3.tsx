@@ -1,15 +1,21 @@
-import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/core/hostMessages';
-import { IncognitoWebView } from '@orl/kit/incognito-web-view';
-import { useAppContext } from '@orl/shell/app-context';
-import { useUser } from '@orl/shell/providers';
-import { Colors } from '@orl/shell/theme';
+import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/base/hostMessages';
+import {
+  LEAD_MANAGEMENT,
+  LISTING_CREATION,
+  LISTING_PREVIEW,
+  RouteNames,
+  UNIFIED_LPI,
+} from '@orl/base/navigation/routeNames';
+import { Colors } from '@orl/base/theme/Colors';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { type User, useUser } from '@orl/domain/session/useUser';
+import { IncognitoWebView } from '@orl/kit/IncognitoWebView';
 import { pageEvent, type WebViewHandle } from '@platform/web-view';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getRedirectionConfig } from './getRedirectionConfig';
 import { updateListingsFilter, useListingsFilter } from './listingsFilter';
-import { readPageMessage } from './readPageMessage';
+import { type PagePayload, readPageMessage } from './readPageMessage';
 
 interface Props {
   navigation: { navigate: (route: string, params?: object) => void };
@@ -73,3 +79,39 @@ export function ListingManagementV3({ navigation }: Props) {
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
+
+interface Redirection {
+  route: string;
+  params?: object;
+}
+
+/** Where the listing management leads; nothing for a page that the app does not have. */
+export function getRedirectionConfig(
+  { page, id, url, listingTitle }: PagePayload,
+  user?: User,
+): Redirection | undefined {
+  const { featureToggle = {} } = user ?? {};
+  const flags = {
+    unifiedAdProductAppEnabled: featureToggle.isUnifiedAdProductAppEnabled,
+    nkvPackageAppEnabled: featureToggle.isNkvPackageAppEnabled,
+    autoFillWithAiV2Enabled: featureToggle.isLcv3AutoFillWithAiV2Enabled,
+  };
+  const editing = { route: LISTING_CREATION, params: { id, ...flags } };
+  const report = { route: RouteNames.AgentListingReportRouteName };
+  const redirections: Partial<Record<string, Redirection | false>> = {
+    createListing: { route: LISTING_CREATION, params: flags },
+    editListing: editing,
+    addListingLegacyORL: editing,
+    editListingLegacyORL: editing,
+    listingOverviewLegacyORL: report,
+    listingReportingLegacyORL: report,
+    subscriptionLegacyORL: { route: RouteNames.SubscriptionRouteName },
+    leadManagementLegacyORL: {
+      route: LEAD_MANAGEMENT,
+      params: { screen: LEAD_MANAGEMENT, params: { listingId: id } },
+    },
+    listingPreviewLegacyORL: !!url && { route: LISTING_PREVIEW, params: { url, listingTitle } },
+    listingPerformanceInsights: !!url && { route: UNIFIED_LPI, params: { listingId: id } },
+  };
+  return (Object.hasOwn(redirections, page) && redirections[page]) || undefined;
+}

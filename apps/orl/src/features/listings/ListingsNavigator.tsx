@@ -1,6 +1,6 @@
-import { RouteNames } from '@orl/shell/navigation/routeNames';
-import { useFeatureToggle } from '@orl/shell/providers';
-import { Colors } from '@orl/shell/theme';
+import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import { RouteNames } from '@orl/base/navigation/routeNames';
+import { Colors } from '@orl/base/theme/Colors';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { ListingManagementV3 } from './ListingManagementV3';

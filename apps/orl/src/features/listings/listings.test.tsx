@@ -1,12 +1,12 @@
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { type User, UserContext } from '@orl/shell/providers';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
+import type { User } from '@orl/domain/session/useUser';
+import { UserContext } from '@orl/domain/session/useUser';
 import { newClient, signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { getRedirectionConfig } from './getRedirectionConfig';
-import { creationAddress } from './ListingCreationV3';
-import { ListingCreationV3IncognitoWebView } from './ListingCreationV3IncognitoWebView';
+import { creationAddress, ListingCreationV3IncognitoWebView } from './ListingCreationV3';
+import { getRedirectionConfig } from './ListingManagementV3';
 import { readPageMessage } from './readPageMessage';
 
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true };

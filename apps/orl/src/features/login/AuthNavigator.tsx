@@ -1,7 +1,7 @@
 import { useBrowserHistory } from '@core/navigation';
-import { Header } from '@orl/kit/header';
-import { linkBeforeLogin } from '@orl/shell/deep-links';
-import { t } from '@orl/shell/texts';
+import { linkBeforeLogin } from '@orl/base/links/linkBeforeLogin';
+import { t } from '@orl/base/texts/t';
+import { Header } from '@orl/kit/Header';
 import {
   DefaultTheme,
   NavigationContainer,

@@ -1,5 +1,5 @@
-import { FloatingLabelInput } from '@orl/kit/floating-label-input';
-import { t } from '@orl/shell/texts';
+import { t } from '@orl/base/texts/t';
+import { FloatingLabelInput } from '@orl/kit/FloatingLabelInput';
 import type { ComponentProps } from 'react';
 
 type Props = Omit<ComponentProps<typeof FloatingLabelInput>, 'label' | 'iconName'>;

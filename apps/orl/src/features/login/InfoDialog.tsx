@@ -1,7 +1,7 @@
-import { Button } from '@orl/kit/button';
-import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Button } from '@orl/kit/Button';
 import { OverlayModal } from '@tessel/popover/OverlayModal';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,8 +1,10 @@
 import { useScreenEnd } from '@core/navigation';
-import { Icon } from '@orl/kit/icon';
-import { Text } from '@orl/kit/text';
-import { type TextKey, t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import type { TextKey } from '@orl/base/texts/t';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Dimensions, StyleSheet } from 'react-native';
 import { ERRORS } from './ERRORS';

@@ -1,4 +1,4 @@
-import { t } from '@orl/shell/texts';
+import { t } from '@orl/base/texts/t';
 
 const email = /^\w+(?:[.+-]\w+)*@\w+(?:[.-]\w+)*\.\w+$/;
 

@@ -1,12 +1,12 @@
-import { GraphqlFailure } from '@orl/shell/graphql';
-import { AuthenticationHandler } from '@orl/state/session';
+import { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
+import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
+import { POST_LOGIN_EVENT } from '@orl/domain/session/loginEvents';
 import { signIn } from '@orl/testing/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { codeOf } from './ERRORS';
 import { emailError, validateEmail } from './emailCheck';
 import { LoginErrorMessageBox } from './LoginErrorMessageBox';
-import { POST_LOGIN_EVENT } from './loginEvents';
 import { onFetchUserError, onFetchUserSuccess } from './viewerCheck';
 
 const mockMessages: (string | undefined)[] = [];

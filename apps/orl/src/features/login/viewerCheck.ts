@@ -1,14 +1,15 @@
-import { errorReporter } from '@orl/shell/analytics/errorReporter';
-import { StringifyAsyncStorage } from '@orl/shell/application';
-import { type GraphqlFailure, localize } from '@orl/shell/graphql';
-import { userOf, type Viewer } from '@orl/shell/launch/userOf';
-import { t } from '@orl/shell/texts';
-import { forgetAgent } from '@orl/state/session';
+import { errorReporter } from '@orl/base/analytics/errorReporter';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { t } from '@orl/base/texts/t';
+import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
+import { localize } from '@orl/domain/graphql/localize';
+import { POST_LOGIN_EVENT, type PostLogin } from '@orl/domain/session/loginEvents';
+import { forgetAgent } from '@orl/domain/session/signOut';
+import { userOf, type Viewer } from '@orl/domain/session/userOf';
 import { showDialog } from '@platform/dialogs';
 import { links } from '@platform/links';
 import { DeviceEventEmitter } from 'react-native';
 import { ERRORS } from './ERRORS';
-import { POST_LOGIN_EVENT, type PostLogin } from './loginEvents';
 
 /** Ends a login that may not go on; the agent can try another at once. */
 export const logout = (next?: () => void) => forgetAgent().then(next);

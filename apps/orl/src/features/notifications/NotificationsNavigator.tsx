@@ -1,5 +1,5 @@
 import { lazyScreen, oncePerPress } from '@core/navigation';
-import { RouteNames } from '@orl/shell/navigation/routeNames';
+import { RouteNames } from '@orl/base/navigation/routeNames';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Notifications } from './Notifications';
 

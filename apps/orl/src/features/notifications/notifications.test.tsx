@@ -1,12 +1,14 @@
-import { errorReporter } from '@orl/shell/analytics/errorReporter';
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { AppStateProvider, FeatureToggleContext, TrendwellProvider } from '@orl/shell/providers';
+import { errorReporter } from '@orl/base/analytics/errorReporter';
+import { FeatureToggleContext } from '@orl/base/FeatureToggleContext';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
+import { AppStateProvider } from '@orl/domain/session/AppStateProvider';
+import { TrendwellProvider } from '@orl/domain/session/TrendwellProvider';
 import { newClient } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { type ContentCard, messaging } from '@platform/messaging';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { followNotification } from './followNotification';
+import { followNotification } from './Notifications';
 import { NotificationsNavigator } from './NotificationsNavigator';
 
 test.each([

@@ -1,14 +1,19 @@
-import { Button } from '@orl/kit/button';
-import type { IconName } from '@orl/kit/icon';
-import { StringifyAsyncStorage } from '@orl/shell/application';
-import { useAppStates } from '@orl/shell/providers';
-import { type TextKey, t } from '@orl/shell/texts';
-import { useRef, useState } from 'react';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import type { TextKey } from '@orl/base/texts/t';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { contractQuery } from '@orl/domain/contract/contractQuery';
+import type { ContractData } from '@orl/domain/contract/Inventory';
+import { useInventoryVariables } from '@orl/domain/contract/useInventoryVariables';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import { useAppStates } from '@orl/domain/session/AppStateProvider';
+import { Button } from '@orl/kit/Button';
+import type { IconName } from '@orl/kit/icon/glyphs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PromptCard } from './PromptCard';
 import { PromptModal } from './PromptModal';
-import { ScrollIndicator } from './ScrollIndicator';
-import { useRepricing } from './useRepricing';
 
 interface Slide {
   id: number;
@@ -116,3 +121,78 @@ const styles = StyleSheet.create({
   button: { flex: 1 },
   end: { height: 24 },
 });
+
+interface ScrollIndicatorProps {
+  /** How far the list has moved. */
+  scrollX: Animated.Value;
+  listData: { id: number }[];
+}
+
+/** A dot for each slide. They change their colours while a slide moves. */
+function ScrollIndicator({ scrollX, listData }: ScrollIndicatorProps) {
+  const width = useWindowDimensions().width - 32;
+  return (
+    <View style={scrollIndicatorStyles.row}>
+      {listData.map(({ id }, position) => {
+        const backgroundColor = scrollX.interpolate({
+          inputRange: [position - 1, position, position + 1].map((slide) => slide * width),
+          outputRange: [Colors.separator, Colors.badgeGray, Colors.separator],
+          extrapolate: 'clamp',
+        });
+        return <Animated.View key={id} style={[scrollIndicatorStyles.dot, { backgroundColor }]} />;
+      })}
+    </View>
+  );
+}
+
+const scrollIndicatorStyles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 24 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});
+
+/** When the agent's package began: null without one, nothing until it is known. */
+function useSubscriptionStart(isAsked: boolean) {
+  const client = useGraphqlClient();
+  const { inventoryVersion, subscriptionVersion, skipReadvertise } = useInventoryVariables();
+  const [start, setStart] = useState<string | null>();
+  useEffect(() => {
+    if (!isAsked) return;
+    client
+      .query<ContractData>({
+        query: contractQuery,
+        variables: { inventoryVersion, subscriptionVersion, skipReadvertise },
+        fetchPolicy: 'network-only',
+      })
+      .then(
+        ({ subscription }) => setStart(subscription?.[0]?.startDate ?? null),
+        () => setStart((known) => known ?? null),
+      );
+  }, [client, inventoryVersion, subscriptionVersion, skipReadvertise, isAsked]);
+  return start;
+}
+
+/**
+ * Agents whose package began with the new prices see the slides first, and the tip at their credits
+ * once those are closed. All others see the tip alone.
+ */
+function useRepricing(showSlides?: (isDisplayed: boolean) => void) {
+  const { repricingActivation, repricingOnBoardingSubscriptionStartDate: firstDay } =
+    useFeatureToggle().featureFlag ?? {};
+  const { setDisplayRemainingCreditsTooltip } = useAppStates();
+  const start = useSubscriptionStart(!!repricingActivation);
+  const isConcerned = !!start && !!firstDay && start >= firstDay;
+  const isKnown = !repricingActivation || start !== undefined;
+
+  const decide = useEffectEvent(async () => {
+    const { crossListingOnBoardingSlidePromptedV2 } = StringifyAsyncStorage.KEY;
+    const wereClosed =
+      !isConcerned ||
+      (await StringifyAsyncStorage.getItem(crossListingOnBoardingSlidePromptedV2)) === false;
+    showSlides?.(!wereClosed);
+    setDisplayRemainingCreditsTooltip(wereClosed);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is decided anew when this changes
+  useEffect(() => {
+    if (isKnown) decide().catch(() => {});
+  }, [isKnown, isConcerned]);
+}

@@ -1,6 +1,8 @@
-import { Icon, type IconName } from '@orl/kit/icon';
-import { Text } from '@orl/kit/text';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import type { IconName } from '@orl/kit/icon/glyphs';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { Colors } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
 import { OverlayModal } from '@tessel/popover/OverlayModal';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';

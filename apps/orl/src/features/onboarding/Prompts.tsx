@@ -1,8 +1,14 @@
-import { Notification, StringifyAsyncStorage } from '@orl/shell/application';
-import { useUser } from '@orl/shell/providers';
+import { Notification } from '@orl/base/application/Notification';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { t } from '@orl/base/texts/t';
+import { useUser } from '@orl/domain/session/useUser';
+import { Button } from '@orl/kit/Button';
+import { links } from '@platform/links';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { NotificationPermissionPrompt } from './NotificationPermissionPrompt';
+import { StyleSheet, View } from 'react-native';
 import { OnBoarding } from './OnBoarding';
+import { PromptCard } from './PromptCard';
+import { PromptModal } from './PromptModal';
 
 const { notificationPermissionPrompted, listingsV3OnboardingTooltip } = StringifyAsyncStorage.KEY;
 
@@ -43,3 +49,45 @@ export function Prompts() {
     <NotificationPermissionPrompt visible={step === 'permission'} onPress={finishPermission} />
   );
 }
+
+interface NotificationPermissionPromptProps {
+  visible?: boolean;
+  /** Called with false once it is answered. */
+  onPress: (isVisible: false) => void;
+}
+
+/** Asks for the permission to tell of new leads while the app is closed. */
+function NotificationPermissionPrompt({
+  visible = false,
+  onPress,
+}: NotificationPermissionPromptProps) {
+  if (!visible) return null;
+  const close = () => onPress(false);
+  const openSettings = () =>
+    links
+      .openSettings()
+      .catch(() => {})
+      .then(close);
+  return (
+    <PromptModal onClose={close}>
+      <View style={styles.card}>
+        <PromptCard
+          picture="notification"
+          title={t('notification_permission_prompt_title')}
+          description={t('notification_permission_prompt_description')}
+        >
+          <Button.Contained
+            title={t('notification_permission_prompt_positive_button')}
+            onPress={openSettings}
+          />
+          <Button.Outlined
+            title={t('notification_permission_prompt_negative_button')}
+            onPress={close}
+          />
+        </PromptCard>
+      </View>
+    </PromptModal>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: 16 } });

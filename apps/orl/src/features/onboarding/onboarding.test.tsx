@@ -1,6 +1,8 @@
-import { Notification, StringifyAsyncStorage } from '@orl/shell/application';
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { AppStateProvider, FeatureToggleContext, useAppStates } from '@orl/shell/providers';
+import { Notification } from '@orl/base/application/Notification';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { FeatureToggleContext } from '@orl/base/FeatureToggleContext';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
+import { AppStateProvider, useAppStates } from '@orl/domain/session/AppStateProvider';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';

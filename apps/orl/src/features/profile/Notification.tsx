@@ -1,6 +1,6 @@
-import { WebPageScreen } from '@orl/features/web-pages/WebPageScreen';
-import { useAppContext } from '@orl/shell/app-context';
-import { t } from '@orl/shell/texts';
+import { t } from '@orl/base/texts/t';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { WebPageScreen } from '@orl/domain/web-page/WebPageScreen';
 
 interface Props {
   navigation: { goBack: () => void };

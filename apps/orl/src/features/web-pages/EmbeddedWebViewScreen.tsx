@@ -1,4 +1,4 @@
-import { WebPageScreen } from './WebPageScreen';
+import { WebPageScreen } from '@orl/domain/web-page/WebPageScreen';
 
 interface Props {
   navigation: { goBack: () => void };

@@ -1,7 +1,8 @@
-import { ErrorView, Header } from '@orl/kit';
-import { WebView } from '@orl/kit/web-view';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { WebView } from '@orl/domain/web-page/WebView';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { Header } from '@orl/kit/Header';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

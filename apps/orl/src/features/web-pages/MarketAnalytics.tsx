@@ -1,9 +1,9 @@
-import { Analytics } from '@orl/shell/analytics/Analytics';
-import { useAppContext } from '@orl/shell/app-context';
-import { AnalyticsString } from '@orl/shell/constants';
-import { t } from '@orl/shell/texts';
+import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
+import { t } from '@orl/base/texts/t';
+import { Analytics } from '@orl/domain/analytics/Analytics';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { WebPageScreen } from '@orl/domain/web-page/WebPageScreen';
 import { useEffect } from 'react';
-import { WebPageScreen } from './WebPageScreen';
 
 interface Props {
   navigation: { goBack: () => void };

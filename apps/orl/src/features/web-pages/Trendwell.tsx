@@ -1,12 +1,11 @@
-import { Analytics } from '@orl/shell/analytics/Analytics';
-import { useAppContext } from '@orl/shell/app-context';
-import { AnalyticsString } from '@orl/shell/constants';
-import { useDeepLink } from '@orl/shell/deep-links';
-import { useTrendwell } from '@orl/shell/providers';
-import { t } from '@orl/shell/texts';
+import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
+import { useDeepLink } from '@orl/base/links/DeepLinkContext';
+import { t } from '@orl/base/texts/t';
+import { Analytics } from '@orl/domain/analytics/Analytics';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { useTrendwell } from '@orl/domain/session/TrendwellProvider';
+import { WebPageScreen } from '@orl/domain/web-page/WebPageScreen';
 import { useEffect, useMemo } from 'react';
-import { trendwellAddress } from './trendwellAddress';
-import { WebPageScreen } from './WebPageScreen';
 
 interface Props {
   navigation: { goBack: () => void };
@@ -34,4 +33,12 @@ export function Trendwell({ navigation }: Props) {
       urlString={address}
     />
   );
+}
+
+/** The page of the watchlists that a link names; the first one without a link. */
+function trendwellAddress(base: string, link: string | null) {
+  if (!link) return base;
+  const page = link.replace(/^.*\/trendwell/s, '');
+  // With the time in its address the page is not one that the web view has kept.
+  return `${base}${page}${link.includes('?') ? '&' : '?'}time=${Date.now()}`;
 }

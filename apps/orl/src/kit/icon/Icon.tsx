@@ -1,5 +1,5 @@
+import { Text } from '@orl/kit/Text';
 import type { TextProps } from 'react-native';
-import { Text } from '../text';
 import type { IconName } from './glyphs';
 import selection from './selection.json';
 

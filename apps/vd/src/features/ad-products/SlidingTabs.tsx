@@ -1,9 +1,9 @@
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useAdProductStyles } from './styles';
 
 interface Props {
   tabs: readonly { key: string; title: string; render: () => ReactNode }[];

@@ -1,17 +1,6 @@
 import { lazyScreen } from '@core/navigation';
-import { Text } from '@vd/kit/text';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import {
-  card,
-  modal,
-  modalPage,
-  textParam,
-  withHeader,
-  withoutSwipe,
-} from '@vd/shell/navigation/screenOptions';
-import { getProductNameId } from './adProducts';
-import { getAutoRepostId } from './getAutoRepostId';
+import { ProductTypes } from '@vd/base/constants/productCodes';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
   AD_PRODUCT,
   AUTO_REPOST,
@@ -23,7 +12,18 @@ import {
   INTRODUCING_ZIPPON_PRO,
   UPSELL_SCREEN,
   UPSELL_SUCCESS_SCREEN,
-} from './routes';
+} from '@vd/base/navigation/routes';
+import { getAutoRepostId } from '@vd/domain/listing/products/getAutoRepostId';
+import { getProductNameId } from '@vd/domain/listing/products/productConfig';
+import {
+  card,
+  modal,
+  modalPage,
+  textParam,
+  withHeader,
+  withoutSwipe,
+} from '@vd/kit/navigation/screenOptions';
+import { Text } from '@vd/kit/text/Text';
 
 const AdProduct = lazyScreen(
   async () => (await import('./booking/AdProductScreen')).AdProductScreen,

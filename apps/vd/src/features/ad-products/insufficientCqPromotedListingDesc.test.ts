@@ -1,5 +1,5 @@
-import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { texts } from '@vd/shell/texts/en';
+import { texts } from '@vd/app/texts/en';
+import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
 import { insufficientCqPromotedListingDesc } from './insufficientCqPromotedListingDesc';
 
 const formatMessage = createFormatMessage(texts);

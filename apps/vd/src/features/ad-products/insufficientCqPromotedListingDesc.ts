@@ -1,5 +1,5 @@
-import { dashedDateFormat } from '@vd/shell/utilities/dates';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import { dashedDateFormat } from '@vd/base/utilities/dates/shortDates';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import type { ConfigType } from 'dayjs';
 
 /** By listing id. */

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { modalPage } from '@vd/shell/navigation/screenOptions';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
   APEXA_AGENT_BOOKING_CONFIRM,
   APEXA_AGENT_BOOKING_STACK,
@@ -8,7 +7,8 @@ import {
   APEXA_AGENT_GET_NOTIFIED,
   APEXA_AGENT_MANAGE_STACK,
   APEXA_AGENT_ONBOARDING_STACK,
-} from './routes';
+} from '@vd/base/navigation/routes';
+import { modalPage } from '@vd/kit/navigation/screenOptions';
 import { accountManagerRoute } from './stacks/accountManagerRoute';
 
 const apexaAgentManageBookingNavigationOptions = ({ formatMessage }: OptionsContext) => ({

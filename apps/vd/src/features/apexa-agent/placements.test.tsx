@@ -1,5 +1,16 @@
 import { Config } from '@core/env';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import {
+  APEXA_AGENT_BOOKING_STACK,
+  APEXA_AGENT_GET_NOTIFIED,
+  APEXA_AGENT_MANAGE_STACK,
+} from '@vd/base/navigation/routes';
+import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
+import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
+import { ApexaAgentTabKeys, NewLaunchesKey } from '@vd/domain/placements/placementKeys';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
 import {
   navigator,
   openScreen,
@@ -7,23 +18,12 @@ import {
   sandbox,
   sentTo,
 } from '@vd/features/ad-products/testing/openScreen';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
 import dayjs from 'dayjs';
 import { creditsOf } from '../../../../../sandbox/data/credits';
 import { freeSlotsOf, placementsOf } from '../../../../../sandbox/data/placements';
 import { apexaAgentRoutes } from './apexaAgentRoutes';
 import { SlotFacts } from './list/SlotFacts';
 import { SlotSearch } from './list/SlotSearch';
-import { ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
-import {
-  APEXA_AGENT_BOOKING_STACK,
-  APEXA_AGENT_GET_NOTIFIED,
-  APEXA_AGENT_MANAGE_STACK,
-} from './routes';
-import type { PlacementSlot } from './slots/PlacementSlot';
-import { apexaAgentOf } from './store/apexaAgentOf';
 
 const { Condo, NewLaunches } = ApexaAgentTabKeys;
 const newCondo = { tabKey: NewLaunches, sectionKey: NewLaunchesKey.NewLaunchCondo };

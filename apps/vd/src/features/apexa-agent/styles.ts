@@ -1,6 +1,6 @@
-import { styleGroups } from '@vd/shell/theme/styleGroups';
-import type { StylePieces } from '@vd/shell/theme/stylePieces';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { styleGroups } from '@vd/base/theme/styleGroups';
+import type { StylePieces } from '@vd/base/theme/stylePieces';
+import { themedStyles } from '@vd/base/theme/themedStyles';
 
 const apexaAgentStyles = ({ colors, ...box }: StylePieces) =>
   styleGroups({

@@ -1,11 +1,11 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
 import {
   CANVASSER_FILTER_SCREEN,
   CANVASSER_SEARCH_RESULT_SCREEN,
   CANVASSER_SEARCH_SCREEN,
   CANVASSER_WELCOME_SCREEN,
-} from './routes';
+} from '@vd/base/navigation/routes';
 
 export const canvasserRoutes: FeatureRoutes = {
   main: {

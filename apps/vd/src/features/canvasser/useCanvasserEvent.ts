@@ -1,5 +1,10 @@
-import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
-import { useSegment } from '@vd/shell/hooks';
+import {
+  ActionLabel,
+  Category,
+  Event,
+  SegmentActions,
+} from '@vd/domain/analytics/insightsVocabulary';
+import { useSegment } from '@vd/domain/analytics/useSegment';
 import { useCallback } from 'react';
 
 type Action = Extract<keyof typeof SegmentActions, `Canvasser${string}`>;

@@ -1,8 +1,8 @@
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
-import { AdCreditBalance } from './components/AdCreditBalance';
-import { CreditPlaceholder } from './components/CreditPlaceholder';
-import { PurchaseWarning } from './components/PurchaseWarning';
+import { AppStore } from '@vd/domain/AppStore';
+import { AdCreditBalance } from '@vd/domain/credits/AdCreditBalance';
+import { CreditPlaceholder } from '@vd/domain/credits/CreditPlaceholder';
+import { PurchaseWarning } from '@vd/domain/credits/PurchaseWarning';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 
 const orders = {
   none: {},

@@ -1,5 +1,5 @@
 import { useAppStateUtils } from '@core/lifecycle';
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 

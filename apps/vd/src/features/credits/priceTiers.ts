@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { ofMarket } from '@vd/shell/constants/markets';
+import { ofMarket } from '@vd/base/constants/markets';
 
 const pack = Config.FLAVOR === 'internal' ? 'internal.100.adcredits' : 'adcredits.100';
 

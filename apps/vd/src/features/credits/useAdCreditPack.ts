@@ -1,9 +1,9 @@
 import { Config } from '@core/env';
 import { InAppPurchase, type StoreProduct } from '@platform/purchases';
-import { bffUrl } from '@vd/shell/endpoints';
-import { useStore } from '@vd/shell/hooks';
-import { NetworkService } from '@vd/shell/network';
-import { perform } from '@vd/state/requests';
+import { bffUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { perform } from '@vd/domain/requests/perform';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback, useEffect, useState } from 'react';
 import { IN_APP_PURCHASE_PRICE_TIER } from './priceTiers';
 

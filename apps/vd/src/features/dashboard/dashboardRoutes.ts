@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { withHeader } from '@vd/shell/navigation/screenOptions';
-import { BUY_AD_CREDITS } from './routes';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { BUY_AD_CREDITS } from '@vd/base/navigation/routes';
+import { withHeader } from '@vd/kit/navigation/screenOptions';
 
 export const dashboardRoutes: FeatureRoutes = {
   main: {

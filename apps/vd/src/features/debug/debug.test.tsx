@@ -1,10 +1,10 @@
 import { restartApp } from '@platform/restart';
 import { deviceStorage } from '@platform/storage';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { bffUrl } from '@vd/shell/endpoints';
-import { DefaultTheme } from '@vd/shell/theme';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { bffUrl } from '@vd/base/endpoints/urls';
+import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
+import { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { DebugModeScreen } from './screens/DebugModeScreen';
 

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import { DEBUG_MODE } from '@vd/shell/constants/routes';
+import { DEBUG_MODE } from '@vd/base/navigation/routes';
 
 export const debugRoutes = {
   [DEBUG_MODE]: {

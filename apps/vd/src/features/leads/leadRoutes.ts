@@ -1,7 +1,12 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { card, modalPage, withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { LEAD_FILTER, LEADS_DETAIL, LEADS_DOWNLOAD, LEADS_SEARCH } from './routes';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import {
+  LEAD_FILTER,
+  LEADS_DETAIL,
+  LEADS_DOWNLOAD,
+  LEADS_SEARCH,
+} from '@vd/base/navigation/routes';
+import { card, modalPage, withoutSwipe } from '@vd/kit/navigation/screenOptions';
 
 const leadFilterNavigationOptions = ({ formatMessage }: OptionsContext) => ({
   ...modalPage(),

@@ -1,5 +1,5 @@
-import { styleGroups } from '@vd/shell/theme/styleGroups';
-import type { StylePieces } from '@vd/shell/theme/stylePieces';
+import { styleGroups } from '@vd/base/theme/styleGroups';
+import type { StylePieces } from '@vd/base/theme/stylePieces';
 
 export const leadStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({

@@ -1,9 +1,9 @@
 import { lazyScreen } from '@core/navigation';
-import { HeaderRightButton } from '@vd/kit/headers';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { modal, modalPage, textParam } from '@vd/shell/navigation/screenOptions';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { EDIT_LISTING, TEXT_ENTRY } from '@vd/base/navigation/routes';
+import { HeaderRightButton } from '@vd/kit/headers/HeaderRightButton';
+import { modal, modalPage, textParam } from '@vd/kit/navigation/screenOptions';
 import { mediaRoutes } from './media/mediaRoutes';
-import { EDIT_LISTING, TEXT_ENTRY } from './routes';
 
 /** The screen puts its own button in the place of the disabled one. */
 const textEntryNavigationOptions = ({ route, formatMessage }: OptionsContext) => ({
@@ -28,7 +28,7 @@ export const listingEditorRoutes: FeatureRoutes = {
     },
     [TEXT_ENTRY]: {
       screen: lazyScreen(
-        async () => (await import('@vd/features/profile/screens/TextEntryScreen')).TextEntryScreen,
+        async () => (await import('@vd/domain/text-entry/TextEntryScreen')).TextEntryScreen,
       ),
       options: textEntryNavigationOptions,
     },

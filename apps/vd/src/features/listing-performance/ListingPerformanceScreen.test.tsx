@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { listingsOf } from '../../../../../sandbox/data/listings';

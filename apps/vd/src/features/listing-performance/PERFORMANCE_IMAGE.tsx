@@ -1,5 +1,5 @@
-import type { PerformanceStatusCode } from '@vd/shell/constants/listingCodes';
-import { Colors } from '@vd/shell/theme/Colors';
+import type { PerformanceStatusCode } from '@vd/base/constants/listingCodes';
+import { Colors } from '@vd/base/theme/Colors';
 import type { ComponentType } from 'react';
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
+import { DATE_PICKER, LISTING_PERFORMANCE } from '@vd/base/navigation/routes';
 import { ListingPerformanceNavigationOptions } from './header/ListingPerformanceNavigationOptions';
-import { DATE_PICKER, LISTING_PERFORMANCE } from './routes';
 
 export const listingPerformanceRoutes: FeatureRoutes = {
   main: {

@@ -1,5 +1,11 @@
-import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
-import { useSegment, useStore } from '@vd/shell/hooks';
+import {
+  ActionLabel,
+  Category,
+  Event,
+  SegmentActions,
+} from '@vd/domain/analytics/insightsVocabulary';
+import { useSegment } from '@vd/domain/analytics/useSegment';
+import { useStore } from '@vd/domain/useStore';
 
 type Action = keyof typeof SegmentActions;
 

@@ -1,8 +1,12 @@
 import { lazyScreen } from '@core/navigation';
-import { HeaderRightButton } from '@vd/kit/headers';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { modalPage, withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { CREATE_LISTING_V3_POP_UP_SCREEN, LISTING_CREATION, LMP_FILTERS } from './routes';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import {
+  CREATE_LISTING_V3_POP_UP_SCREEN,
+  LISTING_CREATION,
+  LMP_FILTERS,
+} from '@vd/base/navigation/routes';
+import { HeaderRightButton } from '@vd/kit/headers/HeaderRightButton';
+import { modalPage, withoutSwipe } from '@vd/kit/navigation/screenOptions';
 
 const MainFilter = lazyScreen(
   async () => (await import('./filters/filter-page/MainFilter')).MainFilter,
@@ -10,8 +14,7 @@ const MainFilter = lazyScreen(
 
 const ListingCreation = lazyScreen(
   async () =>
-    (await import('@vd/shell/feature-mounts/VdListingCreationNavigator'))
-      .VdListingCreationNavigator,
+    (await import('@vd/app/mounts/VdListingCreationNavigator')).VdListingCreationNavigator,
 );
 
 const CreateListingV3PopUpScreen = lazyScreen(

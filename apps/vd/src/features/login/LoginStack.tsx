@@ -1,7 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { BottomSheetDestination } from '@vd/shell/overlays/bottom-sheet/BottomSheetDestination';
+import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
   CUSTOMER_SUPPORT,
   FORGOT_PASSWORD,
@@ -9,7 +7,9 @@ import {
   MESSAGE_US,
   SECOND_FACTOR,
   SECOND_FACTOR_CODE,
-} from './routes';
+} from '@vd/base/navigation/routes';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { BottomSheetDestination } from '@vd/kit/overlays/bottom-sheet/BottomSheetDestination';
 import { LoginScreen } from './screens/LoginScreen';
 
 /** The header lies on the background of the page. */

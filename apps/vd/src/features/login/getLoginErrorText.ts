@@ -1,10 +1,10 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import {
   INVALID_USER_CREDENTIAL,
   type LoginError,
   UNSUPPORTED_ACCOUNT_TYPE,
   USER_IS_NOT_AN_AGENT,
-} from '@vd/state/session/loginErrors';
+} from '@vd/domain/session/loginErrors';
 
 const texts = new Map([
   [INVALID_USER_CREDENTIAL, 'login.error_wrong_credentials'],

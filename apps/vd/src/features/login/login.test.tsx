@@ -1,12 +1,12 @@
 import { network } from '@platform/network';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { LocaleProvider } from '@vd/shell/locale';
-import { globalSnackbarContext } from '@vd/shell/providers/contexts';
-import { englishForSingapore } from '@vd/shell/texts/loaders';
-import { StoreProvider } from '@vd/state';
-import type { AppStore } from '@vd/state/AppStore';
-import { launch, sandbox } from '@vd/state/testing/sandbox';
+import { englishForSingapore } from '@vd/app/texts/loaders';
+import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
+import { globalSnackbarContext } from '@vd/base/overlays/globalSnackbarContext';
+import type { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { launch, sandbox } from '@vd/domain/testing/sandbox';
 import { LoginStack } from './LoginStack';
 
 const snackbar = { show: jest.fn(), close: jest.fn(), DURATIONS: {} as never };

@@ -1,4 +1,4 @@
+import { LOGIN_STACK } from '@vd/base/navigation/routes';
 import { LoginStack } from './LoginStack';
-import { LOGIN_STACK } from './routes';
 
 export const loginRoutes = { [LOGIN_STACK]: { getScreen: () => LoginStack } };

@@ -1,15 +1,18 @@
 import { Config } from '@core/env';
-import { PROFILE_VIEW_REWARDS } from '@vd/features/rewards/events';
-import { AVAILABLE_REWARD_TIERS, REWARD_TIER_ICON_MAP } from '@vd/features/rewards/rewardTiers';
-import { ALLYLOOP_REWARDS } from '@vd/features/rewards/routes';
-import { useRewardStyles } from '@vd/features/rewards/styles';
-import { ItemMenu } from '@vd/kit/item-menu';
-import { useAnalytics } from '@vd/shell/analytics';
-import { Countries } from '@vd/shell/constants/markets';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { getRewardTitle } from './getRewardTitle';
-import type { MenuNavigation } from './MenuNavigation';
+import { Countries } from '@vd/base/constants/markets';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { ALLYLOOP_REWARDS } from '@vd/base/navigation/routes';
+import type { MenuNavigation } from '@vd/domain/account/MenuNavigation';
+import { PROFILE_VIEW_REWARDS } from '@vd/domain/account/rewards/events';
+import { getRewardTitle } from '@vd/domain/account/rewards/getRewardTitle';
+import {
+  AVAILABLE_REWARD_TIERS,
+  REWARD_TIER_ICON_MAP,
+} from '@vd/domain/account/rewards/rewardTiers';
+import { useRewardStyles } from '@vd/domain/account/rewards/styles';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
+import { ItemMenu } from '@vd/kit/ItemMenu';
 
 /** The agent's tier and points, which lead to the rewards. The caller observes the stores. */
 export function useRewardsRow(navigation: MenuNavigation) {

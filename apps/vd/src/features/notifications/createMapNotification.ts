@@ -1,5 +1,5 @@
 import type { ContentCard } from '@platform/messaging';
-import { UI } from '@vd/shell/links';
+import { UI } from '@vd/app/links/UI';
 
 export interface NotificationItem {
   id: string;

@@ -1,14 +1,13 @@
 import type { ContentCard } from '@platform/messaging';
 import { render, renderHook, screen } from '@testing-library/react-native';
-import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
-import { UI } from '@vd/shell/links';
-import { localeContext } from '@vd/shell/locale';
-import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { texts } from '@vd/shell/texts/en';
+import { UI } from '@vd/app/links/UI';
+import { texts } from '@vd/app/texts/en';
+import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
+import { localeContext } from '@vd/base/locale/localeContext';
+import { segmentAnalyticsContext } from '@vd/domain/analytics/segmentAnalyticsContext';
 import type { PropsWithChildren } from 'react';
 import { createMapNotification } from './createMapNotification';
-import { FromNow } from './entry/FromNow';
-import { useSwipeHandler } from './entry/useSwipeHandler';
+import { FromNow, useSwipeHandler } from './entry/NotificationEntry';
 
 const url = 'https://help.example';
 const operations = { markAsRead: jest.fn(), markAsViewed: jest.fn(), markAsDismissed: jest.fn() };

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
-import { withHeader } from '@vd/shell/navigation/screenOptions';
-import { NOVENTA } from './routes';
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
+import { NOVENTA } from '@vd/base/navigation/routes';
+import { withHeader } from '@vd/kit/navigation/screenOptions';
 
 export const noventaRoutes: FeatureRoutes = {
   main: {

@@ -1,13 +1,13 @@
 import { Config } from '@core/env';
 import { NavigationContainer } from '@react-navigation/native';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { ZipponOnboardingScreen } from '@vd/features/ad-products/introductions/onboarding/ZipponOnboardingScreen';
+import { ApexaAgentOnboardingScreen } from '@vd/features/apexa-agent/onboarding/ApexaAgentOnboardingScreen';
+import { PromotedListingOnboardingScreen } from '@vd/features/promoted-listings/onboarding/PromotedListingOnboardingScreen';
+import { PriceRevisionOnboardingScreen } from '@vd/features/promoted-listings/onboarding/price-revision/PriceRevisionOnboardingScreen';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ApexaAgentOnboardingScreen } from './apexa-agent/ApexaAgentOnboardingScreen';
-import { PriceRevisionOnboardingScreen } from './price-revision/PriceRevisionOnboardingScreen';
-import { PromotedListingOnboardingScreen } from './promoted-listing/PromotedListingOnboardingScreen';
-import { ZipponOnboardingScreen } from './zippon/ZipponOnboardingScreen';
 
 const store = new AppStore();
 

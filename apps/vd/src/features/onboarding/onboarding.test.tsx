@@ -5,18 +5,18 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { localeContext } from '@vd/shell/locale';
-import * as main from '@vd/shell/navigation/openMainScreens';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { localeContext } from '@vd/base/locale/localeContext';
+import { AppStore } from '@vd/domain/AppStore';
+import { getPageState } from '@vd/domain/carousel/CarouselPages';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import * as main from '@vd/domain/session/openMainScreens';
+import { ZipponOnboardingScreen } from '@vd/features/ad-products/introductions/onboarding/ZipponOnboardingScreen';
+import { ApexaAgentOnboardingScreen } from '@vd/features/apexa-agent/onboarding/ApexaAgentOnboardingScreen';
+import { ONBOARDINGS as apexaAgent } from '@vd/features/apexa-agent/onboarding/ONBOARDINGS';
+import { PromotedListingOnboardingScreen } from '@vd/features/promoted-listings/onboarding/PromotedListingOnboardingScreen';
 import type { ReactNode } from 'react';
-import { ApexaAgentOnboardingScreen } from './apexa-agent/ApexaAgentOnboardingScreen';
-import { ONBOARDINGS as apexaAgent } from './apexa-agent/ONBOARDINGS';
 import { ONBOARDINGS as app } from './app/ONBOARDINGS';
-import { getPageState } from './carousel/getPageState';
-import { PromotedListingOnboardingScreen } from './promoted-listing/PromotedListingOnboardingScreen';
 import { OnboardingScreen } from './screens/OnboardingScreen';
-import { ZipponOnboardingScreen } from './zippon/ZipponOnboardingScreen';
 
 let store: AppStore;
 const goBack = jest.fn();

@@ -1,13 +1,18 @@
 import { lazyScreen } from '@core/navigation';
-import { ZIPPON_ONBOARDING } from '@vd/features/ad-products/routes';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
-import { PRICE_REVISION_ONBOARDING, PROMOTED_LISTING_ONBOARDING } from './routes';
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
+import {
+  PRICE_REVISION_ONBOARDING,
+  PROMOTED_LISTING_ONBOARDING,
+  ZIPPON_ONBOARDING,
+} from '@vd/base/navigation/routes';
 
 export const onboardingRoutes: FeatureRoutes = {
   root: {
     [ZIPPON_ONBOARDING]: {
       screen: lazyScreen(
-        async () => (await import('./zippon/ZipponOnboardingScreen')).ZipponOnboardingScreen,
+        async () =>
+          (await import('@vd/features/ad-products/introductions/onboarding/ZipponOnboardingScreen'))
+            .ZipponOnboardingScreen,
       ),
     },
   },
@@ -15,15 +20,21 @@ export const onboardingRoutes: FeatureRoutes = {
     [PROMOTED_LISTING_ONBOARDING]: {
       screen: lazyScreen(
         async () =>
-          (await import('./promoted-listing/PromotedListingOnboardingScreen'))
-            .PromotedListingOnboardingScreen,
+          (
+            await import(
+              '@vd/features/promoted-listings/onboarding/PromotedListingOnboardingScreen'
+            )
+          ).PromotedListingOnboardingScreen,
       ),
     },
     [PRICE_REVISION_ONBOARDING]: {
       screen: lazyScreen(
         async () =>
-          (await import('./price-revision/PriceRevisionOnboardingScreen'))
-            .PriceRevisionOnboardingScreen,
+          (
+            await import(
+              '@vd/features/promoted-listings/onboarding/price-revision/PriceRevisionOnboardingScreen'
+            )
+          ).PriceRevisionOnboardingScreen,
       ),
     },
   },

@@ -1,13 +1,13 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { textParam, withHeader } from '@vd/shell/navigation/screenOptions';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
   ACCOUNT_SETTINGS,
   EDIT_PROFILE,
   EDIT_PROFILE_SUMMARY,
   EDIT_STREET_ADDRESS,
   EMAIL_PREFERENCES,
-} from './routes';
+} from '@vd/base/navigation/routes';
+import { textParam, withHeader } from '@vd/kit/navigation/screenOptions';
 
 const accountOptions = ({ formatMessage }: OptionsContext) => ({
   ...withHeader,
@@ -54,7 +54,9 @@ export const profileRoutes: FeatureRoutes = {
     },
     [ACCOUNT_SETTINGS]: {
       screen: lazyScreen(
-        async () => (await import('./screens/AccountSettingsMoreScreen')).AccountSettingsMoreScreen,
+        async () =>
+          (await import('@vd/features/more/screens/AccountSettingsMoreScreen'))
+            .AccountSettingsMoreScreen,
       ),
       options: accountOptions,
     },

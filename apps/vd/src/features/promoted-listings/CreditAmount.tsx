@@ -1,9 +1,10 @@
-import { ACoin } from '@vd/artwork/coins/ACoin';
-import { CrestCreditIcon } from '@vd/artwork/coins/CrestCreditIcon';
-import { Text, type TextProps } from '@vd/kit/text';
+import { formatCredits } from '@vd/domain/campaigns/campaignPrices';
+import { ACoin } from '@vd/kit/artwork/coins/ACoin';
+import { CrestCreditIcon } from '@vd/kit/artwork/coins/CrestCreditIcon';
+import type { TextProps } from '@vd/kit/text/Text';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatCredits } from './model';
 import { useIsPaidByAdCredits } from './useIsPaidByAdCredits';
 
 interface Props extends Omit<TextProps, 'children'> {

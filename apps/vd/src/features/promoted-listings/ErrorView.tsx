@@ -1,8 +1,8 @@
-import { SomethingWrong } from '@vd/artwork/pictures/SomethingWrong';
-import { Button } from '@vd/kit/button';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { SomethingWrong } from '@vd/kit/artwork/pictures/SomethingWrong';
+import { Button } from '@vd/kit/Button';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { StyleSheet, View } from 'react-native';
 
 /** Stands in the place of a campaign that could not be loaded. */

@@ -1,4 +1,4 @@
-import { Loader } from '@vd/kit/loader';
+import { Loader } from '@vd/kit/Loader';
 import { StyleSheet, View } from 'react-native';
 
 export const LoaderContent = () => (

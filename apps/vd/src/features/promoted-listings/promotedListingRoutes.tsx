@@ -1,7 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import { BackButton } from '@vd/kit/headers';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { modalPage, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
   PROMOTE_MARKETING_MESSAGE,
   PROMOTED_LISTING_ACTIVE_CAMPAIGN,
@@ -11,7 +9,9 @@ import {
   PROMOTED_LISTING_PAST_CAMPAIGN,
   PROMOTED_LISTING_PAST_CAMPAIGNS,
   PROMOTED_LISTING_POST_LISTING_CREATION,
-} from './routes';
+} from '@vd/base/navigation/routes';
+import { BackButton } from '@vd/kit/headers/BackButton';
+import { modalPage, withHeader, withoutSwipe } from '@vd/kit/navigation/screenOptions';
 
 /** A page under this title, which is left by its back button alone. */
 const page =

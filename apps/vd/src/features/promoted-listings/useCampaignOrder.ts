@@ -1,9 +1,10 @@
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { campaignReportServiceOf } from './stores/campaignReportServiceOf';
-import type { CampaignOrder } from './stores/PromotedListingService';
-import { promotedListingServiceOf } from './stores/promotedListingServiceOf';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { campaignReportServiceOf } from '@vd/domain/campaigns/campaignReportServiceOf';
+import type { CampaignOrder } from '@vd/domain/campaigns/PromotedListingService';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
+import { useStore } from '@vd/domain/useStore';
 
 interface Request {
   /** Given what to do when the service has agreed, and when it has not. */

@@ -1,11 +1,11 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { modalPage, textParam, withHeader } from '@vd/shell/navigation/screenOptions';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
   AGENT_RATING_REVIEW,
   AGENT_RATING_REVIEW_DETAIL,
   AGENT_RATING_REVIEW_REPLY,
-} from './routes';
+} from '@vd/base/navigation/routes';
+import { modalPage, textParam, withHeader } from '@vd/kit/navigation/screenOptions';
 
 const reviewsOptions = ({ formatMessage }: OptionsContext) => ({
   ...withHeader,

@@ -1,5 +1,5 @@
-import type { Review } from './Review';
-import { ApprovalStatus, ChallengeStatus } from './reviewStatuses';
+import type { Review } from '@vd/domain/ratings/Review';
+import { ApprovalStatus, ChallengeStatus } from '@vd/domain/ratings/reviewStatuses';
 
 export const isRejected = ({ approval }: Review) => approval === ApprovalStatus.Rejected;
 

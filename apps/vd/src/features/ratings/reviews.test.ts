@@ -1,7 +1,7 @@
-import { rateHelper } from './detail/rateHelper';
-import { timelineOf } from './detail/timelineOf';
-import { getInitials } from './list/getInitials';
-import type { Review } from './Review';
+import type { Review } from '@vd/domain/ratings/Review';
+import { rateHelper } from './detail/AgentRatingReviewDetailScreen';
+import { timelineOf } from './detail/AppealStatusSection';
+import { getInitials } from './list/RatingCardView';
 import { isHidden, mayAppeal, mayReply } from './reviewRules';
 
 test.each([

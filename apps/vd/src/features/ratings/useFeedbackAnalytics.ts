@@ -1,4 +1,5 @@
-import { useAnalytics, useStore } from '@vd/shell/hooks';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
 
 /** Tells which agent did something with the reviews, and on which screen. */
 export function useFeedbackAnalytics() {

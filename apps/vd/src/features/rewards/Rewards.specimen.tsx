@@ -1,7 +1,7 @@
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/domain/AppStore';
+import { RewardCode } from '@vd/domain/account/rewards/RewardCode';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import { View } from 'react-native';
-import { RewardCode } from './RewardCode';
 import { AllyloopRewardsScreen } from './screens/AllyloopRewardsScreen';
 
 const navigation = { navigate() {} };

@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { Countries, SupportedLocales } from '@vd/shell/constants/markets';
+import { Countries, SupportedLocales } from '@vd/base/constants/markets';
 
 /** The Thai site of agents' offers has an English twin, whose host differs by an ending. */
 export function getLocalizedUrl(locale: string, url?: string) {

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes, OptionsContext } from '@vd/shell/navigation/Routes';
-import { withHeader } from '@vd/shell/navigation/screenOptions';
-import { ALLYLOOP_REWARDS } from './routes';
+import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { ALLYLOOP_REWARDS } from '@vd/base/navigation/routes';
+import { withHeader } from '@vd/kit/navigation/screenOptions';
 
 export const rewardRoutes: FeatureRoutes = {
   main: {

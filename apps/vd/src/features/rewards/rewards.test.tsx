@@ -1,10 +1,10 @@
 import { Config } from '@core/env';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { localeContext } from '@vd/shell/locale';
-import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { texts } from '@vd/shell/texts/en';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { texts } from '@vd/app/texts/en';
+import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
+import { localeContext } from '@vd/base/locale/localeContext';
+import { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import { getLocalizedUrl } from './getLocalizedUrl';
 import { AllyloopRewardsScreen } from './screens/AllyloopRewardsScreen';
 
@@ -55,7 +55,7 @@ test('agents in Thailand have a ladder of their own', () => {
   jest.isolateModules(() => {
     jest.doMock('@core/env', () => ({ Config }));
     const { getIsHighestTier, getIsRewardsVisible, REWARD_TIER_ICON_MAP } =
-      require('./rewardTiers') as typeof import('./rewardTiers');
+      require('@vd/domain/account/rewards/rewardTiers') as typeof import('@vd/domain/account/rewards/rewardTiers');
     expect(['BLACK', 'SOLITAIRE'].map(getIsHighestTier)).toEqual([true, false]);
     expect(['ELITE', 'BLACK'].map(getIsRewardsVisible)).toEqual([false, true]);
     expect(REWARD_TIER_ICON_MAP).toMatchObject({ ELITE: 'vd-star-rank', GOLD: 'vd-diamond-rank' });

@@ -7,10 +7,8 @@ import {
   type TesselIcon,
   Trending4ChartAnalyticsFill,
 } from '@tessel/icons';
-import { ToolsKelpio } from '@vd/artwork/pictures/ToolsKelpio';
-import { ToolsNoventa } from '@vd/artwork/pictures/ToolsNoventa';
-import { type IconName, Icons } from '@vd/shell/constants/Icons';
-import { Countries, type Country } from '@vd/shell/constants/markets';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { Countries, type Country } from '@vd/base/constants/markets';
 import {
   CANVASSER_WELCOME_SCREEN,
   INSIGHTS,
@@ -19,7 +17,9 @@ import {
   NOVENTA,
   TRENDWELL_STACK,
   UNIT_INSIGHTS,
-} from '@vd/shell/constants/routes';
+} from '@vd/base/navigation/routes';
+import { ToolsKelpio } from '@vd/kit/artwork/pictures/ToolsKelpio';
+import { ToolsNoventa } from '@vd/kit/artwork/pictures/ToolsNoventa';
 
 interface Tool {
   /** Its texts, and its name in analytics. */

@@ -1,10 +1,10 @@
 import { deviceStorage } from '@platform/storage';
 import { act, renderHook } from '@testing-library/react-native';
-import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { NetworkService } from '@vd/shell/network';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { AppStore } from '@vd/domain/AppStore';
+import { segmentAnalyticsContext } from '@vd/domain/analytics/segmentAnalyticsContext';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import type { PropsWithChildren } from 'react';
 import { useToolsEntry } from './useToolsEntry';
 

@@ -4,12 +4,15 @@ import {
   useKelpioAnalytics,
 } from '@feature/kelpio/src/access';
 import { useIsFocused } from '@react-navigation/native';
-import { CANVASSER_FILTER_SCREEN, CANVASSER_WELCOME_SCREEN } from '@vd/features/canvasser/routes';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import {
+  CANVASSER_FILTER_SCREEN,
+  CANVASSER_WELCOME_SCREEN,
+  KELPIO_SCREEN,
+} from '@vd/base/navigation/routes';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
 import { trendwellServiceOf } from '@vd/features/watchlists/stores/TrendwellService';
-import { useAnalytics } from '@vd/shell/analytics';
-import { KELPIO_SCREEN } from '@vd/shell/constants/routes';
-import { useStore } from '@vd/shell/hooks';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
 import { useEffect } from 'react';
 import { tools } from './tools';
 

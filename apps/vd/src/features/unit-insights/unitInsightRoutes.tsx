@@ -1,6 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
-import { modal, withHeader } from '@vd/shell/navigation/screenOptions';
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
 import {
   CONFIRM_ADDRESS,
   PAST_TRANSACTIONS,
@@ -8,7 +7,8 @@ import {
   PROJECT_DETAILS,
   UNIT_DETAILS,
   UNIT_INSIGHTS,
-} from './routes';
+} from '@vd/base/navigation/routes';
+import { modal, withHeader } from '@vd/kit/navigation/screenOptions';
 
 const UnitInsightHeader = lazyScreen(
   async () => (await import('./search/UnitInsightHeader')).UnitInsightHeader,

@@ -1,6 +1,11 @@
-import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
-import { useSegment } from '@vd/shell/hooks';
-import { useProjectDetails } from './details';
+import {
+  ActionLabel,
+  Category,
+  Event,
+  SegmentActions,
+} from '@vd/domain/analytics/insightsVocabulary';
+import { useSegment } from '@vd/domain/analytics/useSegment';
+import { useProjectDetails } from './details/useProjectDetails';
 import { InsightType } from './store/InsightType';
 import { useUnitInsightsData } from './store/UnitInsightsData';
 

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
-import { modal } from '@vd/shell/navigation/screenOptions';
-import { AGENT_VERIFICATION, LISTING_VERIFICATION } from './routes';
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
+import { AGENT_VERIFICATION, LISTING_VERIFICATION } from '@vd/base/navigation/routes';
+import { modal } from '@vd/kit/navigation/screenOptions';
 
 export const verificationRoutes: FeatureRoutes = {
   main: {

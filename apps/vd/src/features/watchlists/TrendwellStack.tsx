@@ -1,14 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import { packageUpgradeRoutes } from '@vd/features/package-upgrade/packageUpgradeRoutes';
-import { WEB_VIEW } from '@vd/shell/constants/routes';
-import { useStore } from '@vd/shell/hooks';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import type { Routes } from '@vd/shell/navigation/Routes';
-import { withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { webPage } from '@vd/shell/web-screen/webPage';
-import { EntitlementProductKey } from '@vd/state/entitlements';
-import { useEffect } from 'react';
-import { TrendwellListScreen } from './lists/TrendwellListScreen';
+import type { Routes } from '@vd/base/navigation/FeatureRoutes';
 import {
   TRENDWELL_ALERT_SETTINGS,
   TRENDWELL_CREATE_WATCHLIST,
@@ -23,7 +14,16 @@ import {
   TRENDWELL_SEARCH_OPTIONS,
   TRENDWELL_SELECT_DISTRICTS,
   TRENDWELL_SUMMARY,
-} from './routes';
+  WEB_VIEW,
+} from '@vd/base/navigation/routes';
+import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
+import { packageUpgradeRoutes } from '@vd/domain/package-upgrade/packageUpgradeRoutes';
+import { useStore } from '@vd/domain/useStore';
+import { webPage } from '@vd/domain/web-page/webPage';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { withoutSwipe } from '@vd/kit/navigation/screenOptions';
+import { useEffect } from 'react';
+import { TrendwellListScreen } from './lists/TrendwellListScreen';
 
 const routes: Routes = {
   [TRENDWELL_LIST_SCREEN]: { screen: TrendwellListScreen },

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes } from '@vd/shell/navigation/Routes';
-import { card, withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { TRENDWELL_STACK } from './routes';
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
+import { TRENDWELL_STACK } from '@vd/base/navigation/routes';
+import { card, withoutSwipe } from '@vd/kit/navigation/screenOptions';
 
 export const watchlistRoutes: FeatureRoutes = {
   root: {

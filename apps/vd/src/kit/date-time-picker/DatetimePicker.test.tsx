@@ -1,6 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { localeContext } from '@vd/shell/locale';
-import { DatetimePicker, type DatetimePickerProps } from '.';
+import { localeContext } from '@vd/base/locale/localeContext';
+import type { DatetimePickerProps } from './DatetimePicker';
+import { DatetimePicker } from './DatetimePicker';
 
 const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
 

@@ -1,8 +1,13 @@
-import { DateTimePicker, type DateTimePickerProps } from '@platform/date-time-picker';
-import { injectViewId } from '@vd/kit/test-ids';
+import {
+  DateTimePicker,
+  type DateTimePickerProps,
+  type PickerButtonProps,
+} from '@platform/date-time-picker';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { useColorScheme } from 'react-native';
-import { CancelButton } from './CancelButton';
-import { ConfirmButton } from './ConfirmButton';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PickerButton } from './PickerButton';
 
 export type DatetimePickerProps = Omit<
   DateTimePickerProps,
@@ -19,3 +24,32 @@ export const DatetimePicker = (picker: DatetimePickerProps) => (
     ConfirmButton={ConfirmButton}
   />
 );
+
+function CancelButton(button: PickerButtonProps) {
+  const { datetimePicker } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <PickerButton
+      {...button}
+      titleId="datepicker.cancel"
+      titleStyle={datetimePicker.cancelButtonText}
+      style={[
+        datetimePicker.cancelButtonContainer,
+        button.isDarkModeEnabled && datetimePicker.cancelButtonDarkContainer,
+        { marginBottom: bottom },
+      ]}
+    />
+  );
+}
+
+function ConfirmButton(button: PickerButtonProps) {
+  const { datetimePicker } = useTheme();
+  return (
+    <PickerButton
+      {...button}
+      titleId="datepicker.confirm"
+      titleStyle={datetimePicker.confirmButtonText}
+      style={datetimePicker.confirmButtonContainer}
+    />
+  );
+}

@@ -1,9 +1,9 @@
 import type { PickerButtonProps } from '@platform/date-time-picker';
 import { Surface } from '@tessel/surface';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 interface Props extends PickerButtonProps {

@@ -1,7 +1,7 @@
 import { Text } from '@tessel/text';
-import { NoResults } from '@vd/kit/no-results';
+import { NoResults } from '@vd/kit/NoResults';
 import { View } from 'react-native';
-import { EmptyState } from '.';
+import { EmptyState } from './EmptyState';
 
 const drawing = (shapes: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 328 192">${shapes}</svg>`)}#.svg`;

@@ -1,6 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { EmptyState } from '.';
+import { EmptyState } from './EmptyState';
 
 const fetch = jest.spyOn(globalThis, 'fetch');
 beforeEach(() => fetch.mockReset());

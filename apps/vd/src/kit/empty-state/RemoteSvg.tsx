@@ -1,4 +1,4 @@
-import { NOOP } from '@vd/shell/constants/defaults';
+import { NOOP } from '@vd/base/constants/defaults';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';

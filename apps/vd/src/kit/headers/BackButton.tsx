@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Touchable, type TouchableProps } from '@vd/kit/touchable';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useTheme } from '@vd/shell/theme';
+import { Icons } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import type { TouchableProps } from '@vd/kit/touchable/Touchable';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useContext } from 'react';
 import { HeaderGlyph, type HeaderGlyphProps } from './HeaderGlyph';
 import { useGlyphLabel } from './useGlyphLabel';

@@ -1,6 +1,6 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import type { IconName } from '@vd/shell/constants/Icons';
-import { useTheme } from '@vd/shell/theme';
+import type { IconName } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import type { ColorValue, StyleProp, TextStyle } from 'react-native';
 
 export interface HeaderGlyphProps {

@@ -1,7 +1,8 @@
-import { Text } from '@vd/kit/text';
-import { Touchable, type TouchableProps } from '@vd/kit/touchable';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useTheme } from '@vd/shell/theme';
+import { Icons } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Text } from '@vd/kit/text/Text';
+import type { TouchableProps } from '@vd/kit/touchable/Touchable';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import type { StyleProp, TextStyle } from 'react-native';
 import { HeaderGlyph, type HeaderGlyphProps } from './HeaderGlyph';
 import { useGlyphLabel } from './useGlyphLabel';

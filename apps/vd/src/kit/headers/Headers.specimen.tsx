@@ -1,6 +1,8 @@
-import { Icons } from '@vd/shell/constants/Icons';
+import { Icons } from '@vd/base/constants/Icons';
 import { StyleSheet, View } from 'react-native';
-import { BackButton, HeaderRightButton, Toolbar } from '.';
+import { BackButton } from './BackButton';
+import { HeaderRightButton } from './HeaderRightButton';
+import { Toolbar } from './Toolbar';
 
 export const Buttons = () => (
   <View style={styles.row}>

@@ -1,6 +1,6 @@
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BackButton, type BackButtonProps } from './BackButton';

@@ -1,9 +1,11 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { DefaultTheme } from '@vd/shell/theme';
+import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
 import { Text } from 'react-native';
-import { BackButton, HeaderRightButton, Toolbar } from '.';
+import { BackButton } from './BackButton';
+import { HeaderRightButton } from './HeaderRightButton';
+import { Toolbar } from './Toolbar';
 
 const Stack = createNativeStackNavigator();
 const handlePress = jest.fn();

@@ -1,5 +1,5 @@
-import { type IconName, Icons } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 
 const labels: Partial<Record<IconName, string>> = {
   [Icons.BackAndroid]: 'kit.back',

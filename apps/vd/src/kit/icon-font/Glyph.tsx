@@ -1,5 +1,5 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
-import type { IconName } from '@vd/shell/constants/Icons';
+import type { IconName } from '@vd/base/constants/Icons';
 import codes from './IconDeskora.json';
 import font from './IconDeskora.ttf';
 

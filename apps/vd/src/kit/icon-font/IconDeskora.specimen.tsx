@@ -1,6 +1,6 @@
-import { Text } from '@vd/kit/text';
+import { Text } from '@vd/kit/text/Text';
 import { StyleSheet, View } from 'react-native';
-import { IconDeskora } from '.';
+import { IconDeskora } from './IconDeskora';
 
 export const Glyphs = () => (
   <View style={styles.grid}>

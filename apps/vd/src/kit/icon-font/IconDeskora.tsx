@@ -1,6 +1,6 @@
 import { withStaticProperties } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { type IconName, Icons } from '@vd/shell/constants/Icons';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { memo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Glyph } from './Glyph';

@@ -1,4 +1,4 @@
-import type { IconName } from '@vd/shell/constants/Icons';
+import type { IconName } from '@vd/base/constants/Icons';
 
 /** What each glyph of the icon font shows, by the name of the drawing in the library it is cut from. */
 export const glyphs: Record<IconName, string> = {

@@ -1,7 +1,6 @@
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { Children, isValidElement, type PropsWithChildren } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { mapChildsPerColumns } from './mapChildsPerColumns';
 
 export interface ColumnsLayoutProps extends PropsWithChildren {
   numColumns?: number;
@@ -33,3 +32,9 @@ export function ColumnsLayout({
     </View>
   );
 }
+
+/** Cuts a list into rows, the last of which may be shorter. */
+const mapChildsPerColumns = <Child,>(children: readonly Child[], numColumns: number) =>
+  Array.from({ length: Math.ceil(children.length / numColumns) }, (_, row) =>
+    children.slice(row * numColumns, (row + 1) * numColumns),
+  );

@@ -1,8 +1,8 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { View } from 'react-native';
 
 export interface EmptyStateCommonLayoutProps {

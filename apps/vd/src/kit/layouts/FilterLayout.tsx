@@ -1,7 +1,7 @@
-import { Button } from '@vd/kit/button';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Button } from '@vd/kit/Button';
+import { Text } from '@vd/kit/text/Text';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
-import { Form } from '.';
+import { Form } from './Form';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useKeyboardHeight } from '@vd/shell/hooks/useKeyboardHeight';
+import { useKeyboardHeight } from '@vd/base/hooks/useKeyboardHeight';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 

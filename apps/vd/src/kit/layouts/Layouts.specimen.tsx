@@ -1,13 +1,11 @@
-import { Input } from '@vd/kit/input';
-import { RoundedTag } from '@vd/kit/rounded-tag';
-import {
-  ColumnsLayout,
-  EmptyStateCommonLayout,
-  FieldLayout,
-  FilterLayout,
-  SelectionRowLayout,
-  WarningReminderLayout,
-} from '.';
+import { Input } from '@vd/kit/Input';
+import { RoundedTag } from '@vd/kit/RoundedTag';
+import { ColumnsLayout } from './ColumnsLayout';
+import { EmptyStateCommonLayout } from './EmptyStateCommonLayout';
+import { FieldLayout } from './FieldLayout';
+import { FilterLayout } from './FilterLayout';
+import { SelectionRowLayout } from './SelectionRowLayout';
+import { WarningReminderLayout } from './WarningReminderLayout';
 
 const tags = ['Boost', 'Zippon', 'Featured agent', 'Auto-repost', 'Lumeno'].map((title) => (
   <RoundedTag key={title} title={title} />

@@ -1,5 +1,5 @@
-import { Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Text } from '@vd/kit/text/Text';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 

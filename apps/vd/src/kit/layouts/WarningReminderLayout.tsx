@@ -1,6 +1,7 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { boldMarkup, Text } from '@vd/kit/text';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { boldMarkup } from '@vd/kit/text/boldMarkup';
+import { Text } from '@vd/kit/text/Text';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface WarningReminderLayoutProps {

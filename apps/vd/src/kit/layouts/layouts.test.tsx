@@ -1,7 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
-import { DefaultTheme } from '@vd/shell/theme';
+import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
 import { Text } from 'react-native';
-import { ColumnsLayout, FieldLayout, type FieldLayoutProps, WarningReminderLayout } from '.';
+import { ColumnsLayout } from './ColumnsLayout';
+import type { FieldLayoutProps } from './FieldLayout';
+import { FieldLayout } from './FieldLayout';
+import { WarningReminderLayout } from './WarningReminderLayout';
 
 const { errorText, infoRightSingle } = DefaultTheme.fieldLayout;
 

@@ -1,9 +1,9 @@
-import { Button } from '@vd/kit/button';
-import { useMenu } from '@vd/shell/hooks';
-import { Colors } from '@vd/shell/theme';
+import { useMenu } from '@vd/base/overlays/overlays';
+import { Colors } from '@vd/base/theme/Colors';
+import { Button } from '@vd/kit/Button';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MenuProvider } from '.';
+import { MenuProvider } from './MenuProvider';
 
 const press = () => undefined;
 const entries = [

@@ -1,7 +1,7 @@
 import { Modal } from '@platform/modal';
 import { useLabels } from '@tessel/labels';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, {

@@ -1,11 +1,9 @@
 import { lazyScreen } from '@core/navigation';
-import { createThrottle } from '@vd/kit/touchable';
-import {
-  type Anchor,
-  type Menu,
-  type MenuEntry,
-  menuContext,
-} from '@vd/shell/providers/contexts/menuContext';
+import { type Anchor, type Menu, type MenuEntry, menuContext } from '@vd/base/overlays/menuContext';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Text } from '@vd/kit/text/Text';
+import { createThrottle } from '@vd/kit/touchable/createThrottle';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import {
   type ComponentType,
   type PropsWithChildren,
@@ -16,7 +14,6 @@ import {
   useState,
 } from 'react';
 import type { MenuBoxProps } from './MenuBox';
-import { MenuItem } from './MenuItem';
 import { ITEM_HEIGHT, MAX_MENU_HEIGHT, type MenuLayout } from './placeMenu';
 
 interface OpenMenu {
@@ -101,5 +98,37 @@ export function MenuProvider({ children }: PropsWithChildren) {
         </MenuBox>
       )}
     </menuContext.Provider>
+  );
+}
+
+interface MenuItemProps extends MenuEntry {
+  closeMenu: Menu['close'];
+  withUnderline: boolean;
+  onPressThrottled: (run: () => void) => void;
+}
+
+function MenuItem({
+  id,
+  title,
+  textStyle,
+  onPress,
+  closeMenu,
+  withUnderline,
+  onPressThrottled,
+}: MenuItemProps) {
+  const { menu } = useTheme();
+  // The entry runs once the menu is gone: iOS shows nothing else over a modal that is closing.
+  const choose = () => onPressThrottled(() => closeMenu(onPress));
+  return (
+    <Touchable
+      id={id}
+      accessibilityRole="menuitem"
+      onPress={choose}
+      style={[menu.item, withUnderline && menu.underlinedItem]}
+    >
+      <Text id={id && `${id}-title`} numberOfLines={2} style={[menu.title, textStyle]}>
+        {title}
+      </Text>
+    </Touchable>
   );
 }

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useMenu } from '@vd/shell/hooks';
-import { DefaultTheme } from '@vd/shell/theme';
+import { useMenu } from '@vd/base/overlays/overlays';
+import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
-import { MenuProvider } from '.';
+import { MenuProvider } from './MenuProvider';
 
 jest.useFakeTimers();
 

@@ -1,7 +1,7 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
-import { Colors } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Colors } from '@vd/base/theme/Colors';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface ScrollArrowProps {

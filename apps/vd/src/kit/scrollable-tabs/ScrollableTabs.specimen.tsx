@@ -1,7 +1,8 @@
-import { Text } from '@vd/kit/text';
+import { Text } from '@vd/kit/text/Text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScrollableTabs, type ScrollableTabsProps } from '.';
+import type { ScrollableTabsProps } from './ScrollableTabs';
+import { ScrollableTabs } from './ScrollableTabs';
 
 const Tabs = ({
   titles,

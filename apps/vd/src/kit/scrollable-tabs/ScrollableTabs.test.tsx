@@ -1,14 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { localeContext } from '@vd/shell/locale';
+import { localeContext } from '@vd/base/locale/localeContext';
 import { useState } from 'react';
 import { Animated, ScrollView, Text } from 'react-native';
-import {
-  ScrollableTabs,
-  type ScrollableTabsProps,
-  TabBar,
-  type TabBarProps,
-  type TabRoute,
-} from '.';
+import type { ScrollableTabsProps } from './ScrollableTabs';
+import { ScrollableTabs } from './ScrollableTabs';
+import type { TabBarProps } from './TabBar';
+import { TabBar } from './TabBar';
+import type { TabRoute } from './TabRoute';
 
 const routes: TabRoute[] = [
   { key: 'rent', title: 'Rent' },

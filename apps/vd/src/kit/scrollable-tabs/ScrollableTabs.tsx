@@ -1,4 +1,4 @@
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { type ReactNode, useMemo } from 'react';
 import { type SceneRendererProps, TabView } from 'react-native-tab-view';
 import { TabBar, type TabBarProps } from './TabBar';

@@ -1,7 +1,8 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
-import { Colors, useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Colors } from '@vd/base/theme/Colors';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { Fragment, type ReactElement, type ReactNode, useRef, useState } from 'react';
 import {
   Animated,

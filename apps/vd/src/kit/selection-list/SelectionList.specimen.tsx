@@ -1,6 +1,8 @@
-import { Button } from '@vd/kit/button';
+import { Button } from '@vd/kit/Button';
 import { useState } from 'react';
-import { addDefaultValue, type Option, processRangeValue, SelectionListModal } from '.';
+import type { Option } from './options';
+import { addDefaultValue, processRangeValue } from './options';
+import { SelectionListModal } from './SelectionListModal';
 
 const prices = addDefaultValue(
   Array.from({ length: 30 }, (_, index) => ({

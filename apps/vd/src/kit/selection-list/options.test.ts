@@ -1,4 +1,4 @@
-import { addDefaultValue, extractOptionData, processRangeValue } from '.';
+import { addDefaultValue, extractOptionData, processRangeValue } from './options';
 
 const distances = () => [
   { code: '500', description: '500 m' },

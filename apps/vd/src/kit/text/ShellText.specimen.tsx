@@ -1,4 +1,6 @@
-import { boldMarkup, Text, TextType } from '.';
+import { boldMarkup } from './boldMarkup';
+import { Text } from './Text';
+import { TextType } from './TextType';
 
 export const Types = () =>
   Object.values(TextType).map((type) => (

@@ -1,6 +1,6 @@
 import { withStaticProperties } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { injectViewId } from '@vd/kit/injectViewId';
 import type { Ref } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { ParsedText, type ParsedTextProps } from './ParsedText';

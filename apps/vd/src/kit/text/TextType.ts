@@ -1,4 +1,4 @@
-import type { Theme } from '@vd/shell/theme';
+import type { Theme } from '@vd/base/theme/createTheme';
 
 export type TextTypeValue = keyof Theme['text'];
 

@@ -1,4 +1,4 @@
-import { renderBracketParsedText } from '@vd/shell/utilities/text';
+import { renderBracketParsedText } from '@vd/base/utilities/text/renderBracketParsedText';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { ParseRule } from './parseText';
 

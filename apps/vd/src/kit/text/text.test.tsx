@@ -1,6 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { DarkTheme, DefaultTheme } from '@vd/shell/theme';
-import { boldMarkup, parseText, Text, TextType } from '.';
+import { DarkTheme } from '@vd/base/theme/DarkTheme';
+import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
+import { boldMarkup } from './boldMarkup';
+import { parseText } from './parseText';
+import { Text } from './Text';
+import { TextType } from './TextType';
 
 test('every text style of both themes has its name', () => {
   const names = Object.entries(TextType);

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Touchable } from '.';
+import { Touchable } from './Touchable';
 
 jest.useFakeTimers();
 

@@ -1,5 +1,5 @@
 import { Surface, type SurfacePressableProps } from '@tessel/surface';
-import { injectViewId } from '@vd/kit/test-ids';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { createThrottle } from './createThrottle';

@@ -2,24 +2,30 @@ import type {
   ListingCard as ListingCardData,
   ListingCluster,
 } from '@core/services/marketplace-bff';
+import { ListingCard } from '@feature/agent-profile/kit/listings/ListingCard';
 import { type MapHandle, MapView } from '@platform/map';
 import { RoundButton } from '@tessel/button';
-import { CrossedLargeCloseOutline } from '@tessel/icons';
+import {
+  CrossedLargeCloseOutline,
+  MinimizeArrowShrinkOutline,
+  MinusSmallOutline,
+  PlusAddSmallOutline,
+  type TesselIcon,
+} from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Region } from '../../../areas/regions';
-import type { ActiveListingsFilter } from '../ActiveListingsFilter';
+import { useAgentsTranslation } from '../../../useAgentsTranslation';
+import { useProfileNavigation } from '../../../useProfileNavigation';
+import { type ActiveListingsFilter, SINGAPORE_CAMERA } from '../ActiveListingsFilter';
 import { activeListingClustersActionAtom } from '../activeListingsAtoms';
-import { ListingCard } from '../cards/ListingCard';
-import { RegionChoice } from '../filters/RegionChoice';
+import { RegionChoice } from '../RegionChoice';
 import { ListingMarker } from './ListingMarker';
-import { MapControls } from './MapControls';
-import { useMapControls } from './useMapControls';
-import { regionOf } from './visibleArea';
+import { regionOf, visibleArea } from './visibleArea';
 
 interface Props {
   clusters: ListingCluster[];
@@ -116,4 +122,70 @@ export function ActiveListingsFullMap({
       )}
     </View>
   );
+}
+
+interface MapControlsProps {
+  controls?: MapControl[];
+  style?: StyleProp<ViewStyle>;
+}
+
+function MapControls({ controls, style }: MapControlsProps) {
+  const gap = useTessel().spacing('x3');
+  const translate = useAgentsTranslation();
+  if (!controls) return null;
+  return (
+    <View style={[styles.column, { gap }, style]}>
+      {controls.map(({ id, icon: Icon, onPress }) => (
+        <RoundButton
+          key={id}
+          type="primary"
+          onPress={onPress}
+          accessibilityLabel={translate(`map_${id.replace('-', '_')}`)}
+        >
+          <Icon />
+        </RoundButton>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center', justifyContent: 'center' } });
+
+interface MapControl {
+  id: string;
+  icon: TesselIcon;
+  onPress: () => void;
+}
+
+/** Moves a map, and reads the filter for what it shows. The map itself tells when it has moved. */
+function useMapControls(map: RefObject<MapHandle | null>) {
+  const navigation = useProfileNavigation();
+  const filter = useAtomValue(activeListingClustersActionAtom);
+
+  const getBounds = async (handle: MapHandle): Promise<ActiveListingsFilter> => {
+    const area = await visibleArea(handle);
+    return { ...filter, ...area, zoom: Math.round(area.zoom) };
+  };
+
+  const zoomBy = async (step: number, point?: { lat?: number; lng?: number }) => {
+    const camera = await map.current?.getCamera();
+    if (!camera) return;
+    const { latitude, longitude } = camera.center;
+    map.current?.animateCamera({
+      ...camera,
+      heading: 0,
+      pitch: 0,
+      zoom: Math.max(1, (camera.zoom ?? SINGAPORE_CAMERA.zoom) + step),
+      center: { latitude: point?.lat ?? latitude, longitude: point?.lng ?? longitude },
+    });
+  };
+  const onZoomIn = (point?: { lat?: number; lng?: number }) => zoomBy(1, point);
+  const onZoomOut = () => zoomBy(-1);
+
+  const mapControls: MapControl[] = [
+    { id: 'minimize', icon: MinimizeArrowShrinkOutline, onPress: () => navigation.goBack() },
+    { id: 'zoom-in', icon: PlusAddSmallOutline, onPress: () => onZoomIn() },
+    { id: 'zoom-out', icon: MinusSmallOutline, onPress: onZoomOut },
+  ];
+  return { getBounds, onZoomIn, onZoomOut, mapControls };
 }

@@ -1,5 +1,6 @@
 import { succeededOr } from '@core/result';
-import type { ListingCard } from '@core/services/marketplace-bff';
+import type { ListingCard, ListingDetails } from '@core/services/marketplace-bff';
+import { openListing } from '@feature/agent-profile/kit/listings/openListing';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { getSelectedRegionFromCode } from '../../../areas/regions';
@@ -11,9 +12,7 @@ import {
   activeListingClustersResultAtom,
   activeListingsActionAtom,
 } from '../activeListingsAtoms';
-import { openListing } from '../openListing';
 import { ActiveListingsFullMap } from './ActiveListingsFullMap';
-import { mapListingDetailsToListing } from './mapListingDetailsToListing';
 
 const allRegions = { code: '', id: '' };
 
@@ -50,3 +49,25 @@ export function ActiveListingsMap() {
 }
 
 export const ActiveListingsMapScreen = () => <ActiveListingsMap />;
+
+/** The details of a listing as its card shows them; what is missing stays empty. */
+const mapListingDetailsToListing = ({
+  id,
+  media,
+  title,
+  price,
+  unitDetails,
+  project,
+  location,
+  urls,
+}: ListingDetails): ListingCard => ({
+  id,
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: the service's own placeholder
+  media: { cover: { V550: media?.cover?.[0]?.urlTemplate?.replace('${viewType}', 'V550') ?? '' } },
+  name: title?.en,
+  price: { pretty: price?.formatted },
+  sizes: unitDetails?.configuration,
+  typeText: project?.metaByType?.verified?.property?.subType?.text,
+  fullAddress: location?.address?.formatted,
+  urls,
+});

@@ -1,8 +1,10 @@
 import { MapMarker, type MapPoint } from '@platform/map';
+import { Text } from '@tessel/text';
 import { useEffect, useState } from 'react';
+import type { ViewProps } from 'react-native';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { ListingPin } from './ListingPin';
-import { MapPin } from './MapPin';
+import { MapPinContainer } from './MapPinContainer';
 
 interface Props {
   coordinate: MapPoint;
@@ -49,5 +51,22 @@ function Marker({ coordinate, numberOfListings, isSelected, onPress }: Props) {
         <ListingPin {...pinSize} />
       )}
     </MapMarker>
+  );
+}
+
+interface MapPinProps extends Pick<ViewProps, 'onLayout'> {
+  text: string;
+  isSelected?: boolean;
+}
+
+/** Stands for several listings, and says for how many. */
+function MapPin({ text, isSelected, onLayout }: MapPinProps) {
+  const size = isSelected ? 52 : 32;
+  return (
+    <MapPinContainer color="fill/brand/blue" height={size} width={size} onLayout={onLayout}>
+      <Text typography={isSelected ? 'label/l' : 'label/s'} color="text/active/tertiary">
+        {text}
+      </Text>
+    </MapPinContainer>
   );
 }

@@ -1,11 +1,11 @@
 import { useLeave } from '@core/navigation';
+import { deleteMultipleAgentMediaAction } from '@feature/agent-profile/media/coverAtoms';
+import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useConfirmation } from '../../../kit/useConfirmation';
 import { useSaving } from '../../../kit/useSaving';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { deleteMultipleAgentMediaAction } from '../media/coverAtoms';
-import { normalizeMediaIds } from '../media/coverMedia';
 
 /** Deletes media of the cover, when the agent is sure, and goes back. */
 export function useDeleteMedia(question: string) {

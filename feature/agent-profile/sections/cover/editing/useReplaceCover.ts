@@ -1,10 +1,10 @@
 import type { FormFields } from '@core/services/form';
+import { deleteThenUploadMultipleAction, mediaIds } from '@feature/agent-profile/media/coverAtoms';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useSaving } from '../../../kit/useSaving';
 import { Screen } from '../../../Screen';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useProfileNavigation } from '../../../useProfileNavigation';
-import { deleteThenUploadMultipleAction, mediaIds } from '../media/coverAtoms';
 
 /** Puts one new medium in the place of the whole cover, and returns to the profile. */
 export function useReplaceCover() {

@@ -1,3 +1,28 @@
+import { success } from '@core/result';
+import {
+  cropAgentMediaAction,
+  deleteThenUploadMultipleAction,
+  mediaIds,
+} from '@feature/agent-profile/media/coverAtoms';
+import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
+import { filePartOf } from '@feature/agent-profile/media/fileInfo';
+import {
+  IMAGE_QUALITY,
+  isSlideshowItemCountValid,
+  isWithinMaxFileSize,
+  MAX_FILE_SIZE_BYTES,
+  MAX_SLIDESHOW_PHOTOS,
+  MIN_SLIDESHOW_PHOTOS,
+} from '@feature/agent-profile/media/limits';
+import { useModerate } from '@feature/agent-profile/media/moderationAtoms';
+import {
+  hasUnsupportedImageType,
+  mapAssetsToFeatureImages,
+  sizeOf,
+} from '@feature/agent-profile/media/pickedPhotos';
+import { photoUpload } from '@feature/agent-profile/media/uploadParams';
+import { useCropping } from '@feature/agent-profile/media/useCropping';
+import { photos } from '@platform/photos';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import {
   CropOutline,
@@ -8,25 +33,28 @@ import {
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { ActionRow, type MediaAction } from '../../../kit/ActionRow';
+import { useToast } from '../../../kit/toast/useToast';
+import { useSaving } from '../../../kit/useSaving';
+import { Screen } from '../../../Screen';
+import { carouselMediaAtom } from '../../../state/profileAtoms';
+import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
+import { useProfileNavigation } from '../../../useProfileNavigation';
 import { MediaPreviewWrapper } from '../editing/MediaPreviewWrapper';
 import { ModeratedPhoto } from '../editing/ModeratedPhoto';
 import { PreviewMode } from '../editing/PreviewMode';
-import { useCropping } from '../editing/useCropping';
 import { useDeleteMedia } from '../editing/useDeleteMedia';
-import { MAX_SLIDESHOW_PHOTOS } from '../media/limits';
-import { useModerate } from '../media/moderationAtoms';
 import {
   cropItemAtom,
+  featureImageToItem,
   isExistingItem,
   removeSelectedItemAtom,
+  type SlideshowItem,
   selectedImageIndexAtom,
   selectedItemAtom,
   slideshowItemsAtom,
   visibleItemsAtom,
 } from './slideshowAtoms';
-import { usePickImages } from './usePickImages';
-import { useSaveSlideshow } from './useSaveSlideshow';
 
 type Verdicts = ReturnType<typeof useModerate>;
 
@@ -128,3 +156,118 @@ const styles = StyleSheet.create({
   selected: { borderWidth: 2, borderColor: '#007AFF' },
   filling: { width: '100%', height: '100%' },
 });
+
+/** Adds photos to the slideshow editor. */
+function usePickImages() {
+  const translate = useAgentsTranslation();
+  const { showError } = useToast();
+  const [items, setItems] = useAtom(slideshowItemsAtom);
+  const room = MAX_SLIDESHOW_PHOTOS - useAtomValue(visibleItemsAtom).length;
+
+  return async function handlePickImages() {
+    if (room <= 0) {
+      showError({
+        title: translate('photos_cant_be_uploaded_title'),
+        message: translate('slideshow_minimum_photos_description'),
+      });
+      return;
+    }
+    const picked = await photos.pick({ limit: room, quality: IMAGE_QUALITY }).catch(() => []);
+    if (hasUnsupportedImageType(picked)) {
+      showError({
+        title: translate('upload_photo_error'),
+        message: translate('upload_photo_file_type_error'),
+      });
+    } else {
+      setItems([...items, ...mapAssetsToFeatureImages(picked).map(featureImageToItem)]);
+    }
+  };
+}
+
+const isNewItem = (item: SlideshowItem) => !isExistingItem(item);
+
+async function isAnyTooLarge(items: SlideshowItem[]) {
+  const sizes = await Promise.all(items.map(({ originalUrl: uri }) => sizeOf({ uri })));
+  return sizes.some((size) => !isWithinMaxFileSize(size, MAX_FILE_SIZE_BYTES));
+}
+
+/** Saves the slideshow as the editor shows it. */
+function useSaveSlideshow() {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { showError } = useToast();
+  const finish = useSaving();
+  const agentId = useAtomValue(agentIdAtom);
+  const visible = useAtomValue(visibleItemsAtom);
+  const stored = useAtomValue(carouselMediaAtom) ?? [];
+  const allExistingIds = useAtomValue(mediaIds);
+  const crop = useSetAtom(cropAgentMediaAction);
+  const replace = useSetAtom(deleteThenUploadMultipleAction);
+
+  const added = visible.filter(isNewItem);
+  const kept = visible.filter(isExistingItem);
+  const cropped = kept.filter(({ isCropped }) => isCropped);
+  const mediaIdsToDelete = buildSlideshowDeleteIds({
+    allExistingIds,
+    // Also what a save that failed halfway has left: its photos are uploaded again.
+    deletedExistingIds: allExistingIds.filter((id) => !kept.some((item) => item.id === id)),
+    hasExistingVisibleItems: kept.length > 0,
+    hasNewItems: added.length > 0,
+  });
+  const lastPlace = Math.max(0, ...stored.map(({ sortOrder }) => sortOrder ?? 0));
+  const isSetChanged = added.length > 0 || mediaIdsToDelete.length > 0;
+
+  /** One crop after the other: each changes the list that the service keeps. */
+  const save = async (agent: number) => {
+    for (const { id, shownUrl } of cropped) {
+      const cropRequest = { modifiedFile: filePartOf(shownUrl), agentId: agent };
+      const outcome = await crop({ mediaId: String(id), cropRequest });
+      if (outcome?.status !== 'success') return outcome;
+    }
+    if (!isSetChanged) return success();
+    return replace({
+      mediaIdsToDelete,
+      // They are sent at the same time, and may arrive in another order.
+      uploadParamsList: added.map(({ originalUrl, shownUrl, isCropped }, index) => ({
+        ...photoUpload(agent, originalUrl, isCropped ? shownUrl : undefined),
+        sortOrder: lastPlace + index + 1,
+      })),
+      existingMedia: stored.filter(({ mediaId }) => kept.some(({ id }) => id === mediaId)),
+      agentId: agent,
+    });
+  };
+
+  return async function handleSave() {
+    if (!agentId) return;
+    if (!isSlideshowItemCountValid(visible.length)) {
+      const isFew = visible.length < MIN_SLIDESHOW_PHOTOS;
+      showError({
+        title: translate(
+          isFew ? 'slideshow_minimum_photos_title' : 'photos_cant_be_uploaded_title',
+        ),
+      });
+    } else if (await isAnyTooLarge(added)) {
+      showError({ title: translate('upload_photo_file_size_error') });
+    } else if (!isSetChanged && cropped.length === 0) {
+      navigation.goBack();
+    } else if (await finish(save(agentId))) {
+      navigation.popTo(Screen.AgentProfile);
+    }
+  };
+}
+
+interface Slideshow {
+  allExistingIds: number[];
+  deletedExistingIds: number[];
+  hasExistingVisibleItems: boolean;
+  hasNewItems: boolean;
+}
+
+/** What goes when a slideshow is saved. One of new photos alone replaces the whole cover. */
+export const buildSlideshowDeleteIds = ({
+  allExistingIds,
+  deletedExistingIds,
+  hasExistingVisibleItems,
+  hasNewItems,
+}: Slideshow) =>
+  normalizeMediaIds(hasNewItems && !hasExistingVisibleItems ? allExistingIds : deletedExistingIds);

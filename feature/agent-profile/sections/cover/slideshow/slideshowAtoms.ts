@@ -1,7 +1,7 @@
 import { agentAtom } from '@core/usecase';
+import { isRemoteUrl } from '@feature/agent-profile/media/fileInfo';
 import { atom } from 'jotai';
 import type { CoverMedia } from '../../../data/storedForms';
-import { isRemoteUrl } from '../media/fileInfo';
 
 /** One photo of the slideshow editor. */
 export interface SlideshowItem {

@@ -1,4 +1,5 @@
 import { MediaTypes } from '@core/services/media';
+import { linkUpload, videoUpload } from '@feature/agent-profile/media/uploadParams';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { DeleteRemoveGarbageWasteTrashCanOutline, VideoCamera2Outline } from '@tessel/icons';
 import { useAtomValue } from 'jotai';
@@ -13,7 +14,6 @@ import { MediaPreviewWrapper } from '../editing/MediaPreviewWrapper';
 import type { PreviewMode } from '../editing/PreviewMode';
 import { useDeleteMedia } from '../editing/useDeleteMedia';
 import { useReplaceCover } from '../editing/useReplaceCover';
-import { linkUpload, videoUpload } from '../media/uploadParams';
 import { VideoCover } from '../viewer/VideoCover';
 
 export interface NewVideo {

@@ -1,8 +1,8 @@
 import { requestAtoms } from '@core/usecase';
+import { isValidVideoUrl } from '@feature/agent-profile/media/videoLinks';
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { profileUseCase } from '../../../data/profileUseCase';
-import { isValidVideoUrl } from '../media/videoLinks';
 
 export const ValidateLinkedMediaUseCase = profileUseCase(
   (repository, { html }: { html: string }) => repository.validateLinkedMedia(html),

@@ -1,4 +1,5 @@
 import { MediaTypes } from '@core/services/media';
+import { getMimeType, MimeType } from '@feature/agent-profile/media/getMimeType';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { RoundButton } from '@tessel/button';
 import { Carousel } from '@tessel/carousel';
@@ -11,7 +12,6 @@ import type { CoverMedia } from '../../../data/storedForms';
 import { regionBaseUrl } from '../../../regionBaseUrl';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
-import { getMimeType, MimeType } from '../../posts/model/getMimeType';
 import { coverSize } from '../display/coverSize';
 import { VideoCover } from './VideoCover';
 

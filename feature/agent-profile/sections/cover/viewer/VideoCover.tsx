@@ -1,11 +1,11 @@
+import { isVideoMedia } from '@feature/agent-profile/media/coverMedia';
+import { playingVideoURL } from '@feature/agent-profile/media/videoLinks';
 import { Video } from '@platform/video';
 import { WebView } from '@platform/web-view';
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CoverMedia } from '../../../data/storedForms';
-import { isVideoMedia } from '../media/coverMedia';
-import { playingVideoURL } from '../media/videoLinks';
 
 interface Props {
   media: Pick<CoverMedia, 'mediaType' | 'mediaUrl'>;

@@ -1,32 +1,38 @@
 import { useLeave } from '@core/navigation';
-import { EventFormats } from '@core/services/marketplace-bff';
+import { EventFormats, EventTypes } from '@core/services/marketplace-bff';
+import { buildPostUploadParams } from '@feature/agent-profile/media/buildPostUploadParams';
+import { PostTypes } from '@feature/agent-profile/media/PostTypes';
+import { RadioGroup, SingleChips } from '@tessel/selection';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CheckedTextField } from '../../../kit/CheckedTextField';
 import { CountedTextField } from '../../../kit/CountedTextField';
 import { EditScreenWrapper } from '../../../kit/edit-screen/EditScreenWrapper';
 import { useSaving } from '../../../kit/useSaving';
 import { Screen } from '../../../Screen';
+import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
 import { useProfileTracker } from '../../../useProfileTracker';
-import { createEventActionAtom } from '../data/eventAtoms';
-import { EventFormatInput } from './EventFormatInput';
-import { EventLocationInput } from './EventLocationInput';
+import { createEventActionAtom } from '../eventAtoms';
 import { EventThumbnailInput } from './EventThumbnailInput';
 import { EventTimeInput } from './EventTimeInput';
-import { EventTypeInput } from './EventTypeInput';
 import {
   defaultEvent,
   eventDescriptionAtom,
   eventFormAtom,
   eventFormatAtom,
+  eventLinkAtom,
   eventListingAtom,
+  eventLocationAtom,
   eventNameAtom,
+  eventTypeAtom,
 } from './eventFormAtoms';
+import { isValidEventLink } from './isValidEventLink';
 import { PickerField } from './PickerField';
-import { useNewEvent } from './useNewEvent';
 
 function EventListingInput() {
   const translate = useAgentsTranslation();
@@ -137,3 +143,133 @@ export function CreateEvent() {
 }
 
 const styles = StyleSheet.create({ description: { minHeight: 84 } });
+
+function EventFormatInput() {
+  const translate = useAgentsTranslation();
+  const [format, setFormat] = useAtom(eventFormatAtom);
+  return (
+    <View style={{ gap: useTessel().spacing('x3') }}>
+      <Text typography="label/s">{translate('create_event_format_title')}</Text>
+      <SingleChips value={format} onSelectionChange={({ value }) => setFormat(value)}>
+        <View style={eventFormatInputStyles.chips}>
+          {Object.values(EventFormats).map((choice) => (
+            <SingleChips.View key={choice} value={choice} testID={`event-format-${choice}`}>
+              <SingleChips.View.Label>{translate(`event_format_${choice}`)}</SingleChips.View.Label>
+            </SingleChips.View>
+          ))}
+        </View>
+      </SingleChips>
+    </View>
+  );
+}
+
+const eventFormatInputStyles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
+
+/** Whether people meet at a place or online. */
+function EventTypeInput() {
+  const translate = useAgentsTranslation();
+  const [type, setType] = useAtom(eventTypeAtom);
+  return (
+    <View style={{ gap: useTessel().spacing('x3') }}>
+      <Text typography="label/s">{translate('create_event_type_title')}</Text>
+      <RadioGroup value={type} onValueChange={setType} labelFirst={false}>
+        <View style={eventTypeInputStyles.row}>
+          {[EventTypes.Offline, EventTypes.Online].map((choice) => (
+            <RadioGroup.Radio key={choice} value={choice} testID={`event-type-${choice}`}>
+              <RadioGroup.Radio.Label>
+                {translate(`create_event_type_${choice}`)}
+              </RadioGroup.Radio.Label>
+            </RadioGroup.Radio>
+          ))}
+        </View>
+      </RadioGroup>
+    </View>
+  );
+}
+
+const eventTypeInputStyles = StyleSheet.create({ row: { flexDirection: 'row', marginLeft: -16 } });
+
+function LocationField({ isOnline }: { isOnline: boolean }) {
+  const translate = useAgentsTranslation();
+  const setLocation = useSetAtom(eventLocationAtom);
+  const setLink = useSetAtom(eventLinkAtom);
+  const [text, setText] = useState('');
+  const [hasError, setError] = useState(false);
+  const kind = isOnline ? 'link' : 'location';
+
+  // A text that was typed before, and no longer shows, is not to be published.
+  useEffect(() => (isOnline ? setLink('') : setLocation('')), [isOnline, setLink, setLocation]);
+
+  const change = (typed: string) => {
+    setText(typed);
+    if (!isOnline) return setLocation(typed);
+    const isValid = isValidEventLink(typed);
+    setError(!isValid);
+    setLink(isValid ? typed : '');
+  };
+
+  return (
+    <CheckedTextField
+      isLink={isOnline}
+      title={translate(`create_event_${kind}_title`)}
+      error={hasError && translate('create_event_link_error')}
+      value={text}
+      onChangeText={change}
+      placeholder={translate(`create_event_${kind}_placeholder`)}
+      testID="event-location-input"
+    />
+  );
+}
+
+/** The place or the link, by the type of the event. Each type begins with an empty field. */
+function EventLocationInput() {
+  const type = useAtomValue(eventTypeAtom);
+  return <LocationField key={type} isOnline={type === EventTypes.Online} />;
+}
+
+/** The event as the service takes it; nothing while something is missing. */
+function useNewEvent() {
+  const agentId = useAtomValue(agentIdAtom) ?? '';
+  const form = useAtomValue(eventFormAtom);
+  const { type, format, listing, thumbnail } = form;
+  const { startDate, startTime, endDate, endTime } = form.time;
+  const eventName = form.name.trim();
+
+  // What was typed for the other type, or chosen for another format, does not count.
+  const place =
+    type === EventTypes.Online
+      ? { eventLink: form.link.trim() }
+      : { eventLocation: form.location.trim() };
+  const shown = format === EventFormats.OpenHouse ? listing : undefined;
+
+  if (format === '' || !eventName || !startDate || !startTime || !endDate || !endTime) return;
+  if (Object.values(place).includes('')) return;
+  if (format === EventFormats.OpenHouse && !shown) return;
+
+  return {
+    eventName,
+    description: form.description.trim(),
+    eventType: type,
+    eventFormat: format,
+    ...place,
+    listingId: shown?.id,
+    // The form shows it for every format.
+    eventImage: listing?.media?.cover?.V550,
+    startDate,
+    startTime,
+    endDate,
+    endTime,
+    // What was cropped is a JPEG, whatever it was before.
+    upload:
+      thumbnail &&
+      buildPostUploadParams(
+        PostTypes.Photo,
+        { uri: thumbnail.mediaUrl, fileName: 'event.jpg', mimeType: 'image/jpeg' },
+        null,
+        agentId,
+        eventName,
+      ),
+  };
+}

@@ -1,3 +1,5 @@
+import { usePhotoToCrop } from '@feature/agent-profile/media/crop/usePhotoToCrop';
+import { useCropping } from '@feature/agent-profile/media/useCropping';
 import { TesselImage } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -5,8 +7,6 @@ import { useAtom, useAtomValue } from 'jotai';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { EditButton } from '../../../kit/edit-screen/EditButton';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { useCropping } from '../../cover/editing/useCropping';
-import { usePhotoToCrop } from '../../crop/usePhotoToCrop';
 import { DefaultEvent } from '../DefaultEvent';
 import { eventListingAtom, eventThumbnailAtom } from './eventFormAtoms';
 

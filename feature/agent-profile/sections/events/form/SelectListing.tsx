@@ -1,11 +1,11 @@
+import { ListingPages, useListingPages } from '@feature/agent-profile/kit/listings/ListingPages';
+import { ListingSummary } from '@feature/agent-profile/kit/listings/ListingSummary';
 import { useSetAtom } from 'jotai';
 import { Pressable, StyleSheet } from 'react-native';
 import { EditScreenWrapper } from '../../../kit/edit-screen/EditScreenWrapper';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
-import { ListingPages, useListingPages } from '../../highlighted-listings/ListingPages';
-import { ListingSummary } from '../../highlighted-listings/ListingSummary';
-import { getAllActiveListingsActionAtom } from '../data/eventAtoms';
+import { getAllActiveListingsActionAtom } from '../eventAtoms';
 import { eventListingAtom } from './eventFormAtoms';
 
 /** Chooses the listing that an open house shows. */

@@ -1,31 +1,46 @@
+import { Newest } from '@core/lifecycle';
+import {
+  buildPostUploadParams,
+  type PickedFile,
+} from '@feature/agent-profile/media/buildPostUploadParams';
+import {
+  documentModerationResultAtom,
+  mediaModerationResultAtom,
+  resetModerationAtom,
+} from '@feature/agent-profile/media/moderation/moderationAtoms';
+import { isModerationBlocked } from '@feature/agent-profile/media/moderation/moderationStatus';
+import { useMediaModeration } from '@feature/agent-profile/media/moderation/useMediaModeration';
+import { type PostType, PostTypes } from '@feature/agent-profile/media/PostTypes';
+import { fetchLinkPreview } from '@platform/link-preview';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { CheckedTextField } from '../../../kit/CheckedTextField';
 import { Editor } from '../../../kit/edit-screen/Editor';
 import { useToast } from '../../../kit/toast/useToast';
+import { isValidHttpUrl } from '../../../links/isValidHttpUrl';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { buildPostUploadParams, type PickedFile } from '../model/buildPostUploadParams';
-import { type PostType, PostTypes } from '../model/PostTypes';
-import { resetModerationAtom } from '../moderation/moderationAtoms';
-import { useMediaModeration } from '../moderation/useMediaModeration';
+import {
+  createPostFlowAction,
+  createPostFlowResultAtom,
+  resetCreatePostFlowAtom,
+} from './createPostFlowAtoms';
 import {
   clearPreviewAtom,
   DESCRIPTION_MAX_LENGTH,
+  type LinkPreviewData,
   postFormAtom,
+  postTitleAtom,
   previewDataAtom,
   resetPostFormAtom,
   setPreviewDataAtom,
   TITLE_MAX_LENGTH,
 } from './formAtoms';
-import { LinkInputForm } from './LinkInputForm';
 import { PostInfoForm } from './PostInfoForm';
-import { useButtonDisabled } from './useButtonDisabled';
-import { useCreatePostFlow } from './useCreatePostFlow';
-import { usePreviewGeneration } from './usePreviewGeneration';
 
 /** The next post begins empty, however this one ends. */
 function useFreshForm() {
@@ -115,5 +130,113 @@ export function CreatePost() {
         <PostInfoForm postType={postType} file={file} />
       </View>
     </Editor>
+  );
+}
+
+/** Creates a post, and tells how far that is. */
+function useCreatePostFlow() {
+  const result = useAtomValue(createPostFlowResultAtom);
+  const isSuccess = result?.status === 'success';
+  const isError = result?.status === 'failure';
+  return {
+    triggerFlow: useSetAtom(createPostFlowAction),
+    resetFlow: useSetAtom(resetCreatePostFlowAtom),
+    result,
+    isLoading: !isSuccess && !isError,
+    isSuccess,
+    isError,
+    data: isSuccess ? result.data : undefined,
+    error: isError ? result.exception : undefined,
+  };
+}
+
+interface Options {
+  onPreviewGenerated: (preview: LinkPreviewData) => void;
+  onPreviewGenerationFailed?: () => void;
+}
+
+/** Takes the texts and the picture of a post from the page that it links to. */
+function usePreviewGeneration({ onPreviewGenerated, onPreviewGenerationFailed }: Options) {
+  const [link, setTypedLink] = useState('');
+  const [isGeneratingPreview, setGenerating] = useState(false);
+  const [requests] = useState(() => new Newest());
+  useEffect(() => () => requests.forget(), [requests]);
+
+  /** Nobody waits for the preview of the link before. */
+  const setLink = (text: string) => {
+    requests.forget();
+    setGenerating(false);
+    setTypedLink(text);
+  };
+
+  const generatePreview = async () => {
+    const address = link.trim();
+    if (address === '') return;
+    const isNewest = requests.begin();
+    setGenerating(true);
+    try {
+      const { title = '', description = '', images } = await fetchLinkPreview(address);
+      if (!isNewest()) return;
+      onPreviewGenerated({
+        title,
+        description,
+        imageUri: images[0] ?? '',
+        link: address,
+        isLocalImage: false,
+      });
+    } catch {
+      if (isNewest()) onPreviewGenerationFailed?.();
+    } finally {
+      if (isNewest()) setGenerating(false);
+    }
+  };
+
+  return { link, setLink, isGeneratingPreview, generatePreview };
+}
+
+interface Post {
+  postType: PostType;
+  link: string;
+  isGeneratingPreview: boolean;
+}
+
+/** Which buttons of the form have to wait. */
+function useButtonDisabled({ postType, link, isGeneratingPreview }: Post) {
+  const hasTitle = useAtomValue(postTitleAtom).trim() !== '';
+  const isOwnPicture = useAtomValue(previewDataAtom)?.isLocalImage === true;
+  const isImageBlocked = isModerationBlocked(useAtomValue(mediaModerationResultAtom));
+  const isDocumentBlocked = isModerationBlocked(useAtomValue(documentModerationResultAtom));
+  const isLinkValid = link.trim() !== '' && isValidHttpUrl(link);
+
+  const isBlocked = {
+    [PostTypes.Photo]: isImageBlocked,
+    [PostTypes.Document]: isDocumentBlocked,
+    [PostTypes.Link]: !isLinkValid || (isOwnPicture && isImageBlocked),
+  };
+  return {
+    isSaveDisabled: !hasTitle || isBlocked[postType],
+    isGeneratePreviewDisabled: !isLinkValid || isGeneratingPreview,
+  };
+}
+
+/** The address of the page that a post leads to. */
+function LinkInputForm({ onLinkChange }: { onLinkChange: (link: string) => void }) {
+  const translate = useAgentsTranslation();
+  const [link, setLink] = useState('');
+  const isValid = isValidHttpUrl(link);
+  return (
+    <CheckedTextField
+      isLink
+      title={translate('link_title_text')}
+      error={!isValid && translate('invalid_link')}
+      value={link}
+      onChangeText={(text) => {
+        setLink(text);
+        onLinkChange(text);
+      }}
+      placeholder={translate('enter_link')}
+      returnKeyType="next"
+      testID="post-link-input"
+    />
   );
 }

@@ -1,20 +1,27 @@
+import type { PickedFile } from '@feature/agent-profile/media/buildPostUploadParams';
+import {
+  documentModerationResultAtom,
+  mediaModerationResultAtom,
+  setMediaModerationErrorAction,
+  uploadMediaModerationAction,
+} from '@feature/agent-profile/media/moderation/moderationAtoms';
+import {
+  deriveModerationStatus,
+  type ModerationStatus,
+  moderationFailure,
+} from '@feature/agent-profile/media/moderation/moderationStatus';
+import { ThumbnailSection } from '@feature/agent-profile/media/moderation/ThumbnailSection';
+import { acceptedImageTypes } from '@feature/agent-profile/media/moderation/useMediaModeration';
+import { type PostType, PostTypes } from '@feature/agent-profile/media/PostTypes';
 import { photos } from '@platform/photos';
 import { TesselImage } from '@tessel/image';
 import { useTessel } from '@tessel/theme';
-import { useAtomValue } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { CountedTextField } from '../../../kit/CountedTextField';
 import { EditButton } from '../../../kit/edit-screen/EditButton';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { DefaultPost } from '../list/DefaultPost';
-import type { PickedFile } from '../model/buildPostUploadParams';
-import { type PostType, PostTypes } from '../model/PostTypes';
-import {
-  documentModerationResultAtom,
-  mediaModerationResultAtom,
-} from '../moderation/moderationAtoms';
-import { deriveModerationStatus, type ModerationStatus } from '../moderation/moderationStatus';
-import { ThumbnailSection } from '../moderation/ThumbnailSection';
 import { PagedPdf } from '../post/PagedPdf';
 import {
   DESCRIPTION_MAX_LENGTH,
@@ -23,7 +30,6 @@ import {
   previewDataAtom,
   TITLE_MAX_LENGTH,
 } from './formAtoms';
-import { useReplaceLinkImage } from './useReplaceLinkImage';
 
 interface Props {
   postType: PostType;
@@ -116,3 +122,28 @@ const styles = StyleSheet.create({
   edit: { position: 'absolute', top: 10, right: 10, zIndex: 1 },
   description: { minHeight: 80 },
 });
+
+/** Gives a link post a picture from the phone, which is then checked. */
+function useReplaceLinkImage() {
+  const [preview, setPreview] = useAtom(previewDataAtom);
+  const check = useSetAtom(uploadMediaModerationAction);
+  const refuse = useSetAtom(setMediaModerationErrorAction);
+
+  return ({ uri, fileName, mimeType }: PickedFile) => {
+    if (!preview) return;
+    const type = mimeType || 'image/jpeg';
+    const name = fileName || 'image.jpg';
+    if (!acceptedImageTypes.includes(type)) {
+      refuse(moderationFailure);
+      return;
+    }
+    check({ uri, name, type });
+    setPreview({
+      ...preview,
+      imageUri: uri,
+      isLocalImage: true,
+      imageFileName: name,
+      imageMimeType: type,
+    });
+  };
+}

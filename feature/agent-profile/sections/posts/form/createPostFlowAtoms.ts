@@ -1,10 +1,10 @@
 import { failure, Loading, type Result } from '@core/result';
 import { type Invoke, requestAtoms } from '@core/usecase';
+import type { PostUploadParams } from '@feature/agent-profile/media/buildPostUploadParams';
+import { CreateAgentPostUseCase } from '@feature/agent-profile/media/postUseCases';
+import { type PostMedium, step2UploadMedia } from '@feature/agent-profile/media/step2UploadMedia';
 import { atom } from 'jotai';
 import { map, type Observable, of, startWith, switchMap } from 'rxjs';
-import type { PostUploadParams } from '../model/buildPostUploadParams';
-import { CreateAgentPostUseCase } from '../model/postUseCases';
-import { type PostMedium, step2UploadMedia } from '../model/step2UploadMedia';
 
 export interface NewPost {
   title: string;

@@ -1,13 +1,25 @@
+import type { PickedFile } from '@feature/agent-profile/media/buildPostUploadParams';
+import { type PostType, PostTypes } from '@feature/agent-profile/media/PostTypes';
+import { type PickedDocument, pickDocuments } from '@platform/documents';
+import { photos } from '@platform/photos';
+import { ChainLinkOutline, File6DocumentTextOutline, ImagesOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
-import { useCallback, useState } from 'react';
+import { type ComponentProps, memo, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseCard } from '../../../kit/card';
+import { CardRow } from '../../../kit/card/CardRow';
+import { IconLabelButton } from '../../../kit/IconLabelButton';
 import { PageSection } from '../../../kit/PageSection';
+import { TesselBottomModalWrapper } from '../../../kit/sheet/TesselBottomModalWrapper';
+import { useToast } from '../../../kit/toast/useToast';
+import { getDomain } from '../../../links/getDomain';
 import { Screen } from '../../../Screen';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
-import { NewPostSheet } from './NewPostSheet';
-import { PostCardList } from './PostCardList';
-import { isPostsLockedAtom, postsAtom } from './postsAtoms';
+import { DefaultPost } from './DefaultPost';
+import { isPostsLockedAtom, type PostListItem, postsAtom } from './postsAtoms';
 
 /** The agent's posts, and the way to a new one. */
 export function PostsDetails() {
@@ -46,3 +58,162 @@ export function PostsDetails() {
     </PageSection>
   );
 }
+
+interface PostCardListProps {
+  data: PostListItem[];
+  onPress?: (postId: string) => void;
+}
+
+const Placeholder = () => <DefaultPost style={styles.placeholder} />;
+
+const PostCardList = memo(({ data, onPress }: PostCardListProps) => (
+  <CardRow
+    data={data}
+    testID="post-card-list"
+    renderItem={({ item: { id, title, description, image, link } }) => (
+      <PostCard
+        title={title}
+        description={description}
+        image={image}
+        link={getDomain(link ?? '')}
+        FallbackImage={Placeholder}
+        onPress={() => onPress?.(id ?? '')}
+        testID={`post-card-${id}`}
+        style={styles.card}
+      />
+    )}
+  />
+));
+PostCardList.displayName = 'PostCardList';
+
+const styles = StyleSheet.create({
+  card: { minHeight: 260 },
+  placeholder: { height: '100%', aspectRatio: undefined },
+});
+
+interface PostCardProps extends Omit<ComponentProps<typeof BaseCard>, 'children' | 'imageAlt'> {
+  title: string;
+  link?: string;
+  description?: string;
+}
+
+function PostCard({ title, link, description, ...card }: PostCardProps) {
+  const { spacing } = useTessel();
+  return (
+    <BaseCard {...card} imageAlt={`${title} image`}>
+      <BaseCard.Body>
+        <BaseCard.Title numberOfLines={2} testID="post-title">
+          {title}
+        </BaseCard.Title>
+        <View testID="post-content" style={postCardStyles.content}>
+          {link ? <BaseCard.Description testID="post-link">{link}</BaseCard.Description> : null}
+          {description ? (
+            <BaseCard.Description
+              numberOfLines={1}
+              testID="post-description"
+              style={{ marginTop: spacing('x1') }}
+            >
+              {description}
+            </BaseCard.Description>
+          ) : null}
+        </View>
+      </BaseCard.Body>
+    </BaseCard>
+  );
+}
+
+const postCardStyles = StyleSheet.create({ content: { maxWidth: '100%' } });
+
+interface NewPostSheetProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Asks what a new post is to show, and opens its form with that. */
+function NewPostSheet({ isVisible, onClose }: NewPostSheetProps) {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  const { showError } = useToast();
+
+  const open = (postType: PostType, data?: PickedFile) => {
+    onClose();
+    navigation.navigate(Screen.CreatePost, { postType, data });
+  };
+  const tellError = () =>
+    showError({ title: translate('post_file_error'), message: translate('something_went_wrong') });
+
+  const { pickDocument } = useDocumentPicker({
+    onDocumentSelected: (document) => open(PostTypes.Document, document),
+    onError: tellError,
+  });
+  const pickPhoto = async () => {
+    try {
+      const [photo] = await photos.pick();
+      if (!photo) return;
+      const { uri, fileName, mimeType } = photo;
+      open(PostTypes.Photo, { uri, fileName, mimeType });
+    } catch {
+      tellError();
+    }
+  };
+
+  return (
+    <TesselBottomModalWrapper
+      id="new-post"
+      title={translate('new_post')}
+      isVisible={isVisible}
+      onClosePress={onClose}
+    >
+      <View style={newPostSheetStyles.kinds}>
+        <IconLabelButton
+          icon={ImagesOutline}
+          label={translate('post_type_photo')}
+          testID="new-photo-post"
+          onPress={pickPhoto}
+        />
+        <IconLabelButton
+          icon={File6DocumentTextOutline}
+          label={translate('post_type_document')}
+          testID="new-document-post"
+          onPress={pickDocument}
+        />
+        <IconLabelButton
+          icon={ChainLinkOutline}
+          label={translate('post_type_link')}
+          testID="new-link-post"
+          onPress={() => open(PostTypes.Link)}
+        />
+      </View>
+    </TesselBottomModalWrapper>
+  );
+}
+
+const newPostSheetStyles = StyleSheet.create({
+  kinds: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingBottom: 16 },
+});
+
+interface Options {
+  onDocumentSelected: (document: Pick<PickedDocument, 'uri' | 'name' | 'mimeType'>) => void;
+  onError?: (message: string) => void;
+  documentTypes?: string[];
+  allowMultipleSelection?: boolean;
+}
+
+/** Lets the agent choose a document; a PDF file, unless other types are given. */
+const useDocumentPicker = ({
+  onDocumentSelected,
+  onError,
+  documentTypes = ['application/pdf'],
+  allowMultipleSelection: isMultiple = false,
+}: Options) => ({
+  async pickDocument() {
+    try {
+      const [document] = await pickDocuments(documentTypes, { isMultiple });
+      if (!document) return;
+      const { uri, name, mimeType } = document;
+      onDocumentSelected({ uri, name, mimeType });
+    } catch (error) {
+      onError?.((error instanceof Error && error.message) || 'Failed to pick document');
+    }
+  },
+});

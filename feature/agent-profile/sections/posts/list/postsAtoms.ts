@@ -1,7 +1,7 @@
+import { getMimeType, MimeType } from '@feature/agent-profile/media/getMimeType';
 import { atom } from 'jotai';
-import { applyMaskingToString } from '../../../masking/applyMaskingToString';
+import { applyMaskingToString } from '../../../applyMaskingToString';
 import { agentProfileAtom } from '../../../state/profileAtoms';
-import { getMimeType, MimeType } from '../model/getMimeType';
 
 /** The agent's posts, as their cards show them. */
 export const postsAtom = atom((get) =>

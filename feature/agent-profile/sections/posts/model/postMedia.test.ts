@@ -1,7 +1,10 @@
+import {
+  buildPostUploadParams,
+  type PickedFile,
+} from '@feature/agent-profile/media/buildPostUploadParams';
+import { getMimeType } from '@feature/agent-profile/media/getMimeType';
 import { launch, sandbox } from '../../../testing/sandbox';
 import { createPostFlowAction } from '../form/createPostFlowAtoms';
-import { buildPostUploadParams, type PickedFile } from './buildPostUploadParams';
-import { getMimeType } from './getMimeType';
 
 const uri = 'file:///picked';
 const preview = { title: '', description: '', link: 'https://a.example' };

@@ -1,5 +1,6 @@
 import { useLeave } from '@core/navigation';
 import { MediaTypes } from '@core/services/media';
+import { RedirectionModal } from '@feature/agent-profile/kit/RedirectionModal';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { ChainLinkOutline } from '@tessel/icons';
@@ -15,7 +16,6 @@ import { useSaving } from '../../../kit/useSaving';
 import { getDomain } from '../../../links/getDomain';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
-import { RedirectionModal } from '../../social-links/RedirectionModal';
 import { DefaultPost } from '../list/DefaultPost';
 import {
   clearDeletePostResultAtom,
@@ -24,7 +24,6 @@ import {
 } from './deletePostAtoms';
 import { PagedPdf } from './PagedPdf';
 import { postDetailsAtom } from './postDetailsAtom';
-import { useActionConfirm } from './useActionConfirm';
 
 function PostMedium({ mediaUrl, isImage }: { mediaUrl?: string; isImage: boolean }) {
   if (!mediaUrl) return <DefaultPost />;
@@ -113,4 +112,26 @@ export function PostScreen() {
       />
     </EditScreenWrapper>
   );
+}
+
+interface Options {
+  onConfirm: () => void;
+  onCancel?: () => void;
+}
+
+/** The question before an action: whether it shows, and the two answers. */
+function useActionConfirm({ onConfirm, onCancel }: Options) {
+  const [isVisible, setVisible] = useState(false);
+  return {
+    isVisible,
+    show: () => setVisible(true),
+    hide() {
+      setVisible(false);
+      onCancel?.();
+    },
+    confirm() {
+      setVisible(false);
+      onConfirm();
+    },
+  };
 }

@@ -1,6 +1,6 @@
 import { requestAtoms } from '@core/usecase';
+import { DeleteAgentPostUseCase } from '@feature/agent-profile/media/postUseCases';
 import { atom } from 'jotai';
-import { DeleteAgentPostUseCase } from '../model/postUseCases';
 
 interface DeleteRequest {
   postId: string | number;

@@ -1,8 +1,8 @@
 import { MediaTypes } from '@core/services/media';
+import { getMimeType, MimeType } from '@feature/agent-profile/media/getMimeType';
 import { type Atom, atom } from 'jotai';
-import { applyMaskingToString } from '../../../masking/applyMaskingToString';
+import { applyMaskingToString } from '../../../applyMaskingToString';
 import { agentProfileAtom } from '../../../state/profileAtoms';
-import { getMimeType, MimeType } from '../model/getMimeType';
 
 interface PostDetails {
   title: string;

@@ -1,6 +1,6 @@
+import { downloadImage, isRemoteUrl } from '@feature/agent-profile/media/fileInfo';
 import { drawOver } from '@platform/drawing';
 import { editImage, imageSize } from '@platform/image-editing';
-import { downloadImage, isRemoteUrl } from '../../cover/media/fileInfo';
 import { FrameType } from '../FrameType';
 import { callNowMarks, frameOf } from './callNowFrame';
 

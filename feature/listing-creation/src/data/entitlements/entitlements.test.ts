@@ -4,7 +4,7 @@ import { AuthTokenRecord } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
 import { waitFor } from '@testing-library/react-native';
 import { type Atom, createStore } from 'jotai';
-import { nkvPackageAppEnabledAtom } from '../../core/parameterAtoms';
+import { nkvPackageAppEnabledAtom } from '../../base/parameterAtoms';
 import { excludeStateGroupAtom } from '../search/excludeStateGroupAtom';
 import { asked, logIn, sandbox, signIn } from '../testing/signIn';
 import { featuresResultAtom } from './featuresResultAtom';

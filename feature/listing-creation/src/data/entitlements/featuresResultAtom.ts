@@ -1,5 +1,5 @@
 import { atomWithResult } from '@core/usecase';
-import { openingAtom } from '../../core/flowAtom';
+import { openingAtom } from '../../base/flowAtom';
 import { LoadFeaturesUseCase } from './LoadFeaturesUseCase';
 
 /** The feature flags of the agent, by name. */

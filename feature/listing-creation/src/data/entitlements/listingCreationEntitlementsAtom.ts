@@ -1,8 +1,8 @@
 import { succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
-import { openingAtom } from '../../core/flowAtom';
-import { nkvPackageAppEnabledAtom } from '../../core/parameterAtoms';
+import { openingAtom } from '../../base/flowAtom';
+import { nkvPackageAppEnabledAtom } from '../../base/parameterAtoms';
 import { LoadEntitlementsUseCase } from './LoadEntitlementsUseCase';
 
 const entitlementsResultAtom = atomWithResult((invoke, get) => {

@@ -1,6 +1,6 @@
 import type { ListingCreationEntity } from '@core/local-database';
 import { listingsOf } from '../../../../../sandbox/data/listings';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { sandbox, signIn } from '../testing/signIn';
 import { ListingRepository } from './ListingRepository';
 

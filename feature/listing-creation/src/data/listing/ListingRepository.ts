@@ -7,7 +7,6 @@ import { ChatGptResource } from '../ai/ChatGptResource';
 import { ListingMediaRepository } from '../media/ListingMediaRepository';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
 import { ListingPublishingRepository } from '../publishing/ListingPublishingRepository';
-import { handOn, type Operations } from './handOn';
 import { ListingListerRepository } from './ListingListerRepository';
 import { ListingLocationRepository } from './ListingLocationRepository';
 import { ListingSavingRepository } from './ListingSavingRepository';
@@ -152,3 +151,21 @@ injects(
   ],
   'Singleton',
 );
+
+/** The public members of a class. */
+type Operations<T> = Pick<T, keyof T>;
+
+/** Lets an object do what its parts can do, under the same names. What it can do itself stays. */
+function handOn(whole: object, ...parts: object[]) {
+  for (const part of parts) {
+    const own: Record<string, unknown> = part as never;
+    const names = [
+      ...Object.keys(part),
+      ...Object.getOwnPropertyNames(Object.getPrototypeOf(part)),
+    ];
+    for (const name of names) {
+      if (name in whole || typeof own[name] !== 'function') continue;
+      Object.defineProperty(whole, name, { value: (own[name] as () => unknown).bind(part) });
+    }
+  }
+}

@@ -8,8 +8,7 @@ import {
   type ListingCreationEntity,
   ListingDao,
 } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
-import { isFieldVisible } from '../../fields/validation/isFieldVisible';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { PermissionsApi } from '../listings-wrapper/PermissionsApi';
 import { ReferenceApi } from '../listings-wrapper/ReferenceApi';
@@ -18,6 +17,7 @@ import { constructCreateListingPayload } from '../payload/constructCreateListing
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload';
 import { draftOfListing } from '../payload/draftOfListing';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
+import { isFieldVisible } from '../rules/isFieldVisible';
 
 type Draft = ListingCreationEntity;
 

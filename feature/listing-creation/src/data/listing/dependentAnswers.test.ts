@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/local-database';
-import { openDraft } from '../../fields/testing/openDraft';
+import { openDraft } from '../../draft/testing/openDraft';
 import type { ProjectDetails } from '../project/ProjectDetails';
 import { ListingRepository } from './ListingRepository';
 

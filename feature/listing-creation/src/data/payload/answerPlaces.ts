@@ -1,5 +1,5 @@
 import type { FieldName, ListingCreationEntity } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import {
   type AnswerForm,
   bedrooms,

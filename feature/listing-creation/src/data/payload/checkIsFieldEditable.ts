@@ -1,5 +1,5 @@
 import type { FieldConfig, FieldName, ListingCreationEntity } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import type { ListingEditPermissionsKey } from '../listings-wrapper/ListingEditPermissionsKey';
 
 interface Question {

@@ -1,7 +1,7 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
 import { type FieldName, getFieldsConfig } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
-import { isFieldVisible } from '../../fields/validation/isFieldVisible';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { isFieldVisible } from '../rules/isFieldVisible';
 import { plain } from './answerForms';
 import { type AnswerPlace, closablePlaces, openPlaces } from './answerPlaces';
 import type { Answers } from './answersOf';

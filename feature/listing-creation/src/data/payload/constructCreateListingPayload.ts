@@ -1,7 +1,7 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
 import { getFieldsConfig, type ListingCreationEntity } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
-import { ProjectType } from '../../core/ProjectType';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { ProjectType } from '../../base/ProjectType';
 import { sanitizeFloor } from '../pricing/sanitizeFloor';
 import { type Answers, answersOf } from './answersOf';
 import { checkIsFieldEditable } from './checkIsFieldEditable';

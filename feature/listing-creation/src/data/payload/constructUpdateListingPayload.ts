@@ -1,7 +1,7 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
 import { type FieldName, getFieldsConfig, type ListingCreationEntity } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
-import { ProjectType } from '../../core/ProjectType';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { ProjectType } from '../../base/ProjectType';
 import { ListingEditPermissionsKey } from '../listings-wrapper/ListingEditPermissionsKey';
 import { sanitizeFloor } from '../pricing/sanitizeFloor';
 import { type Answers, answersOf } from './answersOf';

@@ -1,6 +1,6 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
 import type { ListingCreationEntity } from '@core/local-database';
-import { ProjectType } from '../../core/ProjectType';
+import { ProjectType } from '../../base/ProjectType';
 import type { ServiceListing, ServiceProject } from '../listings-wrapper/ServiceListing';
 import { draftMediaOf } from '../media/draftMediaOf';
 import { plain } from './answerForms';

@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import type { ServiceListing } from '../listings-wrapper/ServiceListing';
 import type { Answers } from './answersOf';
 import type { Say } from './commonSections';

@@ -5,7 +5,7 @@ import {
   ListingDao,
   NonPersistentDatabase,
 } from '@core/local-database';
-import type { FieldsVisibility } from '../../core/FieldsVisibility';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import type { ServiceListing } from '../listings-wrapper/ServiceListing';
 import { constructCreateListingPayload } from './constructCreateListingPayload';
 import { constructUpdateListingPayload } from './constructUpdateListingPayload';

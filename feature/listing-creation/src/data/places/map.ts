@@ -1,4 +1,4 @@
-import type { Countries } from '../../core/Countries';
+import type { Countries } from '../../base/Countries';
 
 /** The choice that follows the townships of a city: one that the agent types. */
 export const TOWNSHIP_VALUE_OTHER = {

@@ -1,5 +1,5 @@
 import type { FieldConfig, FieldName, ListingCreationEntity } from '@core/local-database';
-import { isFieldVisible } from '../../fields/validation/isFieldVisible';
+import { isFieldVisible } from '../rules/isFieldVisible';
 
 /** No question shows for them, and yet they hold: the unit of a size, and what a project has. */
 const unasked: FieldName[] = ['unitDetailsLandSizeUom', 'propertyFacilities'];

@@ -2,8 +2,8 @@ import { succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import { EMPTY } from 'rxjs';
-import { listingAtom } from '../../core/listingAtoms';
-import { currentLocaleResultAtom } from '../../core/resultAtoms';
+import { listingAtom } from '../../draft/listingAtoms';
+import { currentLocaleResultAtom } from '../../draft/resultAtoms';
 import { LoadProjectDetailsUseCase } from './LoadProjectDetailsUseCase';
 
 const projectIdAtom = atom((get) => get(listingAtom)?.projectId);

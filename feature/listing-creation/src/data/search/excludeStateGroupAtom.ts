@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import { nkvPackageAppEnabledAtom } from '../../core/parameterAtoms';
+import { nkvPackageAppEnabledAtom } from '../../base/parameterAtoms';
 import { ListingCreationStateGroup } from '../entitlements/codes';
 import { listingCreationEntitlementsAtom } from '../entitlements/listingCreationEntitlementsAtom';
 import { ExcludeStateGroup } from './ProjectRepository';

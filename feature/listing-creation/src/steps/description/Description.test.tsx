@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { descriptionBrandTabAtom } from '../../fields/description/brandTabs';
-import { listingCreationAlertAtom } from '../frame/listingCreationAlertAtom';
-import { openWizard } from '../frame/testing/openWizard';
+import { descriptionBrandTabAtom } from '../../draft/description/brandTabs';
+import { listingCreationAlertAtom } from '../../kit/frame/listingCreationAlertAtom';
+import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../testing/showInWizard';
 import { Description } from './Description';
 

@@ -1,18 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Segment } from '@tessel/segment';
+import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import type { ComponentType } from 'react';
-import { Screen } from '../../core/Screen';
-import { activeBrandTabAtom } from '../../fields/description/brandTabs';
-import { VIEWS, type ViewType } from '../../fields/description/constants';
+import { type ComponentType, useCallback, useState } from 'react';
+import { Screen } from '../../base/Screen';
+import {
+  activeBrandTabAtom,
+  descriptionBrandTabAtom,
+  shouldRenderBrandTabAtom,
+} from '../../draft/description/brandTabs';
+import {
+  BRAND_LABEL_KEY,
+  BRAND_TAB_ICON,
+  VIEWS,
+  type ViewType,
+} from '../../draft/description/constants';
 import {
   descriptionEventTrackingAtom,
   nextActionAtom,
   nextActionResultAtom,
-} from '../../fields/description/descriptionStep';
-import { StepFrame } from '../frame/StepFrame';
-import { showStepAlertAtom } from '../frame/showStepAlertAtom';
-import { saveListingUIAtom } from '../saving/saveListing';
+} from '../../draft/description/descriptionStep';
+import { useStepTexts } from '../../kit/fields/useStepTexts';
+import { StepFrame } from '../../kit/frame/StepFrame';
+import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
+import { saveListingUIAtom } from '../../wizard/saving/saveListing';
 import { AiGenerationSection } from './AiGenerationSection';
-import { DescriptionBrandTabs } from './DescriptionBrandTabs';
 import { PrimaryDescription } from './inputs/PrimaryDescription';
 import { PrimaryHeadline } from './inputs/PrimaryHeadline';
 import { ReferenceNote } from './inputs/ReferenceNote';
@@ -56,6 +68,41 @@ export function Description() {
       destination={isListingExisted ? undefined : Screen.Gallery}
       eventAtom={descriptionEventTrackingAtom}
       header={<DescriptionBrandTabs />}
+    />
+  );
+}
+
+/** A listing on both Malaysian portals has texts for each of them. */
+function DescriptionBrandTabs() {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const shouldRender = useAtomValue(shouldRenderBrandTabAtom);
+  const { orderedBrands, activeBrand } = useAtomValue(activeBrandTabAtom);
+  const choose = useSetAtom(descriptionBrandTabAtom);
+  const latch = useSetAtom(shouldRenderBrandTabAtom);
+  const [visit, setVisit] = useState(0);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The first save may have brought texts for the other portal since the last visit.
+      latch();
+      // The pill lies where the tab was laid out, so each visit lays the tabs out again.
+      setVisit((count) => count + 1);
+    }, [latch]),
+  );
+
+  if (!shouldRender) return null;
+  return (
+    <Segment
+      key={visit}
+      items={orderedBrands.map((brand) => ({
+        eventKey: brand,
+        label: t(BRAND_LABEL_KEY[brand]),
+        icon: BRAND_TAB_ICON[brand],
+      }))}
+      activeKey={activeBrand}
+      onSelect={(key) => choose(orderedBrands.find((brand) => brand === key) ?? activeBrand)}
+      style={{ margin: spacing('x4') }}
     />
   );
 }

@@ -1,4 +1,4 @@
-import * as fields from '../../fields/description/descriptionFields';
+import * as fields from '../../draft/description/descriptionFields';
 
 /** Has the headline and the description of one side checked, as after AI has written them. */
 export function checkTexts(isPrimary: boolean) {

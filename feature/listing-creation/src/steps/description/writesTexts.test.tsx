@@ -1,20 +1,20 @@
 import type { BuildProfileId } from '@core/env';
 import { AiOrchestrationApi } from '@core/services/marketplace-bff';
 import { waitFor } from '@testing-library/react-native';
-import { listingAtom } from '../../core/listingAtoms';
-import { currentUserResultAtom } from '../../core/resultAtoms';
 import { ChatGptResource } from '../../data/ai/ChatGptResource';
-import { descriptionBrandTabAtom } from '../../fields/description/brandTabs';
-import { descriptionUIAtom } from '../../fields/description/descriptionStep';
-import { openWizard } from '../frame/testing/openWizard';
+import { descriptionBrandTabAtom } from '../../draft/description/brandTabs';
+import { descriptionUIAtom } from '../../draft/description/descriptionStep';
+import { listingAtom } from '../../draft/listingAtoms';
+import { currentUserResultAtom } from '../../draft/resultAtoms';
+import { openWizard } from '../../kit/frame/testing/openWizard';
 import { generateDescriptionActionAtom, generateDescriptionResultAtom } from './ai/generationAtoms';
+import { promptOf } from './auto-fill/AutoFillV2Modal';
 import {
   applyAutoFillV2ActionAtom,
   autoFillV2GeneratedAtom,
   generateAutoFillV2ActionAtom,
   resetAutoFillV2Atom,
 } from './auto-fill/autoFillAtoms';
-import { promptOf } from './auto-fill/promptOf';
 
 const crossListed = {
   ...{ primaryHeadlineBrand: 'vd', secondaryHeadlineBrand: 'orl' },

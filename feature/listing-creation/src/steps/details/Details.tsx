@@ -1,10 +1,10 @@
-import { Screen } from '../../core/Screen';
+import { Screen } from '../../base/Screen';
 import {
   detailsEventTrackingAtom,
   nextActionAtom,
   nextActionResultAtom,
-} from '../../fields/details/detailsStep';
-import { StepFrame } from '../frame/StepFrame';
+} from '../../draft/details/detailsStep';
+import { StepFrame } from '../../kit/frame/StepFrame';
 import * as sections from './sections';
 
 const parts = { ...sections };

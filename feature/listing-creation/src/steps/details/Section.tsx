@@ -2,7 +2,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStepTexts } from '../fields/useStepTexts';
+import { useStepTexts } from '../../kit/fields/useStepTexts';
 import { Separator } from './Separator';
 
 interface Props {

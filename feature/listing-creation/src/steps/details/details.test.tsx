@@ -1,6 +1,6 @@
 import type { ListingCreationEntity } from '@core/local-database';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { openWizard } from '../frame/testing/openWizard';
+import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../testing/showInWizard';
 import { FloorDetails, Parking, Rooms, Size, UnitFeatures } from './sections';
 

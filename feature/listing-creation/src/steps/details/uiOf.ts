@@ -1,5 +1,5 @@
 import { type Atom, atom } from 'jotai';
-import { detailsUIAtom } from '../../fields/details/detailsStep';
+import { detailsUIAtom } from '../../draft/details/detailsStep';
 
 type DetailsUI = typeof detailsUIAtom extends Atom<infer Value> ? Value : never;
 

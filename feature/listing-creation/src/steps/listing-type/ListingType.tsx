@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { Screen } from '../../core/Screen';
-import { nextActionAtom, nextActionResultAtom } from '../frame/checks/listingTypeChecks';
-import { StepFrame } from '../frame/StepFrame';
+import { Screen } from '../../base/Screen';
+import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/listingTypeChecks';
+import { StepFrame } from '../../kit/frame/StepFrame';
 import * as fields from './fields';
 
 const ViewType = {

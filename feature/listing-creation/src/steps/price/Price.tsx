@@ -1,6 +1,6 @@
-import { Screen } from '../../core/Screen';
-import { nextActionAtom, nextActionResultAtom } from '../frame/checks/priceChecks';
-import { StepFrame } from '../frame/StepFrame';
+import { Screen } from '../../base/Screen';
+import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/priceChecks';
+import { StepFrame } from '../../kit/frame/StepFrame';
 import * as fields from './fields';
 import { priceEventTrackingAtom } from './state/priceEventTrackingAtom';
 

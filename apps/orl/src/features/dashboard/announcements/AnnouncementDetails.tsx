@@ -1,6 +1,6 @@
-import { WebView } from '@orl/kit/web-view';
-import { useAppContext } from '@orl/shell/app-context';
-import { DeepLinkHandler } from '@orl/shell/deep-links';
+import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { WebView } from '@orl/domain/web-page/WebView';
 import { encodeText } from '@platform/links';
 
 interface Props {

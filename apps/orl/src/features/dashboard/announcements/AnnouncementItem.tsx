@@ -1,11 +1,14 @@
-import { Icon, Text, Touchable } from '@orl/kit';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import type { AnnouncementRecord } from '@orl/domain/contract/DashboardData';
+import { localize } from '@orl/domain/graphql/localize';
 import { glyphs, type IconName } from '@orl/kit/icon/glyphs';
-import { localize } from '@orl/shell/graphql';
-import { DateFormatter } from '@orl/shell/helpers/DateFormatter';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { AnnouncementRecord } from '../data/DashboardData';
 
 type Props = Pick<AnnouncementRecord, 'id' | 'title' | 'description' | 'postedDate'> & {
   announcementIcon?: string;

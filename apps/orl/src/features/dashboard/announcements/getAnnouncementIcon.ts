@@ -1,4 +1,4 @@
-import type { AnnouncementRecord, AnnouncementType } from '../data/DashboardData';
+import type { AnnouncementRecord, AnnouncementType } from '@orl/domain/contract/DashboardData';
 
 const withCommonIcon = ['General', 'Update'];
 

@@ -1,10 +1,15 @@
-import { Button, Text } from '@orl/kit';
-import { useAppContext } from '@orl/shell/app-context';
-import { CREDIT_PACKS, RouteNames } from '@orl/shell/navigation/routeNames';
-import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnifiedAdProductEnabled';
-import { useFeatureToggle } from '@orl/shell/providers';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import { CREDIT_PACKS, RouteNames } from '@orl/base/navigation/routeNames';
+import { type TextKey, t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { formatDate } from '@orl/domain/contract/dashboardDate';
+import { type Conversion, productsOf } from '@orl/domain/contract/Inventory';
+import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
+import { useUser } from '@orl/domain/session/useUser';
+import { Button } from '@orl/kit/Button';
+import { Text } from '@orl/kit/Text';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -16,12 +21,8 @@ import type { InventorySummary } from '../credits/shaping/inventorySummary';
 import { massageInventoryConversionData } from '../credits/shaping/massageInventoryConversionData';
 import { massageTotavoCreditConversionData } from '../credits/shaping/massageTotavoCreditConversionData';
 import { Inventory } from '../credits/table/Inventory';
-import { formatDate } from '../data/dashboardDate';
-import { type Conversion, productsOf } from '../data/Inventory';
 import { PackageTag } from '../subscription/PackageTag';
 import { PendingCredits } from '../subscription/PendingCredits';
-import { BalanceText, HistoryText } from './creditHeadings';
-import { KelpioBlock } from './KelpioBlock';
 
 /** The agent's package, what is left of its credits, and when they came. */
 export function Contract({ summary }: { summary: InventorySummary }) {
@@ -115,4 +116,52 @@ const styles = StyleSheet.create({
   buyText: Fonts.weight300_16,
   history: { alignSelf: 'flex-start', marginTop: 8 },
   link: { ...Fonts.weight500_16, color: Colors.tintColor },
+});
+
+/** Until when the agent may look into the transaction data, if at all. */
+function KelpioBlock() {
+  const { canAccessKelpio, kelpioLatestExpiryDate } = useUser().user?.capabilityPermission ?? {};
+  if (!canAccessKelpio || !kelpioLatestExpiryDate) return null;
+  return (
+    <View style={kelpioBlockStyles.block}>
+      <Text style={kelpioBlockStyles.title}>{t('kelpio')}</Text>
+      <Text style={kelpioBlockStyles.date}>
+        {t('dashboard_package_expiry', { date: formatDate(kelpioLatestExpiryDate) })}
+      </Text>
+    </View>
+  );
+}
+
+const kelpioBlockStyles = StyleSheet.create({
+  block: { paddingTop: 16, borderTopWidth: 1, borderTopColor: Colors.divider },
+  title: { ...Fonts.weight700_16, color: Colors.black87 },
+  date: { ...Fonts.weight300_16, color: Colors.black87 },
+});
+
+const CreditHeading = ({ title, description }: { title: TextKey; description: TextKey }) => (
+  <View style={creditHeadingsStyles.block}>
+    <Text role="heading" style={creditHeadingsStyles.title}>
+      {t(title)}
+    </Text>
+    <Text style={creditHeadingsStyles.description}>{t(description)}</Text>
+  </View>
+);
+
+const BalanceText = () => (
+  <CreditHeading title="credit_balances" description="description_balances" />
+);
+
+const HistoryText = () => (
+  <CreditHeading title="credit_history" description="description_history" />
+);
+
+const creditHeadingsStyles = StyleSheet.create({
+  block: {
+    marginTop: 16,
+    paddingVertical: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.divider,
+  },
+  title: { ...Fonts.weight700_18, color: Colors.black87 },
+  description: { ...Fonts.weight300_16, color: Colors.black54 },
 });

@@ -1,16 +1,33 @@
+import { Newest } from '@core/lifecycle';
 import { useScreenEnd } from '@core/navigation';
-import { ErrorView, Header, Progress } from '@orl/kit';
-import { ExpiredAccount } from '@orl/kit/expired-account';
-import { SubscriptionWarning } from '@orl/kit/subscription-warning';
-import { DeepLinkHandler } from '@orl/shell/deep-links';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
+import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { useInventoryVariables } from '@orl/domain/contract/useInventoryVariables';
+import { inventory } from '@orl/domain/graphql/documents/inventory';
+import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
+import { Header } from '@orl/kit/Header';
+import { Progress } from '@orl/kit/Progress';
+import { SubscriptionWarning } from '@orl/kit/SubscriptionWarning';
+import { Text } from '@orl/kit/Text';
 import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SpecialistPackage } from '../specialist/SpecialistPackage';
+import {
+  getEmptyInventories,
+  handleData,
+  handleError,
+  type InventoryData,
+  type InventorySummary,
+  isEmpty,
+  type Problem,
+} from '../credits/shaping/inventorySummary';
+import { SpecialistPackage } from '../SpecialistPackage';
 import { Contract } from './Contract';
-import { Empty } from './Empty';
-import { useInventory } from './useInventory';
 
 /** All about the agent's package. Credits may have been bought or spent since the last visit. */
 export function SubscriptionScreen({ navigation }: { navigation: { goBack: () => void } }) {
@@ -61,4 +78,54 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   rest: { flex: 1 },
   specialist: { marginTop: 0, marginBottom: 16 },
+});
+
+interface State extends Problem {
+  summary?: InventorySummary;
+}
+
+/** What is known stays, unless the account has ended. */
+function afterFailure(held: State, failure: GraphqlFailure): State {
+  if (isEmpty(failure)) return { summary: { inventories: getEmptyInventories() } };
+  const problem = handleError(failure);
+  return held.summary && !problem.accountExpired ? held : problem;
+}
+
+/** The agent's package with all that it holds; empty until the service has answered. */
+function useInventory() {
+  const client = useGraphqlClient();
+  const variables = useInventoryVariables();
+  const [requests] = useState(() => new Newest());
+  const [state, setState] = useState<State>({});
+
+  const load = useCallback(() => {
+    const isNewest = requests.begin();
+    client
+      .query<InventoryData>({
+        query: inventory,
+        variables: { ...variables, skipSpecialist: false },
+        fetchPolicy: 'network-only',
+      })
+      .then(
+        (data) => isNewest() && setState({ summary: handleData(data) }),
+        (failure: GraphqlFailure) => isNewest() && setState((held) => afterFailure(held, failure)),
+      );
+  }, [client, requests, variables]);
+
+  const retry = () => {
+    setState({});
+    load();
+  };
+  return { ...state, load, retry };
+}
+
+const Empty = () => (
+  <View style={emptyStyles.screen}>
+    <Text style={emptyStyles.text}>{t('details_not_available')}</Text>
+  </View>
+);
+
+const emptyStyles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { ...Fonts.weight300_14, textAlign: 'center' },
 });

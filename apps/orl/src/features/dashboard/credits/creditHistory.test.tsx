@@ -1,12 +1,11 @@
-import { Analytics } from '@orl/shell/analytics/Analytics';
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { UserContext } from '@orl/shell/providers';
+import { Analytics } from '@orl/domain/analytics/Analytics';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
+import { UserContext } from '@orl/domain/session/useUser';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { countFilters } from './filters/countFilters';
+import { countFilters, pressActivity } from './filters/CreditHistoryFilters';
 import { trackFilterAction } from './filters/creditTracking';
-import { pressActivity } from './filters/pressActivity';
 import type { UsageFilters } from './history/CreditUsage';
 import { useCreditUsage } from './history/useCreditUsage';
 

@@ -1,5 +1,6 @@
-import { Text } from '@orl/kit';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Text } from '@orl/kit/Text';
 import { StyleSheet, View } from 'react-native';
 import { getSubscriptionTagStyle } from '../credits/shaping/getSubscriptionTagStyle';
 

@@ -1,7 +1,7 @@
-import { Text } from '@orl/kit';
-import { NumberFormatter } from '@orl/shell/helpers/NumberFormatter';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
+import { NumberFormatter } from '@orl/base/helpers/NumberFormatter';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Text } from '@orl/kit/Text';
 import type { TextStyle } from 'react-native';
 
 interface Props {

@@ -1,20 +1,25 @@
-import { Button, IntroTooltipModal, Progress, Text } from '@orl/kit';
-import { StringifyAsyncStorage } from '@orl/shell/application';
-import { RouteNames } from '@orl/shell/navigation/routeNames';
-import { useIsUnifiedAdProductEnabled } from '@orl/shell/navigation/useIsUnifiedAdProductEnabled';
-import { useAppStates, useFeatureToggle } from '@orl/shell/providers';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import { RouteNames } from '@orl/base/navigation/routeNames';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { formatDate, NO_VALUE } from '@orl/domain/contract/dashboardDate';
+import type { Balance, ContractData } from '@orl/domain/contract/Inventory';
+import { useAppStates } from '@orl/domain/session/AppStateProvider';
+import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
+import { Button } from '@orl/kit/Button';
+import { IntroTooltipModal } from '@orl/kit/IntroTooltipModal';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Progress } from '@orl/kit/Progress';
+import { Text } from '@orl/kit/Text';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInventoryTitle } from '../credits/shaping/getInventory';
-import { formatDate, NO_VALUE } from '../data/dashboardDate';
-import type { Balance, ContractData } from '../data/Inventory';
-import { useBubblePlace } from '../hints/useBubblePlace';
 import { Items, type Tile } from '../tiles/Items';
+import { useBubblePlace } from '../useBubblePlace';
 import { getBalance, getSubscribedPackagesData, processSubscribedPackagesData } from './balances';
-import { NoInfoView } from './NoInfoView';
 import { PackageTag } from './PackageTag';
 import { PendingCredits } from './PendingCredits';
 
@@ -157,4 +162,17 @@ const styles = StyleSheet.create({
   text: { ...Fonts.weight500_16, color: Colors.text },
   button: { alignSelf: 'flex-start', marginTop: 8 },
   link: { ...Fonts.weight500_16, color: Colors.tintColor },
+});
+
+const NoInfoView = () => (
+  <View style={noInfoViewStyles.column}>
+    <Icon iconName="noinfo" style={noInfoViewStyles.icon} />
+    <Text style={noInfoViewStyles.text}>{t('dashboard_details_not_available')}</Text>
+  </View>
+);
+
+const noInfoViewStyles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 8, paddingVertical: 24 },
+  icon: { fontSize: 48, color: Colors.badgeGray },
+  text: { ...Fonts.weight500_16, color: Colors.badgeGray },
 });

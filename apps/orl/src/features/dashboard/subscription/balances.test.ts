@@ -1,4 +1,4 @@
-import type { Balance, CreditKind } from '../data/Inventory';
+import type { Balance, CreditKind } from '@orl/domain/contract/Inventory';
 import { getBalance, getSubscribedPackagesData, processSubscribedPackagesData } from './balances';
 
 const inventoryOf = (available: Partial<Record<CreditKind, Balance[]>>) => [

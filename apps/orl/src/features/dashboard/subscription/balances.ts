@@ -1,5 +1,10 @@
-import { EarlyUpgradeHelper } from '@orl/shell/helpers/EarlyUpgradeHelper';
-import { type Balance, type CreditKind, type Inventory, productsOf } from '../data/Inventory';
+import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
+import {
+  type Balance,
+  type CreditKind,
+  type Inventory,
+  productsOf,
+} from '@orl/domain/contract/Inventory';
 
 type Inventories = Inventory[] | null | undefined;
 

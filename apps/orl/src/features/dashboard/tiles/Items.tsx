@@ -1,12 +1,17 @@
-import { Icon, Text } from '@orl/kit';
-import type { IconName } from '@orl/kit/icon';
-import { Tooltip } from '@orl/kit/tooltip';
-import { NumberFormatter } from '@orl/shell/helpers/NumberFormatter';
-import { type TextKey, t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
+import { NumberFormatter } from '@orl/base/helpers/NumberFormatter';
+import type { TextKey } from '@orl/base/texts/t';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import type { Balance } from '@orl/domain/contract/Inventory';
+import type { IconName } from '@orl/kit/icon/glyphs';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
+import { Tooltip } from '@orl/kit/Tooltip';
 import { StyleSheet, View } from 'react-native';
-import type { Balance } from '../data/Inventory';
-import { MultiplePackageDetails } from './MultiplePackageDetails';
 
 /** A figure with what it counts. */
 export interface Tile {
@@ -97,4 +102,43 @@ const styles = StyleSheet.create({
   hintIcon: { fontSize: 16, color: Colors.badgeGray },
   figure: { ...Fonts.weight700_24, color: Colors.text },
   decorator: { marginLeft: 6 },
+});
+
+/** What each package adds to a figure. */
+const MultiplePackageDetails = ({
+  subscribedPackagesData = [],
+}: {
+  subscribedPackagesData?: Balance[];
+}) => (
+  <View style={multiplePackageDetailsStyles.column}>
+    {subscribedPackagesData.map((packageData, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two packages may end on the same day
+      <PackageDetails key={`package-details-${index}`} packageData={packageData} />
+    ))}
+  </View>
+);
+
+const multiplePackageDetailsStyles = StyleSheet.create({ column: { marginTop: 4 } });
+
+/** The credits of one package, marked when they end soon. */
+function PackageDetails({ packageData = {} }: { packageData?: Balance }) {
+  const { repricingActivation } = useFeatureToggle().featureFlag ?? {};
+  const { expiryDate, total } = packageData;
+  if (!expiryDate) return null;
+
+  const isMarked =
+    !repricingActivation && EarlyUpgradeHelper.getIsPackageExpiryInThreeWeeks(expiryDate);
+  const color = { color: isMarked ? Colors.visibility3rd : Colors.text };
+  return (
+    <View style={packageDetailsStyles.line}>
+      <Text style={[Fonts.weight300_12, color]}>
+        {t('dashboard_early_upgrade_expiry', { date: DateFormatter.formatDate(expiryDate) })}
+      </Text>
+      <Text style={[Fonts.weight500_12, color]}>{total ?? 0}</Text>
+    </View>
+  );
+}
+
+const packageDetailsStyles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 4 },
 });

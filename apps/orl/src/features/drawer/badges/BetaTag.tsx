@@ -1,6 +1,7 @@
-import { Text } from '@orl/kit/text';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Text } from '@orl/kit/Text';
 import { StyleSheet, View } from 'react-native';
 
 export const BetaTag = () => (

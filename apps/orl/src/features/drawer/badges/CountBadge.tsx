@@ -1,5 +1,6 @@
-import { Text } from '@orl/kit/text';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Text } from '@orl/kit/Text';
 import { StyleSheet, View } from 'react-native';
 
 export const CountBadge = ({ count }: { count: number }) =>

@@ -1,4 +1,4 @@
-import type { IconName } from '@orl/kit/icon';
+import type { IconName } from '@orl/kit/icon/glyphs';
 import { type PropsWithChildren, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { DrawerItem } from './DrawerItem';

@@ -1,6 +1,7 @@
-import { Button } from '@orl/kit/button';
-import type { IconName } from '@orl/kit/icon';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Button } from '@orl/kit/Button';
+import type { IconName } from '@orl/kit/icon/glyphs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
-import { useAppContext } from '@orl/shell/app-context';
-import { t } from '@orl/shell/texts';
+import { t } from '@orl/base/texts/t';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
 import type { DrawerNavigation } from '../DrawerNavigation';
 import { openOutside } from '../openOutside';
 import { DrawerGroup } from './DrawerGroup';

@@ -1,5 +1,5 @@
-import { RouteNames } from '@orl/shell/navigation/routeNames';
-import { t } from '@orl/shell/texts';
+import { RouteNames } from '@orl/base/navigation/routeNames';
+import { t } from '@orl/base/texts/t';
 import type { DrawerNavigation } from '../DrawerNavigation';
 import { DrawerGroup } from './DrawerGroup';
 import { SubDrawerItem } from './SubDrawerItem';

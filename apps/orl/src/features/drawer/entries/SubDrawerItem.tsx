@@ -1,7 +1,8 @@
-import { Icon } from '@orl/kit/icon';
-import { Text } from '@orl/kit/text';
-import { Touchable } from '@orl/kit/touchable';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 

@@ -1,19 +1,18 @@
-import { Icon } from '@orl/kit/icon';
-import { IntroTooltipModal } from '@orl/kit/intro-tooltip';
-import { Text } from '@orl/kit/text';
-import { Touchable } from '@orl/kit/touchable';
-import { StringifyAsyncStorage } from '@orl/shell/application';
-import { useDeepLink } from '@orl/shell/deep-links';
-import { TRENDWELL } from '@orl/shell/navigation/routeNames';
-import {
-  isUserSignedUpAfterTWRelease,
-  useAppStates,
-  useFeatureToggle,
-  useTrendwell,
-  useUser,
-} from '@orl/shell/providers';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import { useDeepLink } from '@orl/base/links/DeepLinkContext';
+import { TRENDWELL } from '@orl/base/navigation/routeNames';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { useAppStates } from '@orl/domain/session/AppStateProvider';
+import { isUserSignedUpAfterTWRelease } from '@orl/domain/session/isUserSignedUpAfterTWRelease';
+import { useTrendwell } from '@orl/domain/session/TrendwellProvider';
+import { useUser } from '@orl/domain/session/useUser';
+import { IntroTooltipModal } from '@orl/kit/IntroTooltipModal';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';

@@ -1,4 +1,4 @@
-import { Colors } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
 import { StyleSheet } from 'react-native';
 
 /** An entry at the top of the drawer, which stands on its own. */

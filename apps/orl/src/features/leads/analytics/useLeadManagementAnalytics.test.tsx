@@ -1,6 +1,6 @@
 import { segmentClient } from '@core/analytics';
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
-import { UserContext } from '@orl/shell/providers';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
+import { UserContext } from '@orl/domain/session/useUser';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';

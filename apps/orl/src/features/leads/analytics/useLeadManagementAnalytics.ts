@@ -1,6 +1,6 @@
-import { productAnalytics } from '@orl/shell/analytics/productAnalytics';
-import { usePackageType } from '@orl/shell/feature-mounts/usePackageType';
-import { useUser } from '@orl/shell/providers';
+import { productAnalytics } from '@orl/base/analytics/productAnalytics';
+import { usePackageType } from '@orl/domain/session/usePackageType';
+import { useUser } from '@orl/domain/session/useUser';
 import { useCallback } from 'react';
 import type { LeadManagementAction } from './LEAD_MANAGEMENT_ACTIONS';
 

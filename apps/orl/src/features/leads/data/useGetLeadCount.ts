@@ -1,5 +1,5 @@
 import { Newest } from '@core/lifecycle';
-import { useGraphqlClient } from '@orl/shell/graphql';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
 import { useCallback, useState } from 'react';
 import { apolloClientLogger } from './apolloClientLogger';
 import { LEAD_COUNT } from './leadDocuments';

@@ -1,8 +1,8 @@
 import { Newest } from '@core/lifecycle';
-import { useGraphqlClient } from '@orl/shell/graphql';
-import { useUser } from '@orl/shell/providers';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import type { LeadDetailsRecord } from '@orl/domain/lead/Lead';
+import { useUser } from '@orl/domain/session/useUser';
 import { useCallback, useState } from 'react';
-import type { LeadDetailsRecord } from '../model/Lead';
 import { apolloClientLogger } from './apolloClientLogger';
 import { leadDetail } from './leadDocuments';
 

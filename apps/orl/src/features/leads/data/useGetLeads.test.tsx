@@ -1,4 +1,4 @@
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';

@@ -1,8 +1,8 @@
 import { Newest } from '@core/lifecycle';
-import { useGraphqlClient } from '@orl/shell/graphql';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import type { Lead } from '@orl/domain/lead/Lead';
 import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
-import type { Lead } from '../model/Lead';
 import {
   type LeadSection,
   mergeDataWithSections,

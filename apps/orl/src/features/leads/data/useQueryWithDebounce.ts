@@ -1,9 +1,8 @@
 import { Newest } from '@core/lifecycle';
-import { useGraphqlClient } from '@orl/shell/graphql';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import type { LeadSearchResult } from '@orl/domain/lead/Lead';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import type { LeadSearchResult } from '../model/Lead';
 import { apolloClientLogger } from './apolloClientLogger';
-import { debounce } from './debounce';
 import { LEAD_SEARCH } from './leadDocuments';
 
 const pause = 300;
@@ -55,4 +54,15 @@ export function useQueryWithDebounce() {
   }, [debouncedQuery, requests]);
 
   return { data, error, loading, loaded, debouncedQuery, clearSearchData };
+}
+
+/** Of a burst of calls only the last one runs, once there was none for the given milliseconds. */
+function debounce<Given extends unknown[]>(run: (...given: Given) => void, wait: number) {
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+  const cancel = () => clearTimeout(waiting);
+  const call = (...given: Given) => {
+    cancel();
+    waiting = setTimeout(() => run(...given), wait);
+  };
+  return Object.assign(call, { cancel });
 }

@@ -1,6 +1,7 @@
-import { Icon, Touchable } from '@orl/kit';
-import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
-import { Colors } from '@orl/shell/theme';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import { Colors } from '@orl/base/theme/Colors';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Touchable } from '@orl/kit/Touchable';
 import { showDialog } from '@platform/dialogs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,8 +1,8 @@
-import { Header } from '@orl/kit';
-import { Tracking } from '@orl/shell/analytics/Tracking';
-import { useBackHandler } from '@orl/shell/navigation/useBackHandler';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
+import { useBackHandler } from '@orl/base/navigation/useBackHandler';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Tracking } from '@orl/domain/analytics/Tracking';
+import { Header } from '@orl/kit/Header';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,5 +1,5 @@
-import { Text } from '@orl/kit';
-import { Colors } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Text } from '@orl/kit/Text';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 /** A small dot between two facts. */

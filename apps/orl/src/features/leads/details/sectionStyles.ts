@@ -1,4 +1,5 @@
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
 import { StyleSheet } from 'react-native';
 
 /** How all sections of a lead name and say things. */

@@ -1,4 +1,4 @@
-import { UserContext } from '@orl/shell/providers';
+import { UserContext } from '@orl/domain/session/useUser';
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { useLeadsMarketplace } from './useLeadsMarketplace';

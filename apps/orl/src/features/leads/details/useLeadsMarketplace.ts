@@ -1,4 +1,4 @@
-import { useUser } from '@orl/shell/providers';
+import { useUser } from '@orl/domain/session/useUser';
 import { type Marketplace, Marketplaces } from '../model/leadCodes';
 
 /** The portals on which the listing of a lead is found, the main brand's first. */

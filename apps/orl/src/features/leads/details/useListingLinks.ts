@@ -1,7 +1,7 @@
 import { pathOf } from '@core/http/pathOf';
-import { useAppContext } from '@orl/shell/app-context';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import type { LeadDetailsRecord } from '@orl/domain/lead/Lead';
 import { enquiredListing } from '../model/enquiredListing';
-import type { LeadDetailsRecord } from '../model/Lead';
 import { useLeadsMarketplace } from './useLeadsMarketplace';
 
 /** Where everybody finds the listing of a lead: a page on each portal. */

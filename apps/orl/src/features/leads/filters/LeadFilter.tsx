@@ -1,18 +1,28 @@
-import { Header, Text } from '@orl/kit';
-import { ActionButtonsFooter } from '@orl/kit/action-buttons-footer';
-import { SingleCheckBox } from '@orl/kit/single-check-box';
-import { Tracking } from '@orl/shell/analytics/Tracking';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
-import { useState } from 'react';
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Tracking } from '@orl/domain/analytics/Tracking';
+import { ActionButtonsFooter } from '@orl/kit/ActionButtonsFooter';
+import { Header } from '@orl/kit/Header';
+import { SingleCheckBox } from '@orl/kit/SingleCheckBox';
+import { Text } from '@orl/kit/Text';
+import { useEffect, useState } from 'react';
+import {
+  Dimensions,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
-import { CheckBoxGroup } from './CheckBoxGroup';
-import { FILTER_INITIAL_STATE, filterGroups } from './FilterState';
+import { FILTER_INITIAL_STATE, type FilterOption, filterGroups } from './FilterState';
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload';
 
 const CHECKBOX_WIDTH = Dimensions.get('window').width - 48;
@@ -103,3 +113,95 @@ const styles = StyleSheet.create({
   title: { ...Fonts.weight500_16, color: Colors.text, marginBottom: 8 },
   unread: { minHeight: 48 },
 });
+
+interface CheckBoxGroupProps {
+  options: FilterOption[];
+  onChangeValue: (change: { updatedOptions: FilterOption[] }) => void;
+  /** Of the group, in which two options stand side by side. */
+  widthSize?: number;
+  /** Each change shows the given options anew. */
+  clearSelection?: boolean;
+  style?: StyleProp<ViewStyle>;
+  checkboxLabelStyle?: StyleProp<TextStyle>;
+}
+
+const isAll = ({ id }: FilterOption) => id === 'all';
+
+/** The options after a press. One that stands for all is never checked beside others. */
+export function press(options: FilterOption[], id: string) {
+  const all = options.find(isAll);
+  const others = options.filter((option) => !isAll(option));
+  const check = (isChecked: (option: FilterOption) => boolean) =>
+    options.map((option) => ({ ...option, checked: isChecked(option) }));
+
+  const flipped = (option: FilterOption) => option.checked !== (option.id === id);
+  const count = others.filter(flipped).length;
+  if (all && (id === all.id || count === 0 || count === others.length)) return check(isAll);
+  return check((option) => !isAll(option) && flipped(option));
+}
+
+/** Options of which an agent may choose several. */
+function CheckBoxGroup({
+  options,
+  onChangeValue,
+  widthSize,
+  clearSelection,
+  style,
+  checkboxLabelStyle,
+}: CheckBoxGroupProps) {
+  const [shown, setShown] = useState(options);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see `clearSelection`
+  useEffect(() => setShown(options), [options, clearSelection]);
+
+  function change(id: string) {
+    const updatedOptions = press(shown, id);
+    setShown(updatedOptions);
+    onChangeValue({ updatedOptions });
+  }
+
+  const width = widthSize ? (widthSize - 16) / 2 : '50%';
+  return (
+    <View style={[checkBoxGroupStyles.group, style]}>
+      {shown.map(({ id, label, checked }) => (
+        <CheckBoxComponent
+          key={id}
+          testId={id}
+          label={label}
+          checked={checked}
+          onChangeValue={() => change(id)}
+          style={[checkBoxGroupStyles.option, { width }]}
+          labelStyle={checkboxLabelStyle}
+        />
+      ))}
+    </View>
+  );
+}
+
+const checkBoxGroupStyles = StyleSheet.create({
+  group: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  option: { minHeight: 48 },
+});
+
+interface CheckBoxComponentProps {
+  testId: string;
+  label?: string;
+  checked: boolean;
+  disabled?: boolean;
+  onChangeValue: () => void;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** One of the options of a filter. */
+function CheckBoxComponent({ testId, label, labelStyle, ...checkBox }: CheckBoxComponentProps) {
+  const { injectTestId } = useTestUtils();
+  return (
+    <SingleCheckBox
+      {...checkBox}
+      title={label}
+      titleStyle={labelStyle}
+      checkedColor={Colors.visibility2nd}
+      {...injectTestId(`${testId}-option`)}
+    />
+  );
+}

@@ -1,11 +1,11 @@
-import type { NewLead } from '../model/Lead';
+import { calFilterCounter, getUpdatedFilterParams } from '@orl/domain/lead/filterParams';
+import type { NewLead } from '@orl/domain/lead/Lead';
 import type { SearchPreferences } from '../state/SearchPreferences';
-import { press } from './CheckBoxGroup';
 import { constructCheckBoxData, FILTER_INITIAL_STATE, type FilterState } from './FilterState';
-import { calFilterCounter, getUpdatedFilterParams } from './filterParams';
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload';
 import { getUpdatedFilterState } from './getUpdatedFilterState';
 import { isLeadMatchingFilters } from './isLeadMatchingFilters';
+import { press } from './LeadFilter';
 
 /** The options with these ids, each in its group. */
 const choose = (ids: string, unread = false): FilterState => {

@@ -1,4 +1,4 @@
-import type { NewLead } from '../model/Lead';
+import type { NewLead } from '@orl/domain/lead/Lead';
 import type { SearchPreferences } from '../state/SearchPreferences';
 import { checkedValues, type FilterOption, type FilterState } from './FilterState';
 

@@ -1,11 +1,11 @@
-import { useCallback, useMemo, useState } from 'react';
-import { FILTER_INITIAL_STATE, type FilterState } from './FilterState';
 import {
   calFilterCounter,
   FILTER_DEFAULT_PARAMS,
   type FilterParams,
   getUpdatedFilterParams,
-} from './filterParams';
+} from '@orl/domain/lead/filterParams';
+import { useCallback, useMemo, useState } from 'react';
+import { FILTER_INITIAL_STATE, type FilterState } from './FilterState';
 
 const initial = {
   filterState: FILTER_INITIAL_STATE,

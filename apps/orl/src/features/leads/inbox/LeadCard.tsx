@@ -1,17 +1,18 @@
-import { Text, Touchable } from '@orl/kit';
-import { DateFormatter } from '@orl/shell/helpers/DateFormatter';
-import { LEAD_DETAILS } from '@orl/shell/navigation/routeNames';
-import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import { LEAD_DETAILS } from '@orl/base/navigation/routeNames';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import type { Lead } from '@orl/domain/lead/Lead';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enquiredListing } from '../model/enquiredListing';
 import { getLeadTitle } from '../model/getLeadTitle';
-import type { Lead } from '../model/Lead';
-import { LeadType } from '../model/leadCodes';
-import { QualityBadge } from './QualityBadge';
+import { LeadType, QualityType } from '../model/leadCodes';
 
 const Dot = () => <Text style={styles.separator}> • </Text>;
 
@@ -101,4 +102,50 @@ const styles = StyleSheet.create({
   reason: { ...Fonts.weight300_14, color: Colors.vdBlack, lineHeight: 20, marginRight: 16 },
   date: { ...Fonts.weight300_12, color: Colors.text02, lineHeight: 20 },
   separator: { color: Colors.separator, fontSize: 18 },
+});
+
+interface Badge {
+  label: string;
+  backgroundColor?: string;
+  color?: string;
+}
+
+const badges: Partial<Record<string, Badge>> = {
+  [QualityType.Hot]: { label: 'HOT', backgroundColor: Colors.unqualifiedPremiumListing },
+  [QualityType.Warm]: { label: 'WARM', backgroundColor: Colors.leadQualityWarm },
+  [QualityType.New]: { label: 'NEWBIE', backgroundColor: Colors.justExtendedBorderColor },
+  [QualityType.Old]: {
+    label: 'OLD',
+    backgroundColor: Colors.disableQuality,
+    color: Colors.text02,
+  },
+};
+
+/** How promising a lead is. A cold one goes without. */
+function QualityBadge({ quality }: { quality?: string | null }) {
+  const { injectTestId } = useTestUtils();
+  if (quality === QualityType.Cold) return null;
+  const badge = badges[quality ?? ''] ?? { label: quality ?? '' };
+  return (
+    <View style={[qualityBadgeStyles.badge, { backgroundColor: badge.backgroundColor }]}>
+      <Text
+        style={[qualityBadgeStyles.label, { color: badge.color ?? Colors.white }]}
+        {...injectTestId('lead-quality')}
+      >
+        {badge.label}
+      </Text>
+    </View>
+  );
+}
+
+const qualityBadgeStyles = StyleSheet.create({
+  badge: {
+    width: 65,
+    height: 20,
+    borderRadius: 3,
+    marginRight: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { ...Fonts.weight500_12, textAlign: 'center' },
 });

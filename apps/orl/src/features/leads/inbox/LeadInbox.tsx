@@ -1,14 +1,30 @@
-import { ErrorView, Progress } from '@orl/kit';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { lazyScreen } from '@core/navigation';
+import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
+import { LEAD_FILTER } from '@orl/base/navigation/routeNames';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Tracking } from '@orl/domain/analytics/Tracking';
+import { MenuButton } from '@orl/domain/session/MenuButton';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { FilterButton } from '@orl/kit/FilterButton';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Progress } from '@orl/kit/Progress';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
+import { Modal } from '@platform/modal';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import { getUpdatedFilterState, isDeepLinkParamEmpty } from '../filters/getUpdatedFilterState';
 import { useLeadManagement } from '../state/LeadManagementProvider';
+import { useSearchSelection } from '../state/useSearchSelection';
 import { LeadList } from './LeadList';
-import { LeadsHeader } from './LeadsHeader';
-import { type InboxParams, useInboxParams } from './useInboxParams';
+import { OldInboxAndToggle } from './OldInboxAndToggle';
 
 interface Props {
   route: { params?: InboxParams };
@@ -47,4 +63,154 @@ export function LeadInbox({ route }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   rest: { flex: 1 },
+});
+
+interface InboxParams {
+  /** Whose leads are to be shown. */
+  listingId?: string | number;
+  /** The filters of a link. */
+  unread?: string;
+  leadQuality?: string[];
+  leadType?: string[];
+}
+
+/** How links say that only unread leads are meant; any other word stands for all leads. */
+const unreadWords = ['unread', 'new', 'true', '1'];
+
+/** Shows what the inbox was opened for, also when it is open already. */
+function useInboxParams(params?: InboxParams) {
+  const leadManagement = useLeadManagement();
+  const { searchDataResult, isSuggestionModalVisible } = leadManagement;
+  const { selectListing, clearSelection } = useSearchSelection();
+  const [isListingPending, setListingPending] = useState(false);
+
+  const open = useEffectEvent(({ listingId, unread, leadQuality, leadType }: InboxParams) => {
+    if (![unread, leadQuality, leadType].every(isDeepLinkParamEmpty)) {
+      const { filterState, setFilterState } = leadManagement;
+      const isUnread = unreadWords.includes(unread?.toLowerCase() ?? '');
+      clearSelection();
+      setFilterState(
+        getUpdatedFilterState(filterState, leadQuality, null, leadType, null, isUnread),
+      );
+    }
+    if (listingId !== undefined) {
+      // At once: until the search knows its title, and if it fails, other leads would stand for these.
+      leadManagement.clearFiltersContext();
+      selectListing({ id: listingId });
+      leadManagement.debouncedQuery({ freeText: String(listingId) });
+      setListingPending(true);
+    }
+  });
+  useEffect(() => {
+    if (params) open(params);
+  }, [params]);
+
+  const choose = useEffectEvent(() => {
+    const [listing] = searchDataResult?.listingDetails ?? [];
+    if (!isListingPending || !listing || Number(listing.id) !== Number(params?.listingId)) return;
+    selectListing(listing);
+    setListingPending(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with every result of the search
+  useEffect(() => choose(), [searchDataResult]);
+
+  // Who searches by hand looks for something else.
+  useEffect(() => {
+    if (isSuggestionModalVisible) setListingPending(false);
+  }, [isSuggestionModalVisible]);
+}
+
+const LeadSearch = lazyScreen(async () => (await import('../search/LeadSearch')).LeadSearch);
+
+function LeadsHeader() {
+  const { searchText, searchPreferences, ...leadManagement } = useLeadManagement();
+  const { isSuggestionModalVisible, showSuggestionModal, hideSuggestionModal } = leadManagement;
+  const { clearSelection } = useSearchSelection();
+  const { top } = useSafeAreaInsets();
+
+  function leaveSearch() {
+    hideSuggestionModal();
+    // A text without a choice would look as if it limited the leads.
+    const { selectedListing, selectedEnquirer } = searchPreferences;
+    if (!selectedListing && !selectedEnquirer) clearSelection();
+  }
+
+  return (
+    <View style={{ paddingTop: top }}>
+      <SearchBar searchText={searchText} onPressSearch={showSuggestionModal} />
+      <OldInboxAndToggle />
+      <Modal
+        transparent
+        animationType="fade"
+        visible={isSuggestionModalVisible}
+        onRequestClose={leaveSearch}
+      >
+        <DeepLinkHandler onReceived={leaveSearch} />
+        <LeadSearch onBackPress={leaveSearch} />
+      </Modal>
+    </View>
+  );
+}
+
+interface SearchBarProps {
+  searchText: string;
+  onPressSearch?: () => void;
+}
+
+/** The menu, what is searched for, and the way to the filters. */
+function SearchBar({ searchText, onPressSearch }: SearchBarProps) {
+  const navigation = useNavigation();
+  const { injectTestId } = useTestUtils();
+  const { filterCounter, searchPreferences, filterParams } = useLeadManagement();
+
+  function openFilters() {
+    Tracking.onClickFilterTrack({ searchPreferences, filterParams });
+    navigation.navigate(LEAD_FILTER as never);
+  }
+
+  return (
+    <View style={leadsHeaderStyles.bar}>
+      <MenuButton />
+      <Touchable
+        onPress={onPressSearch}
+        style={[leadsHeaderStyles.field, !searchText && leadsHeaderStyles.emptyField]}
+        {...injectTestId('navigate-to-search-button')}
+      >
+        {!searchText && <Icon iconName="search" style={leadsHeaderStyles.magnifier} />}
+        <Text numberOfLines={1} style={leadsHeaderStyles.text}>
+          {searchText || t('leads_search_bar_placeholder')}
+        </Text>
+      </Touchable>
+      <FilterButton
+        aria-label={t('leads_filters')}
+        count={filterCounter}
+        onPress={openFilters}
+        {...injectTestId('navigate-to-filter-button')}
+      />
+    </View>
+  );
+}
+
+const leadsHeaderStyles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 4,
+    backgroundColor: Colors.white,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 40,
+    minWidth: Dimensions.get('window').width * 0.65,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: Colors.divider,
+    backgroundColor: Colors.background01,
+  },
+  emptyField: { justifyContent: 'center' },
+  magnifier: { fontSize: 16, color: Colors.text02 },
+  text: { ...Fonts.weight300_16, color: Colors.text02, flexShrink: 1 },
 });

@@ -1,14 +1,19 @@
-import { ErrorView, Progress, Text } from '@orl/kit';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import type { Lead } from '@orl/domain/lead/Lead';
+import { Button } from '@orl/kit/Button';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Progress } from '@orl/kit/Progress';
+import { Text } from '@orl/kit/Text';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useMemo, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import type { Lead } from '../model/Lead';
+import { useEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
+import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
-import { EmptyLeads } from './EmptyLeads';
 import { LeadCard } from './LeadCard';
-import { NewLeadsPrompt } from './NewLeadsPrompt';
 
 /** A lead, or the title of a section. */
 type Row = Lead | string;
@@ -89,4 +94,76 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   progress: { padding: 24 },
+});
+
+const {
+  LEAD_MANAGEMENT_NEW_LEADS_PROMPT_IMPRESSION: impression,
+  LEAD_MANAGEMENT_NEW_LEADS_PROMPT_CLICK: click,
+} = LEAD_MANAGEMENT_ACTIONS;
+
+/** Leads have come in that the list does not show yet. */
+function NewLeadsPrompt({ onPress }: { onPress: () => void }) {
+  const { sendEvent } = useLeadManagementAnalytics();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is seen once
+  useEffect(() => sendEvent(impression), []);
+
+  function press() {
+    sendEvent(click);
+    onPress();
+  }
+
+  return (
+    <View aria-live="polite" style={newLeadsPromptStyles.place}>
+      <Button.Contained
+        iconStart="chevron_up"
+        iconStyle={newLeadsPromptStyles.icon}
+        title={t('leads_new_leads')}
+        onPress={press}
+        style={newLeadsPromptStyles.button}
+      />
+    </View>
+  );
+}
+
+const newLeadsPromptStyles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 16, alignSelf: 'center', pointerEvents: 'box-none' },
+  button: { borderRadius: 24, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.3)' },
+  icon: { color: Colors.white },
+});
+
+/** Says why there are no leads. */
+function EmptyLeads() {
+  const { filterCounter, searchPreferences } = useLeadManagement();
+  const { selectedListing, selectedEnquirer } = searchPreferences;
+
+  const [title, description] = (() => {
+    if (filterCounter !== 0)
+      return ['filter_result_empty_title', 'filter_result_empty_desc'] as const;
+    if (selectedListing || selectedEnquirer)
+      return ['search_result_empty_title', 'search_result_empty_desc'] as const;
+    return ['empty_leads_title', 'empty_leads_description'] as const;
+  })();
+
+  return (
+    <View style={emptyLeadsStyles.column}>
+      <Icon
+        iconName={filterCounter !== 0 ? 'search_no_result' : 'lead_outline'}
+        style={emptyLeadsStyles.icon}
+      />
+      <Text style={[emptyLeadsStyles.text, Fonts.weight500_16]}>{t(title)}</Text>
+      <Text style={[emptyLeadsStyles.text, Fonts.weight300_14]}>{t(description)}</Text>
+    </View>
+  );
+}
+
+const emptyLeadsStyles = StyleSheet.create({
+  column: {
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 32,
+    paddingVertical: 96,
+    backgroundColor: Colors.white,
+  },
+  icon: { fontSize: 48, color: Colors.text02 },
+  text: { color: Colors.text02, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { LEAD_MANAGEMENT } from '@orl/shell/navigation/routeNames';
+import { LEAD_MANAGEMENT } from '@orl/base/navigation/routeNames';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { LeadInbox } from './LeadInbox';

@@ -1,8 +1,10 @@
-import { Text, Touchable } from '@orl/kit';
-import { Tracking } from '@orl/shell/analytics/Tracking';
-import { useAppContext } from '@orl/shell/app-context';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Tracking } from '@orl/domain/analytics/Tracking';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { links } from '@platform/links';
 import { ScrollView, StyleSheet, Switch, View } from 'react-native';
 import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';

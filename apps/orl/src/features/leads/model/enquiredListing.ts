@@ -1,4 +1,4 @@
-import type { Lead } from './Lead';
+import type { Lead } from '@orl/domain/lead/Lead';
 import { LeadType } from './leadCodes';
 
 /** The listing that the enquirer asked about. A lead of the agent's profile may name one, too. */

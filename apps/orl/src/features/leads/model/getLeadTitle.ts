@@ -1,5 +1,5 @@
+import type { Enquirer } from '@orl/domain/lead/Lead';
 import { internationalNumber } from '@platform/phone-number';
-import type { Enquirer } from './Lead';
 
 /** What an enquirer is called: by name, or else by the way to reach them. */
 export const getLeadTitle = (enquirer?: Enquirer | null) =>

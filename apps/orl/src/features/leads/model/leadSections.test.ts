@@ -1,4 +1,4 @@
-import type { Lead } from './Lead';
+import type { Lead } from '@orl/domain/lead/Lead';
 import { groupDataBySections, mergeDataWithSections, updateDataInSections } from './leadSections';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 10, 9, 30) }));

@@ -1,5 +1,5 @@
+import type { Lead } from '@orl/domain/lead/Lead';
 import dayjs from 'dayjs';
-import type { Lead } from './Lead';
 
 export interface LeadSection {
   title: string;

@@ -1,5 +1,5 @@
-import { StringifyAsyncStorage } from '@orl/shell/application';
-import { GraphqlProvider } from '@orl/shell/graphql/GraphqlProvider';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import { newClient, signIn } from '@orl/testing/sandbox';
 import type { EventStreamRequest } from '@platform/event-stream';
 import { act, renderHook } from '@testing-library/react-native';

@@ -1,11 +1,11 @@
-import { useAppContext } from '@orl/shell/app-context';
-import { StringifyAsyncStorage } from '@orl/shell/application';
-import type { User } from '@orl/shell/providers';
-import { AuthenticationHandler } from '@orl/state/session';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import type { NewLead } from '@orl/domain/lead/Lead';
+import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
+import type { User } from '@orl/domain/session/useUser';
 import { type EventStream, openEventStream } from '@platform/event-stream';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import type { NewLead } from '../model/Lead';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 
 /** How long the service may be silent, before it answers and after a heartbeat, in milliseconds. */

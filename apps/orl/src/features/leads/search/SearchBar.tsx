@@ -1,6 +1,8 @@
-import { Button } from '@orl/kit';
-import { TextInput, type TextInputProps } from '@orl/kit/text-input';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Button } from '@orl/kit/Button';
+import type { TextInputProps } from '@orl/kit/TextInput';
+import { TextInput } from '@orl/kit/TextInput';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props extends TextInputProps {

@@ -1,5 +1,23 @@
-import { createContext, type PropsWithChildren, useContext } from 'react';
-import { useLeadManagementService } from './useLeadManagementService';
+import type { NewLead } from '@orl/domain/lead/Lead';
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useMemo,
+  useState,
+} from 'react';
+import { useGetLeadCount } from '../data/useGetLeadCount';
+import { useGetLeadDetails } from '../data/useGetLeadDetails';
+import { useGetLeads } from '../data/useGetLeads';
+import { useQueryWithDebounce } from '../data/useQueryWithDebounce';
+import { useFilters } from '../filters/useFilters';
+import {
+  type SearchPreferences,
+  SearchResultTabKey,
+  searchParams,
+  searchTabs,
+} from './SearchPreferences';
 
 const LeadManagementContext = createContext<ReturnType<typeof useLeadManagementService> | null>(
   null,
@@ -26,4 +44,77 @@ export function useLeadManagement() {
     throw new Error('useLeadManagement must be used within a LeadManagementProvider');
   }
   return leadManagement;
+}
+
+function useSearchState() {
+  const [searchPreferences, handelSearchPreferences] = useState<SearchPreferences>({
+    tabIndex: 0,
+    tabKey: SearchResultTabKey.Listing,
+    selectedListing: null,
+    selectedEnquirer: null,
+  });
+  const [searchText, handelSearchText] = useState('');
+  const [isSuggestionModalVisible, setSuggestionModalVisible] = useState(false);
+
+  const handelchangeSearchTab = useCallback(
+    (tabIndex: number) =>
+      handelSearchPreferences((current) => ({
+        ...current,
+        tabIndex,
+        tabKey: searchTabs[tabIndex] ?? SearchResultTabKey.Listing,
+      })),
+    [],
+  );
+  const showSuggestionModal = useCallback(() => setSuggestionModalVisible(true), []);
+  const hideSuggestionModal = useCallback(() => setSuggestionModalVisible(false), []);
+
+  return {
+    searchPreferences,
+    handelSearchPreferences,
+    handelchangeSearchTab,
+    searchText,
+    handelSearchText,
+    isSuggestionModalVisible,
+    showSuggestionModal,
+    hideSuggestionModal,
+  };
+}
+
+/** All that the screens of the leads share. */
+function useLeadManagementService() {
+  const { data, loading, loaded, error, ...search } = useQueryWithDebounce();
+  const [newLeadEventDetails, setNewLeadEventDetails] = useState<NewLead[]>([]);
+  const filters = useFilters();
+  const searchState = useSearchState();
+
+  const { filterParams } = filters;
+  const { selectedListing, selectedEnquirer } = searchState.searchPreferences;
+  const listingId = selectedListing && String(selectedListing.id);
+  /** Which leads the agent looks at: those of the filters and of the search. */
+  const leadVariables = useMemo(
+    () => ({
+      ...filterParams,
+      ...searchParams({ selectedListing: listingId ? { id: listingId } : null, selectedEnquirer }),
+    }),
+    [filterParams, listingId, selectedEnquirer],
+  );
+
+  const value = {
+    ...filters,
+    ...useGetLeadCount(),
+    ...useGetLeadDetails(),
+    ...useGetLeads(),
+    ...searchState,
+    leadVariables,
+    ...search,
+    searchDataResult: data,
+    searchLoading: loading,
+    searchLoaded: loaded,
+    searchError: error,
+    newLeadEventDetails,
+    setNewLeadEventDetails,
+  };
+  // The fields are always the same ones: the value is new when one of them is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they are all of its fields
+  return useMemo(() => value, Object.values(value));
 }

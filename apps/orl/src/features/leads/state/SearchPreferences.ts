@@ -1,5 +1,5 @@
+import type { LeadListing, SearchedEnquirer } from '@orl/domain/lead/Lead';
 import type { LeadVariables } from '../data/leadDocuments';
-import type { LeadListing, SearchedEnquirer } from '../model/Lead';
 
 export const SearchResultTabKey = { Listing: 'Listing', Enquirer: 'Enquirer' } as const;
 export type SearchResultTabKey = keyof typeof SearchResultTabKey;

@@ -1,5 +1,5 @@
+import type { LeadListing, SearchedEnquirer } from '@orl/domain/lead/Lead';
 import { getLeadTitle } from '../model/getLeadTitle';
-import type { LeadListing, SearchedEnquirer } from '../model/Lead';
 import { useLeadManagement } from './LeadManagementProvider';
 import { SearchResultTabKey, searchTabs } from './SearchPreferences';
 

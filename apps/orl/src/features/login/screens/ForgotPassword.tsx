@@ -1,10 +1,11 @@
-import { Button } from '@orl/kit/button';
-import { Icon } from '@orl/kit/icon';
-import { Progress } from '@orl/kit/progress';
-import { Text } from '@orl/kit/text';
-import { useAppContext } from '@orl/shell/app-context';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { Button } from '@orl/kit/Button';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Progress } from '@orl/kit/Progress';
+import { Text } from '@orl/kit/Text';
 import { showDialog } from '@platform/dialogs';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';

@@ -1,26 +1,27 @@
-import { DeveloperRegister } from '@orl/atelion-dev-drawer/DeveloperRegister';
-import { Button } from '@orl/kit/button';
-import { ExpiredAccount } from '@orl/kit/expired-account';
-import { Progress } from '@orl/kit/progress';
-import { Text } from '@orl/kit/text';
-import { Touchable } from '@orl/kit/touchable';
-import { Analytics } from '@orl/shell/analytics/Analytics';
-import { useAppContext } from '@orl/shell/app-context';
-import { Application, StringifyAsyncStorage } from '@orl/shell/application';
-import { AnalyticsString } from '@orl/shell/constants';
-import {
-  ApolloHelper,
-  type GraphqlFailure,
-  USER_QUERY,
-  useGraphqlClient,
-} from '@orl/shell/graphql';
-import type { Viewer } from '@orl/shell/launch/userOf';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts, IMAGES } from '@orl/shell/theme';
+import { Application } from '@orl/base/application/Application';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { IMAGES } from '@orl/base/theme/IMAGES';
+import { Analytics } from '@orl/domain/analytics/Analytics';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { ApolloHelper } from '@orl/domain/graphql/ApolloHelper';
+import { USER_QUERY } from '@orl/domain/graphql/documents/USER_QUERY';
+import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import { ON_LOGIN_SUCCESS_EVENT } from '@orl/domain/session/loginEvents';
+import type { Viewer } from '@orl/domain/session/userOf';
+import { Button } from '@orl/kit/Button';
+import { DeveloperRegister } from '@orl/kit/DeveloperRegister';
+import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
+import { Progress } from '@orl/kit/Progress';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter, Image, StyleSheet, View } from 'react-native';
-import { ON_LOGIN_SUCCESS_EVENT } from '../loginEvents';
 import { onFetchUserError, onFetchUserSuccess } from '../viewerCheck';
 
 const markForAutomation = () =>

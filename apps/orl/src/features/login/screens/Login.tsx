@@ -1,10 +1,13 @@
-import { Button } from '@orl/kit/button';
-import { FloatingLabelInput } from '@orl/kit/floating-label-input';
-import { Progress } from '@orl/kit/progress';
-import { useAppContext } from '@orl/shell/app-context';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
-import { keepLogin, session } from '@orl/state/session';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { keepLogin } from '@orl/domain/session/keepLogin';
+import { ON_LOGIN_SUCCESS_EVENT } from '@orl/domain/session/loginEvents';
+import { session } from '@orl/domain/session/signOut';
+import { Button } from '@orl/kit/Button';
+import { FloatingLabelInput } from '@orl/kit/FloatingLabelInput';
+import { Progress } from '@orl/kit/Progress';
 import { showDialog } from '@platform/dialogs';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -12,7 +15,6 @@ import { DeviceEventEmitter, Keyboard, StyleSheet, type TextInput } from 'react-
 import { EmailField } from '../EmailField';
 import { emailError, isEmptyString } from '../emailCheck';
 import { LoginPage } from '../LoginPage';
-import { ON_LOGIN_SUCCESS_EVENT } from '../loginEvents';
 import { useLoginError } from '../useLoginError';
 import { useTextInput } from '../useTextInput';
 

@@ -1,5 +1,5 @@
-import { WarningBulk } from '@vd/kit/warning-bulk';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { WarningBulk } from '@vd/kit/WarningBulk';
 
 /** Says that a plan costs more than the agent has. */
 export function InsufficientCredits({ id }: { id: string }) {

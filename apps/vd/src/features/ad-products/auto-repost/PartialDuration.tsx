@@ -1,6 +1,6 @@
-import { SelectionRowLayout } from '@vd/kit/layouts';
-import { useLocalize } from '@vd/shell/locale';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { SelectionRowLayout } from '@vd/kit/layouts/SelectionRowLayout';
 import type { Dayjs } from 'dayjs';
 import { SectionLayout } from './SectionLayout';
 import { TH_DISPLAYED_DURATION_FORMAT } from './schedules';

@@ -1,14 +1,17 @@
-import { convertSelectedSchedulesToSchedules, DATE_TO_NUMBER } from '@vd/features/listings/model';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import type { IconName } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import type { IconName } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import {
+  convertSelectedSchedulesToSchedules,
+  DATE_TO_NUMBER,
+} from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
 import type { Dayjs } from 'dayjs';
 import { View } from 'react-native';
-import { useAdProductStyles } from '../styles';
 import type { RepostPlan } from './creditForecast';
 import { SectionLayout } from './SectionLayout';
 import {

@@ -1,10 +1,10 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useAdProductStyles } from '../styles';
 
 interface Props extends PropsWithChildren {
   id: string;

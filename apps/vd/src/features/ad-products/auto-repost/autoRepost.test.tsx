@@ -1,9 +1,9 @@
 import type { DateTimePickerProps } from '@platform/date-time-picker';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getAutoRepostId } from '@vd/domain/listing/products/getAutoRepostId';
 import dayjs from 'dayjs';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { managementOf } from '../../../../../../sandbox/data/managedListings';
-import { getAutoRepostId } from '../getAutoRepostId';
 import { loadListings, navigator, openScreen, press, sandbox, sentTo } from '../testing/openScreen';
 
 let mockChooseTime: (time: Date) => void;

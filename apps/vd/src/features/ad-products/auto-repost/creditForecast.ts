@@ -1,12 +1,10 @@
-import {
-  convertSelectedSchedulesToSchedules,
-  type DaySchedule,
-  type ManagedListing,
-  type SelectedSchedules,
-} from '@vd/features/listings/model';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
+import { ProductTypes } from '@vd/base/constants/productCodes';
+import type { DaySchedule } from '@vd/domain/listing/ad-products/AutoRepostSchedule';
+import type { SelectedSchedules } from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
+import { convertSelectedSchedulesToSchedules } from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { getProductOriginalCharge, getRepostCharge } from '@vd/domain/listing/products/prices';
 import dayjs, { type Dayjs } from 'dayjs';
-import { getProductOriginalCharge, getRepostCharge } from '../prices';
 import { type Duration, getIsRecurring } from './schedules';
 
 const timesOn = (schedules: readonly DaySchedule[], weekday: number) =>

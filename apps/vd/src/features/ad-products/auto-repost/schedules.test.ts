@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import type { Country } from '@vd/shell/constants/markets';
+import type { Country } from '@vd/base/constants/markets';
 import dayjs from 'dayjs';
 import { getForecastedCreditsUsageByListing } from './creditForecast';
 import { getFooter } from './getFooter';

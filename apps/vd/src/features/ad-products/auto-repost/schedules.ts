@@ -1,14 +1,16 @@
 import { Config } from '@core/env';
+import { Countries } from '@vd/base/constants/markets';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
+import type { DaySchedule } from '@vd/domain/listing/ad-products/AutoRepostSchedule';
+import type {
+  SelectedSchedules,
+  Weekday,
+} from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
 import {
-  type AdProduct,
   convertSelectedSchedulesToSchedules,
   DATE_TO_NUMBER,
-  type DaySchedule,
-  type SelectedSchedules,
-  type Weekday,
-} from '@vd/features/listings/model';
-import { Countries } from '@vd/shell/constants/markets';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+} from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
 import dayjs, { type Dayjs } from 'dayjs';
 
 /** What is sent, always in the time of the phone. */

@@ -1,7 +1,7 @@
-import type { ManagedListing } from '@vd/features/listings/model';
-import { AutoRepostAnalyticsMapper } from '@vd/shell/analytics/mappers';
-import { useAnalytics } from '@vd/shell/hooks';
-import { ADPRODUCT_CATEGORY_AUTOREPOST } from '../events';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { AutoRepostAnalyticsMapper } from '@vd/domain/listing/analytics/AutoRepostAnalyticsMapper';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { ADPRODUCT_CATEGORY_AUTOREPOST } from '@vd/domain/listing/products/events';
 
 type Facts = Parameters<AutoRepostAnalyticsMapper['map']>[0];
 

@@ -1,8 +1,8 @@
-import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
-import type { ManagedListing } from '@vd/features/listings/model';
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { getAutoRepostId } from '../getAutoRepostId';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { getAutoRepostId } from '@vd/domain/listing/products/getAutoRepostId';
+import { useStore } from '@vd/domain/useStore';
 import type { RepostPlan } from './creditForecast';
 import { CREATE_AUTO_REPOST_DATE_FORMAT, type Duration } from './schedules';
 

@@ -1,9 +1,10 @@
-import { boldMarkup, Text } from '@vd/kit/text';
-import { useAlertDialog } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { boldMarkup } from '@vd/kit/text/boldMarkup';
+import { Text } from '@vd/kit/text/Text';
 import { getIsTabsUiAvailable } from './schedules';
 
 type Answer = (() => void) | undefined;

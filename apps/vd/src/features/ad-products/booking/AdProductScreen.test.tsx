@@ -1,7 +1,7 @@
 import { showDialog } from '@platform/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ManagedListing } from '@vd/features/listings/model';
-import type { ProductType } from '@vd/shell/constants/productCodes';
+import type { ProductType } from '@vd/base/constants/productCodes';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { loadListings, openScreen, press, sandbox, sendEvent, sentTo } from '../testing/openScreen';
 

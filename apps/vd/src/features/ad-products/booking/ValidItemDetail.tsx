@@ -1,11 +1,11 @@
-import { CountdownTicker } from '@vd/features/listings/card/products/CountdownTicker';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Loader } from '@vd/kit/loader';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import type { IconName } from '@vd/shell/constants/Icons';
+import type { IconName } from '@vd/base/constants/Icons';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { CountdownTicker } from '@vd/kit/CountdownTicker';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Loader } from '@vd/kit/Loader';
+import { Text } from '@vd/kit/text/Text';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useAdProductStyles } from '../styles';
 
 export interface ValidItemDetailProps {
   id: string;

@@ -1,30 +1,41 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { getIsProductAuto } from '@vd/features/listings/card/products/productStates';
+import { NOOP } from '@vd/base/constants/defaults';
+import type { IconName } from '@vd/base/constants/Icons';
+import { type ProductKey, ProductKeys, ProductTypes } from '@vd/base/constants/productCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { isoDateStringToHumanReadableDate } from '@vd/base/utilities/dates/dateWithTime';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
 import {
   getIsCommercialLumenoSunsetBookingDisabled,
   getIsLumenoSunsetAutoButtonToggleDisabled,
-} from '@vd/features/listings/model';
-import { Button } from '@vd/kit/button';
-import { SwitchToggle } from '@vd/kit/switch-toggle';
-import { Text } from '@vd/kit/text';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { isoDateStringToHumanReadableDate } from '@vd/shell/utilities/dates';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+} from '@vd/domain/listing/ad-products/lumenoSunset';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import {
+  getProductByKey,
+  getProductNameId,
+  getProductTextKey,
+} from '@vd/domain/listing/products/productConfig';
+import { getIsProductAuto } from '@vd/domain/listing/products/productStates';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { useStore } from '@vd/domain/useStore';
+import { Button } from '@vd/kit/Button';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { SwitchToggle } from '@vd/kit/SwitchToggle';
+import { Text } from '@vd/kit/text/Text';
+import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getProductTextKey } from '../adProducts';
 import { ProductIntroduction } from '../introductions/ProductIntroduction';
 import { CommercialLumenoSunsetWarning } from '../lumeno/CommercialLumenoSunsetWarning';
 import { LumenoSunsetWarning } from '../lumeno/LumenoSunsetWarning';
-import { useAdProductStyles } from '../styles';
 import { type ProductBooking, useProductBooking } from './useProductBooking';
+import { ValidItemDetail } from './ValidItemDetail';
 import { ValidProductInformationContainer } from './ValidProductInformationContainer';
-import { ZipponHeadsUp } from './ZipponHeadsUp';
 
 /** A product that the agent may book for the listing, or that runs. */
 export const ValidProduct = observer((offer: ProductBooking) => {
@@ -120,3 +131,73 @@ export const ValidProduct = observer((offer: ProductBooking) => {
   );
 });
 ValidProduct.displayName = 'ValidProduct';
+
+const { Boost, Lumeno, Zippon } = ProductKeys;
+const { icons } = IconDeskora;
+
+const weaker: { key: ProductKey; iconName: IconName; title: string }[] = [
+  { key: Boost, iconName: icons.ChevronUp, title: 'adproduct.boost.name' },
+  { key: Lumeno, iconName: icons.Lumeno, title: 'adproduct.lumeno.name' },
+  { key: Zippon, iconName: icons.ArrowDoubleToTop, title: 'adproduct.zippon.name' },
+];
+
+interface ZipponHeadsUpProps {
+  listing: ManagedListing;
+  /** Zippon or Zippon Pro, before it is booked. */
+  product: AdProduct;
+  isDataLoading: boolean;
+}
+
+/** Tells which running products the stronger one takes the place of, and what is left of them. */
+function ZipponHeadsUp({ listing, product: { productType }, isDataLoading }: ZipponHeadsUpProps) {
+  const { zipponHeadsUp: styles } = useAdProductStyles();
+  const { formatMessage, locale } = useLocalize();
+  const running = weaker.flatMap((entry) => {
+    const product = getProductByKey(entry.key, listing);
+    return product?.isActive && product.productType !== productType ? [{ ...entry, product }] : [];
+  });
+  if (running.length === 0) return null;
+
+  const counted = (id: string, count: number, values: Record<string, string | number>) =>
+    formatMessage({ id: localeSingularOrMultiple(`zippon_heads_up.${id}`, count) }, values);
+
+  const renderActiveProduct = ({ key, iconName, title, product }: (typeof running)[number]) => {
+    const source = listing.pricingInfo?.[productType]?.discountSource?.[product.productType] ?? {};
+    const { value = 0, base = 0, prorate = 0 } = source;
+    const days = base - prorate;
+    const renewal = formatISODateForCurrentLocale(
+      dayjs(product.endDate).subtract(7, 'day'),
+      'DD MMM YYYY',
+      locale,
+    );
+    return (
+      <ValidItemDetail
+        key={key}
+        id={`${productType}-headsup-active-product-detail`}
+        iconName={iconName}
+        titleLeft={formatMessage({ id: title })}
+        titleRight={counted('section_common_right_title', value, { value })}
+        subtitle={
+          product.isAuto
+            ? counted('auto_product_info', days, { days, date: renewal })
+            : counted('product_info', days, { days })
+        }
+        showLite
+        isDataLoading={isDataLoading}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.container} {...injectViewId('zippon-headsup')}>
+      <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'zippon_heads_up.title' })}</Text>
+      <Text type={Text.types.BodyRegular3}>
+        {formatMessage(
+          { id: 'zippon_heads_up.description' },
+          { product: formatMessage({ id: getProductNameId(productType) }) },
+        )}
+      </Text>
+      {running.map(renderActiveProduct)}
+    </View>
+  );
+}

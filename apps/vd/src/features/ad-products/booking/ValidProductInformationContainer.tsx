@@ -1,19 +1,20 @@
-import type { AdProduct, ManagedListing } from '@vd/features/listings/model';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { useLocalize } from '@vd/shell/locale';
-import { getSevenDaysFromNow, toHumanReadableDate } from '@vd/shell/utilities/dates';
-import { creditText } from '@vd/shell/utilities/text';
-import { useRemoteConfig } from '@vd/state/remote-config';
-import { memo } from 'react';
-import { View } from 'react-native';
-import { getProductTextKey } from '../adProducts';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { getSevenDaysFromNow, toHumanReadableDate } from '@vd/base/utilities/dates/dateWithTime';
+import { creditText } from '@vd/base/utilities/text/creditText';
+import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import {
   getCreditsRequired,
   getDiscountPercentage,
   getProductDiscountUntil,
   getProductOriginalCharge,
-} from '../prices';
-import { useAdProductStyles } from '../styles';
+} from '@vd/domain/listing/products/prices';
+import { getProductTextKey } from '@vd/domain/listing/products/productConfig';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { useRemoteConfig } from '@vd/domain/remote-config/useRemoteConfig';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { memo } from 'react';
+import { View } from 'react-native';
 import { ValidItemDetail, type ValidItemDetailProps } from './ValidItemDetail';
 
 const { Calendar, Clock, DoubleCircle } = IconDeskora.icons;

@@ -1,7 +1,7 @@
-import { getCoverPhoto } from '@vd/features/listings/card/facts/getCoverPhoto';
-import { getListingAreaSize } from '@vd/features/listings/card/facts/getListingAreaSize';
-import { getListingTitle } from '@vd/features/listings/card/facts/getListingTitle';
-import type { ManagedListing } from '@vd/features/listings/model';
+import { getCoverPhoto } from '@vd/domain/listing/facts/getCoverPhoto';
+import { getListingAreaSize } from '@vd/domain/listing/facts/getListingAreaSize';
+import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 
 /** A listing as the screens about many reposts show it. */
 export interface RepostEntry {

@@ -1,11 +1,11 @@
-import noListingImage from '@vd/artwork/packed/noListingImage.svg';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Image } from '@vd/kit/image';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import noListingImage from '@vd/kit/artwork/packed/noListingImage.svg';
+import { Image } from '@vd/kit/Image';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useAdProductStyles } from '../styles';
 import type { RepostEntry } from './RepostEntry';
 
 const separator = '  •  ';

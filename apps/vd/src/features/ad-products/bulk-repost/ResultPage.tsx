@@ -1,9 +1,9 @@
-import { Button } from '@vd/kit/button';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { Button } from '@vd/kit/Button';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAdProductStyles } from '../styles';
 
 interface Props extends PropsWithChildren {
   onBackToListingButtonPress: () => void;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { SelectionType } from '@vd/shell/constants/listingCodes';
+import { SelectionType } from '@vd/base/constants/listingCodes';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import {

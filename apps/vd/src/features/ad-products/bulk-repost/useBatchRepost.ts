@@ -1,14 +1,14 @@
 import { AgentScope } from '@core/lifecycle';
-import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { BULK_ACTION_REPOST_RESULT } from '@vd/shell/constants/routes';
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { BULK_ACTION_REPOST_RESULT } from '@vd/base/navigation/routes';
+import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
+import { getRepostCharge } from '@vd/domain/listing/products/prices';
+import { useRefreshAfterPurchase } from '@vd/domain/listing/products/useRefreshAfterPurchase';
+import type { Batch } from '@vd/domain/listing/store/BulkAction';
+import { useStore } from '@vd/domain/useStore';
 import { useRef, useState } from 'react';
-import { getRepostCharge } from '../prices';
-import type { Batch } from '../stores/BulkAction';
-import { useRefreshAfterPurchase } from '../useRefreshAfterPurchase';
 import type { RepostEntry } from './RepostEntry';
 
 /** The time between two looks at a batch, in milliseconds. Each is e times as long as the last. */

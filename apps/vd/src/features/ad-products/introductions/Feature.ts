@@ -1,4 +1,4 @@
-import type { Country, SupportedLocale } from '@vd/shell/constants/markets';
+import type { Country, SupportedLocale } from '@vd/base/constants/markets';
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 

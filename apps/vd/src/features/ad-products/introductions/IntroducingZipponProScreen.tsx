@@ -1,11 +1,11 @@
-import { Button } from '@vd/kit/button';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { LIST, MAIN } from '@vd/shell/constants/routes';
-import { useLocalize } from '@vd/shell/locale';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
+import { ProductTypes } from '@vd/base/constants/productCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { LIST, MAIN } from '@vd/base/navigation/routes';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { Button } from '@vd/kit/Button';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAdProductStyles } from '../styles';
 import { ProductIntroduction } from './ProductIntroduction';
 
 /** Introduces Zippon Pro to an agent whom a campaign has led here, and leads on to the listings. */

@@ -1,14 +1,15 @@
 import { Config } from '@core/env';
-import { Text } from '@vd/kit/text';
-import { type ProductType, ProductTypes } from '@vd/shell/constants/productCodes';
-import { useLocalize } from '@vd/shell/locale';
-import { View } from 'react-native';
-import { getProductNameId } from '../adProducts';
-import { useAdProductStyles } from '../styles';
-import { CustomTabs } from './CustomTabs';
+import { type ProductType, ProductTypes } from '@vd/base/constants/productCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { getProductNameId } from '@vd/domain/listing/products/productConfig';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { memo, type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SlidingTabs } from '../SlidingTabs';
 import type { Feature, Features } from './Feature';
 import { LUMENOS } from './LUMENOS';
-import { LumenoBanner } from './LumenoBanner';
 import {
   DESKTOP_REGULAR_ZIPPON_LISTING_IMAGE_HEIGHT,
   DESKTOP_ZIPPON_LISTING_IMAGE_HEIGHT,
@@ -107,5 +108,61 @@ export function ProductIntroduction({ productType, isActive }: Props) {
         Component2={() => renderTiles(false)}
       />
     </>
+  );
+}
+
+interface LumenoBannerProps extends Feature {
+  imageStyle?: StyleProp<ViewStyle>;
+  isImageBorderHidden?: boolean;
+}
+
+/** One thing that a listing gains by a product, with a picture. */
+const LumenoBanner = memo(
+  ({ title, detail, img: Picture, imageStyle, isImageBorderHidden }: LumenoBannerProps) => {
+    const { lumenoBanner: styles } = useAdProductStyles();
+    return (
+      <View style={styles.container}>
+        <Picture style={[imageStyle ?? styles.img, !isImageBorderHidden && styles.imageBorder]} />
+        <View style={styles.detail}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.description}>{detail}</Text>
+        </View>
+      </View>
+    );
+  },
+);
+LumenoBanner.displayName = 'LumenoBanner';
+
+interface CustomTabsProps {
+  id: string;
+  title: string;
+  /** What there is to see on a large screen, and on a phone. */
+  Component1: () => ReactNode;
+  Component2: () => ReactNode;
+  /** The agent has it, and needs no picture of it. */
+  isActive?: boolean;
+}
+
+/** Shows the same on a large screen and on a phone. */
+function CustomTabs({ id, title, Component1, Component2, isActive = false }: CustomTabsProps) {
+  const { productIntroduction: styles } = useAdProductStyles();
+  const { formatMessage } = useLocalize();
+  const [selected, select] = useState(0);
+  if (isActive) return null;
+  return (
+    <View {...injectViewId(id)}>
+      <Text type={Text.types.H5} style={styles.title}>
+        {title}
+      </Text>
+      <SlidingTabs
+        id={`${id}-`}
+        tabs={[
+          { key: 'desktop', title: formatMessage({ id: 'desktop' }), render: Component1 },
+          { key: 'mobile', title: formatMessage({ id: 'mobile' }), render: Component2 },
+        ]}
+        selected={selected}
+        onSelect={select}
+      />
+    </View>
   );
 }

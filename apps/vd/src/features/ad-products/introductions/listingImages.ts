@@ -1,5 +1,5 @@
-import type { Country } from '@vd/shell/constants/markets';
-import { Platform } from '@vd/shell/theme';
+import type { Country } from '@vd/base/constants/markets';
+import { Platform } from '@vd/base/theme/Platform';
 import * as pictures from './pictures';
 
 const singapore = {

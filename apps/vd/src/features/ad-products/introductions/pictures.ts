@@ -1,4 +1,4 @@
-import { RED, TEAL } from '@vd/artwork/pictures/scenery';
+import { RED, TEAL } from '@vd/kit/artwork/pictures/scenery';
 import {
   agent,
   carousel,

@@ -1,7 +1,7 @@
-import { Lines } from '@vd/artwork/Lines';
-import { illustration } from '@vd/artwork/pictures/illustration';
-import { BLUSH, GREEN, GREY, INK, MIST, RED, TEAL } from '@vd/artwork/pictures/scenery';
-import { DefaultTheme } from '@vd/shell/theme';
+import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
+import { Lines } from '@vd/kit/artwork/Lines';
+import { illustration } from '@vd/kit/artwork/pictures/illustration';
+import { BLUSH, GREEN, GREY, INK, MIST, RED, TEAL } from '@vd/kit/artwork/pictures/scenery';
 import type { ReactNode } from 'react';
 import { Circle, ClipPath, Defs, G, Path, Rect, Text } from 'react-native-svg';
 

@@ -1,16 +1,14 @@
-import {
-  type AdProduct,
-  getIsCommercialLumenoSunsetWarningAvailable,
-  type ManagedListing,
-} from '@vd/features/listings/model';
-import { injectViewId } from '@vd/kit/test-ids';
-import { boldMarkup } from '@vd/kit/text';
-import { WarningBulk } from '@vd/kit/warning-bulk';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
+import { getIsCommercialLumenoSunsetWarningAvailable } from '@vd/domain/listing/ad-products/lumenoSunset';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { boldMarkup } from '@vd/kit/text/boldMarkup';
+import { WarningBulk } from '@vd/kit/WarningBulk';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { useAdProductStyles } from '../styles';
 
 interface Props {
   listing: ManagedListing;

@@ -1,22 +1,22 @@
+import { lumenoLearnMoreUrl, zipponAlertLearnMoreUrl } from '@vd/base/endpoints/urls';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { WEB_VIEW } from '@vd/base/navigation/routes';
+import { renderBracketParsedText } from '@vd/base/utilities/text/renderBracketParsedText';
+import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
 import {
-  type AdProduct,
   getIsLumenoSunsentWarningAvailable,
   getLumenoSunsetPhase,
-  type ManagedListing,
-} from '@vd/features/listings/model';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { WarningBulk } from '@vd/kit/warning-bulk';
-import { WEB_VIEW } from '@vd/shell/constants/routes';
-import { lumenoLearnMoreUrl, zipponAlertLearnMoreUrl } from '@vd/shell/endpoints';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { renderBracketParsedText } from '@vd/shell/utilities/text';
+} from '@vd/domain/listing/ad-products/lumenoSunset';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { WarningBulk } from '@vd/kit/WarningBulk';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { useAdProductStyles } from '../styles';
 
 interface Props {
   listing: ManagedListing;

@@ -1,14 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { ManagedListing } from '@vd/features/listings/model';
-import { MAIN } from '@vd/shell/constants/routes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import type { Routes } from '@vd/shell/navigation/Routes';
-import { AlertDialogProvider } from '@vd/shell/overlays/alert-dialog/AlertDialogProvider';
-import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
-import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
+import type { Routes } from '@vd/base/navigation/FeatureRoutes';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { MAIN } from '@vd/base/navigation/routes';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { AlertDialogProvider } from '@vd/kit/overlays/alert-dialog/AlertDialogProvider';
+import { GlobalSnackbarProvider } from '@vd/kit/overlays/GlobalSnackbarProvider';
 import { Text } from 'react-native';
 import { adProductRoutes } from '../adProductRoutes';
 

@@ -1,5 +1,5 @@
-import { counted } from '@vd/shell/texts/counted';
-import { textsFor } from '@vd/shell/texts/textsFor';
+import { counted } from '@vd/base/texts/counted';
+import { textsFor } from '@vd/base/texts/textsFor';
 import { type ProductName, productNames } from './productNames';
 
 const unexplainedFailures = ['10001', '10003', '10004', '10007', '10009', '10010', '10011'];

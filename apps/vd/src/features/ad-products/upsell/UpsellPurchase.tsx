@@ -1,16 +1,19 @@
-import type { AnimationHandle } from '@platform/animation';
-import type { ManagedListing } from '@vd/features/listings/model';
-import { ConfirmationModal } from '@vd/kit/confirmation-modal';
-import { FeedbackOverlay } from '@vd/kit/feedback-overlay';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { Animation, type AnimationHandle } from '@platform/animation';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { Feedback } from '@vd/base/animations/Feedback';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { ProductType } from '@vd/domain/listing/products/upsellConstants';
+import { useLackOfCredits } from '@vd/domain/listing/products/useLackOfCredits';
+import { useStore } from '@vd/domain/useStore';
+import { ConfirmationModal } from '@vd/kit/ConfirmationModal';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { useLackOfCredits } from '../useLackOfCredits';
-import { ConfettiOverlay } from './offer/ConfettiOverlay';
-import { ConfirmationModalContent } from './offer/ConfirmationModalContent';
+import { type Ref, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FeedbackOverlay } from '../components/FeedbackOverlay';
 import { useConfirmationAction } from './offer/useConfirmationAction';
-import { ProductType } from './upsellConstants';
 import { useUpsellEvents } from './useUpsellEvents';
 
 interface UpsellPurchaseProps {
@@ -90,3 +93,65 @@ export const UpsellPurchase = observer(
   },
 );
 UpsellPurchase.displayName = 'UpsellPurchase';
+
+interface ConfirmationModalContentProps {
+  id?: string;
+  isPromoted: boolean;
+  credit: number;
+  /** Whether a promotion is paid with ad credits. */
+  adCreditsEnabled: boolean;
+}
+
+/** What the agent is about to spend. */
+function ConfirmationModalContent({
+  id,
+  isPromoted,
+  credit,
+  adCreditsEnabled,
+}: ConfirmationModalContentProps) {
+  const { formatMessage } = useLocalize();
+  const { spacing } = useTessel();
+  const key = `upsell.${isPromoted ? 'promote' : 'zippon'}.confirmation`;
+  const isCrest = isPromoted && !adCreditsEnabled;
+  const amount = formatMessage(
+    { id: `${key}.2${isPromoted && adCreditsEnabled ? '.ac' : ''}` },
+    { credit: isCrest ? credit.toFixed(2) : credit },
+  );
+  return (
+    <Text
+      {...injectViewId(id && `${id}-body-text`)}
+      typography="body/s"
+      style={{ marginBottom: spacing('x4') }}
+    >
+      {formatMessage({ id: `${key}.1` })}
+      <Text typography="label/s">{amount}</Text>
+      {isPromoted && formatMessage({ id: `${key}.3` })}
+    </Text>
+  );
+}
+
+/** Celebrates a purchase when its owner plays it. What lies beneath can still be touched. */
+function ConfettiOverlay({ ref }: { ref?: Ref<AnimationHandle> }) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.overlay}>
+      <Animation
+        ref={ref}
+        source={Feedback}
+        autoPlay={false}
+        loop={false}
+        style={{ width: Math.min(width, 450), height: 250 }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    bottom: 250,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';

@@ -1,19 +1,38 @@
-import type { ManagedListing } from '@vd/features/listings/model';
-import { LIST } from '@vd/shell/constants/routes';
-import { useFocusEffectBackHandler, useStore } from '@vd/shell/hooks';
-import { openTab } from '@vd/shell/links/router/openTab';
-import { useLocalize } from '@vd/shell/locale';
+import { Button } from '@tessel/button';
+import { Icon } from '@tessel/icon';
+import {
+  CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline,
+  ThumbsDownOutline,
+  ThumbsUpOutline,
+} from '@tessel/icons';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { openTab } from '@vd/base/navigation/openTab';
+import { LIST } from '@vd/base/navigation/routes';
+import { FeedbackType } from '@vd/base/overlays/feedbackContext';
+import { useFeedback, useGlobalAlertTessel, useGlobalToast } from '@vd/base/overlays/overlays';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { FEEDBACK_PROMPT_CLICK } from '@vd/domain/listing/products/events';
+import { useAdProductStyles } from '@vd/domain/listing/products/styles';
+import {
+  type ProductState,
+  ProductType,
+  UpsellFeedback,
+} from '@vd/domain/listing/products/upsellConstants';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAdProductStyles } from '../styles';
-import { BottomButton, UpsellFeedbackCmp } from './summary';
-import { contentData } from './summary/contentData';
-import { SummaryCard } from './summary/SummaryCard';
+import { BottomButton } from './summary/BottomButton';
+import { contentData, type SummaryItem } from './summary/contentData';
+import { UpsellFeedbackCmp } from './summary/UpsellFeedbackCmp';
 import { UpsellPurchase } from './UpsellPurchase';
-import { type ProductState, ProductType, UpsellFeedback } from './upsellConstants';
-import { useListingCreationFeedback } from './useListingCreationFeedback';
 import { useOfferedProducts } from './useOfferedProducts';
 import { useUpsellEvents } from './useUpsellEvents';
 
@@ -103,3 +122,93 @@ export const UpsellSuccessScreen = observer(({ route: { params } }: UpsellSucces
     </View>
   );
 });
+
+/** One thing that a new listing has, or could have. */
+function SummaryCard({ item }: { item: SummaryItem }) {
+  const { spacing } = useTessel();
+  const { id, title, description, icon: Icon, buttonText, onButtonPress } = item;
+  return (
+    <Surface
+      {...injectViewId(id)}
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      borderWidth={1}
+      borderRadius="medium"
+      style={[styles.card, { gap: spacing('x3'), padding: spacing('x4') }]}
+    >
+      <Icon width={24} height={24} />
+      <View style={[styles.texts, { gap: spacing('x1') }]}>
+        <Text typography="label/m">{title}</Text>
+        <Text typography="body/s">{description}</Text>
+        {!!buttonText && (
+          <Button small type="secondary" onPress={onButtonPress} style={styles.button}>
+            <Button.Text>{buttonText}</Button.Text>
+          </Button>
+        )}
+      </View>
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row' },
+  texts: { flex: 1 },
+  button: { alignSelf: 'flex-start', marginTop: 8 },
+});
+
+/** Asks how creating a listing went, over whatever screen comes next. */
+function useListingCreationFeedback(listingId: number) {
+  const alert = useGlobalAlertTessel();
+  const toast = useGlobalToast();
+  const feedback = useFeedback();
+  const { feedbackAnalytics } = useAnalytics();
+  const { formatMessage } = useLocalize();
+  const text = (id: string) => formatMessage({ id });
+
+  const send = (action: 'close' | 'yes' | 'no') =>
+    feedbackAnalytics.sendAnalytics({ listing_id: listingId, action }, FEEDBACK_PROMPT_CLICK);
+
+  return {
+    showListingCreationFeedbackPrompt: () =>
+      alert.show({
+        color: 'dark',
+        showPrefixIcon: false,
+        autoHide: false,
+        dismissable: true,
+        offsetBottomNav: true,
+        description: text('feedbacks.lcv3.alert.message'),
+        onClose: () => send('close'),
+        ctas: [
+          {
+            variant: 'light',
+            rounded: true,
+            label: text('upsell.summary.feedback.up'),
+            icon: <ThumbsUpOutline />,
+            onClick() {
+              toast.show({
+                message: text('feedbacks.lcv3.message.success'),
+                icon: (
+                  <Icon
+                    icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline}
+                    height={24}
+                    color="icon/active/tertiary"
+                  />
+                ),
+              });
+              send('yes');
+            },
+          },
+          {
+            variant: 'light',
+            rounded: true,
+            label: text('upsell.summary.feedback.down'),
+            icon: <ThumbsDownOutline width={24} height={24} />,
+            onClick() {
+              send('no');
+              feedback.show({ type: FeedbackType.Lcv3, metadata: listingId });
+            },
+          },
+        ],
+      }),
+  };
+}

@@ -1,5 +1,5 @@
-import { useStore } from '@vd/shell/hooks';
-import { ProductType } from './upsellConstants';
+import { ProductType } from '@vd/domain/listing/products/upsellConstants';
+import { useStore } from '@vd/domain/useStore';
 
 const sold: string[] = Object.values(ProductType);
 

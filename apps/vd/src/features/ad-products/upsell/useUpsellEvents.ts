@@ -1,6 +1,6 @@
-import type { ManagedListing } from '@vd/features/listings/model';
-import { eventPayLoad } from '@vd/shell/analytics/mappers/eventPayLoad';
-import { useAnalytics, useStore } from '@vd/shell/hooks';
+import { eventPayLoad } from '@vd/domain/analytics/eventPayLoad';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import {
   UPSELL_DONE_END,
   UPSELL_DONE_PROMOTE_NOW,
@@ -9,8 +9,9 @@ import {
   UPSELL_PL_REGULAR_CHOSEN,
   UPSELL_ZIPPON_REGULAR_CHOSEN,
   UPSELL_ZIPPON_ZIPPON_NOW,
-} from '../events';
-import { ProductType, UpsellFeedback } from './upsellConstants';
+} from '@vd/domain/listing/products/events';
+import { ProductType, UpsellFeedback } from '@vd/domain/listing/products/upsellConstants';
+import { useStore } from '@vd/domain/useStore';
 
 const ZIPPON = 'ZIPPON';
 const PROMOTED_LISTING = 'PROMOTED LISTING';

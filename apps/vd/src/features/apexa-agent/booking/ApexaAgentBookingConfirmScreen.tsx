@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { APEXA_AGENT, MAIN } from '@vd/shell/constants/routes';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { APEXA_AGENT, MAIN } from '@vd/base/navigation/routes';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { ApexaAgentScreenHeader } from '@vd/domain/placements/ApexaAgentScreenHeader';
+import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
+import { ApexaAgentTabKeys, type BookingDuration } from '@vd/domain/placements/placementKeys';
+import type { SlotParams } from '@vd/domain/placements/SlotParams';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ApexaAgentTabKeys, type BookingDuration } from '../placementKeys';
-import { ApexaAgentScreenHeader } from '../slots/ApexaAgentScreenHeader';
-import type { SlotParams } from '../slots/SlotParams';
-import { apexaAgentOf } from '../store/apexaAgentOf';
 import { PurchaseFooter } from './PurchaseFooter';
 import { TabContent } from './TabContent';
 

@@ -1,13 +1,13 @@
-import { CreditCoin } from '@vd/artwork/coins/CreditCoin';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import type { IconName } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import type { IconName } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { CrestCreditInfo } from '@vd/domain/placements/CrestCreditInfo';
+import { CreditCoin } from '@vd/kit/artwork/coins/CreditCoin';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CrestCreditInfo } from '../slots/CrestCreditInfo';
 
 interface Props {
   /** A coin, unless said otherwise. */

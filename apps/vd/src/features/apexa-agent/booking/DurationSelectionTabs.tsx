@@ -1,6 +1,6 @@
-import { ScrollableTabs } from '@vd/kit/scrollable-tabs';
+import { BookingDuration } from '@vd/domain/placements/placementKeys';
+import { ScrollableTabs } from '@vd/kit/scrollable-tabs/ScrollableTabs';
 import { ScrollView } from 'react-native';
-import { BookingDuration } from '../placementKeys';
 import { TabContent, type TabContentProps } from './TabContent';
 
 const tabs = [

@@ -1,5 +1,5 @@
-import { Button } from '@vd/kit/button';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { Button } from '@vd/kit/Button';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {

@@ -1,17 +1,17 @@
 import { Config } from '@core/env';
-import { getPropertyTypeCodeWithCase } from '@vd/features/ad-products/rank/listingPlace';
-import { Loader } from '@vd/kit/loader';
-import { Icons } from '@vd/shell/constants/Icons';
-import { Countries } from '@vd/shell/constants/markets';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { Icons } from '@vd/base/constants/Icons';
+import { Countries } from '@vd/base/constants/markets';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { formatDay, lastDayOf, startOf } from '@vd/domain/placements/bookingDates';
+import { getBookingCharge, getFullPrice, getTabDuration } from '@vd/domain/placements/charges';
+import { getPropertyTypeCodeWithCase } from '@vd/domain/placements/listingPlace';
+import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
+import type { ApexaAgentTabKey, BookingDuration } from '@vd/domain/placements/placementKeys';
+import { useStore } from '@vd/domain/useStore';
+import { Loader } from '@vd/kit/Loader';
 import { observer } from 'mobx-react-lite';
-import type { ApexaAgentTabKey, BookingDuration } from '../placementKeys';
-import { formatDay, lastDayOf, startOf } from '../slots/bookingDates';
-import { getBookingCharge, getFullPrice, getTabDuration } from '../slots/charges';
-import type { PlacementSlot } from '../slots/PlacementSlot';
 import { DurationInfoRow } from './DurationInfoRow';
 
 export interface TabContentProps {

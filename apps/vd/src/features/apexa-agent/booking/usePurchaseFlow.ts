@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { useLocalize } from '@vd/shell/locale';
-import type { BookingDuration } from '../placementKeys';
-import { APEXA_AGENT_ACCOUNT_MANAGER } from '../routes';
-import { getBookingCharge, getTabDuration } from '../slots/charges';
-import type { PlacementSlot } from '../slots/PlacementSlot';
-import type { SlotPlace } from '../slots/slotKinds';
-import { useSlotAlert } from './useSlotAlert';
-import { useSlotPurchase } from './useSlotPurchase';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { APEXA_AGENT_ACCOUNT_MANAGER } from '@vd/base/navigation/routes';
+import { getBookingCharge, getTabDuration } from '@vd/domain/placements/charges';
+import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
+import type { BookingDuration } from '@vd/domain/placements/placementKeys';
+import type { SlotPlace } from '@vd/domain/placements/slotKinds';
+import { useSlotAlert } from '@vd/domain/placements/useSlotAlert';
+import { useSlotPurchase } from '@vd/domain/placements/useSlotPurchase';
+import { useStore } from '@vd/domain/useStore';
 
 interface Order extends SlotPlace {
   slot: PlacementSlot;

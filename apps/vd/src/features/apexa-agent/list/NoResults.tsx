@@ -1,7 +1,7 @@
-import { NoResults as Picture } from '@vd/artwork/pictures/NoResults';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { NoResults as Picture } from '@vd/kit/artwork/pictures/NoResults';
+import { Text } from '@vd/kit/text/Text';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {

@@ -1,18 +1,20 @@
 import { Config } from '@core/env';
-import { Text } from '@vd/kit/text';
-import { Icons } from '@vd/shell/constants/Icons';
-import { Countries } from '@vd/shell/constants/markets';
-import { useLocalize } from '@vd/shell/locale';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { Countries } from '@vd/base/constants/markets';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { formatDay, getCurrentBooking, getIsSlotActive } from '@vd/domain/placements/bookingDates';
+import { CrestCreditInfo } from '@vd/domain/placements/CrestCreditInfo';
+import { getFullPrice } from '@vd/domain/placements/charges';
+import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
+import { ApexaAgentTabKeys, ApexaAgentTypes } from '@vd/domain/placements/placementKeys';
+import type { SlotPlace } from '@vd/domain/placements/slotKinds';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
 import dayjs from 'dayjs';
-import { ApexaAgentTabKeys, ApexaAgentTypes } from '../placementKeys';
-import { formatDay, getCurrentBooking, getIsSlotActive } from '../slots/bookingDates';
-import { CrestCreditInfo } from '../slots/CrestCreditInfo';
-import { getFullPrice } from '../slots/charges';
-import type { PlacementSlot } from '../slots/PlacementSlot';
-import type { SlotPlace } from '../slots/slotKinds';
-import { CountRow } from './CountRow';
+import { StyleSheet, View } from 'react-native';
 
 /** Slots for a kind of client or home, which have no agents and listings of their own. */
 const descriptions: Partial<Record<string, string>> = {
@@ -105,3 +107,24 @@ export function SlotFacts({ slot, tabKey }: Props) {
     </>
   );
 }
+
+/** A fact on the card of a slot. */
+function CountRow({ icon, children }: { icon: IconName; children: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <IconDeskora name={icon} style={styles.icon} />
+      <Text type={Text.types.BodyRegular3} style={styles.text}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, row, icon }) =>
+  StyleSheet.create({
+    row: { ...row, gap: 4 },
+    icon: icon(14, colors.textThird),
+    text: { flexShrink: 1 },
+  }),
+);

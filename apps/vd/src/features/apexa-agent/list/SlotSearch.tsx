@@ -1,11 +1,11 @@
 import { SearchField } from '@tessel/search-field';
-import { useStore } from '@vd/shell/hooks';
-import { useDebounced } from '@vd/shell/hooks/useDebounced';
-import { useLocalize } from '@vd/shell/locale';
+import { useDebounced } from '@vd/base/hooks/useDebounced';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
+import type { SlotTab } from '@vd/domain/placements/slotTabs';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import type { SlotTab } from '../slotTabs';
-import { apexaAgentOf } from '../store/apexaAgentOf';
 
 const pause = 300;
 

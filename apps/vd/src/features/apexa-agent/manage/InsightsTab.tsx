@@ -1,14 +1,14 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { ColumnsLayout } from '@vd/kit/layouts';
-import { Text } from '@vd/kit/text';
-import { type IconName, Icons } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { ApexaAgentTabKeys } from '@vd/domain/placements/placementKeys';
+import type { SlotParams } from '@vd/domain/placements/SlotParams';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { ColumnsLayout } from '@vd/kit/layouts/ColumnsLayout';
+import { Text } from '@vd/kit/text/Text';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ApexaAgentTabKeys } from '../placementKeys';
-import type { SlotParams } from '../slots/SlotParams';
 
 interface Insight {
   icon: IconName;

@@ -1,10 +1,10 @@
-import { ofMarket } from '@vd/shell/constants/markets';
+import { ofMarket } from '@vd/base/constants/markets';
 import {
   type ApexaAgentTabKey,
   ApexaAgentTabKeys,
   type ManageBookingTabKey,
   ManageBookingTabKeys,
-} from '../placementKeys';
+} from '@vd/domain/placements/placementKeys';
 
 const { Insights, ListingPriority, Extension, Summary } = ManageBookingTabKeys;
 const { RetailDistrict, OfficeDistrict, IndustrialDistrict, Others } = ApexaAgentTabKeys;

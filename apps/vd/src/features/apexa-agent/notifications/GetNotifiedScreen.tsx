@@ -1,11 +1,11 @@
 import { useScreenEnd } from '@core/navigation';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { ApexaAgentScreenHeader } from '@vd/domain/placements/ApexaAgentScreenHeader';
+import { ApexaAgentTabKeys } from '@vd/domain/placements/placementKeys';
+import type { SlotParams } from '@vd/domain/placements/SlotParams';
+import { Text } from '@vd/kit/text/Text';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ApexaAgentTabKeys } from '../placementKeys';
-import { ApexaAgentScreenHeader } from '../slots/ApexaAgentScreenHeader';
-import type { SlotParams } from '../slots/SlotParams';
 import { ToggleNotifications } from './ToggleNotifications';
 
 /** For a slot that other agents have. */

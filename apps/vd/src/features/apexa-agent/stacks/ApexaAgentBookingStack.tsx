@@ -1,8 +1,8 @@
 import { lazyScreen } from '@core/navigation';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { modal, modalPage } from '@vd/shell/navigation/screenOptions';
-import { APEXA_AGENT_BOOKING } from '../routes';
+import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { APEXA_AGENT_BOOKING } from '@vd/base/navigation/routes';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { modal, modalPage } from '@vd/kit/navigation/screenOptions';
 import { accountManagerRoute } from './accountManagerRoute';
 
 const booking = {

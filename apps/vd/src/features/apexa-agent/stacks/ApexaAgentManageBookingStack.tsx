@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import { modal } from '@vd/shell/navigation/screenOptions';
-import { APEXA_AGENT_MANAGE } from '../routes';
+import { APEXA_AGENT_MANAGE } from '@vd/base/navigation/routes';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { modal } from '@vd/kit/navigation/screenOptions';
 import { accountManagerRoute } from './accountManagerRoute';
 
 const screen = lazyScreen(

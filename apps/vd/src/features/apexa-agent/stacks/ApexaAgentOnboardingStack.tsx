@@ -1,10 +1,9 @@
-import { ApexaAgentOnboardingScreen } from '@vd/features/onboarding/apexa-agent/ApexaAgentOnboardingScreen';
-import { WEB_VIEW } from '@vd/shell/constants/routes';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { card, textParam, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { webPage } from '@vd/shell/web-screen/webPage';
-import { APEXA_AGENT_ONBOARDING } from '../routes';
+import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { APEXA_AGENT_ONBOARDING, WEB_VIEW } from '@vd/base/navigation/routes';
+import { webPage } from '@vd/domain/web-page/webPage';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { card, textParam, withHeader, withoutSwipe } from '@vd/kit/navigation/screenOptions';
+import { ApexaAgentOnboardingScreen } from '../onboarding/ApexaAgentOnboardingScreen';
 
 const webOptions = ({ route, formatMessage }: OptionsContext) => ({
   ...withHeader,

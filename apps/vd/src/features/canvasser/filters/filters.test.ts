@@ -1,8 +1,12 @@
 import { defaultFilters } from '../store/CanvasserFilterValues';
 import { initialFilters } from '../store/initialFilters';
+import {
+  changeFilterValue,
+  type FilterValue,
+  getDisplayValue,
+  readFilterValue,
+} from './FilterSection';
 import { CANVASSER_FILTER_CONFIG, type FilterId, shouldShowFilter } from './filterConfig';
-import { changeFilterValue, type FilterValue, readFilterValue } from './filterValues';
-import { getDisplayValue } from './getDisplayValue';
 
 test.each<[FilterId, FilterValue, shown: string]>([
   ['valuationRange', '300000-', '300k - ∞'],

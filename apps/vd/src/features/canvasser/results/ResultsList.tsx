@@ -1,11 +1,15 @@
+import { BadgeSmall } from '@tessel/badge';
+import { Card } from '@tessel/card';
+import { Placeholder as Bar } from '@tessel/placeholder';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import noCondo from '@vd/artwork/packed/noCondo.svg';
-import { EmptyState } from '@vd/kit/empty-state';
-import { useLocalize } from '@vd/shell/locale';
-import type { ReactElement } from 'react';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatPrice, numberWithCommas } from '@vd/base/utilities/numbers';
+import noCondo from '@vd/kit/artwork/packed/noCondo.svg';
+import { EmptyState } from '@vd/kit/empty-state/EmptyState';
+import { memo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Placeholder } from './Placeholder';
-import { PropertyCard } from './PropertyCard';
 import type { ProspectCardData } from './prospectCard';
 
 interface Props {
@@ -57,3 +61,102 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   empty: { flex: 1, justifyContent: 'center' },
 });
+
+interface PropertyCardProps {
+  data: ProspectCardData;
+}
+
+/** A home whose owner may sell, and what a sale would bring. */
+const PropertyCard = memo(({ data }: PropertyCardProps) => {
+  const { title, subtitle, badge, estimatedGains: gains, currentValue, lastSold } = data;
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const facts = [
+    data.bedrooms && formatMessage({ id: 'canvasser.results.bedrooms' }, { count: data.bedrooms }),
+    data.bathrooms &&
+      formatMessage({ id: 'canvasser.results.bathrooms' }, { count: data.bathrooms }),
+    data.floorArea > 0 && `${numberWithCommas(data.floorArea)} sqft`,
+    data.leaseType,
+  ];
+  const sign = gains?.isPositive ? '+' : gains && gains.absoluteValue < 0 ? '-' : '';
+  return (
+    <Card style={{ gap: spacing('x3') }}>
+      <View style={[propertyCardStyles.spread, { gap: spacing('x2') }]}>
+        <View style={propertyCardStyles.grow}>
+          <Text typography="label/m">{title}</Text>
+          {!!subtitle && (
+            <Text typography="body/xs" color="text/active/secondary">
+              {subtitle}
+            </Text>
+          )}
+        </View>
+        {!!badge && (
+          <BadgeSmall color="neutral">
+            <BadgeSmall.Text>{badge}</BadgeSmall.Text>
+          </BadgeSmall>
+        )}
+      </View>
+      <Text typography="body/xs">{facts.filter(Boolean).join(' · ')}</Text>
+      <View style={[propertyCardStyles.spread, { gap: spacing('x4') }]}>
+        <View style={propertyCardStyles.grow}>
+          <Text typography="caption/xs" color="text/active/secondary">
+            {formatMessage({ id: 'canvasser.results.value' })}
+          </Text>
+          <Text typography="label/m">{formatPrice(currentValue) || '-'}</Text>
+        </View>
+        <View style={propertyCardStyles.grow}>
+          <Text typography="caption/xs" color="text/active/secondary">
+            {formatMessage({ id: 'canvasser.results.gains' })}
+          </Text>
+          <Text
+            typography="label/m"
+            color={gains?.isPositive ? 'text/success/primary' : 'text/active/primary'}
+          >
+            {gains ? `${sign}${Math.abs(Math.round(gains.percentage * 10) / 10)}%` : '-'}
+          </Text>
+          {gains && (
+            <Text typography="caption/xs">
+              {`${sign}${formatPrice(Math.abs(gains.absoluteValue))}`}
+            </Text>
+          )}
+        </View>
+      </View>
+      {lastSold && (
+        <Text typography="caption/xs" color="text/active/secondary">
+          {formatMessage(
+            { id: 'canvasser.results.last_sold' },
+            { year: lastSold.year, price: formatPrice(lastSold.amount) },
+          )}
+        </Text>
+      )}
+    </Card>
+  );
+});
+PropertyCard.displayName = 'PropertyCard';
+
+const propertyCardStyles = StyleSheet.create({
+  spread: { flexDirection: 'row', alignItems: 'flex-start' },
+  grow: { flex: 1 },
+});
+
+/** Stands where a card will appear. */
+function Placeholder() {
+  const { color, spacing } = useTessel();
+  const backgroundColor = color('fill/neutral/primary');
+  return (
+    <Surface
+      aria-busy
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      borderWidth={1}
+      borderRadius="large"
+      elevation="soft/down/small"
+      style={[placeholderStyles.card, { gap: spacing('x3'), padding: spacing('x4') }]}
+    >
+      <Bar width={211} height={22} style={{ backgroundColor }} />
+      <Bar width="100%" height={22} style={{ backgroundColor }} />
+    </Surface>
+  );
+}
+
+const placeholderStyles = StyleSheet.create({ card: { minHeight: 288 } });

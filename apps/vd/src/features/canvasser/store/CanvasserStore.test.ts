@@ -1,7 +1,7 @@
 import { DownloadFailure, files } from '@platform/files';
 import { sharing } from '@platform/sharing';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { defaultFilters } from './CanvasserFilterValues';
 import { type CanvasserStore, canvasserStoreOf, DownloadAddress } from './CanvasserStore';
 import { SortOption } from './sorts';

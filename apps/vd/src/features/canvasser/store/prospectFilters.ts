@@ -1,4 +1,4 @@
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
 import type { CanvasserFilterValues } from './CanvasserFilterValues';
 import { buildPeriodFilters, mopPeriod, ssdPeriod } from './periods';
 import type { CanvasserSuggestion } from './suggestions';

@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
 
 /** A place in which owners are looked for. */
 export interface CanvasserSuggestion {

@@ -1,17 +1,23 @@
 import { Avatar } from '@tessel/avatar';
-import { useAgentSummary } from '@vd/features/more/useAgentSummary';
-import { NotificationDashIcon } from '@vd/kit/notification-dash-icon';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { ACCOUNT_SETTINGS, NOTIFICATION_CENTER } from '@vd/shell/constants/routes';
-import { NotificationAnalyticsActions, useAnalytics } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { ACCOUNT_SETTINGS, NOTIFICATION_CENTER } from '@vd/base/navigation/routes';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { getRewardTitle } from '@vd/domain/account/rewards/getRewardTitle';
+import { RewardCode } from '@vd/domain/account/rewards/RewardCode';
+import { REWARD_TIER_ICON_MAP } from '@vd/domain/account/rewards/rewardTiers';
+import { useRewardStyles } from '@vd/domain/account/rewards/styles';
+import { useAgentSummary } from '@vd/domain/account/useAgentSummary';
+import { NotificationAnalyticsActions } from '@vd/domain/analytics/NotificationAnalyticsActions';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { RewardTier } from './RewardTier';
+import { NotificationDashIcon } from './NotificationDashIcon';
 import { Rooftops } from './Rooftops';
 
 const greeting = (hour: number) => {
@@ -51,6 +57,26 @@ export const HomeHeader = observer(() => {
         </Touchable>
       </View>
       <RewardTier />
+    </View>
+  );
+});
+
+/** Where the agent stands in the rewards programme. Its room is kept while nobody knows. */
+const RewardTier = observer(() => {
+  const { tier, rewardPoint } = useStore().profile.rewardsData;
+  const { home } = useTheme();
+  const { allyloopRewards } = useRewardStyles();
+  const { formatMessage } = useLocalize();
+  const code = Object.values(RewardCode).find((known) => known === tier?.code);
+  const icon = code && REWARD_TIER_ICON_MAP[code];
+  return (
+    <View style={home.tier}>
+      {icon && (
+        <>
+          <IconDeskora name={icon} size={16} color={allyloopRewards[code].rowIcon.color} />
+          <Text type="bodyRegular3">{getRewardTitle(formatMessage, code, rewardPoint)}</Text>
+        </>
+      )}
     </View>
   );
 });

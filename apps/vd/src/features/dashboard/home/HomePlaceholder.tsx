@@ -1,7 +1,7 @@
 import { Placeholder } from '@tessel/placeholder';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { LeadsPlaceholder } from '@vd/domain/home/LeadsPlaceholder';
 import { View } from 'react-native';
-import { LeadsPlaceholder } from './LeadsPlaceholder';
 
 /** Two sections as they mostly are, the listings and the leads, so that nothing jumps. */
 export function HomePlaceholder() {

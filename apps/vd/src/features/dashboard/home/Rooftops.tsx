@@ -1,5 +1,5 @@
-import { Lines } from '@vd/artwork/Lines';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Lines } from '@vd/kit/artwork/Lines';
 import Svg, { Path } from 'react-native-svg';
 
 const walls = 'M14 96V62H46V96M64 96V30H96V96M112 96V66H150V96M168 96V18H200V96M218 96V58H252V96';

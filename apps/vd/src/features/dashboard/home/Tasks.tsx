@@ -1,17 +1,21 @@
 import { Placeholder } from '@tessel/placeholder';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { LEADS, LIST } from '@vd/base/navigation/routes';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { WidgetSection } from '@vd/domain/home/WidgetSection';
+import { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
+import { IssueType } from '@vd/domain/listing/store/ListingIssues';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
-import { WidgetSection } from '../widgets/WidgetSection';
-import { useTasks } from './useTasks';
 
 /** What needs the agent today, in one row, so that what lies below stays where it is. */
 export const Tasks = observer(({ isSettled }: { isSettled: boolean }) => {
@@ -63,3 +67,47 @@ export const Tasks = observer(({ isSettled }: { isSettled: boolean }) => {
     </WidgetSection>
   );
 });
+
+interface Task {
+  id: 'leads' | 'issues' | 'credits';
+  icon: IconName;
+  /** The end of its text's key, where that is not the `id`. */
+  text?: string;
+  count: number;
+  /** In how many days it is too late. */
+  days?: number;
+  open: () => void;
+}
+
+/** What needs the agent today, the most urgent first. The caller observes the stores. */
+function useTasks() {
+  const { leads, listingIssues, listings, balanceCredit } = useStore();
+  const { isExpiring, nearestExpiringPackage } = balanceCredit.ad ?? {};
+  const daysLeft = nearestExpiringPackage?.daysLeft ?? 0;
+
+  const showIssues = () => {
+    listings.handleDeepLinkingQuery({ status_code: ListingStatusCodes.Active });
+    listingIssues.applyListingIssuesFilter(IssueType.Nla);
+    listings.fetchListing({ fetchNew: true });
+    NavigationService.navigate(LIST);
+  };
+
+  const tasks: Task[] = [
+    {
+      id: 'leads',
+      icon: Icons.LeadManagement,
+      count: leads.unreadLeadCount,
+      open: () => NavigationService.navigate(LEADS, { source: LeadCtaClickSource.Dashboard }),
+    },
+    { id: 'issues', icon: Icons.Listings, count: listingIssues.count, open: showIssues },
+    {
+      id: 'credits',
+      text: ['credits_today', 'credits_tomorrow'][daysLeft],
+      icon: Icons.AdCredits,
+      count: (isExpiring && nearestExpiringPackage?.creditsLeft) || 0,
+      days: daysLeft,
+      open: () => NavigationService.navigate(LIST),
+    },
+  ];
+  return tasks.filter(({ count }) => count > 0);
+}

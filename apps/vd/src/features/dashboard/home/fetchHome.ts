@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import type { AppStore } from '@vd/state/AppStore';
+import { Countries } from '@vd/base/constants/markets';
+import type { AppStore } from '@vd/domain/AppStore';
 
 /** Asks for everything that the home screen shows. Resolves when all of it was answered, or not. */
 export async function fetchHome(store: AppStore, isRefresh = false) {

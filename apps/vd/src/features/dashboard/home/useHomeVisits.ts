@@ -1,6 +1,8 @@
+import { useAppStateUtils } from '@core/lifecycle';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useAppStateUtils, useStore } from '@vd/shell/hooks';
-import { EntitlementProductKey, useEntitlementRules } from '@vd/state/entitlements';
+import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
+import { useEntitlementRules } from '@vd/domain/entitlements/useEntitlementRules';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback, useState } from 'react';
 import { fetchHome } from './fetchHome';
 

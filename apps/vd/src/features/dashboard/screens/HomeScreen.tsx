@@ -1,18 +1,18 @@
 import { lazyScreen } from '@core/navigation';
-import { NotificationCenterTooltip } from '@vd/kit/notification-center-tooltip';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { useStore } from '@vd/shell/hooks';
-import { AutomationInfo } from '@vd/shell/listeners/AutomationInfo';
-import { useTheme } from '@vd/shell/theme';
+import { NOOP } from '@vd/base/constants/defaults';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { OutageNotice } from '@vd/domain/home/OutageNotice';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AutomationInfo } from '../home/AutomationInfo';
 import { CreditCard } from '../home/CreditCard';
 import { fetchHome } from '../home/fetchHome';
 import { HomeHeader } from '../home/HomeHeader';
 import { HomePlaceholder } from '../home/HomePlaceholder';
-import { OutageNotice } from '../home/OutageNotice';
+import { NotificationCenterTooltip } from '../home/NotificationCenterTooltip';
 import { Tasks } from '../home/Tasks';
 import { useHomeVisits } from '../home/useHomeVisits';
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { WidgetFactory } from '@vd/kit/widget-factory';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import { StyleSheet, View } from 'react-native';
+import { WidgetFactory } from './WidgetFactory';
 
 const picture =
   'data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 5"><rect width="9" height="5" fill="teal"/></svg>';

@@ -1,9 +1,9 @@
-import { Button } from '@vd/kit/button';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import type { IconName } from '@vd/shell/constants/Icons';
-import { useTheme } from '@vd/shell/theme';
+import type { IconName } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Button } from '@vd/kit/Button';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
 
 interface Props {

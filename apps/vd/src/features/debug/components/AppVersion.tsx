@@ -1,5 +1,5 @@
 import { device } from '@platform/device';
-import { Text } from '@vd/kit/text';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
 
 export const AppVersion = () => (

@@ -1,5 +1,5 @@
-import { Button } from '@vd/kit/button';
-import { Text } from '@vd/kit/text';
+import { Button } from '@vd/kit/Button';
+import { Text } from '@vd/kit/text/Text';
 import { StyleSheet, View } from 'react-native';
 
 interface Props<Choice> {

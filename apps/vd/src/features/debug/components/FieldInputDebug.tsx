@@ -1,8 +1,8 @@
-import { Input } from '@vd/kit/input';
-import { Text } from '@vd/kit/text';
-import type { Endpoints } from '@vd/shell/endpoints';
-import { verifyUrl } from '@vd/shell/links/verifyUrl';
-import type { configScreen } from '@vd/state/configs/configScreen';
+import type { Endpoints } from '@vd/base/endpoints/endpointMap';
+import { verifyUrl } from '@vd/base/links/verifyUrl';
+import type { configScreen } from '@vd/domain/configs/configScreen';
+import { Input } from '@vd/kit/Input';
+import { Text } from '@vd/kit/text/Text';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ChoiceButtons } from './ChoiceButtons';

@@ -1,5 +1,5 @@
-import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
-import { useStore } from '@vd/shell/hooks';
+import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { ChoiceButtons } from './ChoiceButtons';
 

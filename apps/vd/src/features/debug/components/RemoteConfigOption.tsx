@@ -1,9 +1,9 @@
 import { RadioGroup } from '@tessel/selection';
-import { Input } from '@vd/kit/input';
-import { Text } from '@vd/kit/text';
-import { FetchInterval } from '@vd/shell/constants/limits';
-import { useStore } from '@vd/shell/hooks';
-import { Interval } from '@vd/state/configs/Interval';
+import { FetchInterval } from '@vd/base/constants/limits';
+import { Interval } from '@vd/domain/configs/Interval';
+import { useStore } from '@vd/domain/useStore';
+import { Input } from '@vd/kit/Input';
+import { Text } from '@vd/kit/text/Text';
 import { useState } from 'react';
 import { View } from 'react-native';
 

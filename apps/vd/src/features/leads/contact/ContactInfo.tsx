@@ -1,7 +1,8 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { View } from 'react-native';
-import { type Enquirer, getLeadTitle } from '../model';
+import { getLeadTitle } from '../model/getLeadTitle';
+import type { Enquirer } from '../model/Lead';
 
 /** Where an enquirer can be reached, but for what stands above in the place of a name. */
 export function ContactInfo({ enquirer }: { enquirer: Enquirer }) {

@@ -1,6 +1,9 @@
-import { BottomModalView } from '@vd/kit/bottom-modal';
+import { ContactInfoCtaAnalyticType } from '@vd/domain/lead/leadAnalytics';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { type PropsWithChildren, useCallback, useMemo, useState } from 'react';
-import { ContactInfoCtaAnalyticType, getLeadTitle, type Lead, leadEnquirer } from '../model';
+import { getLeadTitle } from '../model/getLeadTitle';
+import type { Lead } from '../model/Lead';
+import { leadEnquirer } from '../model/texts/leadLines';
 import { ContactAction } from './ContactAction';
 import { ContactInfo } from './ContactInfo';
 import { contactSheetContext } from './contactSheetContext';

@@ -1,7 +1,7 @@
 import { Icon } from '@tessel/icon';
 import { CheckOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { StyleSheet, View } from 'react-native';
 
 /** The service knows that the agent has contacted the enquirer. */

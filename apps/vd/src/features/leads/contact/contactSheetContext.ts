@@ -1,6 +1,7 @@
-import { NOOP } from '@vd/shell/constants/defaults';
+import { NOOP } from '@vd/base/constants/defaults';
+import { ContactInfoCtaAnalyticType } from '@vd/domain/lead/leadAnalytics';
 import { createContext, useContext } from 'react';
-import { ContactInfoCtaAnalyticType, type Lead } from '../model';
+import type { Lead } from '../model/Lead';
 
 interface ContactSheet {
   /** Offers the ways to reach an enquirer. */

@@ -1,14 +1,12 @@
 import { AgentScope } from '@core/lifecycle';
-import { useGlobalAlertTessel, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import {
-  type Enquirer,
-  findAndUpdateLeadItem,
-  getLeadTitle,
-  type Lead,
-  type LeadCtaClickSource,
-} from '../model';
-import type { ContactCta } from '../stores';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useGlobalAlertTessel } from '@vd/base/overlays/overlays';
+import type { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
+import { useStore } from '@vd/domain/useStore';
+import { getLeadTitle } from '../model/getLeadTitle';
+import type { Enquirer, Lead } from '../model/Lead';
+import { findAndUpdateLeadItem } from '../model/leadSections';
+import type { ContactCta } from '../stores/LeadList';
 
 /**
  * Tells the service that the agent has contacted an enquirer. While it does not know, the agent is

@@ -1,10 +1,12 @@
 import { Config } from '@core/env';
 import { callNumber, DeeplinkWhatsapp, sendEmail } from '@platform/external-apps';
-import { Environment } from '@vd/shell/constants/requests';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { getWhatsAppTemplateMessage, type Lead, useLeadsMarketplace } from '../model';
-import type { ContactCta } from '../stores';
+import { Environment } from '@vd/base/constants/requests';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { getWhatsAppTemplateMessage } from '../model/getWhatsAppTemplateMessage';
+import type { Lead } from '../model/Lead';
+import { useLeadsMarketplace } from '../model/useLeadsMarketplace';
+import type { ContactCta } from '../stores/LeadList';
 
 /** Opens a way to the enquirer. In a chat, the answer is already typed. */
 export function useOpenChannel(lead: Pick<Lead, 'leadType'> & Partial<Lead>) {

@@ -1,24 +1,40 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { ADD_LABELS, WEB_VIEW } from '@vd/shell/constants/routes';
-import { leadSurveyUrl } from '@vd/shell/endpoints';
-import { useLocalize } from '@vd/shell/locale';
-import { EntitlementGate, EntitlementProductKey, RvxFeatureKey } from '@vd/state/entitlements';
-import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { leadSurveyUrl } from '@vd/base/endpoints/urls';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import {
+  ADD_LABELS,
+  LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO,
+  WEB_VIEW,
+} from '@vd/base/navigation/routes';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { EntitlementGate } from '@vd/domain/entitlements/EntitlementGate';
+import { EntitlementProductKey, RvxFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
+import { LeadCtaClickSource, LeadDetailsOtherCta } from '@vd/domain/lead/leadAnalytics';
+import { useStore } from '@vd/domain/useStore';
+import { FloatingBar } from '@vd/kit/FloatingBar';
+import { useEffect, useMemo, useState } from 'react';
+import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
+import { channelsOf } from '../contact/contactChannels';
+import { useMarkAsContacted } from '../contact/useMarkAsContacted';
+import { useOpenChannel } from '../contact/useOpenChannel';
+import { LEAD_MANAGEMENT_DETAILS_CTA, LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
 import { LeadLabels } from '../labels/LeadLabels';
-import { type Lead, LeadDetailsOtherCta } from '../model';
-import { ContactBar } from './contact/ContactBar';
-import { useLeadContact } from './contact/useLeadContact';
-import { EnquirerHeader } from './enquirer/EnquirerHeader';
-import { CollapsibleScrollView } from './frame/CollapsibleScrollView';
-import { LeadHistory } from './history/LeadHistory';
-import { LeadInsights } from './insights/LeadInsights';
+import type { Lead } from '../model/Lead';
+import {
+  getBedsBathInsight,
+  getLookingForInsight,
+  getNoOfRecentlyContactedInsight,
+} from '../model/texts/enquirerInsights';
+import type { ContactCta } from '../stores/LeadList';
+import { EnquirerHeader } from './EnquirerHeader';
+import { LeadHistoryList } from './history/LeadHistoryList';
+import { InsightSection } from './insights/InsightSection';
 import { LeadPreferences } from './insights/LeadPreferences';
-import { LeadInterestedIn } from './interest/LeadInterestedIn';
+import { LeadInterestedIn } from './LeadInterestedIn';
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData';
 
 interface Props {
@@ -90,3 +106,149 @@ export function LeadDetails({ lead, onCollapse }: Props) {
     </>
   );
 }
+
+interface CollapsibleScrollViewProps extends ScrollViewProps {
+  /** No scroll ends between the top and the end of the header. */
+  headerHeight: number;
+  /** Follows how far the content is scrolled. */
+  animatedScrollY: Animated.Value;
+}
+
+/** Scrolls beneath a header that collapses. */
+function CollapsibleScrollView({
+  headerHeight,
+  animatedScrollY,
+  ...scrollView
+}: CollapsibleScrollViewProps) {
+  const follow = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: animatedScrollY } } }], {
+        useNativeDriver: false,
+      }),
+    [animatedScrollY],
+  );
+  return (
+    <Animated.ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      snapToOffsets={[headerHeight]}
+      snapToEnd={false}
+      decelerationRate="fast"
+      {...scrollView}
+    />
+  );
+}
+
+interface ContactBarProps {
+  lead: Lead;
+  onPress: (cta: ContactCta) => void;
+}
+
+/** The ways to reach the enquirer, always at hand. */
+function ContactBar({ lead, onPress }: ContactBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { formatMessage } = useLocalize();
+  const channels = channelsOf(lead);
+  return (
+    channels.length > 0 && (
+      <FloatingBar
+        content={channels.map(({ cta, title, icon }) => ({
+          text: formatMessage({ id: title }),
+          icon,
+          cta,
+        }))}
+        onPress={({ cta }) =>
+          () =>
+            onPress(cta)
+          }
+        style={{ bottom: bottom + 16 }}
+      />
+    )
+  );
+}
+
+/** Opens the ways to an enquirer, and tells the service of the first one that the agent takes. */
+function useLeadContact(lead: Lead) {
+  const { leadsDetailService: details } = useStore();
+  const { sendAnalytics } = useLeadDetailsAnalyticsData();
+  const openChannel = useOpenChannel(lead);
+  const markAsContacted = useMarkAsContacted(LeadCtaClickSource.LeadDetails);
+  const { leadId, isContacted } = lead;
+
+  const showContacted = () => {
+    if (details.data?.leadId === leadId) details.data = { ...details.data, isContacted: true };
+  };
+
+  return (cta: ContactCta) => {
+    if (!isContacted) markAsContacted(lead, cta, showContacted);
+    openChannel(cta);
+    sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: cta });
+  };
+}
+
+/** What the portal has noticed of the enquirer. */
+function LeadInsights({ lead: { leadInsights = {} } }: { lead: Lead }) {
+  const { formatMessage } = useLocalize();
+  const { prefPropType1, prefDistrictName1, prefConfig1, recentAgentContacts } = leadInsights;
+  const rows = [
+    prefPropType1 || prefDistrictName1
+      ? getLookingForInsight(leadInsights, formatMessage)
+      : undefined,
+    prefConfig1 ? getBedsBathInsight(leadInsights, formatMessage) : undefined,
+    recentAgentContacts
+      ? getNoOfRecentlyContactedInsight(leadInsights, formatMessage, localeSingularOrMultiple)
+      : undefined,
+  ];
+  return (
+    <InsightSection
+      sectionTitle={formatMessage({ id: 'lead.details.insights' })}
+      renderData={rows}
+      showEmptyComponent={!rows.some(Boolean)}
+    />
+  );
+}
+
+const shownCount = 2;
+
+/** The last times that the enquirer has shown interest, and the way to all of them. */
+function LeadHistory({ lead: { leadInsights } }: { lead: Lead }) {
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { sendAnalytics } = useLeadDetailsAnalyticsData();
+  const history = leadInsights?.interestHistory ?? [];
+  if (history.length === 0) return null;
+
+  const showAll = () => {
+    navigation.navigate(LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO);
+    sendAnalytics(LEAD_MANAGEMENT_DETAILS_OTHER_CTA, {
+      title: LeadDetailsOtherCta.History,
+      otherCTA: true,
+    });
+  };
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Text typography="label/m" role="heading">
+          {formatMessage({ id: 'lead.details.history' })}
+        </Text>
+        {history.length > shownCount && (
+          <Button type="link" small onPress={showAll}>
+            <Button.Text>
+              {formatMessage({ id: 'lead.details.history.all' }, { count: history.length })}
+            </Button.Text>
+          </Button>
+        )}
+      </View>
+      {history.slice(0, shownCount).map((item, index) => (
+        <LeadHistoryList key={item.contactDate + item.contactSource} item={item} index={index} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

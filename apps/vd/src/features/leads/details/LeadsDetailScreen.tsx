@@ -1,18 +1,24 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Button } from '@tessel/button';
+import { Placeholder, type PlaceholderProps } from '@tessel/placeholder';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
-import { ArrowLeft } from '@vd/artwork/controls/ArrowLeft';
-import { NavBar } from '@vd/kit/nav-bar';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { InfoModal } from '@vd/domain/lead/InfoModal';
+import { useStore } from '@vd/domain/useStore';
+import { ArrowLeft } from '@vd/kit/artwork/controls/ArrowLeft';
+import { DataNotFound } from '@vd/kit/artwork/pictures/DataNotFound';
+import { EmptyState } from '@vd/kit/empty-state/EmptyState';
+import { NavBar } from '@vd/kit/NavBar';
+import { ServerErrorView } from '@vd/kit/ServerErrorView';
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getLeadTitle } from '../model';
-import { LeadDetailPlaceholder } from './frame/LeadDetailPlaceholder';
-import { LeadNotShown } from './frame/LeadNotShown';
-import { InfoModal } from './info/InfoModal';
+import Animated from 'react-native-reanimated';
+import { getLeadTitle } from '../model/getLeadTitle';
+import { LEAD_DETAILS_ERROR_MESSAGE } from '../model/leadConstants';
 import { LeadDetails } from './LeadDetails';
 import { type LeadDetailParams, useOpenLead } from './useOpenLead';
 
@@ -68,3 +74,86 @@ const styles = StyleSheet.create({
   outdated: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   outdatedText: { flex: 1 },
 });
+
+const blocks = [1, 2, 3, 4, 5];
+
+const passing = {
+  animationName: { from: { left: '-60%' }, to: { left: '100%' } },
+  animationDuration: '1200ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+const Shape = (shape: PlaceholderProps) => (
+  <Placeholder
+    animation="none"
+    {...shape}
+    style={{ backgroundColor: useTheme().colors.placeholderForeground }}
+  />
+);
+
+/** The lead's details in outline, while they are on the way. A light passes over them. */
+function LeadDetailPlaceholder() {
+  const { colors } = useTheme();
+  const light = [`${colors.background}00`, colors.background, `${colors.background}00`] as const;
+  return (
+    <View
+      aria-busy
+      style={[leadDetailPlaceholderStyles.screen, { backgroundColor: colors.background }]}
+    >
+      <View style={leadDetailPlaceholderStyles.header}>
+        <Shape width={48} height={48} />
+        <View style={leadDetailPlaceholderStyles.titles}>
+          <Shape width="70%" height={18} />
+          <Shape width="45%" height={14} />
+        </View>
+        <Shape width={64} height={64} />
+      </View>
+      {blocks.map((block) => (
+        <View key={block} style={leadDetailPlaceholderStyles.block}>
+          <Shape width="35%" height={14} />
+          <Shape height={72} borderRadius="medium" />
+        </View>
+      ))}
+      <Animated.View style={[leadDetailPlaceholderStyles.light, passing]}>
+        <LinearGradient
+          colors={light}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={leadDetailPlaceholderStyles.gradient}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const leadDetailPlaceholderStyles = StyleSheet.create({
+  screen: { flex: 1, gap: 24, padding: 16, overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  titles: { flex: 1, gap: 8 },
+  block: { gap: 8 },
+  light: { position: 'absolute', top: 0, bottom: 0, width: '60%' },
+  gradient: { flex: 1 },
+});
+
+interface LeadNotShownProps {
+  error: unknown;
+  onPressTryAgain: () => void;
+}
+
+/** Says why there are no details. A lead that is gone will not come back. */
+function LeadNotShown({ error, onPressTryAgain }: LeadNotShownProps) {
+  const { leadDetailsStyle } = useTheme();
+  const { formatMessage } = useLocalize();
+  if (error !== LEAD_DETAILS_ERROR_MESSAGE.NOT_FOUND) {
+    return <ServerErrorView onPressTryAgain={onPressTryAgain} />;
+  }
+  return (
+    <EmptyState
+      imageSource={<DataNotFound />}
+      title={formatMessage({ id: 'lead.details.not_found.title' })}
+      body={formatMessage({ id: 'lead.details.not_found.desc' })}
+      style={leadDetailsStyle.errorContainer}
+    />
+  );
+}

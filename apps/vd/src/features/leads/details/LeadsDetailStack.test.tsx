@@ -1,8 +1,8 @@
 import { links } from '@platform/links';
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { LEADS_DETAIL } from '@vd/shell/constants/routes';
-import { sandbox } from '@vd/state/testing/sandbox';
+import { LEADS_DETAIL } from '@vd/base/navigation/routes';
+import { sandbox } from '@vd/domain/testing/sandbox';
 import { type Lead, receiveLead } from '../../../../../../sandbox/data/leads';
 import { leadWith, navigator, openLead, sendEvent } from './testing/openLead';
 

@@ -1,9 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import { MODAL_WEB_VIEW, WEB_VIEW } from '@vd/shell/constants/routes';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import type { OptionsContext, Routes } from '@vd/shell/navigation/Routes';
-import { modal, modalPage, textParam, withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { webPage } from '@vd/shell/web-screen/webPage';
+import type { OptionsContext, Routes } from '@vd/base/navigation/FeatureRoutes';
 import {
   ADD_LABELS,
   CREATE_LABELS,
@@ -11,7 +7,12 @@ import {
   LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO,
   LEADS_DETAIL_INFO,
   LEADS_MANAGE_LABELS,
-} from '../routes';
+  MODAL_WEB_VIEW,
+  WEB_VIEW,
+} from '@vd/base/navigation/routes';
+import { webPage } from '@vd/domain/web-page/webPage';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { modal, modalPage, textParam, withoutSwipe } from '@vd/kit/navigation/screenOptions';
 import { LeadsDetailScreen } from './LeadsDetailScreen';
 import type { LeadDetailParams } from './useOpenLead';
 
@@ -49,7 +50,7 @@ const routes: Routes = {
     options: withoutSwipe,
   },
   [LEADS_DETAIL_INFO]: {
-    screen: lazyScreen(async () => (await import('@vd/kit/info-screens')).InfoScreen),
+    screen: lazyScreen(async () => (await import('@vd/domain/info-screens/InfoScreen')).InfoScreen),
     options: leadsDetailInfoNavigationOption,
   },
   // The help page that an explanation leads to opens here, so that the lead stays open below it.

@@ -1,8 +1,9 @@
-import { LeadDetailsAnalyticMapper } from '@vd/shell/analytics/mappers';
-import { useAnalytics, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
-import { LAST_INTEREST_SHOWN_TIME_FORMAT } from '../model';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { LAST_INTEREST_SHOWN_TIME_FORMAT } from '@vd/domain/lead/leadAnalytics';
+import { useStore } from '@vd/domain/useStore';
+import { LeadDetailsAnalyticMapper } from './LeadDetailsAnalyticMapper';
 
 interface Cta {
   title: string;

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { LEADS } from '@vd/shell/constants/routes';
-import { useStore } from '@vd/shell/hooks';
-import { EntitlementProductKey, useEntitlementRules } from '@vd/state/entitlements';
+import { LEADS } from '@vd/base/navigation/routes';
+import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
+import { useEntitlementRules } from '@vd/domain/entitlements/useEntitlementRules';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback, useEffect } from 'react';
-import { LEAD_DETAILS_ERROR_MESSAGE } from '../model';
+import { LEAD_DETAILS_ERROR_MESSAGE } from '../model/leadConstants';
 
 export interface LeadDetailParams {
   leadId?: string;

@@ -1,9 +1,16 @@
 import { ChevronDownSmallOutline } from '@tessel/icons';
+import { RadioGroup } from '@tessel/selection';
 import { TextField } from '@tessel/text-field';
-import { injectViewId } from '@vd/kit/test-ids';
+import { BottomModalView } from '@vd/kit/BottomModalView';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { useState } from 'react';
-import { View } from 'react-native';
-import { DropDownModal, type DropDownOption } from './DropDownModal';
+import {
+  ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 /** How long the choice stays in sight, in milliseconds. */
 const pause = 500;
@@ -60,5 +67,60 @@ export function InputWithModal<Code extends string>({
         }}
       />
     </View>
+  );
+}
+
+interface DropDownOption<Code extends string = string> {
+  code: Code;
+  text: string;
+  testId?: string;
+}
+
+interface DropDownModalProps<Code extends string> {
+  visibility: boolean;
+  title: string;
+  options: readonly DropDownOption<Code>[];
+  selectedCode?: Code;
+  containerStyle?: StyleProp<ViewStyle>;
+  onHideRequest: () => void;
+  onPressItem: (option: DropDownOption<Code>) => void;
+}
+
+/** A sheet with a short list, of which one line is chosen. */
+function DropDownModal<Code extends string>({
+  visibility,
+  title,
+  options,
+  selectedCode,
+  containerStyle,
+  onHideRequest,
+  onPressItem,
+}: DropDownModalProps<Code>) {
+  const { height } = useWindowDimensions();
+  return (
+    <BottomModalView
+      isVisible={visibility}
+      title={title}
+      contentStyle={containerStyle}
+      onClosePress={onHideRequest}
+      onDismiss={onHideRequest}
+      enableContentPanningGesture={false}
+    >
+      <RadioGroup
+        value={selectedCode}
+        onValueChange={(code) => {
+          const option = options.find((one) => one.code === code);
+          if (option) onPressItem(option);
+        }}
+      >
+        <ScrollView style={{ height: height / 5 }}>
+          {options.map(({ code, text, testId }) => (
+            <RadioGroup.Radio key={code} value={code} {...injectViewId(testId)}>
+              <RadioGroup.Radio.Label>{text}</RadioGroup.Radio.Label>
+            </RadioGroup.Radio>
+          ))}
+        </ScrollView>
+      </RadioGroup>
+    </BottomModalView>
   );
 }

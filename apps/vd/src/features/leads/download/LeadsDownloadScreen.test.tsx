@@ -2,11 +2,11 @@ import { SheetProvider } from '@core/sheets';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { LocaleProvider } from '@vd/shell/locale';
-import { englishForSingapore } from '@vd/shell/texts/loaders';
-import { StoreProvider } from '@vd/state';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { englishForSingapore } from '@vd/app/texts/loaders';
+import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
+import type { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { Text } from 'react-native';
 import { LeadsDownloadScreen } from './LeadsDownloadScreen';
 

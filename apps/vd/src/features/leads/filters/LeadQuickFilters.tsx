@@ -1,10 +1,16 @@
 import { Chip } from '@tessel/chip';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
-import { setQuickFilterState } from '../model';
-import { agents, hotLeads, sellers, useQuickFilters } from './useQuickFilters';
+import {
+  FilterCategory,
+  LeadIntentFilter,
+  LeadQualityFilter,
+  LeadRoleFilter,
+} from '../model/filters/leadFilters';
+import { setQuickFilterState } from '../model/filters/quickFilters';
+import { useFilterEvent } from './useFilterEvent';
 
 /** The filters that agents use most, one press each. */
 export const LeadQuickFilters = observer(() => {
@@ -28,3 +34,41 @@ export const LeadQuickFilters = observer(() => {
     </Chip>
   ));
 });
+
+interface QuickFilter {
+  key: FilterCategory;
+  value: string;
+}
+
+const hotLeads: QuickFilter = {
+  key: FilterCategory.LeadQuality,
+  value: LeadQualityFilter.Hot,
+};
+const agents: QuickFilter = { key: FilterCategory.Role, value: LeadRoleFilter.Agent };
+const sellers: QuickFilter = {
+  key: FilterCategory.LeadIntent,
+  value: LeadIntentFilter.Seller,
+};
+
+/** Switch single filter values on and off. Each resolves once the list shows the outcome. */
+function useQuickFilters() {
+  const { leads } = useStore();
+  const sendFilterEvent = useFilterEvent();
+
+  const toggle =
+    ({ key, value }: QuickFilter) =>
+    async () => {
+      const { filters } = leads;
+      const values = setQuickFilterState({ key, value, filters })
+        ? filters[key].filter((chosen) => chosen !== value)
+        : [...filters[key], value];
+      await leads.setQuickFilters(key, values);
+      sendFilterEvent();
+    };
+
+  return {
+    handleOnSelectQuality: toggle(hotLeads),
+    handleOnSelectRole: toggle(agents),
+    handleOnSelectIntent: toggle(sellers),
+  };
+}

@@ -1,4 +1,4 @@
-import { INITIAL_FILTER_DATA } from '../model';
+import { INITIAL_FILTER_DATA } from '../model/filters/leadFilters';
 import { initialSearchOptions } from '../stores/LeadChoices';
 import { mapFilterForEvent } from './mapFilterForEvent';
 

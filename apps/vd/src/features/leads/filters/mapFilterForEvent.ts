@@ -1,14 +1,14 @@
+import { MatchType } from '@vd/domain/lead/leadCodes';
+import type { LeadFilters } from '../model/filters/leadFilters';
 import {
-  type LeadFilters,
   LeadIntentFilter,
   LeadQualityFilter,
   LeadRoleFilter,
   LeadStatusFilter,
   LeadTypeFilter,
-  MatchType,
-} from '../model';
+} from '../model/filters/leadFilters';
 import { formatString } from '../search/formatString';
-import type { LeadSearchOptions } from '../stores';
+import type { LeadSearchOptions } from '../stores/LeadChoices';
 
 interface Narrowed {
   searchText: string;

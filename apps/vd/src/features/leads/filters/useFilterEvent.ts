@@ -1,4 +1,5 @@
-import { useAnalytics, useStore } from '@vd/shell/hooks';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
 import { LEAD_MANAGEMENT_FILTER_SEARCH } from '../events';
 import { mapFilterForEvent } from './mapFilterForEvent';
 

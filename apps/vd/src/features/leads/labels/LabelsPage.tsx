@@ -2,8 +2,8 @@ import { FormScrollView } from '@platform/form-scroll-view';
 import { useNavigation } from '@react-navigation/native';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { ArrowLeft } from '@vd/artwork/controls/ArrowLeft';
-import { NavBar } from '@vd/kit/nav-bar';
+import { ArrowLeft } from '@vd/kit/artwork/controls/ArrowLeft';
+import { NavBar } from '@vd/kit/NavBar';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 

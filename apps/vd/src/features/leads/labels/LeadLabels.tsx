@@ -3,11 +3,11 @@ import { Divider } from '@tessel/divider';
 import { EditPencilWriteOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
-import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { LeadLabel } from '../model';
+import type { LeadLabel } from '../model/Lead';
 import { LabelChips } from './LabelChips';
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { LeadLabel } from '../model';
+import type { LeadLabel } from '../model/Lead';
 
 /** Whether another label than the one given has this name already. */
 export const duplicateNameExists = (

@@ -1,5 +1,5 @@
-import { useStore } from '@vd/shell/hooks';
-import type { LeadLabel } from '../model';
+import { useStore } from '@vd/domain/useStore';
+import type { LeadLabel } from '../model/Lead';
 
 /** Shows a label as it is now, or not any more, wherever a lead carries it. */
 export function useReplaceLabel() {

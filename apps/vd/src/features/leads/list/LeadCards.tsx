@@ -1,18 +1,37 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
+import { Button } from '@tessel/button';
+import { ChevronUpSmallOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useStore } from '@vd/shell/hooks';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Loader } from '@vd/kit/Loader';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, useCallback, useMemo, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
-import type { Lead } from '../model';
+import {
+  memo,
+  type ReactElement,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import type { Lead } from '../model/Lead';
+import type { LeadSection } from '../model/leadSections';
+import type { useNewLeads } from '../new-leads/useNewLeads';
 import { LeadCardView } from './card/LeadCardView';
-import { LeadSectionHeader } from './LeadSectionHeader';
-import { LeadsFooter } from './LeadsFooter';
-import { NewLeadsPrompt } from './NewLeadsPrompt';
-import { isLead, type LeadRow, rowsOf } from './rowsOf';
-import { type News, useArrivals } from './useArrivals';
-import { useFollowedScroll } from './useFollowedScroll';
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -84,3 +103,150 @@ export const LeadCards = observer(
     );
   },
 );
+
+interface LeadSectionHeaderProps {
+  title?: string;
+  sectionIndex: number;
+}
+
+/** The name of a section, under a line unless it is the first. */
+const LeadSectionHeader = memo(({ title = '', sectionIndex }: LeadSectionHeaderProps) => {
+  const { color, spacing } = useTessel();
+  return (
+    <View style={{ paddingHorizontal: spacing('x4') }}>
+      {sectionIndex > 0 && (
+        <View style={[styles.separator, { borderColor: color('border/active/secondary') }]} />
+      )}
+      <Text
+        typography="label/s"
+        color="text/active/secondary"
+        role="heading"
+        style={{ paddingVertical: spacing('x2') }}
+        {...injectViewId('leads-section-title')}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ separator: { borderTopWidth: 1, marginTop: 8 } });
+
+type News = ReturnType<typeof useNewLeads>;
+
+/** How far down the newest lead is still in view. */
+const nearTop = 40;
+/** How long an agent is told of a lead that is in view anyway, in milliseconds. */
+const duration = 5000;
+
+/**
+ * Lets new leads appear at the top at once, but moves nothing under a finger, nor under an agent who
+ * reads further down. The prompt leads to them.
+ */
+function useArrivals(
+  listRef: RefObject<FlashListRef<LeadRow> | null>,
+  rows: LeadRow[],
+  { isPromptVisible, hidePrompt }: News,
+) {
+  const isAtTop = useRef(true);
+  const [isTouched, setTouched] = useState(false);
+  const steadyRows = useRef(rows);
+  if (!isTouched) steadyRows.current = rows;
+
+  const announce = useEffectEvent(() => {
+    if (!isAtTop.current) return undefined;
+    // The first lead of a day comes with a section of its own, above all that is in view.
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
+    const timeout = setTimeout(hidePrompt, duration);
+    return () => clearTimeout(timeout);
+  });
+  useEffect(() => (isPromptVisible ? announce() : undefined), [isPromptVisible]);
+
+  return {
+    rows: steadyRows.current,
+    showNewest() {
+      hidePrompt();
+      // On a long way up, the list breaks an animation off.
+      listRef.current?.scrollToOffset({ offset: 0, animated: false });
+    },
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const wasAtTop = isAtTop.current;
+      isAtTop.current = nativeEvent.contentOffset.y <= nearTop;
+      if (isAtTop.current && !wasAtTop && isPromptVisible) hidePrompt();
+    },
+    touches: {
+      onTouchStart: () => setTouched(isAtTop.current),
+      onTouchEnd: () => setTouched(false),
+      onTouchCancel: () => setTouched(false),
+    },
+  };
+}
+
+/** Tells how far a list is scrolled, without a detour through the script. */
+function useFollowedScroll<Row>(
+  listRef: RefObject<FlashListRef<Row> | null>,
+  offset: SharedValue<number>,
+) {
+  const scrollView = useAnimatedRef<ScrollView>();
+  useLayoutEffect(() => {
+    const view = listRef.current?.getNativeScrollRef();
+    if (view) scrollView(view);
+    return () => offset.set(0);
+  }, [listRef, scrollView, offset]);
+  useScrollOffset(scrollView, offset);
+}
+
+/** Tells at the end of the list whether more leads are on the way, or could not be had. */
+const LeadsFooter = observer(() => {
+  const { leads } = useStore();
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  if (!leads.isFetchMore && (!leads.fetchInfo.error || leads.data.length === 0)) return null;
+  return (
+    <View style={{ alignItems: 'center', padding: spacing('x4') }}>
+      {leads.isFetchMore ? (
+        <Loader />
+      ) : (
+        <>
+          <Text typography="body/xs">{formatMessage({ id: 'lead.more_failed' })}</Text>
+          <Button type="link" onPress={() => leads.fetchLeads()}>
+            <Button.Text>{formatMessage({ id: 'netinfo.btn.try.again' })}</Button.Text>
+          </Button>
+        </>
+      )}
+    </View>
+  );
+});
+
+/** Leads to an enquiry that has come in above what the agent looks at. */
+function NewLeadsPrompt({ onPress }: { onPress: () => void }) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  return (
+    <View aria-live="polite" style={[newLeadsPromptStyles.place, { bottom: spacing('x4') }]}>
+      <Button onPress={onPress} {...injectViewId('new-leads-prompt')}>
+        <Button.Icon>
+          <ChevronUpSmallOutline />
+        </Button.Icon>
+        <Button.Text>{formatMessage({ id: 'leads.new_lead' })}</Button.Text>
+      </Button>
+    </View>
+  );
+}
+
+const newLeadsPromptStyles = StyleSheet.create({
+  place: { position: 'absolute', alignSelf: 'center', pointerEvents: 'box-none' },
+});
+
+interface SectionRow {
+  title: string;
+  sectionIndex: number;
+}
+
+type LeadRow = SectionRow | Lead;
+
+const isLead = (row: LeadRow): row is Lead => 'leadId' in row;
+
+/** The sections as one list, each after its title. */
+const rowsOf = (sections: LeadSection[]): LeadRow[] =>
+  sections.flatMap(({ title, data }, sectionIndex) => [{ title, sectionIndex }, ...data]);

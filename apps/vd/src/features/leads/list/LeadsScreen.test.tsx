@@ -2,12 +2,12 @@ import { links } from '@platform/links';
 import { permissions } from '@platform/permissions';
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { sendEvent } from '@vd/shell/testing/renderInApp';
-import { sandbox } from '@vd/state/testing/sandbox';
+import { sendEvent } from '@vd/app/testing/renderInApp';
+import { LEADS } from '@vd/base/navigation/routes';
+import { sandbox } from '@vd/domain/testing/sandbox';
 import { runInAction } from 'mobx';
 import { leadsOf, receiveLead } from '../../../../../../sandbox/data/leads';
 import { leadWith } from '../details/testing/openLead';
-import { LEADS } from '../routes';
 import { asked, navigator, openLeads } from '../testing/openLeads';
 
 require('@shopify/flash-list/jestSetup');

@@ -1,12 +1,12 @@
-import type { CardListing } from '@vd/features/listings/card/facts/CardListing';
-import type { EnquirerSharedPreferences } from './EnquirerSharedPreferences';
 import type {
   LeadInsightsRole,
   LeadIntent,
   LeadQuality,
   LeadSourceAction,
   LeadType,
-} from './leadCodes';
+} from '@vd/domain/lead/leadCodes';
+import type { CardListing } from '@vd/domain/listing/facts/CardListing';
+import type { EnquirerSharedPreferences } from './EnquirerSharedPreferences';
 import type { EnquirerInsights } from './texts/enquirerInsights';
 
 export interface LeadLabel {

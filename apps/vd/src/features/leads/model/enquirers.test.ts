@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
-import { getCountryCode, getCountryName } from './countries';
+import { getCountryCode, getCountryName } from '@vd/base/constants/countries';
+import { removeDuplicatesByKey } from '@vd/base/utilities/removeDuplicatesByKey';
 import { getLeadTitle } from './getLeadTitle';
-import { leadMarketplaces } from './leadMarketplaces';
-import { removeDuplicatesByKey } from './removeDuplicatesByKey';
+import { leadMarketplaces } from './useLeadsMarketplace';
 
 test.each([
   [{ consumerName: '', consumerEmail: 'mei@example.com', consumerMobile: '1' }, 'mei@example.com'],

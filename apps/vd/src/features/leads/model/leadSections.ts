@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import dayjs from 'dayjs';
 import type { Lead, LeadLabel } from './Lead';
 

@@ -1,9 +1,9 @@
 import { network } from '@platform/network';
 import { render } from '@testing-library/react-native';
-import { StoreProvider } from '@vd/state';
-import type { AppStore } from '@vd/state/AppStore';
-import { RefreshToken } from '@vd/state/session';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import type { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { RefreshToken } from '@vd/domain/session/RefreshToken';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import { leadTopic, receiveLead } from '../../../../../../sandbox/data/leads';
 import { NewLeadStream } from './NewLeadStream';

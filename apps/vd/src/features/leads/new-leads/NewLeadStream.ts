@@ -1,6 +1,6 @@
 import { useAppStateUtils } from '@core/lifecycle';
 import { network } from '@platform/network';
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { SseEventBridgeListener } from './SseEventBridgeListener';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { StoreProvider } from '@vd/state';
-import { type AppStore, appStore } from '@vd/state/AppStore';
+import { type AppStore, appStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import { DeviceEventEmitter } from 'react-native';
 import { NewLeadsTooltip } from './NewLeadsTooltip';
 

@@ -1,5 +1,5 @@
 import { type EventStreamRequest, openEventStream } from '@platform/event-stream';
-import { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/domain/AppStore';
 import { DeviceEventEmitter } from 'react-native';
 import { SseEventBridgeListener } from './SseEventBridgeListener';
 

@@ -1,11 +1,11 @@
 import { Config } from '@core/env';
 import { withoutNulls } from '@core/http/withoutNulls';
 import { type EventStream, openEventStream } from '@platform/event-stream';
-import { leadManagementUrl } from '@vd/shell/endpoints';
-import { parseJson } from '@vd/shell/utilities/parseJson';
-import type { AppState } from '@vd/state/AppState';
-import type { Features } from '@vd/state/features/Features';
-import type { Auth } from '@vd/state/session';
+import { leadManagementUrl } from '@vd/base/endpoints/urls';
+import { parseJson } from '@vd/base/utilities/parseJson';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
+import type { Auth } from '@vd/domain/session/Auth';
 import { DeviceEventEmitter } from 'react-native';
 import type { Lead } from '../model/Lead';
 import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';

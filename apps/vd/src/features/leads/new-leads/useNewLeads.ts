@@ -1,4 +1,4 @@
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { Lead } from '../model/Lead';

@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { PACK_UPGRADE } from '@vd/shell/constants/routes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { sandbox } from '@vd/state/testing/sandbox';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { PACK_UPGRADE } from '@vd/base/navigation/routes';
+import { sandbox } from '@vd/domain/testing/sandbox';
 import { leadWith } from '../details/testing/openLead';
 import { asked, navigator, openLeads } from '../testing/openLeads';
 

@@ -1,13 +1,12 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { CustomHighlightedText } from '@vd/kit/highlighted-text';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Touchable } from '@vd/kit/touchable';
+import type { MatchType } from '@vd/domain/lead/leadCodes';
+import { CustomHighlightedText } from '@vd/kit/CustomHighlightedText';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import type { MatchType } from '../model';
-import type { Suggestion } from '../stores';
-import { Divider } from './Divider';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Suggestion } from '../stores/LeadChoices';
 
 export interface SuggestionItemProps {
   tabKey: MatchType;
@@ -59,3 +58,13 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   texts: { flexShrink: 1 },
 });
+
+/** A line between suggestions. */
+const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View
+    style={[
+      style,
+      { borderBottomWidth: 1, borderColor: useTessel().color('border/active/secondary') },
+    ]}
+  />
+);

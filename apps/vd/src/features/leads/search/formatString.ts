@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
 
 /** "LISTING" becomes "Listing". */
 export const formatString = (text: string) => capitalizeFirstLetter(text.toLowerCase());

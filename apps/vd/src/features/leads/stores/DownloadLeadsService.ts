@@ -1,9 +1,10 @@
 import { AgentScope } from '@core/lifecycle';
 import { files } from '@platform/files';
 import { sharing } from '@platform/sharing';
-import type { AppState } from '@vd/state/AppState';
-import { Progress, perform } from '@vd/state/requests';
-import type { Auth } from '@vd/state/session';
+import type { AppState } from '@vd/domain/AppState';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
 import {
   DateRangesCodes,

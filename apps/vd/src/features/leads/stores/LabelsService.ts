@@ -1,9 +1,11 @@
 import { Newest } from '@core/lifecycle';
-import type { AppState } from '@vd/state/AppState';
-import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
-import type { Auth } from '@vd/state/session';
+import type { AppState } from '@vd/domain/AppState';
+import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { LeadLabel } from '../model';
+import type { LeadLabel } from '../model/Lead';
 import { dataOf, LeadManagementClient, type LeadReply } from './LeadManagementClient';
 
 /** A label as the agent types it. */

@@ -1,21 +1,22 @@
-import type { AppState } from '@vd/state/AppState';
-import type { Features } from '@vd/state/features/Features';
-import type { Auth } from '@vd/state/session';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
+import { MatchType } from '@vd/domain/lead/leadCodes';
+import type { Auth } from '@vd/domain/session/Auth';
+import type { LeadFilters } from '../model/filters/leadFilters';
+import {
+  FilterCategory,
+  INITIAL_FILTER_DATA,
+  LeadRoleFilter,
+  LeadTypeFilter,
+  PlatformFilter,
+} from '../model/filters/leadFilters';
 import {
   checkIfLeadMatchesEnquirerSearch,
   checkIfLeadMatchesFilter,
   checkIfLeadMatchesListingSearch,
-  DEFAULT_PAGE_SIZE,
-  type Enquirer,
-  FilterCategory,
-  INITIAL_FILTER_DATA,
-  type Lead,
-  type LeadFilters,
-  LeadRoleFilter,
-  LeadTypeFilter,
-  MatchType,
-  PlatformFilter,
-} from '../model';
+} from '../model/filters/leadMatching';
+import type { Enquirer, Lead } from '../model/Lead';
+import { DEFAULT_PAGE_SIZE } from '../model/PaginationInfo';
 import { LeadManagementClient } from './LeadManagementClient';
 
 /** A listing or an enquirer that the search has found. */

@@ -1,26 +1,25 @@
 import { Newest } from '@core/lifecycle';
-import { LogLevel } from '@vd/shell/constants/logLevels';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { NET_INFO } from '@vd/shell/constants/routes';
-import { Logger } from '@vd/shell/logging';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
-import type { FormatMessage } from '@vd/shell/utilities/text';
-import { Progress, perform } from '@vd/state/requests';
+import { LogLevel } from '@vd/base/constants/logLevels';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { Logger } from '@vd/base/logging/Logger';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { NET_INFO } from '@vd/base/navigation/routes';
+import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { FilterCategory, LeadFilters } from '../model/filters/leadFilters';
+import { INITIAL_FILTER_DATA } from '../model/filters/leadFilters';
+import { totalFilterCount } from '../model/filters/quickFilters';
+import type { Lead, LeadLabel } from '../model/Lead';
+import type { LeadSection } from '../model/leadSections';
 import {
-  type FilterCategory,
   findAndUpdateLeadItem,
-  INITIAL_FILTER_DATA,
-  type Lead,
-  LeadCtaClickSource,
-  type LeadFilters,
-  type LeadLabel,
-  type LeadSection,
   mergeDataWithSections,
   removeLead,
   replaceLabel,
-  totalFilterCount,
-} from '../model';
+} from '../model/leadSections';
 import { initialPagination, LeadChoices, type ListPagination } from './LeadChoices';
 import type { LeadReply } from './LeadManagementClient';
 

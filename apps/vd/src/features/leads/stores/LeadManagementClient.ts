@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
-import { leadManagementUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import type { AppState } from '@vd/state/AppState';
-import type { Auth } from '@vd/state/session';
+import { leadManagementUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppState } from '@vd/domain/AppState';
+import type { Auth } from '@vd/domain/session/Auth';
 
 export interface LeadReply<Data = unknown> {
   isSuccess?: boolean;

@@ -1,11 +1,13 @@
 import { AgentScope, Newest } from '@core/lifecycle';
-import { refusalOf, statusOf } from '@vd/shell/network';
-import type { AppState } from '@vd/state/AppState';
-import { forgetWithAgent, Progress, perform } from '@vd/state/requests';
-import type { Auth } from '@vd/state/session';
+import { refusalOf, statusOf } from '@vd/base/network/failures';
+import type { AppState } from '@vd/domain/AppState';
+import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
-import type { Lead, LeadLabel } from '../model';
+import type { Lead, LeadLabel } from '../model/Lead';
 import { LeadManagementClient, type LeadReply } from './LeadManagementClient';
 
 /** What the sheet of the details screen explains. */

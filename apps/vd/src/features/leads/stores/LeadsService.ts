@@ -1,11 +1,14 @@
 import { Newest } from '@core/lifecycle';
-import type { AppState } from '@vd/state/AppState';
-import type { Features } from '@vd/state/features/Features';
-import { observeAll } from '@vd/state/observeAll';
-import { Progress, perform } from '@vd/state/requests';
-import type { Auth } from '@vd/state/session';
+import { removeDuplicatesByKey } from '@vd/base/utilities/removeDuplicatesByKey';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
+import { MatchType } from '@vd/domain/lead/leadCodes';
+import { observeAll } from '@vd/domain/observeAll';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
 import { observableRef } from 'mobx';
-import { MatchType, PaginationInfo, removeDuplicatesByKey } from '../model';
+import { PaginationInfo } from '../model/PaginationInfo';
 import {
   initialPagination,
   initialSearchOptions,

@@ -1,8 +1,8 @@
 import { files } from '@platform/files';
 import { sharing } from '@platform/sharing';
-import { NetworkService } from '@vd/shell/network';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { DateRangesCodes, getStartDate } from './downloadCodes';
 import { LeadManagementClient } from './LeadManagementClient';
 

@@ -1,10 +1,10 @@
 import { network } from '@platform/network';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { fillLeads, leadsOf, receiveLead } from '../../../../../../sandbox/data/leads';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
-import type { LeadFilters } from '../model';
+import type { LeadFilters } from '../model/filters/leadFilters';
 import type { LeadsService } from './LeadsService';
 
 let store: AppStore;

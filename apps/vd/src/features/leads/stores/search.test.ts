@@ -1,5 +1,5 @@
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { fillLeads } from '../../../../../../sandbox/data/leads';
 import type { LeadsService } from './LeadsService';
 

@@ -1,13 +1,19 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure } from '@testing-library/react-native';
-import { MAIN_MODALS, PACK_UPGRADE } from '@vd/shell/constants/routes';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import {
+  LEAD_FILTER,
+  LEADS,
+  LEADS_DETAIL,
+  LEADS_SEARCH,
+  MAIN_MODALS,
+  PACK_UPGRADE,
+} from '@vd/base/navigation/routes';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { Text } from 'react-native';
 import { LeadFilterScreen } from '../filters/LeadFilterScreen';
 import { LeadsScreen } from '../list/LeadsScreen';
-import { LEAD_FILTER, LEADS, LEADS_DETAIL, LEADS_SEARCH } from '../routes';
 import { LeadsSearchScreen } from '../search/LeadsSearchScreen';
 
 // A search begins a second after the last letter.

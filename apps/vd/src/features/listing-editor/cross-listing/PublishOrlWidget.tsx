@@ -1,18 +1,24 @@
-import { orlLogo } from '@vd/artwork/shellImages';
-import { Button } from '@vd/kit/button';
-import { Image } from '@vd/kit/image';
-import { Line } from '@vd/kit/line';
-import { Text } from '@vd/kit/text';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
-import { styleGroups } from '@vd/shell/theme/styleGroups';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { styleGroups } from '@vd/base/theme/styleGroups';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { perform } from '@vd/domain/requests/perform';
+import { useStore } from '@vd/domain/useStore';
+import { orlLogo } from '@vd/kit/artwork/shellImages';
+import { Button } from '@vd/kit/Button';
+import { Image } from '@vd/kit/Image';
+import { Line } from '@vd/kit/Line';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { editListingOf } from '../stores/editListingOf';
 import type { SummaryScreen } from '../stores/SummaryScreen';
-import { useGetOrlListingPrice } from './useGetOrlListingPrice';
+import { askCrossListing } from './askCrossListing';
+import {
+  GET_ORL_CREDIT_PRICE,
+  GET_ORL_CREDIT_PRICE_ACTIVATION_CREDIT,
+} from './crossListingQueries';
 
 interface Props {
   summaryScreen: Pick<SummaryScreen, 'postOnOrl' | 'handleEnablePostOnOrl'>;
@@ -77,3 +83,44 @@ const useCardStyles = themedStyles((box) =>
     },
   }),
 );
+
+interface Price {
+  results?: { postListing?: number };
+}
+
+interface Answer {
+  orlCrossListing_getORLCreditPrice?: Price;
+  orlCrossListing_getORLActivationCredit?: Price;
+}
+
+/** What it costs to post a listing on the Orlenta portal. Its caller observes the stores. */
+function useGetOrlListingPrice(isAsked: boolean, listingId?: number) {
+  const { locale } = useLocalize();
+  const isByListing = !!useStore().features.data['corvane-crosslisting'];
+  const [price, setPrice] = useState<{ listingId?: number; credits?: number }>({});
+
+  useEffect(() => {
+    if (!isAsked) return undefined;
+    let isWanted = true;
+    perform({
+      task: 'asking for the price of cross-listing',
+      send: () =>
+        isByListing
+          ? askCrossListing<Answer>(locale, GET_ORL_CREDIT_PRICE_ACTIVATION_CREDIT, { listingId })
+          : askCrossListing<Answer>(locale, GET_ORL_CREDIT_PRICE),
+      show: (answer) => {
+        if (!isWanted) return;
+        const { orlCrossListing_getORLActivationCredit: own } = answer;
+        const { results } = (isByListing ? own : answer.orlCrossListing_getORLCreditPrice) ?? {};
+        setPrice({ listingId, credits: results?.postListing });
+      },
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [isAsked, isByListing, locale, listingId]);
+
+  const credits = price.listingId === listingId ? price.credits : undefined;
+  // Only the price for all listings has a usual one.
+  return { orlCreditPrice: isByListing ? credits : credits || 1 };
+}

@@ -1,5 +1,7 @@
-import { agentPartnerGraphqlUrl } from '@vd/shell/endpoints';
-import { dataOf, type GraphqlReply, NetworkService } from '@vd/shell/network';
+import { agentPartnerGraphqlUrl } from '@vd/base/endpoints/urls';
+import type { GraphqlReply } from '@vd/base/network/dataOf';
+import { dataOf } from '@vd/base/network/dataOf';
+import { NetworkService } from '@vd/base/network/NetworkService';
 
 /** Asks the service that carries listings over to the Orlenta portal. Rejects when it refuses. */
 export const askCrossListing = async <Data extends object>(

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { EDIT_LISTING_SUMMARY } from '@vd/shell/constants/routes';
+import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
 import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
 
 async function openInMalaysia(status: string, hasAccount = true) {

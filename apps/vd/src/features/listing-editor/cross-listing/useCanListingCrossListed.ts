@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { perform } from '@vd/state/requests';
+import { Countries } from '@vd/base/constants/markets';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { perform } from '@vd/domain/requests/perform';
+import { useStore } from '@vd/domain/useStore';
 import { useEffect, useState } from 'react';
 import { askCrossListing } from './askCrossListing';
 import { CAN_LISTING_CROSS_LISTED } from './crossListingQueries';

@@ -1,7 +1,7 @@
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { useLocalize } from '@vd/shell/locale';
-import { perform } from '@vd/state/requests';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { perform } from '@vd/domain/requests/perform';
+import { useStore } from '@vd/domain/useStore';
 import { editListingOf } from '../stores/editListingOf';
 import { askCrossListing } from './askCrossListing';
 import { SYNC_CROSS_LISTING } from './crossListingQueries';

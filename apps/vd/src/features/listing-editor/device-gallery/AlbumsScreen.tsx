@@ -2,22 +2,25 @@ import { useAppStateUtils } from '@core/lifecycle';
 import { useScreenEnd } from '@core/navigation';
 import { photos } from '@platform/photos';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { Button } from '@vd/kit/button';
-import { Loader } from '@vd/kit/loader';
-import { Icons } from '@vd/shell/constants/Icons';
-import { MEDIA_GALLERY } from '@vd/shell/constants/routes';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { Colors } from '@vd/shell/theme';
+import { Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { MEDIA_GALLERY } from '@vd/base/navigation/routes';
+import { Colors } from '@vd/base/theme/Colors';
+import { useStore } from '@vd/domain/useStore';
+import { Button } from '@vd/kit/Button';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Loader } from '@vd/kit/Loader';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
-import { Album } from './Album';
 import type { DeviceAlbum } from './fetching/DeviceMediaAsset';
 import { useFetchMedia } from './fetching/useFetchMedia';
 import { GalleryMessage } from './GalleryMessage';
 import type { AlbumsParams, GalleryParams } from './GalleryParams';
 import { DEFAULT_MEDIA_TYPE } from './galleryTitles';
+import { ImageProvider } from './ImageProvider';
 import { pickedAsset, selectionOf } from './pickedAsset';
 import { useCommon } from './useCommon';
 import { useGalleryStyles } from './useGalleryStyles';
@@ -104,3 +107,43 @@ export const AlbumsScreen = observer(({ route }: { route: { params?: AlbumsParam
     </ScrollView>
   );
 });
+
+interface AlbumProps {
+  id: string;
+  album: DeviceAlbum;
+  onPress: (album: DeviceAlbum) => void;
+}
+
+/** An album of the phone. */
+const Album = memo(({ id, album, onPress }: AlbumProps) => {
+  const { albums: styles } = useGalleryStyles();
+  const { title, count, coverPhoto } = album;
+  return (
+    <Touchable
+      id={`${id}-cta`}
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      onPress={() => onPress(album)}
+      style={styles.tile}
+    >
+      <View {...injectViewId(`${id}-cover-background`)} style={styles.cover}>
+        {coverPhoto && (
+          <ImageProvider
+            {...injectViewId(`${id}-image`)}
+            source={{ uri: coverPhoto.path }}
+            style={styles.image}
+          />
+        )}
+      </View>
+      <Text id={`${id}-title`} type={Text.types.BodyBold2} numberOfLines={1} ellipsizeMode="tail">
+        {title}
+      </Text>
+      {!!count && (
+        <Text id={`${id}-count`} type={Text.types.Caption}>
+          {count}
+        </Text>
+      )}
+    </Touchable>
+  );
+});
+Album.displayName = 'Album';

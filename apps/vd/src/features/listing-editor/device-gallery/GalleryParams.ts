@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import type { MediaClass } from '@vd/shell/constants/mediaCodes';
+import type { MediaClass } from '@vd/base/constants/mediaCodes';
 import type { DeviceAlbum, DeviceMediaType, MediaSelection } from './fetching/DeviceMediaAsset';
 
 /** With what the gallery is opened. */

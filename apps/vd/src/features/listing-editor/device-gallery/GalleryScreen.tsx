@@ -2,23 +2,29 @@ import { useAppStateUtils } from '@core/lifecycle';
 import { useScreenEnd } from '@core/navigation';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { Loader } from '@vd/kit/loader';
-import { Text } from '@vd/kit/text';
-import { MediaClass } from '@vd/shell/constants/mediaCodes';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { Icons } from '@vd/base/constants/Icons';
+import { MediaClass } from '@vd/base/constants/mediaCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { BackButton } from '@vd/kit/headers/BackButton';
+import { HeaderRightButton } from '@vd/kit/headers/HeaderRightButton';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Loader } from '@vd/kit/Loader';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { memo, useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import type { DeviceMediaAsset, MediaSections } from './fetching/DeviceMediaAsset';
+import { type DeviceMediaAsset, isVideo, type MediaSections } from './fetching/DeviceMediaAsset';
 import { useFetchMedia } from './fetching/useFetchMedia';
 import { GalleryMessage } from './GalleryMessage';
 import type { GalleryParams } from './GalleryParams';
-import { DEFAULT_MEDIA_TYPE } from './galleryTitles';
-import { ListItem } from './ListItem';
+import { DEFAULT_MEDIA_TYPE, MULTISELECT_TITLE_MAP } from './galleryTitles';
+import { ImageProvider } from './ImageProvider';
 import { selectionOf } from './pickedAsset';
 import { useCommon } from './useCommon';
-import { useGalleryHeader } from './useGalleryHeader';
 import { useGalleryStyles } from './useGalleryStyles';
 import { useLimitAlert } from './useLimitAlert';
-import { useSelection } from './useSelection';
+import { type Choice, useSelection } from './useSelection';
 
 /** Fills the screen three times over. */
 const PAGE = 60;
@@ -127,3 +133,138 @@ export function GalleryScreen({ route: { params } }: { route: { params: GalleryP
     </View>
   );
 }
+
+interface GalleryHeader extends Pick<GalleryParams, 'onAddPress'> {
+  title: string;
+  mediaClass: MediaClass;
+  choice: Choice;
+}
+
+/** The header shows the album, or how far the choice of several media has come. */
+function useGalleryHeader({ title, mediaClass, choice, onAddPress }: GalleryHeader) {
+  const { isMultiselectMode, selection, begin, leave } = choice;
+  const styles = useGalleryStyles();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [isConfirmed, setIsConfirmed] = useState(false);
+
+  // The choice is handed over once: neither the next touch nor the next choice goes by itself.
+  useEffect(() => {
+    if (!isMultiselectMode) setIsConfirmed(false);
+    if (!isConfirmed || !isMultiselectMode) return;
+    const handingOver = setTimeout(() => {
+      setIsConfirmed(false);
+      onAddPress?.(selection, navigation, false);
+    }, 100);
+    return () => clearTimeout(handingOver);
+  }, [isConfirmed, isMultiselectMode, onAddPress, selection, navigation]);
+
+  useLayoutEffect(() => {
+    if (!isMultiselectMode) {
+      return navigation.setOptions({
+        headerLeft: undefined,
+        headerTitle: title || ' ',
+        headerRight: () => (
+          <HeaderRightButton
+            id="multiselect-checkbox"
+            icon={Icons.MultiselectCheckbox}
+            onPress={begin}
+          />
+        ),
+      });
+    }
+    const amount = selection.size;
+    navigation.setOptions({
+      headerLeft: () => <BackButton id="close-button" icon={Icons.Close} onPress={leave} />,
+      headerTitle: amount
+        ? formatMessage({ id: 'edit_listing.media_gallery_multiselect_selected_title' }, { amount })
+        : () => (
+            <Text role="heading" numberOfLines={1} style={styles.media.multiselectTitle}>
+              {formatMessage({ id: MULTISELECT_TITLE_MAP[mediaClass] })}
+            </Text>
+          ),
+      headerRight: amount
+        ? () => (
+            <HeaderRightButton
+              id="ok-button"
+              title={formatMessage({ id: 'common.ok' })}
+              onPress={() => setIsConfirmed(true)}
+            />
+          )
+        : undefined,
+    });
+  }, [
+    navigation,
+    isMultiselectMode,
+    selection,
+    title,
+    mediaClass,
+    begin,
+    leave,
+    formatMessage,
+    styles,
+  ]);
+}
+
+interface ListItemProps {
+  id: string;
+  item: DeviceMediaAsset;
+  isSelected: boolean;
+  onPress?: (item: DeviceMediaAsset) => void;
+  onLongPres?: (item: DeviceMediaAsset) => void;
+}
+
+/** As 1:5 for a minute and five seconds. */
+const durationFormatter = (seconds = 0) =>
+  `${Math.floor(seconds / 60)}:${Math.round(seconds % 60)}`;
+
+/** A photo or video of an album. One instance stays with one item, so that pictures aren't redrawn. */
+const ListItem = memo(
+  ({ id, item, isSelected, onPress, onLongPres }: ListItemProps) => {
+    const { media: styles } = useGalleryStyles();
+    const { formatMessage } = useLocalize();
+    const kind = isVideo(item) ? 'edit_listing.media_video' : 'edit_listing.media_photo';
+    return (
+      <Touchable
+        id={`${id}-cta`}
+        accessibilityRole="imagebutton"
+        accessibilityLabel={formatMessage({ id: kind })}
+        accessibilityState={{ selected: isSelected }}
+        onPress={() => onPress?.(item)}
+        onLongPress={() => onLongPres?.(item)}
+        style={styles.item}
+      >
+        <ImageProvider
+          {...injectViewId(`${id}-image`)}
+          source={{ uri: item.path }}
+          style={styles.image}
+        />
+        {isVideo(item) && (
+          <View style={styles.duration}>
+            <Text
+              id={`${id}-duration-title`}
+              type={Text.types.BodyRegular3}
+              style={styles.durationTitle}
+            >
+              {durationFormatter(item.playableDuration)}
+            </Text>
+          </View>
+        )}
+        {isSelected && (
+          <View style={styles.selectedOverlay}>
+            <IconDeskora
+              {...injectViewId(`${id}-check-icon`)}
+              name={IconDeskora.icons.CheckOutlined}
+              style={styles.selectedIcon}
+            />
+          </View>
+        )}
+      </Touchable>
+    );
+  },
+  (last, next) =>
+    last.isSelected === next.isSelected &&
+    last.onPress === next.onPress &&
+    last.onLongPres === next.onLongPres,
+);
+ListItem.displayName = 'ListItem';

@@ -1,4 +1,4 @@
-import { MediaClass } from '@vd/shell/constants/mediaCodes';
+import { MediaClass } from '@vd/base/constants/mediaCodes';
 import type { DeviceMediaType } from './fetching/DeviceMediaAsset';
 
 export const DEFAULT_MEDIA_TYPE: DeviceMediaType = 'Photos';

@@ -1,9 +1,9 @@
 import { showActionSheet } from '@platform/dialogs';
 import { links } from '@platform/links';
 import { permissions } from '@platform/permissions';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Text } from '@vd/kit/text/Text';
 import { Platform, View } from 'react-native';
 import { useGalleryStyles } from './useGalleryStyles';
 

@@ -4,8 +4,8 @@ import {
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
-import { MEDIA_ALBUMS } from '@vd/shell/constants/routes';
-import { useMediaPermissions } from '@vd/shell/hooks';
+import { MEDIA_ALBUMS } from '@vd/base/navigation/routes';
+import { useMediaPermissions } from '../media/useMediaPermissions';
 import type { MediaSelection } from './fetching/DeviceMediaAsset';
 import type { AlbumsParams } from './GalleryParams';
 

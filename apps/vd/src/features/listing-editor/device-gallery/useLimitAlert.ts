@@ -1,6 +1,6 @@
-import type { MediaClass } from '@vd/shell/constants/mediaCodes';
-import { useAlertDialog } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import type { MediaClass } from '@vd/base/constants/mediaCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { useCallback } from 'react';
 import { LIMIT_REACHED_0_UPLOADED_TITLE_MAP, LIMIT_REACHED_TITLE_MAP } from './galleryTitles';
 

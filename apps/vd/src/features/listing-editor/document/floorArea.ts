@@ -1,4 +1,4 @@
-import type { Measure } from './ListingDocument';
+import type { Measure } from '@vd/domain/reference-data/ListingDocument';
 
 /** The whole part of a number as a text. */
 export const removeFloatingNumbers = (value: unknown) =>

@@ -1,4 +1,4 @@
-import type { ListingDocument } from './ListingDocument';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 
 /** The first type counts where the service has several. */
 export const propertyTypeOf = ({ property }: Pick<ListingDocument, 'property'>) =>

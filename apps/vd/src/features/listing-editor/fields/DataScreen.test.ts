@@ -1,5 +1,5 @@
-import type { AppState } from '@vd/state/AppState';
-import { FieldTypes } from '../rules/editorEnums';
+import type { AppState } from '@vd/domain/AppState';
+import { FieldTypes } from '@vd/domain/reference-data/editorEnums';
 import type { FieldEntry, RulesConfiguration } from '../rules/RulesConfiguration';
 import { DataScreen } from './DataScreen';
 import type { FieldHandle, FieldRecord } from './FieldRecord';

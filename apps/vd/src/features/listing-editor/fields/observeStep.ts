@@ -1,4 +1,4 @@
-import { observeAll } from '@vd/state/observeAll';
+import { observeAll } from '@vd/domain/observeAll';
 import { type AnnotationsMap, observableRef } from 'mobx';
 import type { DataScreen } from './DataScreen';
 

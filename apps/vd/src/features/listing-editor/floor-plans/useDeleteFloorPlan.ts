@@ -1,7 +1,8 @@
-import { useAlertDialog, useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { useLocalize } from '@vd/shell/locale';
-import { Colors } from '@vd/shell/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { Colors } from '@vd/base/theme/Colors';
+import { useStore } from '@vd/domain/useStore';
 import type { LibraryFloorPlan } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
 

@@ -1,5 +1,5 @@
-import { styleGroups } from '@vd/shell/theme/styleGroups';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { styleGroups } from '@vd/base/theme/styleGroups';
+import { themedStyles } from '@vd/base/theme/themedStyles';
 
 /** A translucent dark ground, under which the picture goes on. */
 const dark = (percent: number) => `rgba(0, 0, 0, ${percent / 100})`;

@@ -1,7 +1,7 @@
+import { FieldTypes } from '@vd/domain/reference-data/editorEnums';
 import type { ComponentType } from 'react';
+import { MediaVideos } from '../media/MediaVideos';
 import { MediaPhoto } from '../media/photos/MediaPhoto';
-import { MediaVideos } from '../media/videos/MediaVideos';
-import { FieldTypes } from '../rules/editorEnums';
 import { CheckboxField } from './controls/CheckboxField';
 import { ChiptFilter } from './controls/ChiptFilter';
 import { DatePicker } from './controls/DatePicker';

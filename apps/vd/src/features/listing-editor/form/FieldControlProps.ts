@@ -1,7 +1,7 @@
+import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { FieldAttributes } from '../fields/FieldRecord';
-import type { ReferenceDataItem } from '../reference-data/ReferenceDataItem';
 import type { FieldEntry } from '../rules/RulesConfiguration';
 
 export interface FieldControlHandle {

@@ -1,5 +1,5 @@
+import type { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { FieldAttributes } from '../fields/FieldRecord';
-import type { TypeOfAttributes } from '../rules/editorEnums';
 
 /** The parameter of the one attribute of a kind. Several of a kind have none that a control reads. */
 export function attributeValue(attributes: FieldAttributes | undefined, kind: TypeOfAttributes) {

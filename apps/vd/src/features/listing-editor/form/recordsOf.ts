@@ -1,5 +1,5 @@
+import { Screen } from '@vd/domain/reference-data/editorEnums';
 import type { FieldRecord } from '../fields/FieldRecord';
-import { Screen } from '../rules/editorEnums';
 import type { EditListingContainer } from '../stores/EditListingContainer';
 
 const withChildren = (record: FieldRecord): FieldRecord[] => [

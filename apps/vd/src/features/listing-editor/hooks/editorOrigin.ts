@@ -1,6 +1,6 @@
-import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
-import type { Listings } from '@vd/features/listings/stores';
-import { Platform } from '@vd/shell/theme';
+import { Platform } from '@vd/base/theme/Platform';
+import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
+import type { Listings } from '@vd/domain/listing/store/Listings';
 
 /** Where a listing is published or reposted from, as the services are told. */
 export const editorOrigin = (listings: Pick<Listings, 'isDisplayedListingFromNotification'>) =>

@@ -1,6 +1,6 @@
-import type { ManagedListing, SingleStatusCode } from '@vd/features/listings/model';
-import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import type { ListingDocument } from '../document/ListingDocument';
+import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
+import type { ManagedListing, SingleStatusCode } from '@vd/domain/listing/ManagedListing';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { propertyTypeOf } from '../document/propertyTypeOf';
 
 const statusCodes = Object.values(ListingStatusCodes);

@@ -1,5 +1,5 @@
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { FieldRecord } from '../fields/FieldRecord';
-import { TypeOfAttributes } from '../rules/editorEnums';
 import { findFieldById } from './findFieldById';
 import { nextField } from './nextField';
 

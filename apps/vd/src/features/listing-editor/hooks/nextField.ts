@@ -1,7 +1,7 @@
-import type { ListingDocument } from '../document/ListingDocument';
-import type { FieldRecord } from '../fields/FieldRecord';
-import { EXCLUDED_FROM_FOCUS_NEXT, TypeOfAttributes } from '../rules/editorEnums';
-import { findCurrentFieldIndex } from './findCurrentFieldIndex';
+import { EXCLUDED_FROM_FOCUS_NEXT, TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import { type FieldRecord, fieldKeyOf } from '../fields/FieldRecord';
+import { hasId } from './findFieldById';
 
 /** What is known of a project, the agent need not fill in. */
 const isSkipped = ({ field }: FieldRecord, { property }: ListingDocument) =>
@@ -19,3 +19,15 @@ export function nextField(fields: readonly FieldRecord[], id: string, listing: L
     .find((field) => field.isVisible && !isSkipped(field, listing));
   return next?.childrens ? next.childrens.find(({ isVisible }) => isVisible) : next;
 }
+
+/** The place of a field, or of the group that holds it; -1 when there is none. */
+const findCurrentFieldIndex = (
+  fields: readonly FieldRecord[] | undefined,
+  id: string,
+  excluded: readonly string[] = [],
+): number =>
+  fields?.findIndex(
+    (field) =>
+      findCurrentFieldIndex(field.childrens, id) >= 0 ||
+      (hasId(field, id) && !excluded.includes(fieldKeyOf(field))),
+  ) ?? -1;

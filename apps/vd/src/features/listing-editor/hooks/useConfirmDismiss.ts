@@ -1,5 +1,6 @@
-import { useAlertDialog, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
 import { openListings } from '../navigation/openListings';

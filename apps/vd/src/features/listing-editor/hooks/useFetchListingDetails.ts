@@ -1,10 +1,10 @@
-import { useStore } from '@vd/shell/hooks';
-import { logFailure } from '@vd/shell/logging';
+import { logFailure } from '@vd/base/logging/logFailure';
+import { Screen } from '@vd/domain/reference-data/editorEnums';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
-import type { ListingDocument } from '../document/ListingDocument';
 import { recordsOf, storedValue } from '../form/recordsOf';
 import { editorSteps } from '../navigation/editorSteps';
-import { Screen } from '../rules/editorEnums';
 import { editListingOf } from '../stores/editListingOf';
 
 interface Opening {

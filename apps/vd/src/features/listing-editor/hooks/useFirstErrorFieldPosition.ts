@@ -1,7 +1,7 @@
-import { useStore } from '@vd/shell/hooks';
+import type { Screen } from '@vd/domain/reference-data/editorEnums';
+import { useStore } from '@vd/domain/useStore';
 import { type RefObject, useCallback } from 'react';
 import type { View } from 'react-native';
-import type { Screen } from '../rules/editorEnums';
 import { editListingOf } from '../stores/editListingOf';
 import { findFieldById } from './findFieldById';
 

@@ -1,7 +1,7 @@
-import { useStore } from '@vd/shell/hooks';
+import type { Screen } from '@vd/domain/reference-data/editorEnums';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
-import type { Screen } from '../rules/editorEnums';
 import { editListingOf } from '../stores/editListingOf';
 import { nextField } from './nextField';
 

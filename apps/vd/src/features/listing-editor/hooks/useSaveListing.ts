@@ -1,9 +1,10 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { Countries } from '@vd/base/constants/markets';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
-import type { ListingDocument } from '../document/ListingDocument';
 import { recordsOf, storedValue } from '../form/recordsOf';
 import { editListingOf } from '../stores/editListingOf';
 

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@core/navigation';
-import type { FeatureRoutes, OptionsContext, Routes } from '@vd/shell/navigation/Routes';
-import { modalPage, textParam, withHeader } from '@vd/shell/navigation/screenOptions';
+import type { FeatureRoutes, OptionsContext, Routes } from '@vd/base/navigation/FeatureRoutes';
 import {
   EDIT_PHOTO,
   EMBED_GUIDE,
@@ -12,7 +11,8 @@ import {
   MEDIA_CAPTION,
   MEDIA_GALLERY,
   REQUEST_REVIEW,
-} from '../routes';
+} from '@vd/base/navigation/routes';
+import { modalPage, textParam, withHeader } from '@vd/kit/navigation/screenOptions';
 
 const titled =
   (id: string) =>
@@ -31,14 +31,16 @@ export const mediaRoutes: FeatureRoutes = {
   },
   modals: {
     [MEDIA_ALBUMS]: {
-      screen: lazyScreen(async () => (await import('../device-gallery')).AlbumsScreen),
+      screen: lazyScreen(async () => (await import('../device-gallery/AlbumsScreen')).AlbumsScreen),
       options: ({ formatMessage }) => ({
         ...modalPage(),
         title: formatMessage({ id: 'edit_listing.media_gallery_albums' }),
       }),
     },
     [MEDIA_GALLERY]: {
-      screen: lazyScreen(async () => (await import('../device-gallery')).GalleryScreen),
+      screen: lazyScreen(
+        async () => (await import('../device-gallery/GalleryScreen')).GalleryScreen,
+      ),
       options: withHeader,
     },
     [EDIT_PHOTO]: {

@@ -1,7 +1,7 @@
 import { photoLibrary } from '@platform/photos';
 import { uploadFile } from '@platform/uploads';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
+import { EDIT_LISTING_MEDIA } from '@vd/base/navigation/routes';
 import { Alert } from 'react-native';
 import { mediaOf } from '../../../../../../sandbox/data/media';
 import { listingIn, menu, openEditor, press, sandbox, sent } from '../testing/openEditor';

@@ -1,8 +1,8 @@
-import { BackButton } from '@vd/kit/headers';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
-import { useConfirmDismiss } from '../hooks';
+import { Icons } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useStore } from '@vd/domain/useStore';
+import { BackButton } from '@vd/kit/headers/BackButton';
+import { useConfirmDismiss } from '../hooks/useConfirmDismiss';
 import { editListingOf } from '../stores/editListingOf';
 
 export function EditorCloseButton() {

@@ -1,4 +1,4 @@
-import type { ListingDocument } from '../document/ListingDocument';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 
 /** With what the editor is opened, and what is left there while it is open. */
 export interface EditorParams {

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { dismissListingCreationStack } from '@vd/base/navigation/openEditor';
 import {
   EDIT_LISTING,
   EDIT_LISTING_DETAILS,
   EDIT_LISTING_MEDIA,
   MAIN_MODALS,
   REQUEST_REVIEW,
-} from '@vd/shell/constants/routes';
-import { dismissListingCreationStack } from '@vd/shell/links/router/openEditor';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { Screen } from '../rules/editorEnums';
+} from '@vd/base/navigation/routes';
+import { Screen } from '@vd/domain/reference-data/editorEnums';
 import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
 
 const saves = () => sent(/^PUT .*listings/);

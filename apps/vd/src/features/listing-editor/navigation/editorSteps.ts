@@ -3,8 +3,8 @@ import {
   EDIT_LISTING_LOCATION,
   EDIT_LISTING_MEDIA,
   EDIT_LISTING_SUMMARY,
-} from '@vd/shell/constants/routes';
-import { Screen } from '../rules/editorEnums';
+} from '@vd/base/navigation/routes';
+import { Screen } from '@vd/domain/reference-data/editorEnums';
 
 /** The steps by their routes, in the order of the tabs. */
 export const editorSteps: Readonly<Partial<Record<string, Screen>>> = {

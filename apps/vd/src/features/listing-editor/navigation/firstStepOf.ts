@@ -1,4 +1,4 @@
-import { EDIT_LISTING_DETAILS, EDIT_LISTING_LOCATION } from '@vd/shell/constants/routes';
+import { EDIT_LISTING_DETAILS, EDIT_LISTING_LOCATION } from '@vd/base/navigation/routes';
 import type { EditorParams } from './EditorParams';
 import { editorSteps } from './editorSteps';
 

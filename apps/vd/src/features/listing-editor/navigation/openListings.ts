@@ -1,4 +1,4 @@
-import { LIST, MAIN } from '@vd/shell/constants/routes';
+import { LIST, MAIN } from '@vd/base/navigation/routes';
 import { openOverTabs } from './openOverTabs';
 
 export const openListings = () => openOverTabs(MAIN, { screen: LIST });

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
-import { EDIT_LISTING, MAIN } from '@vd/shell/constants/routes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { EDIT_LISTING, MAIN } from '@vd/base/navigation/routes';
 import { listingIn, openEditor } from '../testing/openEditor';
 import { openListings } from './openListings';
 

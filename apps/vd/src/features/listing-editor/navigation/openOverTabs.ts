@@ -4,8 +4,8 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { EDIT_LISTING, MAIN } from '@vd/shell/constants/routes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { EDIT_LISTING, MAIN } from '@vd/base/navigation/routes';
 
 type State = NavigationState | PartialState<NavigationState>;
 interface Place {

@@ -1,4 +1,4 @@
-import type { Country } from '@vd/shell/constants/markets';
+import type { Country } from '@vd/base/constants/markets';
 import { readTable } from '../rules/tables/readTable';
 import { rowsOf } from '../rules/tables/rowsOf';
 

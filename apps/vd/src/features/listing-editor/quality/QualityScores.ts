@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
-import { listingVandostateApi } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import { featureStore } from '@vd/state/featureStore';
-import { perform } from '@vd/state/requests';
+import { listingVandostateApi } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { featureStore } from '@vd/domain/featureStore';
+import { perform } from '@vd/domain/requests/perform';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { QualityCriterion } from './IDEAL_QUALITY_SCORE';
 

@@ -1,4 +1,4 @@
-import type { Country } from '@vd/shell/constants/markets';
+import type { Country } from '@vd/base/constants/markets';
 import { IDEAL_QUALITY_SCORE, type QualityCriterion } from './IDEAL_QUALITY_SCORE';
 
 /** What would raise the score of a listing most, the best first. */

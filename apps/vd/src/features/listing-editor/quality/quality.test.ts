@@ -1,4 +1,4 @@
-import { launchWithAgent } from '@vd/state/testing/sandbox';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
 import { getTopSuggestionOfHighestWeight } from './getTopSuggestionOfHighestWeight';
 import { IDEAL_QUALITY_SCORE } from './IDEAL_QUALITY_SCORE';
 import { qualityScoresOf } from './QualityScores';

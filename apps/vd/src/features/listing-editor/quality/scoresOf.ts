@@ -1,4 +1,4 @@
-import type { ListingDocument } from '../document/ListingDocument';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { minFloorSizeValidation } from '../validation/minFloorSizeValidation';
 
 /** What a listing has to say or show to meet a criterion, as far as the app can tell. */

@@ -1,6 +1,11 @@
-import type { SupportedLocale } from '@vd/shell/constants/markets';
+import type { SupportedLocale } from '@vd/base/constants/markets';
+import type {
+  FieldType,
+  FieldTypes,
+  ReferenceDataCodeType,
+  TypeOfAttributes,
+} from '@vd/domain/reference-data/editorEnums';
 import type { Condition } from '../validation/Condition';
-import type { FieldType, FieldTypes, ReferenceDataCodeType, TypeOfAttributes } from './editorEnums';
 
 /** What happens to fields when a condition holds, or does not. */
 export interface RuleAction {

@@ -1,17 +1,17 @@
-import type { Country, SupportedLocale } from '@vd/shell/constants/markets';
-import { Condition } from '../validation/Condition';
-import {
-  MAX_FLOOR_SIZE_LENGTH,
-  MAX_MAINTENANCE_LENGTH,
-  MAX_PRICE_LENGTH,
-} from '../validation/limits';
+import type { Country, SupportedLocale } from '@vd/base/constants/markets';
 import {
   FieldType,
   FieldTypes,
   ListingTypeCodes,
   ReferenceDataCodeType,
   TypeOfAttributes,
-} from './editorEnums';
+} from '@vd/domain/reference-data/editorEnums';
+import { Condition } from '../validation/Condition';
+import {
+  MAX_FLOOR_SIZE_LENGTH,
+  MAX_MAINTENANCE_LENGTH,
+  MAX_PRICE_LENGTH,
+} from '../validation/limits';
 import { kindsByType } from './propertyTypes';
 import type {
   AttributeEntry,

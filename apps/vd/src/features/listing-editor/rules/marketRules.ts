@@ -1,4 +1,4 @@
-import { ofMarket } from '@vd/shell/constants/markets';
+import { ofMarket } from '@vd/base/constants/markets';
 
 /** Where a listing stands that does not say it: the middle of the capital. */
 export const DEFAULT_LAT_LONG = {

@@ -1,4 +1,4 @@
-import type { Country, SupportedLocale } from '@vd/shell/constants/markets';
+import type { Country, SupportedLocale } from '@vd/base/constants/markets';
 import { createSerializer } from '../fields/serializers/createSerializer';
 import { buildRules } from './buildRules';
 import type { FieldEntry } from './RulesConfiguration';

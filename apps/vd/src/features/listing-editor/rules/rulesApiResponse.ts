@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { Countries, type SupportedLocale } from '@vd/shell/constants/markets';
+import { Countries, type SupportedLocale } from '@vd/base/constants/markets';
 import { buildRules } from './buildRules';
 import type { RulesConfiguration } from './RulesConfiguration';
 

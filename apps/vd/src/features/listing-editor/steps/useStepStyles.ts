@@ -1,5 +1,5 @@
-import { styleGroups } from '@vd/shell/theme/styleGroups';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { styleGroups } from '@vd/base/theme/styleGroups';
+import { themedStyles } from '@vd/base/theme/themedStyles';
 
 export const useStepStyles = themedStyles(({ colors, icon, ...box }) =>
   styleGroups({

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { Screen } from '@vd/domain/reference-data/editorEnums';
+import { referenceDataUpdaterOf } from '@vd/domain/reference-data/referenceDataUpdaterOf';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { mediaOf } from '../../../../../../sandbox/data/media';
-import { referenceDataUpdaterOf } from '../reference-data/referenceDataUpdaterOf';
-import { Screen } from '../rules/editorEnums';
 import type { EditListingContainer } from './EditListingContainer';
 import { editListingOf } from './editListingOf';
 

@@ -1,12 +1,12 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import { bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { logFailure } from '@vd/shell/logging';
-import { NetworkService } from '@vd/shell/network';
-import type { AppState } from '@vd/state/AppState';
-import type { Auth } from '@vd/state/session/Auth';
-import type { ListingDocument } from '../document/ListingDocument';
+import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
+import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { logFailure } from '@vd/base/logging/logFailure';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppState } from '@vd/domain/AppState';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { Auth } from '@vd/domain/session/Auth';
 
 /** By what a listing is loaded. */
 export type ListingKey = Pick<ListingDocument, 'id' | 'statusCode'>;

@@ -1,14 +1,15 @@
 import { Config } from '@core/env';
 import { Newest } from '@core/lifecycle';
 import { replaceQuotes } from '@core/services/replaceQuotes';
-import { Countries } from '@vd/shell/constants/markets';
-import { sitewareUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import type { AppState } from '@vd/state/AppState';
-import type { Features } from '@vd/state/features/Features';
-import { perform } from '@vd/state/requests';
+import { Countries } from '@vd/base/constants/markets';
+import { sitewareUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
+import { ListingTypeCodes } from '@vd/domain/reference-data/editorEnums';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import { perform } from '@vd/domain/requests/perform';
 import { observableRef } from 'mobx';
-import type { ListingDocument } from '../document/ListingDocument';
 import {
   hasPropertyType,
   isExistingProperty,
@@ -21,7 +22,6 @@ import type { Project } from '../document/Project';
 import { propertyTypeOf } from '../document/propertyTypeOf';
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
-import { ListingTypeCodes } from '../rules/editorEnums';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
 import { without } from './without';
 

@@ -1,12 +1,12 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import type { AppState } from '@vd/state/AppState';
-import type { Features } from '@vd/state/features/Features';
-import type { ListingDocument } from '../document/ListingDocument';
+import { Countries } from '@vd/base/constants/markets';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
+import { ListingTypeCodes, Validations } from '@vd/domain/reference-data/editorEnums';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { propertyTypeOf } from '../document/propertyTypeOf';
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
-import { ListingTypeCodes, Validations } from '../rules/editorEnums';
 import { COMMERCIAL_LISTING_PROPERTY_TYPE } from '../rules/propertyTypes';
 import type { FieldEntry, RulesConfiguration } from '../rules/RulesConfiguration';
 import { replaceEntry } from './replaceEntry';

@@ -1,6 +1,6 @@
-import { featureStore } from '@vd/state/featureStore';
+import { featureStore } from '@vd/domain/featureStore';
+import { referenceDataUpdaterOf } from '@vd/domain/reference-data/referenceDataUpdaterOf';
 import { reaction } from 'mobx';
-import { referenceDataUpdaterOf } from '../reference-data/referenceDataUpdaterOf';
 import { EditListingContainer } from './EditListingContainer';
 
 export const editListingOf = featureStore((app) => {

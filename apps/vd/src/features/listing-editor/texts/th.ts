@@ -1,4 +1,4 @@
-import { counted } from '@vd/shell/texts/counted';
+import { counted } from '@vd/base/texts/counted';
 
 export const listingEditorTexts = {
   'edit_listings.create_header': 'สร้างประกาศ',

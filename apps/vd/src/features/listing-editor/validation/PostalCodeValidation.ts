@@ -1,10 +1,10 @@
 import { Config } from '@core/env';
-import { gmapsUrl } from '@vd/shell/endpoints';
-import { logFailure } from '@vd/shell/logging';
-import { NetworkService } from '@vd/shell/network';
-import type { ListingDocument } from '../document/ListingDocument';
-import type { ReferenceDataItem } from '../reference-data/ReferenceDataItem';
-import { FieldTags, FieldType } from '../rules/editorEnums';
+import { gmapsUrl } from '@vd/base/endpoints/urls';
+import { logFailure } from '@vd/base/logging/logFailure';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { FieldTags, FieldType } from '@vd/domain/reference-data/editorEnums';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
 import { defaultPosition } from '../rules/marketRules';
 import type { RuleAction } from '../rules/RulesConfiguration';
 import { editorInUse } from './editorInUse';

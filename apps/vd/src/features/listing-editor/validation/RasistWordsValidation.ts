@@ -1,8 +1,9 @@
 import { Config } from '@core/env';
-import { contentValidatorUrl } from '@vd/shell/endpoints';
-import { logFailure } from '@vd/shell/logging';
-import { NetworkService, refusalOf } from '@vd/shell/network';
-import type { ListingDocument } from '../document/ListingDocument';
+import { contentValidatorUrl } from '@vd/base/endpoints/urls';
+import { logFailure } from '@vd/base/logging/logFailure';
+import { refusalOf } from '@vd/base/network/failures';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { Validation } from './Validation';
 
 /** Asks the service whether a text discriminates. It passes when the service cannot be asked. */

@@ -1,4 +1,4 @@
-import { numberSeparatorFormatter } from '@vd/shell/utilities/numbers';
+import { numberSeparatorFormatter } from '@vd/base/utilities/numbers';
 
 /** Puts the label of the field and the value that counts into a message. */
 export function fillErrorWithValues(

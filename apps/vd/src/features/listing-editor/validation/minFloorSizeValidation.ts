@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
+import { Countries } from '@vd/base/constants/markets';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { removeFloatingNumbers } from '../document/floorArea';
-import type { ListingDocument } from '../document/ListingDocument';
 import { priceTypeOf } from '../document/priceTypeOf';
 import { getMinPricePerSizeValue } from './limits';
 

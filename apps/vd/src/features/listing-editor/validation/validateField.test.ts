@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import type { FieldEntry, ValidationEntry } from '../rules/RulesConfiguration';
 import { editListingOf } from '../stores/editListingOf';
 import { Condition, ValidationType } from './Condition';

@@ -1,10 +1,10 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
-import { read } from '../document/jsonPath';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { FieldType } from '@vd/domain/reference-data/editorEnums';
+import { read } from '@vd/domain/reference-data/jsonPath';
 import { priceTypeOf } from '../document/priceTypeOf';
 import type { DataScreen } from '../fields/DataScreen';
 import { type FieldRecord, fieldKeyOf } from '../fields/FieldRecord';
 import { findField } from '../fields/findField';
-import { FieldType } from '../rules/editorEnums';
 import type { EditListingContainer } from '../stores/EditListingContainer';
 import { Condition, type ValidationType } from './Condition';
 import { createValidation } from './createValidation';

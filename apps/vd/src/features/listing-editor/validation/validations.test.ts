@@ -1,5 +1,5 @@
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
-import type { ListingDocument } from '../document/ListingDocument';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { defaultPosition } from '../rules/marketRules';
 import type { ValidationEntry } from '../rules/RulesConfiguration';
 import { editListingOf } from '../stores/editListingOf';

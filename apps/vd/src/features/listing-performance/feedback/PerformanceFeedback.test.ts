@@ -1,4 +1,4 @@
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { performanceFeedbackOf } from './PerformanceFeedback';
 
 test('a comment waits for its listing until the service has taken it', async () => {

@@ -1,9 +1,9 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';

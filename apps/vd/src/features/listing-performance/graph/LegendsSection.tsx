@@ -1,8 +1,8 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { Gradient } from '@vd/artwork/Gradient';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Gradient } from '@vd/kit/artwork/Gradient';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import { useStore } from '@vd/shell/hooks';
+import { Countries } from '@vd/base/constants/markets';
+import { useStore } from '@vd/domain/useStore';
 import { OverviewCards } from '../store/performanceCodes';
 import { productMarks } from './graphLook';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { LocaleProvider } from '@vd/shell/locale';
-import { englishForSingapore } from '@vd/shell/texts/loaders';
-import { StoreProvider } from '@vd/state';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
+import { englishForSingapore } from '@vd/app/texts/loaders';
+import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
+import type { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
 import { Dimensions } from 'react-native';
 import { ListingPerformanceHeader } from './ListingPerformanceHeader';
 

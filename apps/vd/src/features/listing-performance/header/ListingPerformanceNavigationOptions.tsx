@@ -1,7 +1,7 @@
 import { lazyScreen } from '@core/navigation';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { modal, withHeader, withoutSwipe } from '@vd/shell/navigation/screenOptions';
-import { Platform } from '@vd/shell/theme';
+import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { Platform } from '@vd/base/theme/Platform';
+import { modal, withHeader, withoutSwipe } from '@vd/kit/navigation/screenOptions';
 import type { ComponentType } from 'react';
 import type { LpiHeaderLeftProps } from './LpiHeaderLeft';
 

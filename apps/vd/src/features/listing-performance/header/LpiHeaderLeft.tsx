@@ -1,9 +1,9 @@
 import { RoundButton } from '@tessel/button';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { View } from 'react-native';
-import { useListingPerformanceStyles } from '../styles';
 
 export interface LpiHeaderLeftProps {
   onPress: () => void;

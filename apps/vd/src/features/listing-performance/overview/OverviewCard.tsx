@@ -1,10 +1,10 @@
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/domain/useStore';
+import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
 import type { OverviewCard as CardType } from '../store/performanceCodes';
-import { useListingPerformanceStyles } from '../styles';
 
 interface OverviewCardProps {
   cardDetails: { cardType: CardType; title: string; count?: number };

@@ -9,16 +9,16 @@ import {
 } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { Flash } from '@vd/artwork/products/Flash';
-import { PromotedListing } from '@vd/artwork/products/PromotedListing';
-import { BottomModalView } from '@vd/kit/bottom-modal';
-import { Countries } from '@vd/shell/constants/markets';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { Countries } from '@vd/base/constants/markets';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { Flash } from '@vd/kit/artwork/products/Flash';
+import { PromotedListing } from '@vd/kit/artwork/products/PromotedListing';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { OverviewCards } from '../store/performanceCodes';
-import { OverviewExplainerCard } from './OverviewExplainerCard';
 
 const metrics: [string, TesselIcon][] = [
   [OverviewCards.Impressions, LineChartOutline],
@@ -79,3 +79,25 @@ export const OverviewExplainerModal = observer(() => {
   );
 });
 OverviewExplainerModal.displayName = 'OverviewExplainerModal';
+
+interface OverviewExplainerCardProps {
+  title: string;
+  description: string;
+  icon: ReactNode;
+}
+
+/** What a number or a mark stands for. */
+function OverviewExplainerCard({ title, description, icon }: OverviewExplainerCardProps) {
+  const { spacing } = useTessel();
+  return (
+    <View style={[styles.card, { gap: spacing('x3') }]}>
+      {icon}
+      <View style={styles.texts}>
+        <Text typography="label/s">{title}</Text>
+        <Text typography="body/xs">{description}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { flexDirection: 'row' }, texts: { flex: 1 } });

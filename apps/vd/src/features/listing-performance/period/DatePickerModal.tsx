@@ -1,12 +1,12 @@
 import { RadioGroup } from '@tessel/selection';
-import { BottomModalView } from '@vd/kit/bottom-modal';
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { useLocalize } from '@vd/shell/locale';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { DATE_PICKER } from '@vd/base/navigation/routes';
+import { useStore } from '@vd/domain/useStore';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { DATE_PICKER } from '../routes';
 import { type DatePickerCode, DatePickerCodes } from '../store/performanceCodes';
 import { useDatePickerOptions } from './useDatePickerOptions';
 import { usePeriodEvents } from './usePeriodEvents';

@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { Calendar } from '@tessel/calendar';
 import { Text } from '@tessel/text';
-import { BottomShelf } from '@vd/kit/bottom-shelf';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { BottomShelf } from '@vd/kit/BottomShelf';
+import { HeaderLeft } from '@vd/kit/headers/HeaderLeft';
+import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DatePickerCodes, lpiRequestFormatType } from '../store/performanceCodes';
-import { useListingPerformanceStyles } from '../styles';
-import { HeaderLeft } from './HeaderLeft';
 
 const dateOf = (day?: string) => (day ? dayjs(day).toDate() : undefined);
 const dayOf = (date?: Date) => date && dayjs(date).format(lpiRequestFormatType);

@@ -1,6 +1,6 @@
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { useStore } from '@vd/domain/useStore';
 import {
   type DatePickerCode,
   DatePickerCodes,

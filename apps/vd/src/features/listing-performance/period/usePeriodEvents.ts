@@ -1,5 +1,11 @@
-import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
-import { useSegment, useStore } from '@vd/shell/hooks';
+import {
+  ActionLabel,
+  Category,
+  Event,
+  SegmentActions,
+} from '@vd/domain/analytics/insightsVocabulary';
+import { useSegment } from '@vd/domain/analytics/useSegment';
+import { useStore } from '@vd/domain/useStore';
 import { type DatePickerCode, DatePickerCodes } from '../store/performanceCodes';
 import { getDateFromCode } from '../store/performanceDates';
 import { usePerformanceEvent } from '../usePerformanceEvent';

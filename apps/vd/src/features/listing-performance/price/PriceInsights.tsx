@@ -1,12 +1,13 @@
 import { Button } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import { LightBulbSimpleIdeaOutline } from '@tessel/icons';
+import { Placeholder } from '@tessel/placeholder';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,7 +15,6 @@ import { OverviewCards } from '../store/performanceCodes';
 import { useSelectedListing } from '../store/useSelectedListing';
 import { Coachmark } from '../tour/Coachmark';
 import { usePerformanceEvent } from '../usePerformanceEvent';
-import { CardContentLoader } from './CardContentLoader';
 
 interface PriceInsightsProps {
   title: string;
@@ -91,4 +91,32 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row' },
   texts: { flex: 1 },
   button: { alignSelf: 'flex-start' },
+});
+
+const lines = [
+  { width: '60%', height: 20 },
+  { width: '80%', height: 16 },
+  { width: '100%', height: 14 },
+  { width: '90%', height: 14 },
+  { width: '75%', height: 14 },
+] as const;
+
+/** Stands in the place of the price insights while they load. */
+function CardContentLoader() {
+  const { spacing } = useTessel();
+  return (
+    <View style={[cardContentLoaderStyles.row, { gap: spacing('x4'), padding: spacing('x4') }]}>
+      <Placeholder width={24} height={24} borderRadius="full" />
+      <View style={[cardContentLoaderStyles.lines, { gap: spacing('x2') }]}>
+        {lines.map((line) => (
+          <Placeholder key={line.width} {...line} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const cardContentLoaderStyles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  lines: { flex: 1 },
 });

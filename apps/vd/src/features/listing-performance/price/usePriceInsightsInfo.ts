@@ -1,6 +1,6 @@
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { formatPrice } from '@vd/shell/utilities/numbers';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatPrice } from '@vd/base/utilities/numbers';
+import { useStore } from '@vd/domain/useStore';
 import { getAreaBasedOnResolution } from '../store/getAreaBasedOnResolution';
 import { OverviewCards } from '../store/performanceCodes';
 import { useSelectedListing } from '../store/useSelectedListing';

@@ -1,4 +1,4 @@
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import dayjs from 'dayjs';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { adjustPriceError } from './ListingPerformanceInsightsService';

@@ -1,4 +1,4 @@
-import { useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/domain/useStore';
 
 /** The listing on show, which My Listings need not hold. For observing components. */
 export function useSelectedListing(listingId: number | string) {

@@ -1,6 +1,7 @@
-import { Tooltip, type TooltipProps } from '@vd/kit/coach-mark';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { TooltipProps } from '@vd/domain/coach-marks/Tooltip';
+import { Tooltip } from '@vd/domain/coach-marks/Tooltip';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 
 interface CoachmarkProps

@@ -1,4 +1,4 @@
-import { Countries } from '@vd/shell/constants/markets';
+import { Countries } from '@vd/base/constants/markets';
 
 /** The keys of two texts. */
 export interface TourStep {

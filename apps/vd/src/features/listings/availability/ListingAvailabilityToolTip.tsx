@@ -1,10 +1,10 @@
-import { IntroTooltipView } from '@vd/kit/intro-tooltip-view';
-import { ArrowDirection } from '@vd/kit/notification-alert';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { Platform } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Platform } from '@vd/base/theme/Platform';
+import { useCardStyles } from '@vd/domain/listing/header/styles';
+import { useStore } from '@vd/domain/useStore';
+import { ArrowDirection } from '@vd/kit/NotificationAlert';
 import { observer } from 'mobx-react-lite';
-import { useCardStyles } from '../card/styles';
+import { IntroTooltipView } from '../tips/IntroTooltipView';
 import { getIsAvailabilityStatusTipVisible } from './getIsAvailabilityStatusTipVisible';
 
 const text = (part: string) => `listing-availability-status.tip.${part}`;

@@ -1,12 +1,12 @@
-import { ArrowRight } from '@vd/artwork/controls/ArrowRight';
-import { SystemInfo } from '@vd/artwork/status/SystemInfo';
-import { SystemWarning } from '@vd/artwork/status/SystemWarning';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
+import { useCardStyles } from '@vd/domain/listing/header/styles';
+import { ArrowRight } from '@vd/kit/artwork/controls/ArrowRight';
+import { SystemInfo } from '@vd/kit/artwork/status/SystemInfo';
+import { SystemWarning } from '@vd/kit/artwork/status/SystemWarning';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useCardStyles } from '../card/styles';
 
 export const VariantType = { Error: 'error', Info: 'info' } as const;
 export type VariantType = ValueOf<typeof VariantType>;

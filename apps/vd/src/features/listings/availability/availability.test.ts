@@ -1,8 +1,8 @@
-import type { ManagedListing } from '../model';
-import { getOptionList } from './getOptionList';
-import { getPayloadForListingTransparencyEvent } from './getPayloadForListingTransparencyEvent';
+import { getOptionList } from '@vd/domain/listing/facts/getOptionList';
+import { getPromptLocaleKey } from '@vd/domain/listing/facts/getPromptLocaleKey';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { getPayloadForListingTransparencyEvent } from './AvailabilitySheet';
 import { getPromptInfo } from './getPromptInfo';
-import { getPromptLocaleKey } from './getPromptLocaleKey';
 
 test.each<[ManagedListing['promptInfo'], string]>([
   [undefined, 'none'],

@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/domain/AppStore';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import { StyleSheet, View } from 'react-native';
-import type { ManagedListing } from '../model';
-import { ListingCard, type ListingCardProps, ListingCardsProvider } from '.';
+import type { ListingCardProps } from './ListingCard';
+import { ListingCard } from './ListingCard';
+import { ListingCardsProvider } from './ListingCardsProvider';
 import { specimenListing as listing } from './specimenListing';
 
 function createStore(hasTip: boolean) {

@@ -1,29 +1,33 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { LISTING_VERIFICATION } from '@vd/base/navigation/routes';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { ListingAvailabilitySegmentTriggerLocation } from '@vd/domain/listing/events';
+import type { CardListing } from '@vd/domain/listing/facts/CardListing';
+import { getCoverPhoto } from '@vd/domain/listing/facts/getCoverPhoto';
+import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
+import { isActive } from '@vd/domain/listing/facts/listingStates';
+import { CoverPhoto } from '@vd/domain/listing/header/CoverPhoto';
+import { ListCardHeader } from '@vd/domain/listing/header/ListCardHeader';
+import { useCardStyles } from '@vd/domain/listing/header/styles';
+import {
+  LIST_CARD_HEADER_MORE_ICON_HIT_SLOP,
+  LISTING_CARD_ACTIVE_OPACITY,
+} from '@vd/domain/listing/listingCardConstants';
+import { getVLStatusText } from '@vd/domain/verification/status/getVLStatusText';
+import { getVLStatus } from '@vd/domain/verification/status/VerifiedListingStatus';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ListingAvailabilityPrompt } from '../availability/ListingAvailabilityPrompt';
 import { ListingAvailabilityToolTip } from '../availability/ListingAvailabilityToolTip';
-import { ListingAvailabilitySegmentTriggerLocation } from '../events';
-import type { CardContext } from './CardContext';
 import { CardFooter } from './CardFooter';
 import { CardStatus } from './CardStatus';
-import { ExpandedCard } from './expanded/ExpandedCard';
-import type { CardListing } from './facts/CardListing';
-import { getCoverPhoto } from './facts/getCoverPhoto';
-import { getListingTitle } from './facts/getListingTitle';
-import { isActive } from './facts/listingStates';
-import { CoverPhoto } from './header/CoverPhoto';
-import { ListCardHeader } from './header/ListCardHeader';
-import {
-  LIST_CARD_HEADER_MORE_ICON_HIT_SLOP,
-  LISTING_CARD_ACTIVE_OPACITY,
-} from './listingCardConstants';
+import { ExpandedCard } from './ExpandedCard';
 import { useListingCards } from './listingCardsContext';
-import { useCardStyles } from './styles';
 import { useListingIssues } from './useListingIssues';
-import { VerificationBadge } from './VerificationBadge';
 
 export interface ListingCardProps {
   listing: CardListing;
@@ -116,3 +120,26 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
   );
 });
 ListingCard.displayName = 'ListingCard';
+
+/** How the operator's check of the listing stands. Leads to what can be done about it. */
+function VerificationBadge({ listing }: { listing: CardListing }) {
+  const { listingCard: styles } = useCardStyles();
+  const { formatMessage } = useLocalize();
+  const status = getVLStatus(listing);
+  if (!status) return null;
+  return (
+    <Touchable
+      id="vl-badge-btn"
+      accessibilityRole="button"
+      hitSlop={8}
+      activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
+      onPress={() => NavigationService.navigate(LISTING_VERIFICATION, { listingId: listing.id })}
+      style={styles.status}
+    >
+      <Text id="vl-badge-btn-text" type={Text.types.BodyBold3} numberOfLines={1}>
+        {getVLStatusText(status, listing.verificationExpiryDate, formatMessage)}
+      </Text>
+      <IconDeskora name={IconDeskora.icons.ChevronRight} style={styles.expandIcon} />
+    </Touchable>
+  );
+}

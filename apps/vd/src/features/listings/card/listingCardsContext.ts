@@ -1,7 +1,7 @@
-import { NOOP } from '@vd/shell/constants/defaults';
+import { NOOP } from '@vd/base/constants/defaults';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
 import { createContext, useContext } from 'react';
 import type { CardActions } from './actions/useCardActions';
-import type { CardContext } from './CardContext';
 
 /** What the cards of a list have in common. It never changes, so no card is drawn again for it. */
 export interface ListingCards {

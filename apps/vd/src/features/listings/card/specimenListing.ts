@@ -1,4 +1,4 @@
-import type { CardListing } from './facts/CardListing';
+import type { CardListing } from '@vd/domain/listing/facts/CardListing';
 
 const rooms = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 60"><rect width="60" height="60" fill="#cfe3ee"/><rect x="10" y="14" width="16" height="46" fill="#8fa3ad"/><rect x="30" y="24" width="20" height="36" fill="#b9a58c"/></svg>`;
 

@@ -1,7 +1,7 @@
-import { useStore } from '@vd/shell/hooks';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { isDraft } from '@vd/domain/listing/facts/listingStates';
+import { useStore } from '@vd/domain/useStore';
 import { getIsAvailabilityStatusTipVisible } from '../availability/getIsAvailabilityStatusTipVisible';
-import type { CardContext } from './CardContext';
-import { isDraft } from './facts/listingStates';
 
 /** How a card shows the listing's performance. The caller observes the store. */
 export function useFlags({ item, listingPosition }: Pick<CardContext, 'item' | 'listingPosition'>) {

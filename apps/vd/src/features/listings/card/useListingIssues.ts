@@ -1,6 +1,6 @@
-import { useStore } from '@vd/shell/hooks';
+import type { ListingIssue, ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { useStore } from '@vd/domain/useStore';
 import { useEffect, useState } from 'react';
-import type { ListingIssue, ManagedListing } from '../model';
 
 const none: ListingIssue[] = [];
 

@@ -1,5 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import {
+  CREATE_LISTING_V3_POP_UP_SCREEN,
+  EDIT_LISTING,
+  LISTING_CREATION,
+} from '@vd/base/navigation/routes';
+import {
   loadListings,
   navigator,
   openScreen,
@@ -7,9 +12,7 @@ import {
   sandbox,
   sentTo,
 } from '@vd/features/ad-products/testing/openScreen';
-import { CREATE_LISTING_V3_POP_UP_SCREEN, EDIT_LISTING } from '@vd/shell/constants/routes';
 import { Text } from 'react-native';
-import { LISTING_CREATION } from '../routes';
 import { CreateListingV3PopUpScreen } from './CreateListingV3PopUpScreen';
 
 const screens = {

@@ -2,14 +2,14 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { Icon } from '@tessel/icon';
 import { LaunchRocketOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
-import { BottomShelf } from '@vd/kit/bottom-shelf';
-import { EmptyState } from '@vd/kit/empty-state';
-import { EDIT_LISTING } from '@vd/shell/constants/routes';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { EDIT_LISTING } from '@vd/base/navigation/routes';
+import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
+import { useNewerCreation } from '@vd/domain/listing/creation/useNewerCreation';
+import { BottomShelf } from '@vd/kit/BottomShelf';
+import { EmptyState } from '@vd/kit/empty-state/EmptyState';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useConditionalNavigationToCreateListing } from './useConditionalNavigationToCreateListing';
-import { useNewerCreation } from './useNewerCreation';
 
 /** Offers the newer way to create listings to an agent who is about to create one. */
 export function CreateListingV3PopUpScreen() {

@@ -1,9 +1,9 @@
-import { gradientLine } from '@vd/kit/background';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { gradientLine } from '@vd/kit/gradientLine';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 

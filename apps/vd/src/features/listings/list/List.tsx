@@ -1,14 +1,20 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
+import { Placeholder } from '@tessel/placeholder';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useCardStyles } from '@vd/domain/listing/header/styles';
+import type { ListingItem } from '@vd/domain/listing/ManagedListing';
+import { useStore } from '@vd/domain/useStore';
+import { Button } from '@vd/kit/Button';
+import { Loader } from '@vd/kit/Loader';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { memo, type ReactNode, type RefObject, useDeferredValue, useMemo } from 'react';
+import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import type { ListingItem } from '../model';
 import { ListHeaderComponent } from './header/ListHeaderComponent';
 import { ListCell } from './ListCell';
-import { ListFooterComponent } from './ListFooterComponent';
-import { ListPlaceholder } from './states/ListPlaceholder';
 import { useListScroll } from './useListScroll';
 import { useSeenListings } from './useSeenListings';
 
@@ -31,6 +37,32 @@ interface Props extends Pick<FlashListProps<ListingItem>, 'renderItem'> {
 
 /** As many as fill a screen. */
 const Placeholders = () => [1, 2, 3, 4].map((key) => <ListPlaceholder key={key} />);
+
+/** Tells at the end of the list whether there is more to come. */
+const ListFooterComponent = observer(() => {
+  const { listings } = useStore();
+  const { footer } = useTheme().list;
+  const { formatMessage } = useLocalize();
+  if (listings.isFetchMore && !listings.isSearching) {
+    return (
+      <View style={footer}>
+        <Loader />
+      </View>
+    );
+  }
+  if (!listings.fetchInfo.error) return null;
+  return (
+    <View style={footer}>
+      <Text type={Text.types.CaptionText}>{formatMessage({ id: 'listings.more_failed' })}</Text>
+      <Button
+        id="listings-more-cta"
+        type={Button.types.Textonly}
+        title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
+        onPress={() => listings.fetchListing()}
+      />
+    </View>
+  );
+});
 
 const footer = <ListFooterComponent />;
 
@@ -103,3 +135,34 @@ const ListView = observer(
  * could not measure its rows.
  */
 export const List = memo(ListView, (_, { isFocused }) => !isFocused);
+
+/** What a card shows, where it shows it. */
+const parts = [
+  { top: 12, left: 12, width: 104, height: 104, borderRadius: 8 },
+  { top: 14, left: 128, width: '36%', height: 16 },
+  { top: 42, left: 128, width: '52%', height: 16 },
+  { top: 68, left: 128, width: '44%', height: 12 },
+  { top: 90, left: 128, width: '30%', height: 12 },
+  { top: 130, left: 12, width: '40%', height: 12 },
+  { top: 176, left: '15%', width: '20%', height: 12 },
+  { top: 176, left: '65%', width: '20%', height: 12 },
+] as const;
+
+/** Stands in the place of a card. It rests while its screen is not on show. */
+function ListPlaceholder() {
+  const { list } = useTheme();
+  const { listingCard } = useCardStyles();
+  return (
+    <View aria-busy style={listingCard.container}>
+      <Placeholder
+        animation={useIsFocused() ? 'glow' : 'none'}
+        height={206}
+        style={list.placeholder}
+      >
+        {parts.map((part) => (
+          <View key={`${part.top} ${part.left}`} style={[list.placeholderPart, part]} />
+        ))}
+      </Placeholder>
+    </View>
+  );
+}

@@ -1,19 +1,25 @@
-import { injectViewId } from '@vd/kit/test-ids';
-import { useStore } from '@vd/shell/hooks';
-import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
-import { useTheme } from '@vd/shell/theme';
+import { SelectionType } from '@vd/base/constants/listingCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useStore } from '@vd/domain/useStore';
+import { useCollapsibleHeader } from '@vd/kit/collapsible-header/useCollapsibleHeader';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import Animated, {
+  makeMutable,
   type SharedValue,
   useAnimatedStyle,
   useDerivedValue,
+  withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { StackHeader } from '../components/StackHeader';
 import { QuickFilters } from '../filters/quick-filters/QuickFilters';
 import { SearchBar } from '../filters/quick-filters/SearchBar';
 import { MultiselectOverlay } from './header/MultiselectOverlay';
-import { MultiSelectHeader } from './selection/MultiSelectHeader';
+import { useMultiselectLimitAlert } from './selection/useMultiselectLimitAlert';
 import { HEADER } from './useListScroll';
 
 interface Props {
@@ -65,6 +71,65 @@ export const TopBar = observer(({ offset, onHeightChange, onChangeFilter }: Prop
           <SearchBar />
         </MultiselectOverlay>
       )}
+    </Animated.View>
+  );
+});
+
+/** How far the header is from its place. It comes from above, and goes down. */
+const offset = makeMutable(0);
+const distance = 50;
+const transition = { duration: 300 };
+
+/** How many listings are selected. It takes the place of the filters meanwhile. */
+const MultiSelectHeader = observer(() => {
+  const { listings } = useStore();
+  const { formatMessage } = useLocalize();
+  const { multiselect } = useTheme();
+  const limitAlert = useMultiselectLimitAlert();
+  const { isMultiselectMode, selected, selectedAmount, dataTotal } = listings;
+  const { type, value, limit, isInitialMessageShown } = selected;
+
+  useEffect(() => {
+    offset.value = withTiming(isMultiselectMode ? 0 : -distance, transition);
+  }, [isMultiselectMode]);
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+
+  if (!isMultiselectMode) return null;
+
+  const unselectedAmount = type === SelectionType.AllSelect ? dataTotal : 0;
+  const isAnySelected = value.length !== unselectedAmount;
+
+  const toggleAll = () => {
+    if (isAnySelected) return listings.unselectAll();
+    if (dataTotal > limit) limitAlert.show();
+    listings.selectAll();
+  };
+
+  const close = () => {
+    const { disableMultiselectMode } = listings;
+    offset.value = withTiming(distance, transition, () => {
+      'worklet';
+      scheduleOnRN(disableMultiselectMode);
+    });
+  };
+
+  return (
+    <Animated.View style={[multiselect.header, place]}>
+      <StackHeader
+        id="multiselect-header"
+        withBottomBorder
+        title={
+          isInitialMessageShown
+            ? formatMessage({ id: 'listings.select_listing(s)' })
+            : formatMessage({ id: 'common.count_selected' }, { amount: selectedAmount })
+        }
+        rightButtonTitle={formatMessage({
+          id: isAnySelected ? 'listings.unselect_all' : 'listings.select_all',
+        })}
+        isRightButtonDisabled={() => false}
+        onRightButtonPress={toggleAll}
+        onClosePress={close}
+      />
     </Animated.View>
   );
 });

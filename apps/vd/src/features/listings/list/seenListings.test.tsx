@@ -1,11 +1,11 @@
 import { Config } from '@core/env';
 import { segmentClient } from '@platform/analytics';
 import { renderHook } from '@testing-library/react-native';
-import { segmentAnalyticsContext } from '@vd/shell/analytics/segmentAnalyticsContext';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
-import type { ManagedListing } from '../model';
+import { NOOP } from '@vd/base/constants/defaults';
+import { AppStore } from '@vd/domain/AppStore';
+import { segmentAnalyticsContext } from '@vd/domain/analytics/segmentAnalyticsContext';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import { useSeenListings } from './useSeenListings';
 
 const sendEvent = jest.fn();

@@ -1,6 +1,6 @@
-import { useStore } from '@vd/shell/hooks';
-import { useDebounced } from '@vd/shell/hooks/useDebounced';
-import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
+import { useDebounced } from '@vd/base/hooks/useDebounced';
+import { useStore } from '@vd/domain/useStore';
+import { useCollapsibleHeader } from '@vd/kit/collapsible-header/useCollapsibleHeader';
 import { useLayoutEffect, useRef } from 'react';
 import {
   DeviceEventEmitter,

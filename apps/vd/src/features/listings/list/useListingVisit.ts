@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useStore } from '@vd/shell/hooks';
-import { EntitlementProductKey } from '@vd/state/entitlements';
+import { usePromotions } from '@vd/domain/campaigns/usePromotions';
+import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
+import { useStore } from '@vd/domain/useStore';
 import { useEffect } from 'react';
-import { usePromotions } from '../card/promotions/usePromotions';
 
 /** What a link to My Listings asks for. */
 export type LinkQuery = Parameters<

@@ -1,9 +1,10 @@
 import { pathOf } from '@core/http';
 import { sharing } from '@platform/sharing';
-import { listingShareUrl } from '@vd/shell/endpoints';
-import { useAnalytics, useStore } from '@vd/shell/hooks';
-import { SHARE } from '../events';
-import type { ManagedListing } from '../model';
+import { listingShareUrl } from '@vd/base/endpoints/urls';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { SHARE } from '@vd/domain/listing/events';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { useStore } from '@vd/domain/useStore';
 
 interface Shared {
   item: Pick<ManagedListing, 'id' | 'typeCode'>;

@@ -1,5 +1,5 @@
-import { counted } from '@vd/shell/texts/counted';
-import { textsFor } from '@vd/shell/texts/textsFor';
+import { counted } from '@vd/base/texts/counted';
+import { textsFor } from '@vd/base/texts/textsFor';
 import { availabilityPrompts } from './availabilityPrompts';
 
 export const listingsTexts = {

@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 
 /** Where the page of the listing management may lead. */
 export const ListingManagementRedirectPage = {

@@ -1,5 +1,5 @@
-import { parseJson } from '@vd/shell/utilities/parseJson';
-import { textsOf } from '@vd/shell/web-screen/messages/readPageMessage';
+import { parseJson } from '@vd/base/utilities/parseJson';
+import { textsOf } from '@vd/domain/web-page/messages/readPageMessage';
 
 export interface RedirectRequest {
   page?: string;

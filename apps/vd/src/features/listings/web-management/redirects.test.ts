@@ -1,8 +1,8 @@
 import { links } from '@platform/links';
-import { UI } from '@vd/shell/links';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
+import { UI } from '@vd/app/links/UI';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
 import {
   handleListingManagementRedirect,
   type RedirectHost,

@@ -1,9 +1,9 @@
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { LOCALIZATION_CONFIG } from '@vd/shell/constants/LOCALIZATION_CONFIG';
-import { languageNames } from '@vd/shell/constants/languageNames';
-import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
+import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
+import { languageNames } from '@vd/base/constants/languageNames';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useStore } from '@vd/domain/useStore';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
 
 /** Offers the other languages of the market to an agent who does not read this one. */

@@ -1,6 +1,7 @@
 import { FormScrollView } from '@platform/form-scroll-view';
-import { Background, type BackgroundProps } from '@vd/kit/background';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import type { BackgroundProps } from '@vd/kit/Background';
+import { Background } from '@vd/kit/Background';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The frame of the pages before the login. */

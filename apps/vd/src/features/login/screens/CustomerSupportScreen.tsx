@@ -1,14 +1,14 @@
 import { Config } from '@core/env';
 import { callNumber } from '@platform/external-apps';
 import { useNavigation } from '@react-navigation/native';
-import { Button } from '@vd/kit/button';
-import { Text } from '@vd/kit/text';
-import { useGlobalSnackbar } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { MESSAGE_US } from '@vd/base/navigation/routes';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Button } from '@vd/kit/Button';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
 import { LoginPage } from '../components/LoginPage';
-import { MESSAGE_US } from '../routes';
 
 const supportHours = '9:00am - 6:00pm';
 

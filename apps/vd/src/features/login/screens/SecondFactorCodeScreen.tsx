@@ -1,16 +1,13 @@
-import { Button } from '@vd/kit/button';
-import { Input } from '@vd/kit/input';
-import { Text } from '@vd/kit/text';
-import { useAnalytics, useStore } from '@vd/shell/hooks';
-import { useCountdown } from '@vd/shell/hooks/useCountdown';
-import { useLocalize } from '@vd/shell/locale';
-import { openMainScreens } from '@vd/shell/navigation/openMainScreens';
-import {
-  convertToMinutesSeconds,
-  getMfaModeText,
-  getVerifyMfaError,
-  type MfaMode,
-} from '@vd/state/session/mfa';
+import { useCountdown } from '@vd/base/hooks/useCountdown';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import type { MfaMode } from '@vd/domain/session/mfa';
+import { convertToMinutesSeconds, getMfaModeText, getVerifyMfaError } from '@vd/domain/session/mfa';
+import { openMainScreens } from '@vd/domain/session/openMainScreens';
+import { useStore } from '@vd/domain/useStore';
+import { Button } from '@vd/kit/Button';
+import { Input } from '@vd/kit/Input';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { LoginPage } from '../components/LoginPage';

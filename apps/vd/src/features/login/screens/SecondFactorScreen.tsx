@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
-import { getMfaModeText, MfaMode, maskEmail, maskPhoneNumber } from '@vd/state/session/mfa';
+import { Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { SECOND_FACTOR_CODE } from '@vd/base/navigation/routes';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { getMfaModeText, MfaMode, maskEmail, maskPhoneNumber } from '@vd/domain/session/mfa';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { View } from 'react-native';
 import { LoginPage } from '../components/LoginPage';
-import { SECOND_FACTOR_CODE } from '../routes';
 
 const ways = [
   { mode: MfaMode.Sms, icon: Icons.Sms, mask: maskPhoneNumber },

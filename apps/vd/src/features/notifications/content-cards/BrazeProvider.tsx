@@ -1,7 +1,7 @@
 import type { ContentCard } from '@platform/messaging';
+import { BrazeContext } from '@vd/domain/notifications/BrazeContext';
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useMemo, useState } from 'react';
-import { BrazeContext } from './BrazeContext';
 import { useBrazeInitializer } from './useBrazeInitializer';
 
 /** Holds the cards of the notification centre for every screen. */

@@ -1,13 +1,13 @@
 import { AgentScope } from '@core/lifecycle';
+import { crashReporter } from '@platform/crash-reports';
 import { type ContentCard, messaging } from '@platform/messaging';
 import { act, renderHook } from '@testing-library/react-native';
-import { crashReporter } from '@vd/shell/logging';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/domain/AppStore';
+import { useBraze } from '@vd/domain/notifications/useBraze';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import type { PropsWithChildren } from 'react';
 import { BrazeProvider } from './BrazeProvider';
 import { filterContentCards } from './filterContentCards';
-import { useBraze } from './useBraze';
 
 const card = (id: string, changes: Partial<ContentCard> = {}, extras = {}): ContentCard => ({
   id,

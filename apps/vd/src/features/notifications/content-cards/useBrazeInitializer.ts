@@ -1,8 +1,8 @@
 import { AgentScope, Newest, useAppStateUtils } from '@core/lifecycle';
+import { crashReporter } from '@platform/crash-reports';
 import { type ContentCard, messaging } from '@platform/messaging';
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback, useEffect, useState } from 'react';
-import { attempt, report } from './cardFailures';
 import { filterContentCards } from './filterContentCards';
 
 /** In milliseconds. */
@@ -13,6 +13,25 @@ const logger =
   (operation: string, log: 'logCardDismissed' | 'logCardClicked' | 'logCardImpression') =>
   (cardId: string) =>
     attempt(operation, () => messaging[log](cardId), { cardId });
+
+const report = (operation: string, error: unknown, extras?: Record<string, unknown>) =>
+  crashReporter.captureException(error, {
+    tags: { component: 'useBrazeInitializer', feature: 'notification_center', operation },
+    extras,
+  });
+
+/** Runs a call of the messaging service. Nobody waits for more than its end. */
+async function attempt(
+  operation: string,
+  run: () => Promise<void>,
+  extras?: Record<string, unknown>,
+) {
+  try {
+    await run();
+  } catch (error) {
+    report(operation, error, extras);
+  }
+}
 
 const logs = {
   onCardDismissed: logger('card_dismissed', 'logCardDismissed'),

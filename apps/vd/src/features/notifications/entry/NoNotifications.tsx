@@ -1,6 +1,6 @@
-import { ThumbsUp } from '@vd/artwork/feedback/ThumbsUp';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { ThumbsUp } from '@vd/kit/artwork/feedback/ThumbsUp';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
 import { useNotificationStyles } from '../styles';
 

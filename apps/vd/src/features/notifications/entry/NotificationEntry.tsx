@@ -1,9 +1,15 @@
+import { BadgeDot } from '@tessel/badge';
 import { Icon } from '@tessel/icon';
-import { DotsMoreOutline } from '@tessel/icons';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { DotsMoreOutline, NotificationBellActivityFill } from '@tessel/icons';
+import { iconByName } from '@tessel/icons/iconByName';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { NotificationAnalyticsActions } from '@vd/domain/analytics/NotificationAnalyticsActions';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { RemoteSvg } from '@vd/kit/empty-state/RemoteSvg';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import ReanimatedSwipeable, {
@@ -13,11 +19,7 @@ import ReanimatedSwipeable, {
 import { MAX_DESCRIPTION_TRUNCATED_LENGTH } from '../content-cards/filterContentCards';
 import type { Notification, NotificationItem } from '../createMapNotification';
 import { useNotificationStyles } from '../styles';
-import { FromNow } from './FromNow';
-import { NotificationIcon } from './NotificationIcon';
-import { NotificationLabel } from './NotificationLabel';
 import { SwipeAction } from './SwipeAction';
-import { useSwipeHandler } from './useSwipeHandler';
 
 interface Props {
   notification: Notification;
@@ -129,5 +131,117 @@ export function NotificationEntry({
         </View>
       </View>
     </ReanimatedSwipeable>
+  );
+}
+
+interface NotificationIconProps {
+  /** The name of an icon, or the address of a picture. */
+  icon: string;
+  notRead: boolean;
+}
+
+/** Tells what a notification is about, and whether it is new. */
+function NotificationIcon({ icon, notRead }: NotificationIconProps) {
+  const { notificationCenterContent } = useNotificationStyles();
+  const { formatMessage } = useLocalize();
+  return (
+    <View style={notificationCenterContent.icon}>
+      <Picture icon={icon} />
+      {notRead && (
+        <BadgeDot
+          accessible
+          accessibilityLabel={formatMessage({ id: 'notifications.unread' })}
+          style={notificationCenterContent.unreadDot}
+        />
+      )}
+    </View>
+  );
+}
+
+function Picture({ icon }: Pick<NotificationIconProps, 'icon'>) {
+  const { picture } = useNotificationStyles().notificationCenterContent;
+  if (!icon.startsWith('http')) {
+    return <Icon icon={iconByName(icon) ?? NotificationBellActivityFill} />;
+  }
+  if (icon.endsWith('.svg')) {
+    const address = `${icon}?preserveAspectRatio=xMidYMid meet`;
+    return <RemoteSvg key={icon} address={address} style={picture} />;
+  }
+  return (
+    <Image testID="notification-icon-image" source={icon} contentFit="scale-down" style={picture} />
+  );
+}
+
+/** The time in which an agent sees that the swipe has done something, in milliseconds. */
+const rest = 300;
+
+/** What an entry does once one of its panels is open. A panel opens against the swipe. */
+export function useSwipeHandler(notification: Notification, close: () => void) {
+  const { notificationCenterAnalytics } = useAnalytics();
+  const { notificationItem, markAsRead, markAsDismissed } = notification;
+  const { id, notRead } = notificationItem;
+
+  const report = (action: string) =>
+    notificationCenterAnalytics.sendAnalytics(action, {
+      notification_id: id,
+      is_read: !notRead,
+      app_action_type: 'swipe',
+    });
+
+  return (panel: 'left' | 'right') => {
+    if (panel === 'right') {
+      report(NotificationAnalyticsActions.CardDelete);
+      markAsDismissed(id);
+      return;
+    }
+    if (notRead) {
+      report(NotificationAnalyticsActions.CardMarkedRead);
+      markAsRead(id);
+    }
+    setTimeout(close, rest);
+  };
+}
+
+function NotificationLabel({ label }: { label?: string }) {
+  const { notificationCenterContent } = useNotificationStyles();
+  if (!label) return null;
+  const isImportant = label === 'important';
+  return (
+    <Text
+      testID={`notification-label-${label}`}
+      style={isImportant ? notificationCenterContent.alertLabel : notificationCenterContent.label}
+    >
+      {label.toUpperCase()}
+    </Text>
+  );
+}
+
+const minute = 60;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+/** Each unit up to the age that rounds to one of the next; in seconds. */
+const units = [
+  { name: 'seconds', length: 1, end: 59.5 },
+  { name: 'minutes', length: minute, end: 59.5 * minute },
+  { name: 'hours', length: hour, end: 23.5 * hour },
+  { name: 'days', length: day, end: Number.POSITIVE_INFINITY },
+];
+
+/** How long ago something was, in as few letters as there can be. */
+export function FromNow({ created }: { created: Date }) {
+  const { formatMessage } = useLocalize();
+  const { notificationCenterContent } = useNotificationStyles();
+  const age = Math.abs(Date.now() - created.getTime()) / 1000;
+  const unit = units.find(({ end }) => age < end);
+  return (
+    unit && (
+      <Text style={notificationCenterContent.date}>
+        {formatMessage(
+          { id: `notifications.age.${unit.name}` },
+          { count: Math.max(1, Math.round(age / unit.length)) },
+        )}
+      </Text>
+    )
   );
 }

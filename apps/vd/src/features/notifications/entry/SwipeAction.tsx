@@ -3,7 +3,7 @@ import {
   AnnotationBubbleCheckOutline,
   DeleteRemoveGarbageWasteTrashCanOutline,
 } from '@tessel/icons';
-import { Text } from '@vd/kit/text';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
 import Animated, {
   Extrapolation,

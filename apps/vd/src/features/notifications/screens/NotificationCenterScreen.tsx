@@ -1,10 +1,12 @@
 import { useScreenEnd } from '@core/navigation';
-import { NotificationAnalyticsActions, useAnalytics, useStore } from '@vd/shell/hooks';
-import { UI } from '@vd/shell/links';
+import { UI } from '@vd/app/links/UI';
+import { NotificationAnalyticsActions } from '@vd/domain/analytics/NotificationAnalyticsActions';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useBraze } from '@vd/domain/notifications/useBraze';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
-import { useBraze } from '../content-cards/useBraze';
 import {
   createMapNotification,
   type Notification,
@@ -17,7 +19,6 @@ import { GestureOnboardingBottomSheet } from '../sheets/GestureOnboardingBottomS
 import { NotificationActionBottomSheet } from '../sheets/NotificationActionBottomSheet';
 import { NotificationActionType } from '../sheets/NotificationActionType';
 import { useNotificationStyles } from '../styles';
-import { useNotificationVisit } from './useNotificationVisit';
 
 const { CardCTA, CardExpandedSheet, CardImpression, CardSettingClick, CardTypesClick } =
   NotificationAnalyticsActions;
@@ -132,3 +133,25 @@ export const NotificationCenterScreen = observer(() => {
     </>
   );
 });
+
+/** Brings the list up to date while it is open, and the number on the bell with it. */
+function useNotificationVisit() {
+  const { contentCards, loadCachedCards, refreshCards, setNotificationBadge } = useBraze();
+  const { notificationCenterAnalytics } = useAnalytics();
+  const [isLoaded, setLoaded] = useState(false);
+
+  useEffect(() => {
+    notificationCenterAnalytics.sendAnalytics(NotificationAnalyticsActions.PageLoading);
+  }, [notificationCenterAnalytics]);
+
+  useEffect(() => {
+    // What the phone holds shows at once, also without a network.
+    Promise.all([loadCachedCards(), refreshCards()]).then(() => setLoaded(true));
+  }, [loadCachedCards, refreshCards]);
+
+  useEffect(() => {
+    setNotificationBadge(contentCards.filter(({ viewed }) => !viewed).length);
+  }, [contentCards, setNotificationBadge]);
+
+  return { isLoaded };
+}

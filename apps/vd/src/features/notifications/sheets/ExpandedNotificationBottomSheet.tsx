@@ -1,6 +1,6 @@
 import { SheetScrollView } from '@core/sheets';
 import { Button } from '@tessel/button';
-import { Text } from '@vd/kit/text';
+import { Text } from '@vd/kit/text/Text';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NotificationItem } from '../createMapNotification';
 import { useNotificationStyles } from '../styles';

@@ -1,12 +1,21 @@
 import { Button } from '@tessel/button';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { useState } from 'react';
-import Animated, { SlideInRight } from 'react-native-reanimated';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Text } from '@vd/kit/text/Text';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  SlideInRight,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SwipeAction } from '../entry/SwipeAction';
 import { useNotificationStyles } from '../styles';
 import { BottomSheet } from './BottomSheet';
-import { SwipePicture } from './SwipePicture';
 
 interface Props {
   isVisible: boolean;
@@ -47,5 +56,41 @@ export function GestureOnboardingBottomSheet({ isVisible, onClose }: Props) {
         </Button.Text>
       </Button>
     </BottomSheet>
+  );
+}
+
+/** Shows, again and again, how an entry is swiped. */
+function SwipePicture({ isDelete }: { isDelete: boolean }) {
+  const { colors } = useTheme();
+  const { notificationCenterBottomSheet } = useNotificationStyles();
+  const { formatMessage } = useLocalize();
+  const dragX = useSharedValue(0);
+  useEffect(() => {
+    const swipe = withTiming(isDelete ? -100 : 100, { duration: 900 });
+    dragX.value = withRepeat(withDelay(500, swipe), -1, true);
+  }, [dragX, isDelete]);
+  const drag = useAnimatedStyle(() => ({ transform: [{ translateX: dragX.value }] }));
+
+  return (
+    <View
+      style={[
+        notificationCenterBottomSheet.picture,
+        { justifyContent: isDelete ? 'flex-end' : 'flex-start' },
+      ]}
+    >
+      <SwipeAction
+        isDelete={isDelete}
+        label={formatMessage({ id: `notifications.swipe.${isDelete ? 'delete' : 'read'}` })}
+        color={isDelete ? colors.negative : colors.positive}
+        dragX={dragX}
+      />
+      <Animated.View style={[notificationCenterBottomSheet.pictureEntry, drag]}>
+        <View style={notificationCenterBottomSheet.pictureIcon} />
+        <View style={notificationCenterBottomSheet.pictureTexts}>
+          <View style={notificationCenterBottomSheet.pictureLine} />
+          <View style={[notificationCenterBottomSheet.pictureLine, { width: '60%' }]} />
+        </View>
+      </Animated.View>
+    </View>
   );
 }

@@ -3,9 +3,9 @@ import {
   AnnotationBubbleCheckOutline,
   DeleteRemoveGarbageWasteTrashCanOutline,
 } from '@tessel/icons';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNotificationStyles } from '../styles';
 import { BottomSheet } from './BottomSheet';

@@ -1,5 +1,5 @@
-import promoModules from '@vd/artwork/packed/promoModules.svg';
-import promoPackages from '@vd/artwork/packed/promoPackages.svg';
+import promoModules from '@vd/kit/artwork/packed/promoModules.svg';
+import promoPackages from '@vd/kit/artwork/packed/promoPackages.svg';
 
 export const PROMO_MODULES = [
   { id: 1, image: promoModules, title: 'Know your market better than anyone else' },

@@ -1,10 +1,10 @@
-import moduleDemand from '@vd/artwork/packed/moduleDemand.svg';
-import moduleDemandLight from '@vd/artwork/packed/moduleDemandLight.svg';
-import modulePopularity from '@vd/artwork/packed/modulePopularity.svg';
-import modulePreferredPrice from '@vd/artwork/packed/modulePreferredPrice.svg';
-import modulePriceChange from '@vd/artwork/packed/modulePriceChange.svg';
-import moduleRentalYield from '@vd/artwork/packed/moduleRentalYield.svg';
-import moduleTransactions from '@vd/artwork/packed/moduleTransactions.svg';
+import moduleDemand from '@vd/kit/artwork/packed/moduleDemand.svg';
+import moduleDemandLight from '@vd/kit/artwork/packed/moduleDemandLight.svg';
+import modulePopularity from '@vd/kit/artwork/packed/modulePopularity.svg';
+import modulePreferredPrice from '@vd/kit/artwork/packed/modulePreferredPrice.svg';
+import modulePriceChange from '@vd/kit/artwork/packed/modulePriceChange.svg';
+import moduleRentalYield from '@vd/kit/artwork/packed/moduleRentalYield.svg';
+import moduleTransactions from '@vd/kit/artwork/packed/moduleTransactions.svg';
 
 /** What the product offers, under the names that it gives them itself. Prices are for a month. */
 export const RECOMMENDED_MODULES = [

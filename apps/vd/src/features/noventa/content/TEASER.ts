@@ -1,4 +1,4 @@
-import noventaTeaser from '@vd/artwork/packed/noventaTeaser.svg';
+import noventaTeaser from '@vd/kit/artwork/packed/noventaTeaser.svg';
 
 export const TEASER = {
   title: 'Choose a Noventa Package that Meets Your Needs!',

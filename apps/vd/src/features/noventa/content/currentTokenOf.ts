@@ -1,4 +1,4 @@
-import type { Auth } from '@vd/state/session/Auth';
+import type { Auth } from '@vd/domain/session/Auth';
 
 /**
  * The agent's token for the product, which may refuse an old one in ways of its own. Any request of

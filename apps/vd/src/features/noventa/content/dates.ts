@@ -1,4 +1,4 @@
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
 import dayjs from 'dayjs';
 
 /** As the product sends it: an ISO date, or the seconds since 1970. */

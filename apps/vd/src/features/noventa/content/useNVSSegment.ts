@@ -1,5 +1,5 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
-import { useSegment } from '@vd/shell/hooks';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
+import { useSegment } from '@vd/domain/analytics/useSegment';
 import { useCallback } from 'react';
 
 export const NvsSegmentActions = {

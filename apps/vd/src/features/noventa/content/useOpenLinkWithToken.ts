@@ -1,7 +1,7 @@
 import { links } from '@platform/links';
-import { noventaUrl } from '@vd/shell/endpoints';
-import { useStore } from '@vd/shell/hooks';
-import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
+import { noventaUrl } from '@vd/base/endpoints/urls';
+import { useSingleRun } from '@vd/base/hooks/useSingleRun';
+import { useStore } from '@vd/domain/useStore';
 import { currentTokenOf } from './currentTokenOf';
 
 /** Opens a path of the product's site in the browser, where the agent is then signed in. */

@@ -1,10 +1,11 @@
 import { Button } from '@tessel/button';
+import { OpenInNewWindowOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { HLNWidgetButtons } from './HLNWidgetButtons';
+import { shopPaths, useOpenLinkWithToken } from '../content/useOpenLinkWithToken';
 import { HLNWidgetTabsContent } from './HLNWidgetTabsContent';
 import type { HlnWidgetData } from './HlnWidgetData';
 
@@ -49,6 +50,44 @@ export function HLNWidget({ hlnWidgetData, isSelfServeDisabled }: Props) {
       </ScrollView>
       {ranking && <HLNWidgetTabsContent {...ranking} type={type} isSubscribed={isSubscribed} />}
       <HLNWidgetButtons isSubscribed={isSubscribed} isSelfServeDisabled={isSelfServeDisabled} />
+    </Surface>
+  );
+}
+
+interface HLNWidgetButtonsProps {
+  isSubscribed: boolean;
+  isSelfServeDisabled: boolean;
+}
+
+/** Leads to the whole ranking, or to where it is sold. */
+function HLNWidgetButtons({ isSubscribed, isSelfServeDisabled }: HLNWidgetButtonsProps) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const openLinkWithToken = useOpenLinkWithToken();
+  return (
+    <Surface
+      borderColor="border/active/secondary"
+      borderTopWidth={1}
+      style={{ padding: spacing('x4') }}
+    >
+      {isSubscribed && (
+        <Button
+          small
+          type="secondary"
+          hitSlop={4}
+          onPress={() => openLinkWithToken('/noventa/sg/canvasser')}
+        >
+          <Button.Text>{formatMessage({ id: 'noventa.see_full_rank_list' })}</Button.Text>
+          <Button.Icon>
+            <OpenInNewWindowOutline />
+          </Button.Icon>
+        </Button>
+      )}
+      {!isSubscribed && !isSelfServeDisabled && (
+        <Button small hitSlop={4} onPress={() => openLinkWithToken(shopPaths.canvasser)}>
+          <Button.Text>{formatMessage({ id: 'noventa.subscribe_now' })}</Button.Text>
+        </Button>
+      )}
     </Surface>
   );
 }

@@ -1,6 +1,6 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { View } from 'react-native';
 import { HLNWidgetTabsContentItem } from './HLNWidgetTabsContentItem';
 import type { HlnRecord } from './HlnWidgetData';

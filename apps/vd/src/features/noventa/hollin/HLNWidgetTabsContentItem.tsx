@@ -1,7 +1,7 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import blurOverlay from '@vd/artwork/packed/blurOverlay.svg';
-import { Image } from '@vd/kit/image';
+import blurOverlay from '@vd/kit/artwork/packed/blurOverlay.svg';
+import { Image } from '@vd/kit/Image';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {

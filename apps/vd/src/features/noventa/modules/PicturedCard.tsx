@@ -1,6 +1,7 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { Image, type ImageProps } from '@vd/kit/image';
+import type { ImageProps } from '@vd/kit/Image';
+import { Image } from '@vd/kit/Image';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from './Card';

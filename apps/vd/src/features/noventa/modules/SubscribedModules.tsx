@@ -1,14 +1,14 @@
 import { Button } from '@tessel/button';
+import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { StyleSheet, View } from 'react-native';
 import { isNew, toDurationDate } from '../content/dates';
 import { NvsSegmentActions, useNVSSegment } from '../content/useNVSSegment';
 import { useOpenLinkWithToken } from '../content/useOpenLinkWithToken';
 import type { SubscribedModule } from '../sign-in/subscribedModulesOf';
 import { Card } from './Card';
-import { NewlyPurchasedLabel } from './NewlyPurchasedLabel';
 import { Section } from './Section';
 
 interface Props {
@@ -68,4 +68,25 @@ export function SubscribedModules({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
+});
+
+/** Marks a module of the last days. It overlaps the line above it. */
+function NewlyPurchasedLabel() {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  return (
+    <Surface
+      backgroundColor="fill/success/primary"
+      borderRadius="small"
+      style={[newlyPurchasedLabelStyles.label, { paddingHorizontal: spacing('x2') }]}
+    >
+      <Text typography="caption/xs" color="text/success/secondary">
+        {formatMessage({ id: 'noventa.newly_purchased' })}
+      </Text>
+    </Surface>
+  );
+}
+
+const newlyPurchasedLabelStyles = StyleSheet.create({
+  label: { position: 'absolute', top: -10, right: 16 },
 });

@@ -1,5 +1,7 @@
-import { dataOf, type GraphqlReply, NetworkService } from '@vd/shell/network';
-import { refreshAuth } from '@vd/shell/network/refreshAuth';
+import type { GraphqlReply } from '@vd/base/network/dataOf';
+import { dataOf } from '@vd/base/network/dataOf';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { refreshAuth } from '@vd/base/network/refreshAuth';
 import type { HlnWidgetData } from '../hollin/HlnWidgetData';
 import { HOLLIN_SG_UNIT_PREVIEW_DATA, LOGIN_WITH_DESKORA, ME } from './documents';
 import { type Product, type SubscribedModule, subscribedModulesOf } from './subscribedModulesOf';

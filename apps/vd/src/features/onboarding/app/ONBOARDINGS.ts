@@ -1,7 +1,7 @@
-import type { Carousel, Slide } from '../carousel/Carousel';
-import { numberedSlides } from '../carousel/numberedSlides';
-import { picture } from '../pictures/picture';
-import { chart, chat, listings, photo, portals } from '../pictures/screens';
+import type { Carousel, Slide } from '@vd/domain/carousel/Carousel';
+import { numberedSlides } from '@vd/domain/carousel/numberedSlides';
+import { picture } from '@vd/domain/carousel/pictures/picture';
+import { chart, chat, listings, photo, portals } from '@vd/domain/carousel/pictures/screens';
 
 /** Of one movement from slide to slide, in milliseconds. */
 export const DURATION = 250;

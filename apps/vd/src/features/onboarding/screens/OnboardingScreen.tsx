@@ -1,11 +1,13 @@
-import { Button } from '@vd/kit/button';
-import { BackButton } from '@vd/kit/headers';
-import { PageIndicator } from '@vd/kit/page-indicator';
-import { Text } from '@vd/kit/text';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { openMainScreens } from '@vd/shell/navigation/openMainScreens';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useSlides } from '@vd/domain/carousel/Carousel';
+import { useOnboardingStyles } from '@vd/domain/carousel/styles';
+import { openMainScreens } from '@vd/domain/session/openMainScreens';
+import { useStore } from '@vd/domain/useStore';
+import { Button } from '@vd/kit/Button';
+import { BackButton } from '@vd/kit/headers/BackButton';
+import { PageIndicator } from '@vd/kit/PageIndicator';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -13,8 +15,6 @@ import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ONBOARDINGS } from '../app/ONBOARDINGS';
 import { useStrip } from '../app/useStrip';
-import { useSlides } from '../carousel/Carousel';
-import { useOnboardingStyles } from '../styles';
 
 /** Introduces the app once, after the first login. */
 export const OnboardingScreen = observer(() => {

@@ -1,10 +1,10 @@
-import { MessageBox } from '@vd/kit/message-box';
-import { Text } from '@vd/kit/text';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
-import { getCustomerCareEmail } from '@vd/shell/support';
+import { Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { getCustomerCareEmail } from '@vd/base/support/contacts';
+import { MessageBox } from '@vd/kit/MessageBox';
+import { Text } from '@vd/kit/text/Text';
+import { useProfileStyles } from '@vd/kit/textEntryStyles';
 import { View } from 'react-native';
-import { useProfileStyles } from '../styles';
 
 /** Sends the agent to customer service with what cannot be changed here. */
 export function PersonalInformationHeaderView() {

@@ -1,9 +1,9 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { useProfileStyles } from '@vd/kit/textEntryStyles';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { View } from 'react-native';
-import { useProfileStyles } from '../styles';
 
 interface Props {
   id: string;

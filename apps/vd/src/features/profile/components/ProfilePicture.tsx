@@ -1,12 +1,12 @@
 import { Config } from '@core/env';
 import { Avatar } from '@tessel/avatar';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Loader } from '@vd/kit/loader';
-import { Touchable } from '@vd/kit/touchable';
-import { Countries } from '@vd/shell/constants/markets';
-import { useLocalize } from '@vd/shell/locale';
+import { Countries } from '@vd/base/constants/markets';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Loader } from '@vd/kit/Loader';
+import { useProfileStyles } from '@vd/kit/textEntryStyles';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { View } from 'react-native';
-import { useProfileStyles } from '../styles';
 
 interface Props {
   id?: string;

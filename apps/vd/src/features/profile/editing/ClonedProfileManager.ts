@@ -1,4 +1,4 @@
-import type { ContactInformation, ProfileData } from '@vd/state/account/ProfileData';
+import type { ContactInformation, ProfileData } from '@vd/domain/account/ProfileData';
 import { makeAutoObservable, observableRef } from 'mobx';
 
 type Change = (profile: ProfileData) => ProfileData;

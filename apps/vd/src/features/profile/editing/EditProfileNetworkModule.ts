@@ -1,11 +1,11 @@
 import { Config } from '@core/env';
 import type { PickedMedium } from '@platform/photos';
 import { fileField } from '@platform/uploads';
-import { bffUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import type { ProfileData } from '@vd/state/account/ProfileData';
-import { perform } from '@vd/state/requests';
-import { getHeader } from '@vd/state/session/clientHeaders';
+import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { ProfileData } from '@vd/domain/account/ProfileData';
+import { perform } from '@vd/domain/requests/perform';
+import { getHeader } from '@vd/domain/session/clientHeaders';
 
 const textOf = (id?: number) => (id === undefined ? undefined : `${id}`);
 

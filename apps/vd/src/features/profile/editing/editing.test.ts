@@ -1,6 +1,6 @@
-import type { AppStore } from '@vd/state/AppStore';
-import type { ProfileData } from '@vd/state/account/ProfileData';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import type { AppStore } from '@vd/domain/AppStore';
+import type { ProfileData } from '@vd/domain/account/ProfileData';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { ClonedProfileManager } from './ClonedProfileManager';
 import { EditProfileNetworkModule } from './EditProfileNetworkModule';
 import { isProfileChanged } from './isProfileChanged';

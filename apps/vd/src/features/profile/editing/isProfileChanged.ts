@@ -1,4 +1,4 @@
-import type { ProfileData } from '@vd/state/account/ProfileData';
+import type { ProfileData } from '@vd/domain/account/ProfileData';
 
 /** Everything that an agent can change. */
 function valuesOf({ description, jobTitle, website, agency, webUser }: ProfileData) {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { EmailPreferencesScreen } from './EmailPreferencesScreen';
 
 const path = '/communication-preferences-new';

@@ -1,16 +1,16 @@
 import { useScreenEnd } from '@core/navigation';
 import { Switch } from '@tessel/selection';
 import { Surface } from '@tessel/surface';
-import { Loader } from '@vd/kit/loader';
-import { ServerErrorView } from '@vd/kit/server-error-view';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { useLocalize } from '@vd/shell/locale';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { NewsSubscription, Preferences } from '@vd/domain/feedback/NewsSubscription';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Loader } from '@vd/kit/Loader';
+import { ServerErrorView } from '@vd/kit/ServerErrorView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { emailKinds } from './emailKinds';
 
 /** Which e-mails the agent wants. */
 export const EmailPreferencesScreen = observer(() => {
@@ -63,3 +63,40 @@ export const EmailPreferencesScreen = observer(() => {
 });
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
+
+interface EmailKind {
+  /** Its texts. */
+  id: string;
+  isOn: (preferences: Preferences) => boolean;
+  /** The operation that changes it. */
+  update: Extract<keyof NewsSubscription, `update${string}`>;
+}
+
+/** The market news come daily, weekly or never, so that of their two switches one is on at most. */
+const emailKinds: EmailKind[] = [
+  {
+    id: 'weekly_summary',
+    isOn: ({ agentWeeklySummary }) => agentWeeklySummary === 1,
+    update: 'updateWeeklySummary',
+  },
+  {
+    id: 'daily_market_news',
+    isOn: ({ marketNews }) => marketNews === 'DAILY',
+    update: 'updateDailyMarketNews',
+  },
+  {
+    id: 'weekly_market_news',
+    isOn: ({ marketNews }) => marketNews === 'WEEKLY',
+    update: 'updateWeeklyMarketNews',
+  },
+  {
+    id: 'new_projects',
+    isOn: ({ newProjectsAndLaunches }) => newProjectsAndLaunches === 'WEEKLY',
+    update: 'updateNewProjectsAndLaunches',
+  },
+  {
+    id: 'partners',
+    isOn: ({ promotionalPartnerNews }) => promotionalPartnerNews === 1,
+    update: 'updatePromotionalPartnerNews',
+  },
+];

@@ -1,6 +1,6 @@
-import { OverlayLoadingView } from '@vd/kit/overlay-loading-view';
-import { ServerErrorView } from '@vd/kit/server-error-view';
-import { useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/domain/useStore';
+import { OverlayLoadingView } from '@vd/kit/OverlayLoadingView';
+import { ServerErrorView } from '@vd/kit/ServerErrorView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ProfileForm, type ProfileFormProps } from '../editing/ProfileForm';

@@ -1,12 +1,12 @@
 import { FormScrollView } from '@platform/form-scroll-view';
 import { useNavigation } from '@react-navigation/native';
-import { Input } from '@vd/kit/input';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Input } from '@vd/kit/Input';
+import { Text } from '@vd/kit/text/Text';
+import { useProfileStyles } from '@vd/kit/textEntryStyles';
+import { useConfirmedLeave } from '@vd/kit/useConfirmedLeave';
+import { useSaveButton } from '@vd/kit/useSaveButton';
 import { useEffect, useState } from 'react';
-import { useConfirmedLeave } from '../editing/useConfirmedLeave';
-import { useSaveButton } from '../editing/useSaveButton';
-import { useProfileStyles } from '../styles';
 
 const MAX_LENGTH = 1000;
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { ProfileForm } from '../editing/ProfileForm';

@@ -1,10 +1,13 @@
-import { Button } from '@vd/kit/button';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
-import { View } from 'react-native';
+import { Icon } from '@tessel/icon';
+import { InfoCircleTooltipOutline } from '@tessel/icons';
+import { Popover } from '@tessel/popover';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { Button } from '@vd/kit/Button';
+import { Text } from '@vd/kit/text/Text';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
 import type { ProgressCard } from './getProgress';
-import { IdentityCheckTip } from './IdentityCheckTip';
 
 interface Props {
   card: ProgressCard;
@@ -52,3 +55,32 @@ const useStyles = themedStyles(({ card, spread, tag, colors }) => ({
   heading: { ...spread, gap: 8 },
   title: { flex: 1 },
 }));
+
+/** Tells what the identity check is, beside its name. */
+function IdentityCheckTip() {
+  const { formatMessage } = useLocalize();
+  const [isVisible, setVisible] = useState(false);
+  const text = (id: string) => formatMessage({ id: `agent_verification_progress.ekyc.${id}` });
+  return (
+    <Popover
+      isVisible={isVisible}
+      withoutActionButton
+      text={text('tooltip')}
+      onDismiss={() => setVisible(false)}
+    >
+      <Pressable
+        role="button"
+        aria-label={text('tooltip_label')}
+        hitSlop={12}
+        onPress={() => setVisible(true)}
+      >
+        <Icon
+          icon={InfoCircleTooltipOutline}
+          color="icon/active/secondary"
+          width={20}
+          height={20}
+        />
+      </Pressable>
+    </Popover>
+  );
+}

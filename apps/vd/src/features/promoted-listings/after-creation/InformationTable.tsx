@@ -1,19 +1,20 @@
-import { CrestCreditIcon } from '@vd/artwork/coins/CrestCreditIcon';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Line } from '@vd/kit/line';
-import { Text } from '@vd/kit/text';
-import type { IconName } from '@vd/shell/constants/Icons';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
-import { toHumanReadableDate } from '@vd/shell/utilities/dates';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
-import { capitalizeFirstLetter, localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import type { IconName } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { toHumanReadableDate } from '@vd/base/utilities/dates/dateWithTime';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
+import { useStore } from '@vd/domain/useStore';
+import { CrestCreditIcon } from '@vd/kit/artwork/coins/CrestCreditIcon';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Line } from '@vd/kit/Line';
+import { Text } from '@vd/kit/text/Text';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
 
 interface Row {
   icon: IconName;

@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react-native';
+import { PROMOTED_LISTING_POST_LISTING_CREATION } from '@vd/base/navigation/routes';
 import {
   loadListings,
   openScreen,
   press,
   sandbox,
 } from '@vd/features/ad-products/testing/openScreen';
-import { PROMOTED_LISTING_POST_LISTING_CREATION } from '@vd/shell/constants/routes';
 import { promotedListingRoutes } from '../promotedListingRoutes';
 
 test('a new listing is offered a campaign, beside what others promote', async () => {

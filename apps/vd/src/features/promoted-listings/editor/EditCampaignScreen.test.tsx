@@ -1,20 +1,20 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  PROMOTED_LISTING_EDIT_CAMPAIGN,
+  PROMOTED_LISTING_PAST_CAMPAIGNS,
+} from '@vd/base/navigation/routes';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
+import {
   loadListings,
   navigator,
   openScreen,
   press,
   sandbox,
 } from '@vd/features/ad-products/testing/openScreen';
-import {
-  PROMOTED_LISTING_EDIT_CAMPAIGN,
-  PROMOTED_LISTING_PAST_CAMPAIGNS,
-} from '@vd/shell/constants/routes';
 import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { promotedListingRoutes } from '../promotedListingRoutes';
-import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
 
 const inDays = (days: number) => ({ unix: Math.floor(Date.now() / 1000) + (days + 0.5) * 86_400 });
 

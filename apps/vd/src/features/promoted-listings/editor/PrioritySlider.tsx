@@ -1,14 +1,16 @@
-import { DiscreteSlider } from '@vd/kit/discrete-slider';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import type { PriorityStep } from '@vd/domain/campaigns/campaignConfig';
+import { withPriority } from '@vd/domain/campaigns/campaignConfig';
+import { formatCredits } from '@vd/domain/campaigns/campaignPrices';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CreditAmount } from '../CreditAmount';
-import { formatCredits, type PriorityStep, withPriority } from '../model';
-import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
+import { DiscreteSlider } from '../discrete-slider/DiscreteSlider';
 import { useIsPaidByAdCredits } from '../useIsPaidByAdCredits';
 import { type SettingProps, SettingSection } from './SettingSection';
 

@@ -1,4 +1,4 @@
-import type { ManagedListing } from '@vd/features/listings/model';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import dayjs from 'dayjs';
 
 /** The whole days for which the listing stays on the portal; nothing when it does not expire. */

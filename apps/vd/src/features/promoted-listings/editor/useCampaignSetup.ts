@@ -1,9 +1,10 @@
 import { Newest } from '@core/lifecycle';
 import { useFocusEffect } from '@react-navigation/native';
-import { useStore } from '@vd/shell/hooks';
+import type { ExistingCampaign } from '@vd/domain/campaigns/campaignConfig';
+import { getEditCampaignConfig, MIN_DURATION } from '@vd/domain/campaigns/campaignConfig';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback, useEffect, useState } from 'react';
-import { type ExistingCampaign, getEditCampaignConfig, MIN_DURATION } from '../model';
-import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
 import { useIsPaidByAdCredits } from '../useIsPaidByAdCredits';
 
 interface Setup {

@@ -1,9 +1,9 @@
-import type { ManagedListing } from '@vd/features/listings/model';
-import { BackButton } from '@vd/kit/headers';
-import { PROMOTED_LISTING_POST_LISTING_CREATION } from '@vd/shell/constants/routes';
-import { useFocusEffectBackHandler } from '@vd/shell/hooks';
-import type { OptionsContext } from '@vd/shell/navigation/Routes';
-import { useTheme } from '@vd/shell/theme';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
+import { PROMOTED_LISTING_POST_LISTING_CREATION } from '@vd/base/navigation/routes';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { BackButton } from '@vd/kit/headers/BackButton';
 import { useCallback, useLayoutEffect } from 'react';
 
 interface Options extends Pick<OptionsContext, 'navigation'> {

@@ -1,12 +1,12 @@
 import { useScreenEnd } from '@core/navigation';
-import { AccordionView } from '@vd/kit/accordion-view';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { AccordionView } from '../components/AccordionView';
 import { useIsPaidByAdCredits } from '../useIsPaidByAdCredits';
 
 const questions = [1, 2, 3, 4, 5];

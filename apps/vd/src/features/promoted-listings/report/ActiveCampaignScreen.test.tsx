@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { PROMOTED_LISTING_ACTIVE_CAMPAIGN } from '@vd/base/navigation/routes';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
 import { loadListings, openScreen, sandbox } from '@vd/features/ad-products/testing/openScreen';
-import { PROMOTED_LISTING_ACTIVE_CAMPAIGN } from '@vd/shell/constants/routes';
 import { campaignsOf } from '../../../../../../sandbox/data/campaigns';
 import { promotedListingRoutes } from '../promotedListingRoutes';
-import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
 
 test('a listing whose campaign has ended meanwhile can be promoted again', async () => {
   const { store } = await loadListings();

@@ -1,8 +1,8 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 
 interface Props {
   handlePress: () => void;

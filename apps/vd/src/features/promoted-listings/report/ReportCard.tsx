@@ -1,5 +1,5 @@
-import { Text } from '@vd/kit/text';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { Text } from '@vd/kit/text/Text';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 

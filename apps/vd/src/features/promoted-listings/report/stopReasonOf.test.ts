@@ -1,4 +1,4 @@
-import type { PromoteTerminatedReason } from '../model';
+import type { PromoteTerminatedReason } from '@vd/domain/campaigns/campaignCodes';
 import { stopReasonOf } from './stopReasonOf';
 
 const lack = 'insufficientBalance';

@@ -1,5 +1,5 @@
-import { PromoteStatusCode, PromoteTerminatedReason } from '../model';
-import type { CampaignReport } from '../stores/CampaignReport';
+import type { CampaignReport } from '@vd/domain/campaigns/CampaignReport';
+import { PromoteStatusCode, PromoteTerminatedReason } from '@vd/domain/campaigns/campaignCodes';
 
 interface Wording {
   /** The campaign is about to stop. */

@@ -1,10 +1,10 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { MAIN_MODALS, PROMOTE_MARKETING_MESSAGE } from '@vd/shell/constants/routes';
-import { useLocalize } from '@vd/shell/locale';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { MAIN_MODALS, PROMOTE_MARKETING_MESSAGE } from '@vd/base/navigation/routes';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 
 /** Leads to what promoted listings are; disabled, it says that this listing cannot be one. */
 export function ActionBanner({ disabled = false }: { disabled?: boolean }) {

@@ -1,10 +1,10 @@
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import {
   promotedListingPreviewDesktop,
   promotedListingPreviewMobile,
-} from '@vd/artwork/shellImages';
-import { Image } from '@vd/kit/image';
-import { ScrollableTabs } from '@vd/kit/scrollable-tabs';
-import { useLocalize } from '@vd/shell/locale';
+} from '@vd/kit/artwork/shellImages';
+import { Image } from '@vd/kit/Image';
+import { ScrollableTabs } from '@vd/kit/scrollable-tabs/ScrollableTabs';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

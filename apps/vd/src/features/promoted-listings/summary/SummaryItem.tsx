@@ -1,15 +1,16 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
-import { capitalizeFirstLetter } from '@vd/shell/utilities/text';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { SectionType } from '@vd/domain/campaigns/campaignCodes';
+import { getCampaignCpmValue } from '@vd/domain/campaigns/campaignPrices';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { CreditAmount } from '../CreditAmount';
-import { getCampaignCpmValue, SectionType } from '../model';
-import { promotedListingServiceOf } from '../stores/promotedListingServiceOf';
 
 interface Props {
   type: SectionType;

@@ -1,4 +1,4 @@
-import { counted } from '@vd/shell/texts/counted';
+import { counted } from '@vd/base/texts/counted';
 
 const questions = (credits: string, suffix = '') => ({
   [`promote_listing.faq.general.1.question${suffix}`]: 'ประกาศที่โปรโมตคืออะไร',

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
-import { FilterStatus } from '../reviewStatuses';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import { FilterStatus } from '@vd/domain/ratings/reviewStatuses';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
 import { AgentRatingReviewDetailScreen } from './AgentRatingReviewDetailScreen';
 
 test('an open review stays when the list is loaded anew and does not reach it yet, and takes a reply', async () => {

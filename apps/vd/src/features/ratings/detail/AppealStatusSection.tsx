@@ -1,16 +1,16 @@
-import { Button } from '@vd/kit/button';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
-import { Colors, useTheme } from '@vd/shell/theme';
-import { timestampDateFormat } from '@vd/shell/utilities/dates';
-import { renderBracketParsedText } from '@vd/shell/utilities/text';
+import { Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Colors } from '@vd/base/theme/Colors';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { timestampDateFormat } from '@vd/base/utilities/dates/shortDates';
+import { renderBracketParsedText } from '@vd/base/utilities/text/renderBracketParsedText';
+import type { Review } from '@vd/domain/ratings/Review';
+import { Button } from '@vd/kit/Button';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
-import type { Review } from '../Review';
-import { mayAppeal } from '../reviewRules';
-import { timelineOf } from './timelineOf';
+import { isRejected, mayAppeal } from '../reviewRules';
 
 interface Props {
   review: Review;
@@ -73,3 +73,35 @@ export function AppealStatusSection({ review, onAppeal }: Props) {
     </View>
   );
 }
+
+type Entry = readonly [
+  time:
+    | 'approvedTime'
+    | 'rejectedTime'
+    | 'challengedTime'
+    | `challenge${'Approved' | 'Rejected'}Time`,
+  /** Whether visitors see the review from then on; an appeal turns that around if it was rejected. */
+  isShown: boolean,
+  text: 1 | 2 | 3 | 'outcome',
+];
+
+const entries: Entry[] = [
+  ['approvedTime', true, 1],
+  ['rejectedTime', false, 2],
+  ['challengedTime', false, 3],
+  ['challengeApprovedTime', false, 'outcome'],
+  ['challengeRejectedTime', true, 'outcome'],
+];
+
+/** What has become of a review, the newest first. */
+export const timelineOf = (review: Review) =>
+  entries
+    .flatMap(([field, isShownBefore, text]) => {
+      const time = review[field];
+      if (!time) return [];
+      const isAppeal = field.startsWith('challenge');
+      const isShown = isAppeal && isRejected(review) ? !isShownBefore : isShownBefore;
+      const number = text === 'outcome' ? (isShown ? 5 : 4) : text;
+      return { time, isShown, textId: `agent_rating_review.appeal.status.${number}` };
+    })
+    .sort((one, other) => other.time - one.time);

@@ -1,14 +1,16 @@
-import { HideReviewIcon } from '@vd/artwork/feedback/HideReviewIcon';
-import { RatingStarView } from '@vd/kit/rating-star-view';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
-import { timestampDateFormat } from '@vd/shell/utilities/dates';
+import { Avatar } from '@tessel/avatar';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { timestampDateFormat } from '@vd/base/utilities/dates/shortDates';
+import type { Reply, Review } from '@vd/domain/ratings/Review';
+import { useStore } from '@vd/domain/useStore';
+import { HideReviewIcon } from '@vd/kit/artwork/feedback/HideReviewIcon';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import type { Review } from '../Review';
-import { getInitials } from './getInitials';
-import { ReplyView } from './ReplyView';
+import { RatingStarView } from '../components/RatingStarView';
 
 interface Props
   extends Pick<Review, 'customerName' | 'receivedTime' | 'importedReviewMeta' | 'replies'> {
@@ -90,3 +92,33 @@ export function RatingCardView({
     </Touchable>
   );
 }
+
+/** Of the first two words of a name; "R", for a reviewer, when there is none. */
+export const getInitials = (name?: string) =>
+  name
+    ? name
+        .trim()
+        .split(/\s/)
+        .slice(0, 2)
+        .map(([letter = '']) => letter.toUpperCase())
+        .join('')
+    : 'R';
+
+/** The beginning of what the agent has answered. */
+const ReplyView = observer(({ item: { reply, replyDate } }: { item: Reply }) => {
+  const { reviewReply } = useTheme();
+  const { photo } = useStore().profile.profileData;
+  return (
+    <View style={reviewReply.container} {...injectViewId('agent-profile-view')}>
+      <Avatar size="xs" src={photo?.[0]} testID="agent-profile-image" />
+      <View style={reviewReply.content}>
+        <Text id="agent-profile-reply-date" type={Text.types.Caption}>
+          {`•  ${timestampDateFormat(replyDate) ?? ''}`}
+        </Text>
+        <Text id="agent-profile-reply-text" type={Text.types.BodyRegular2} numberOfLines={2}>
+          {reply}
+        </Text>
+      </View>
+    </View>
+  );
+});

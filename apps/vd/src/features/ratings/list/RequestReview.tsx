@@ -1,12 +1,12 @@
-import { Button } from '@vd/kit/button';
-import { Text } from '@vd/kit/text';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Button } from '@vd/kit/Button';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
 import { AGENT_FEEDBACK_SHARE } from '../events';
-import { useShareFeedback } from '../sharing/useShareFeedback';
 import { useFeedbackAnalytics } from '../useFeedbackAnalytics';
+import { useShareFeedback } from '../useShareFeedback';
 
 /** Lets the agent ask clients for reviews. */
 export function RequestReview() {

@@ -1,4 +1,4 @@
-import { counted } from '@vd/shell/texts/counted';
+import { counted } from '@vd/base/texts/counted';
 
 export const ratingsTexts = {
   'agent_rating.share_url.error': 'สร้างลิงก์ไม่สำเร็จ กรุณาลองอีกครั้ง',

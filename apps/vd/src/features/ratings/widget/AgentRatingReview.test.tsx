@@ -1,11 +1,11 @@
 import { sharing } from '@platform/sharing';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { UI } from '@vd/shell/links';
-import { LocaleProvider } from '@vd/shell/locale';
-import { globalSnackbarContext } from '@vd/shell/providers/contexts';
-import { englishForSingapore } from '@vd/shell/texts/loaders';
-import { StoreProvider } from '@vd/state';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { UI } from '@vd/app/links/UI';
+import { englishForSingapore } from '@vd/app/texts/loaders';
+import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
+import { globalSnackbarContext } from '@vd/base/overlays/globalSnackbarContext';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import type { ReactElement } from 'react';
 import { RequestReview } from '../list/RequestReview';
 import { AgentRatingReview } from './AgentRatingReview';

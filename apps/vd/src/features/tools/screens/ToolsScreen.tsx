@@ -1,12 +1,12 @@
-import { Text } from '@vd/kit/text';
-import { ToolsCard } from '@vd/kit/tools-card';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AccountCard } from '../AccountCard';
 import { useToolsStyles } from '../styles';
+import { ToolsCard } from '../ToolsCard';
 import { useToolsEntry } from '../useToolsEntry';
 
 /** The way to every tool of the market, and to the agent's account. */

@@ -4,11 +4,11 @@ import { SearchField } from '@tessel/search-field';
 import { RadioGroup } from '@tessel/selection';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
-import { Platform } from '@vd/shell/theme';
-import { useState } from 'react';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Platform } from '@vd/base/theme/Platform';
+import Fuse from 'fuse.js';
+import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useMatches } from './useMatches';
 
 export interface BlockListProps {
   options?: readonly string[];
@@ -109,3 +109,12 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center', justifyContent: 'center' },
   note: { textAlign: 'center' },
 });
+
+/** The options that resemble a text, the best first; all of them when there is none. */
+function useMatches(options: readonly string[], text: string) {
+  const matcher = useMemo(() => new Fuse(options, { threshold: 0.4 }), [options]);
+  return useMemo(() => {
+    const sought = text.trim();
+    return sought ? matcher.search(sought).map(({ item }) => item) : options;
+  }, [matcher, options, text]);
+}

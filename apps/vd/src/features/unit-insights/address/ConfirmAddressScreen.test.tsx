@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CONFIRM_ADDRESS, PAST_TRANSACTIONS } from '../routes';
+import { CONFIRM_ADDRESS, PAST_TRANSACTIONS } from '@vd/base/navigation/routes';
 import {
   askedFor,
   navigator,

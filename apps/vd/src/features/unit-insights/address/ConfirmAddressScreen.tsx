@@ -1,16 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Surface } from '@tessel/surface';
-import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
-import { useSegment } from '@vd/shell/hooks';
+import {
+  ActionLabel,
+  Category,
+  Event,
+  SegmentActions,
+} from '@vd/domain/analytics/insightsVocabulary';
+import { useSegment } from '@vd/domain/analytics/useSegment';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { useProjectDetails } from '../details';
-import { useHalden } from '../queries';
+import { useProjectDetails } from '../details/useProjectDetails';
+import { useHalden } from '../queries/useHalden';
 import { CondoPropertyTypes, PropertyTypeGroup } from '../store/transactionCodes';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
-import { ConfirmAddressCondo } from './ConfirmAddressCondo';
-import { ConfirmAddressHdb } from './ConfirmAddressHdb';
+import { AddressParts } from './AddressParts';
 
 const ignore = () => undefined;
 
@@ -57,3 +61,10 @@ export const ConfirmAddressScreen = observer(() => {
 ConfirmAddressScreen.displayName = 'ConfirmAddressScreen';
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
+
+const ConfirmAddressCondo = () => <AddressParts parts={['buildingNumber', 'floor', 'stack']} />;
+
+/** The floors of flats are known as ranges alone. */
+const ConfirmAddressHdb = () => (
+  <AddressParts parts={['buildingNumber', 'flatTypeName', 'storey']} />
+);

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { UnitInsightsData } from '../store';
+import { UnitInsightsData } from '../store/UnitInsightsData';
 import { confirmUnit } from './confirmUnit';
 
 const sale = (yearsAgo: number) => ({

@@ -1,4 +1,4 @@
-import { toTitleCase } from '@vd/shell/utilities/text';
+import { toTitleCase } from '@vd/base/utilities/text/toTitleCase';
 import dayjs from 'dayjs';
 import { SsdStatus } from '../store/presentation';
 import type { Transaction } from '../store/records';

@@ -1,6 +1,5 @@
 import type { Transaction } from '../store/records';
-import { choosePart, optionsOf } from './partsOfAddress';
-import { sortStrings } from './sortStrings';
+import { choosePart, optionsOf, sortStrings } from './partsOfAddress';
 
 test.each([
   [

@@ -1,5 +1,5 @@
 import { type EventStreamRequest, openEventStream } from '@platform/event-stream';
-import type { Auth } from '@vd/state/session/Auth';
+import type { Auth } from '@vd/domain/session/Auth';
 import { AiSummaryStreamService, type StreamEvent } from './AiSummaryStreamService';
 
 jest.mock('@platform/event-stream', () => ({ openEventStream: jest.fn() }));

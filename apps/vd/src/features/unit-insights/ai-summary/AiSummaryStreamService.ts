@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
+import { crashReporter } from '@platform/crash-reports';
 import { type EventStream, openEventStream } from '@platform/event-stream';
-import { agentInsightsUrl } from '@vd/shell/endpoints';
-import { crashReporter } from '@vd/shell/logging';
-import type { Auth } from '@vd/state/session/Auth';
+import { agentInsightsUrl } from '@vd/base/endpoints/urls';
+import type { Auth } from '@vd/domain/session/Auth';
 import { type AiSummaryRequestType, AiSummaryStreamEventType } from './aiSummaryCodes';
 
 export interface AiSummaryRequest {

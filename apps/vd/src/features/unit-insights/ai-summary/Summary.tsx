@@ -3,10 +3,10 @@ import { Icon } from '@tessel/icon';
 import { Ai3StarsSparklesFill } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { TypewriterText } from '@vd/kit/typewriter-text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { StyleSheet, View } from 'react-native';
-import { shouldRenderContent } from '../components';
+import { shouldRenderContent } from '../components/shouldRenderContent';
+import { TypewriterText } from '../components/TypewriterText';
 
 interface SummaryProps {
   title: string;

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, type PropsWithChildren } from 'react';
-import { useProjectDetails, useUnitDetails } from '../details';
-import { useHaldenTransactionAggregation } from '../queries';
+import { useProjectDetails } from '../details/useProjectDetails';
+import { useUnitDetails } from '../details/useUnitDetails';
+import { useHaldenTransactionAggregation } from '../queries/useHaldenTransactionAggregation';
 import { useLoad } from '../queries/useLoad';
 import { ScreenType, TransactionAggregationPeriodSg, TransactionTypeSg } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';

@@ -1,4 +1,4 @@
-import type { Auth } from '@vd/state/session/Auth';
+import type { Auth } from '@vd/domain/session/Auth';
 import { autorun } from 'mobx';
 import {
   type AiSummaryRequest,

@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 import { Module } from '../store/presentation';
 
 /** What can be summed up. The feature flag of each bears the same name. */

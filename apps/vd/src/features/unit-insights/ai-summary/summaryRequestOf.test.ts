@@ -1,5 +1,5 @@
-import { UnitInsightsData } from '../store';
 import type { Transaction } from '../store/records';
+import { UnitInsightsData } from '../store/UnitInsightsData';
 import type { AiSummaryRequestType } from './aiSummaryCodes';
 import { SmartPayloadBuilder } from './payload/SmartPayloadBuilder';
 import { summaryRequestOf } from './summaryRequestOf';

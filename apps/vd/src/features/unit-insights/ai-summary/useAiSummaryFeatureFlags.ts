@@ -1,4 +1,4 @@
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import type { AiSummaryRequestType } from './aiSummaryCodes';
 
 /** Which summaries the agent gets. For observing components. */

@@ -1,6 +1,6 @@
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { useUnitDetails } from '../details';
+import { useUnitDetails } from '../details/useUnitDetails';
 import { unitInsightsDataOf } from '../store/UnitInsightsData';
 import { AiSummaryRequestType } from './aiSummaryCodes';
 import { SummaryTrendsContext } from './SummaryTrends';

@@ -1,4 +1,4 @@
-import type { UnitType } from '../past-transactions';
+import type { UnitType } from '../past-transactions/unitTypes';
 import { IntentType } from '../store/chartCodes';
 
 /** Offered as long as it is not known which homes a project has. */

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { RoundButton } from '@tessel/button';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
-import { useListingPerformanceStyles } from '@vd/features/listing-performance/styles';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
 import { View } from 'react-native';
 
 /** Closes a page of unit insights. */

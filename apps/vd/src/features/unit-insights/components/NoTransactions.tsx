@@ -2,7 +2,7 @@ import { Icon } from '@tessel/icon';
 import { ReceiptTicketOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { Platform } from '@vd/shell/theme';
+import { Platform } from '@vd/base/theme/Platform';
 import { StyleSheet, View } from 'react-native';
 
 /** Fills the place of transactions with the reason why there are none. */

@@ -1,4 +1,4 @@
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { observer } from 'mobx-react-lite';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
 import { NoTransactions } from './NoTransactions';

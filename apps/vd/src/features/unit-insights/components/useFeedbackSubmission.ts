@@ -1,6 +1,6 @@
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { useStore } from '@vd/shell/hooks/useStore';
-import { FeedbackService } from '@vd/shell/support/FeedbackService';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { FeedbackService } from '@vd/domain/feedback/FeedbackService';
+import { useStore } from '@vd/domain/useStore';
 import { useState } from 'react';
 import { FeedbackType, Product } from '../store/presentation';
 

@@ -4,9 +4,11 @@ import {
   DocumentWithLinesListPageFileOutline,
   MapOutline,
 } from '@tessel/icons';
+import noCondo from '@vd/kit/artwork/packed/noCondo.svg';
+import noHDBFound from '@vd/kit/artwork/packed/noHDBFound.svg';
+import noLandFound from '@vd/kit/artwork/packed/noLandFound.svg';
 import { PropertyType, PropertyTypeGroup } from '../store/transactionCodes';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
-import { getFallbackImage } from './getFallbackImage';
 
 /** The project of the confirmed address, as its pages show it. For observing components. */
 export function useProjectDetails() {
@@ -41,4 +43,11 @@ export function useProjectDetails() {
     sitePlanUrl: project?.media?.siteplans?.[0]?.V550,
     facilities: project?.facilities,
   };
+}
+
+/** Stands for the photo of a property that has none. */
+function getFallbackImage(group?: string) {
+  if (!group) return '';
+  if (group === PropertyTypeGroup.Landed) return noLandFound;
+  return group === PropertyTypeGroup.Hdb ? noHDBFound : noCondo;
 }

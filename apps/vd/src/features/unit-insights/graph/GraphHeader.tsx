@@ -1,4 +1,4 @@
-import { HeaderClose } from '../components';
+import { HeaderClose } from '../components/HeaderClose';
 import { UnitInsightHeader } from '../search/UnitInsightHeader';
 
 export const GraphHeader = () => <UnitInsightHeader iconButton={<HeaderClose />} />;

@@ -1,6 +1,6 @@
-import { buildGraphMonths } from './buildGraphMonths';
 import { getBedBathValues } from './getBedBathValues';
 import { calculateTotalTransactionCount, generateChartCategories } from './measures';
+import { buildGraphMonths } from './PastTransactionsGraphScreen';
 import { calculateYAxisRange, calculateYDomain, ticksOf } from './verticalRange';
 
 test.each([

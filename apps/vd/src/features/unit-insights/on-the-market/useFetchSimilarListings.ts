@@ -1,16 +1,16 @@
 import { Config } from '@core/env';
-import { ListingStatusCodes, ListingTypeCodes } from '@vd/shell/constants/listingCodes';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { agentInsightsUrl, ruleBasedSearchUrl } from '@vd/shell/endpoints';
-import { useStore } from '@vd/shell/hooks/useStore';
-import { crashReporter } from '@vd/shell/logging';
-import { NetworkService } from '@vd/shell/network';
+import { crashReporter } from '@platform/crash-reports';
+import { ListingStatusCodes, ListingTypeCodes } from '@vd/base/constants/listingCodes';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { agentInsightsUrl, ruleBasedSearchUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { useStore } from '@vd/domain/useStore';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useUnitDetails } from '../details';
+import { useUnitDetails } from '../details/useUnitDetails';
 import { ResolutionLevels } from '../store/presentation';
 import { PropertyTypeGroup } from '../store/projectCodes';
+import type { PropertyListing } from '../store/records';
 import { unitInsightsDataOf } from '../store/UnitInsightsData';
-import { type FoundListing, mapToPropertyListings } from './mapToPropertyListings';
 
 const SIMILAR_LISTINGS_ENDPOINT = '/listing-insights/find-similar-listings';
 const SEARCH_ENDPOINT = '/search';
@@ -110,3 +110,37 @@ export function useFetchSimilarListings() {
 
   return state;
 }
+
+/** A listing as the search knows it. */
+interface FoundListing {
+  id?: number | string;
+  localizedTitle?: string;
+  address?: string;
+  locationByLocale?: { en?: { fullAddress?: string } };
+  sizes?: { bedrooms?: { value?: number }; bathrooms?: { value?: number } };
+  bedrooms?: number;
+  bathrooms?: number;
+  propertyTypes?: string[];
+  property?: { id?: number | string; typeText?: string };
+  price?: { pretty?: string };
+  media?: { cover?: { V550?: string } };
+  urls?: { listing?: { mobile?: string } };
+  type?: string;
+  propertyId?: number | string;
+}
+
+const mapToPropertyListings = (found: readonly FoundListing[] = []): PropertyListing[] =>
+  found.map((listing) => ({
+    id: listing.id,
+    title: listing.localizedTitle ?? '',
+    address: listing.address ?? listing.locationByLocale?.en?.fullAddress ?? '',
+    bedrooms: listing.sizes?.bedrooms?.value ?? listing.bedrooms ?? 0,
+    bathrooms: listing.sizes?.bathrooms?.value ?? listing.bathrooms ?? 0,
+    propertyTypes:
+      listing.propertyTypes ?? [listing.property?.typeText ?? ''].filter((type) => type),
+    price: listing.price?.pretty ?? '',
+    imageUrl: listing.media?.cover?.V550 ?? '',
+    unitUrl: listing.urls?.listing?.mobile ?? '',
+    type: listing.type ?? '',
+    propertyId: listing.propertyId ?? listing.property?.id ?? '',
+  }));

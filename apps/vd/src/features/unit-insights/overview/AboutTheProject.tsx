@@ -1,9 +1,9 @@
 import type { TesselIcon } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { View } from 'react-native';
-import { Card } from '../card';
+import { Card } from '../card/Card';
 import { IconRow } from './IconRow';
 
 interface Props {

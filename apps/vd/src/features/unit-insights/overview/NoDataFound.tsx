@@ -3,7 +3,7 @@ import { Icon } from '@tessel/icon';
 import { ReceiptTicketOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {

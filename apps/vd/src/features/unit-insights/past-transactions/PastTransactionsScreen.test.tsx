@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { PAST_TRANSACTIONS, PAST_TRANSACTIONS_GRAPH } from '../routes';
+import { PAST_TRANSACTIONS, PAST_TRANSACTIONS_GRAPH } from '@vd/base/navigation/routes';
 import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
 
 test('the sales of a project narrow to the chosen rooms, and its rentals to the bedrooms', async () => {

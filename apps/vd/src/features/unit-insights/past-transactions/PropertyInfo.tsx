@@ -1,9 +1,9 @@
 import { Text } from '@tessel/text';
-import { useLocalize } from '@vd/shell/locale';
-import { toTitleCase } from '@vd/shell/utilities/text';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { toTitleCase } from '@vd/base/utilities/text/toTitleCase';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { useProjectDetails } from '../details';
+import { useProjectDetails } from '../details/useProjectDetails';
 import { IntentType } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';
 import { PropertyTypeGroup } from '../store/transactionCodes';

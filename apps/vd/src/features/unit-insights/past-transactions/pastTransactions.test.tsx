@@ -1,13 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
+import { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import type { PropsWithChildren } from 'react';
-import {
-  type PropertyTypeGroup,
-  type Transaction,
-  type UnitDetails,
-  unitInsightsDataOf,
-} from '../store';
+import type { Transaction, UnitDetails } from '../store/records';
+import type { PropertyTypeGroup } from '../store/transactionCodes';
+import { unitInsightsDataOf } from '../store/UnitInsightsData';
 import { getProjectInsightsPastTransactionColumns } from './transactionColumns';
 import { useOwnTransactionFilters } from './useOwnTransactionFilters';
 import { usePastTransactionTabularData } from './usePastTransactionTabularData';

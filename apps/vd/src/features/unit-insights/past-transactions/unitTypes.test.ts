@@ -1,12 +1,11 @@
+import { formatValuationEstimatesForUI } from './formatValuationEstimatesForUI';
+import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts';
 import {
-  formatValuationEstimatesForUI,
-  getBathroomCountFromSelection,
-  getBedroomCountFromSelection,
   getDisplayText,
   handleHierarchicalSelection,
   isValidHierarchicalSelection,
   transformHaldenToUnitTypeTicklist,
-} from '.';
+} from './unitTypes';
 
 const metadata = (sales: object) => ({ salesMetadataSG: { metadata: sales } });
 const list = [

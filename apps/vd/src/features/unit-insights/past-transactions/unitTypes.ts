@@ -1,6 +1,5 @@
 import { IntentType } from '../store/chartCodes';
 import type { TransactionMetadata } from '../store/records';
-import { isSalesMetaData } from './metadataKinds';
 
 /** A unit type to choose: alone, or as a group with its parts. */
 export interface UnitType {
@@ -100,3 +99,6 @@ export function getDisplayText(
   );
   return whole?.item ?? first;
 }
+
+const isSalesMetaData = (value: unknown): value is TransactionMetadata =>
+  typeof value === 'object' && value !== null && 'salesMetadataSG' in value;

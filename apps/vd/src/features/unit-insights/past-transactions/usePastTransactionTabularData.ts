@@ -1,6 +1,6 @@
-import { useStore } from '@vd/shell/hooks/useStore';
-import { getMonthNames } from '@vd/shell/utilities/dates';
-import { formatPrice } from '@vd/shell/utilities/numbers';
+import { getMonthNames } from '@core/i18n';
+import { formatPrice } from '@vd/base/utilities/numbers';
+import { useStore } from '@vd/domain/useStore';
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { IntentType } from '../store/chartCodes';

@@ -1,4 +1,5 @@
-import { useProjectDetails, useUnitDetails } from '../details';
+import { useProjectDetails } from '../details/useProjectDetails';
+import { useUnitDetails } from '../details/useUnitDetails';
 import { IntentType } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';
 import type { TransactionFilters } from '../store/records';

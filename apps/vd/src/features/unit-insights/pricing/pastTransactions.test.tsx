@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
-import { StoreProvider } from '@vd/state';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import type { PropsWithChildren } from 'react';
-import { useHaldenTransactionAggregation } from '../queries';
+import { useHaldenTransactionAggregation } from '../queries/useHaldenTransactionAggregation';
 import { pickProject, sandbox } from '../testing/openInsights';
 
 test('what homes were sold for is not shown as their rent when it comes late', async () => {

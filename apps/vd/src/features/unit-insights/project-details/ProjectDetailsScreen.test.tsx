@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { PROJECT_DETAILS } from '../routes';
+import { PROJECT_DETAILS } from '@vd/base/navigation/routes';
 import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
 
 async function openProject() {

@@ -1,9 +1,12 @@
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { NET_INFO } from '@vd/shell/constants/routes';
-import { haldenAPIServiceURL } from '@vd/shell/endpoints';
-import { crashReporter } from '@vd/shell/logging';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { dataOf, type GraphqlReply, NetworkService, statusOf } from '@vd/shell/network';
+import { crashReporter } from '@platform/crash-reports';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { haldenAPIServiceURL } from '@vd/base/endpoints/urls';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { NET_INFO } from '@vd/base/navigation/routes';
+import type { GraphqlReply } from '@vd/base/network/dataOf';
+import { dataOf } from '@vd/base/network/dataOf';
+import { statusOf } from '@vd/base/network/failures';
+import { NetworkService } from '@vd/base/network/NetworkService';
 import type { UnitInsightsData } from '../store/UnitInsightsData';
 import { tryingAgain } from './recovery';
 

@@ -1,7 +1,7 @@
+import { crashReporter } from '@platform/crash-reports';
 import { renderHook } from '@testing-library/react-native';
-import { crashReporter } from '@vd/shell/logging';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { StoreProvider } from '@vd/state';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import type { PropsWithChildren } from 'react';
 import { pickProject, sandbox } from '../testing/openInsights';
 import { useHalden } from './useHalden';

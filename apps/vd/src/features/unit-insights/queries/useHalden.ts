@@ -1,4 +1,4 @@
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import { useMemo } from 'react';
 import { IntentType, TransactionAggregationPeriodSg, TransactionTypeSg } from '../store/chartCodes';
 import type {

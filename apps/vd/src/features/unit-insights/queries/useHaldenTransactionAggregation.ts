@@ -1,5 +1,5 @@
-import { useStore } from '@vd/shell/hooks/useStore';
-import { isServiceOutage } from '@vd/shell/utilities/serviceOutage';
+import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
+import { useStore } from '@vd/domain/useStore';
 import { useMemo } from 'react';
 import {
   ScreenType,

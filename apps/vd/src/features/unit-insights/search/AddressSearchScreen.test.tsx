@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NET_INFO } from '@vd/shell/constants/routes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { CONFIRM_ADDRESS, UNIT_INSIGHTS } from '../routes';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { CONFIRM_ADDRESS, NET_INFO, UNIT_INSIGHTS } from '@vd/base/navigation/routes';
+import { suggestionOf } from '@vd/kit/AddressSuggestion';
 import { navigator, openPage, pickProject, sandbox } from '../testing/openInsights';
-import { suggestionOf } from './AddressSuggestion';
 
 const placeholder = 'Project, street or postal code';
 

@@ -1,9 +1,9 @@
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { HeaderLeft } from '@vd/features/listing-performance/period/HeaderLeft';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { HeaderLeft } from '@vd/kit/headers/HeaderLeft';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';

@@ -1,10 +1,13 @@
 import { Config } from '@core/env';
-import { sitewareUrl, vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { getPreferences } from '@vd/shell/locale/preferences';
-import { NetworkService } from '@vd/shell/network';
+import { sitewareUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { getPreferences } from '@vd/base/locale/preferences';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { NET_INFO } from '@vd/base/navigation/routes';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
+import { type AddressSuggestion, type FoundAddress, suggestionOf } from '@vd/kit/AddressSuggestion';
+import { tryingAgain } from '../queries/recovery';
 import type { Project } from '../store/records';
-import { type AddressSuggestion, type FoundAddress, suggestionOf } from './AddressSuggestion';
-import { offeringRetry } from './offeringRetry';
 
 const marketplace = 'vodi';
 const countries = { sg: 'singapore', th: 'thailand', my: 'malaysia' };
@@ -47,3 +50,16 @@ async function fetchProject(propertyId: number, language: string): Promise<Proje
 
 export const confirmProjectDetails = (projectId: number, locale: string) =>
   offeringRetry(() => fetchProject(projectId, locale));
+
+/** During an outage the agent is asked to try again. The second answer is waited for by nobody. */
+async function offeringRetry<Reply>(send: () => Promise<Reply>): Promise<Reply> {
+  try {
+    return await send();
+  } catch (failure) {
+    if (!NetworkService.isCancel(failure) && isServiceOutage(failure)) {
+      const onTryAgain = tryingAgain(() => offeringRetry(send));
+      NavigationService.navigate(NET_INFO, { onTryAgain });
+    }
+    throw failure;
+  }
+}

@@ -1,4 +1,4 @@
-import { featureStore } from '@vd/state/featureStore';
+import { featureStore } from '@vd/domain/featureStore';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { createRef, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';

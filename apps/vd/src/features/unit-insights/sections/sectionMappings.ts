@@ -1,4 +1,4 @@
-import type { UnitType } from '../past-transactions';
+import type { UnitType } from '../past-transactions/unitTypes';
 import { ProjectDetailsSectionMapping } from '../store/projectCodes';
 
 /** The groups of a page, each with its own name first and those of its parts after it. */

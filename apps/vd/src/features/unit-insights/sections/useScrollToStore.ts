@@ -1,4 +1,4 @@
-import { useStore } from '@vd/shell/hooks/useStore';
+import { useStore } from '@vd/domain/useStore';
 import { useEffect } from 'react';
 import { scrollStoreOf } from './ScrollStore';
 import { type SectionMapping, UnitDetailsSectionMapping } from './sectionMappings';

@@ -1,17 +1,23 @@
 import { Button } from '@tessel/button';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { LoadingContent } from '@vd/kit/loading-content';
-import { ServerErrorView } from '@vd/kit/server-error-view';
-import { useLocalize } from '@vd/shell/locale';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { LoadingContent } from '@vd/kit/LoadingContent';
+import { ServerErrorView } from '@vd/kit/ServerErrorView';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DropdownCta } from '../address/DropdownCta';
+import { ListModal } from '../choices/ListModal';
+import { ToggleButton } from '../components/ToggleButton';
+import { useProjectDetails } from '../details/useProjectDetails';
 import { NoDataFound } from '../overview/NoDataFound';
-import type { IntentType } from '../store/chartCodes';
+import { IntentType } from '../store/chartCodes';
+import { DateRange, DateRangeFilter } from '../store/DateRange';
+import { ModalVariant } from '../store/transactionCodes';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
 import { useInsightEvent } from '../useInsightEvent';
-import { Title } from './Title';
-import { TransactionChoices } from './TransactionChoices';
 import { TransactionsSection } from './TransactionsSection';
 import { useTransactionDetails } from './useTransactionDetails';
 
@@ -81,3 +87,110 @@ function MoreButton({ isLoading, onPress }: { isLoading: boolean; onPress: () =>
     </Button>
   );
 }
+
+interface TitleProps {
+  localIntentType: IntentType;
+  setLocalIntentType: (intent: IntentType) => void;
+}
+
+/** "D18 Pasir Ris" is written "D18 (Pasir Ris)". */
+export const districtText = (label = '') => label.replace(/^(\w+) (\S.*)$/, '$1 ($2)');
+
+/** Says where the transactions took place, and switches between sales and rentals. */
+const Title = observer(({ localIntentType, setLocalIntentType }: TitleProps) => {
+  const { projectInfo } = useProjectDetails();
+  const { formatMessage } = useLocalize();
+  const isSale = localIntentType === IntentType.Sale;
+  return (
+    <View style={styles.row}>
+      <Text role="heading" typography="label/xs" style={styles.title}>
+        {formatMessage(
+          { id: 'unit_insights.projectDetails.similarTransactions.transaction_district' },
+          { district: districtText(projectInfo[3]?.label) },
+        )}
+      </Text>
+      <ToggleButton
+        prefix={formatMessage({ id: 'common.sale' })}
+        suffix={formatMessage({ id: 'common.rent' })}
+        active={isSale}
+        toggle={() => setLocalIntentType(isSale ? IntentType.Rent : IntentType.Sale)}
+      />
+    </View>
+  );
+});
+Title.displayName = 'Title';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { flexShrink: 1, flexBasis: '70%' },
+});
+
+const FilterModalType = { DateRange: 'date_range', Project: 'project' } as const;
+type FilterModalType = ValueOf<typeof FilterModalType>;
+
+const texts = 'unit_insights.projectDetails.similarTransactions.filter.';
+
+/** Chooses of which project and from when the similar transactions are. */
+const TransactionChoices = observer(() => {
+  const store = useUnitInsightsData();
+  const { formatMessage } = useLocalize();
+  // The sheet keeps its content while it slides away.
+  const [opened, setOpened] = useState<FilterModalType>(FilterModalType.Project);
+  const [isOpen, setOpen] = useState(false);
+
+  const fields = {
+    [FilterModalType.Project]: {
+      title: formatMessage({ id: `${texts}projects` }),
+      data: store.similarProjectNames,
+      selectedValue: String(store.filters.projectName ?? ''),
+      choose: (projectName: string) => store.setFilters({ projectName }),
+    },
+    [FilterModalType.DateRange]: {
+      title: formatMessage({ id: `${texts}date_range` }),
+      data: Object.values(DateRange),
+      selectedValue: store.selectedDatelabel,
+      choose(label: string) {
+        const range = Object.values(DateRange).find((one) => one === label);
+        if (!range) return;
+        store.setSelectedDatelabel(range);
+        store.setFilters({ contractDate: DateRangeFilter(range) });
+      },
+    },
+  };
+  const fieldOf = (type: FilterModalType) => (
+    <DropdownCta
+      title={fields[type].title}
+      placeholder=""
+      selectedValue={fields[type].selectedValue}
+      isDisabled={fields[type].data.length === 0}
+      onPress={() => {
+        setOpened(type);
+        setOpen(true);
+      }}
+    />
+  );
+  const { title, data, selectedValue, choose } = fields[opened];
+  return (
+    <>
+      {fieldOf(FilterModalType.Project)}
+      <View style={transactionChoicesStyles.half}>{fieldOf(FilterModalType.DateRange)}</View>
+      <ListModal
+        title={title}
+        isVisible={isOpen}
+        setVisible={setOpen}
+        choice={{
+          variant: ModalVariant.Radio,
+          data,
+          selectedValue,
+          onSelect: (chosen) => {
+            choose(chosen);
+            setOpen(false);
+          },
+        }}
+      />
+    </>
+  );
+});
+TransactionChoices.displayName = 'TransactionChoices';
+
+const transactionChoicesStyles = StyleSheet.create({ half: { width: '50%' } });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { PROJECT_DETAILS } from '../routes';
+import { PROJECT_DETAILS } from '@vd/base/navigation/routes';
 import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
 
 test('nothing is asked for under the project that was chosen before', async () => {

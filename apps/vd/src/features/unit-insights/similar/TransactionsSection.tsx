@@ -1,10 +1,11 @@
+import { Accordion } from '@tessel/accordion';
 import { Divider } from '@tessel/divider';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TransactionAccordion } from './TransactionAccordion';
 import type { SimilarTransaction } from './useTransactionDetails';
 
 interface Props {
@@ -55,4 +56,57 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: 12 },
   column: { flex: 1 },
   icon: { width: 24, height: 24, marginLeft: 4 },
+});
+
+interface TransactionAccordionProps {
+  transaction: SimilarTransaction;
+  isExpanded: boolean;
+  onToggle: () => void;
+  /** The bathrooms of flats say nothing: they are all alike. */
+  isPropertyTypeHDB: boolean;
+}
+
+/** What was paid for which size. Opened, it tells of which home. */
+function TransactionAccordion({
+  transaction,
+  isExpanded,
+  onToggle,
+  isPropertyTypeHDB,
+}: TransactionAccordionProps) {
+  const { formatMessage } = useLocalize();
+  const { transactedPrice, psf, areaSqft, bedroom, bathroom, projectName, contractDate } =
+    transaction;
+  const textOf = (key: string) =>
+    formatMessage({ id: `unit_insights.unit_overview.details.${key}` });
+  const rooms = [
+    Number(bedroom) > 0 && `${bedroom} ${textOf('bedrooms')}`,
+    Number(bathroom) > 0 && !isPropertyTypeHDB && `${bathroom} ${textOf('bathrooms')}`,
+  ].filter(Boolean);
+  return (
+    <Accordion expanded={isExpanded} hasDivider>
+      <Accordion.Header onPress={onToggle} style={transactionAccordionStyles.head}>
+        <View style={transactionAccordionStyles.column}>
+          <Text typography="label/s">{transactedPrice}</Text>
+          {!!psf && (
+            <Text typography="caption/xs" color="text/active/secondary">{`S$ ${psf} psf`}</Text>
+          )}
+        </View>
+        <Text typography="body/s" style={transactionAccordionStyles.column}>
+          {areaSqft && `${areaSqft} ${textOf('sqft')}`}
+        </Text>
+      </Accordion.Header>
+      <Accordion.Panel style={transactionAccordionStyles.panel}>
+        <Text typography="body/s">{projectName}</Text>
+        <Text typography="body/xs" color="text/active/secondary">
+          {[...rooms, contractDate && dayjs(contractDate).format('D MMM YYYY')].join(' · ')}
+        </Text>
+      </Accordion.Panel>
+    </Accordion>
+  );
+}
+
+const transactionAccordionStyles = StyleSheet.create({
+  head: { gap: 12 },
+  column: { flex: 1 },
+  panel: { gap: 4 },
 });

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import type { Transaction } from '../store/records';
-import { sortProjectsByDistance } from './sortProjectsByDistance';
-import { districtText } from './Title';
-import { latestOfEach } from './useSimilarProjects';
+import { districtText } from './SimilarTransactions';
+import { latestOfEach, sortProjectsByDistance } from './useSimilarProjects';
 
 const edge = (projectName: string, latitude?: number, more: Partial<Transaction> = {}) => ({
   node: { id: projectName, projectName, latitude, longitude: latitude && 103.9, ...more },

@@ -1,5 +1,6 @@
-import { useProjectDetails, useUnitDetails } from '../details';
-import { hundredAround } from '../past-transactions';
+import { useProjectDetails } from '../details/useProjectDetails';
+import { useUnitDetails } from '../details/useUnitDetails';
+import { hundredAround } from '../past-transactions/useTransactionFilters';
 import { IntentType } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';
 import { PropertyType } from '../store/transactionCodes';

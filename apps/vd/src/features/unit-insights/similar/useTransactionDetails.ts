@@ -1,11 +1,11 @@
 import { Newest } from '@core/lifecycle';
-import { useGlobalSnackbar } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { formatPrice, numberSeparatorFormatterV2 } from '@vd/shell/utilities/numbers';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { formatPrice, numberSeparatorFormatterV2 } from '@vd/base/utilities/numbers';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useHalden } from '../queries';
 import { useRecovery } from '../queries/recovery';
+import { useHalden } from '../queries/useHalden';
 import { IntentType } from '../store/chartCodes';
 import type { Transaction } from '../store/records';
 import { useUnitInsightsData } from '../store/UnitInsightsData';

@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 import dayjs from 'dayjs';
 
 /** The periods one can choose from, by the words in which they are offered. */

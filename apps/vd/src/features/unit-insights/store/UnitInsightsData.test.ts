@@ -1,5 +1,8 @@
 import { autorun } from 'mobx';
-import { ChartType, DateRange, DateRangeFilter, InsightType, UnitInsightsData } from '.';
+import { ChartType } from './chartCodes';
+import { DateRange, DateRangeFilter } from './DateRange';
+import { InsightType } from './InsightType';
+import { UnitInsightsData } from './UnitInsightsData';
 
 let data: UnitInsightsData;
 beforeEach(() => {

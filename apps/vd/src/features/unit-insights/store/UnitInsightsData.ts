@@ -1,6 +1,6 @@
 import { AgentScope, Newest } from '@core/lifecycle';
-import { useStore } from '@vd/shell/hooks/useStore';
-import { featureStore } from '@vd/state/featureStore';
+import { featureStore } from '@vd/domain/featureStore';
+import { useStore } from '@vd/domain/useStore';
 import { makeAutoObservable } from 'mobx';
 import { ChartType, IntentType, ScreenType, type TransactionTypeSg } from './chartCodes';
 import { DateRange, DateRangeFilter } from './DateRange';

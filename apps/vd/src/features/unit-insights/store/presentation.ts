@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 
 /** Whether the period in which a sale costs seller's stamp duty is over. */
 export const SsdStatus = { Complete: 'COMPLETE' } as const;

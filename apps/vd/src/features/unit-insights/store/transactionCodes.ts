@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 
 /** As in the `property_type_group` of a project. */
 export const PropertyTypeGroup = { Hdb: 'H', Condo: 'N', Landed: 'L' } as const;

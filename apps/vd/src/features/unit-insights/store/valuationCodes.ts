@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 
 /** What is chosen in a modal of the project page. */
 export const ModalType = { BedBath: 'bed_bath', IntentType: 'intent_type' } as const;

@@ -3,17 +3,17 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { MAIN, NET_INFO } from '@vd/shell/constants/routes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import { GlobalSnackbarProvider } from '@vd/shell/overlays/GlobalSnackbarProvider';
-import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { MAIN, NET_INFO } from '@vd/base/navigation/routes';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
+import { GlobalSnackbarProvider } from '@vd/kit/overlays/GlobalSnackbarProvider';
 import { Text } from 'react-native';
 import { projectsOf } from '../../../../../../sandbox/data/places';
 import { confirmProjectDetails } from '../search/addressRequests';
-import { unitInsightsDataOf } from '../store';
+import { unitInsightsDataOf } from '../store/UnitInsightsData';
 import { unitInsightRoutes } from '../unitInsightRoutes';
 
 export { sandbox, sendEvent };

@@ -1,8 +1,8 @@
 import { links } from '@platform/links';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { UNIT_DETAILS } from '@vd/base/navigation/routes';
 import { recordedSalesOf } from '../../../../../../sandbox/data/transactions';
 import { confirmUnit } from '../address/confirmUnit';
-import { UNIT_DETAILS } from '../routes';
 import type { Transaction } from '../store/records';
 import { askedFor, openPage, pickProject, sandbox } from '../testing/openInsights';
 

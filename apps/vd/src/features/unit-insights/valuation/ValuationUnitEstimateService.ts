@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { agentInsightsUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { agentInsightsUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
 import type { UnitValuation, ValuationEstimate } from '../store/records';
 
 export interface UnitEstimateInput {

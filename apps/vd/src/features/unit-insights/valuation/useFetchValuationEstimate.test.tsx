@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { StoreProvider } from '@vd/state';
+import { StoreProvider } from '@vd/domain/StoreProvider';
 import type { PropsWithChildren } from 'react';
 import { pickProject, sandbox } from '../testing/openInsights';
 import { useFetchValuationEstimate } from './useFetchValuationEstimate';

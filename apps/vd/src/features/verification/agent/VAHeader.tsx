@@ -1,6 +1,6 @@
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { VerificationStep } from '@vd/domain/verification/verificationCodes';
 import { FlowHeader } from '../FlowHeader';
-import { VerificationStep } from '../verificationCodes';
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds';
 
 interface Props {

@@ -1,10 +1,13 @@
+import { BadgeSmall } from '@tessel/badge';
+import { Icon } from '@tessel/icon';
+import { BadgeVerifiedAwardFill } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
-import { View } from 'react-native';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { StyleSheet, View } from 'react-native';
 import { VAFooter } from './VAFooter';
 import { VAPage } from './VAPage';
-import { VerifiedAgentBadge } from './VerifiedAgentBadge';
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds';
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.VERIFIED_SUCCESS;
@@ -44,3 +47,20 @@ export function VASuccess({ onClose }: { onClose: () => void }) {
     </VAPage>
   );
 }
+
+/** What clients see beside the name of a verified agent. */
+function VerifiedAgentBadge() {
+  const { formatMessage } = useLocalize();
+  return (
+    <View {...injectViewId('verified_agent_badge')} style={styles.box}>
+      <BadgeSmall type="primary" color="green" backgroundColor="fill/brand/blue">
+        <Icon icon={BadgeVerifiedAwardFill} color="icon/active/tertiary" width={14} height={14} />
+        <BadgeSmall.Text typography="caption/xs" color="text/active/tertiary">
+          {formatMessage({ id: 'verified_agent_badge.title' })}
+        </BadgeSmall.Text>
+      </BadgeSmall>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { width: 121, height: 24 } });

@@ -1,9 +1,9 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { EDIT_LISTING } from '@vd/shell/constants/routes';
-import { RouteStack } from '@vd/shell/navigation/RouteStack';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import { EDIT_LISTING } from '@vd/base/navigation/routes';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { RouteStack } from '@vd/kit/navigation/RouteStack';
 import { Button } from 'react-native';
 import { VerifiedListingStack } from './VerifiedListingStack';
 

@@ -1,8 +1,8 @@
-import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { englishForSingapore } from '@vd/shell/texts/loaders';
-import { getVLStatusText } from './status/getVLStatusText';
-import { getVLStatus } from './status/VerifiedListingStatus';
-import { validateFile } from './upload/validateFile';
+import { englishForSingapore } from '@vd/app/texts/loaders';
+import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
+import { getVLStatusText } from '@vd/domain/verification/status/getVLStatusText';
+import { getVLStatus } from '@vd/domain/verification/status/VerifiedListingStatus';
+import { validateFile } from './upload/useDocuments';
 
 const hour = 60 * 60_000;
 const within = (days: number, hours = 1) =>

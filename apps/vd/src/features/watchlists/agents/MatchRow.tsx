@@ -1,7 +1,7 @@
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { CustomHighlightedText } from '@vd/kit/highlighted-text';
+import { CustomHighlightedText } from '@vd/kit/CustomHighlightedText';
 
 interface Props {
   /** The parts of these that match what is typed stand out. */

@@ -1,11 +1,19 @@
 import { Config } from '@core/env';
-import type { Option } from '@vd/kit/selection-list';
-import type { AppState } from '@vd/state/AppState';
-import type { Features } from '@vd/state/features/Features';
+import type { Country } from '@vd/base/constants/markets';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
+import type { Option } from '@vd/kit/selection-list/options';
 import { makeObservable, observableRef } from 'mobx';
-import type { ListingType, PropertyGroupType } from '../model/listingAttributes';
-import { FILTER_CONFIG } from './filters/FILTER_CONFIG';
+import {
+  type ListingType,
+  ListingTypeConst,
+  type PropertyGroupType,
+  PropertyGroupTypeConst,
+} from '../model/listingAttributes';
+import type { Clause } from './checkVisibilityCondition';
 import { FILTER_REFERENCE_SOURCE } from './filters/FILTER_REFERENCE';
+import type { FilterDescriptor } from './filters/FilterDescriptor';
+import { filterFields } from './filters/filterFields';
 import { type ValueSetRequest, valueSets } from './filters/valueSets';
 import { findChildren, type OptionNode } from './optionLists';
 import type { ReferenceDataSource } from './ReferenceDataSource';
@@ -55,3 +63,65 @@ export class FilterDataService {
     return options?.length ? options : fallback;
   };
 }
+
+interface FilterConfig {
+  FILTER: Record<PropertyGroupType, Record<ListingType, { values: FilterDescriptor[] }>>;
+  CONDITION: { id: string; condition: Clause[] }[];
+}
+
+const { Residential, Commercial } = PropertyGroupTypeConst;
+const { Rent, Sale } = ListingTypeConst;
+
+function formsOf(fields: typeof filterFields, country?: 'sg' | 'my'): FilterConfig['FILTER'] {
+  const form = (group: PropertyGroupType, listingType: ListingType) => ({
+    values: fields
+      .filter(({ scope = {} }) => {
+        const here = { country, group, listingType };
+        return Object.entries({ ...here, ...scope }).every(
+          ([name, value]) => value === Reflect.get(here, name),
+        );
+      })
+      .map(({ scope, ...field }) => field),
+  });
+  const forms = (group: PropertyGroupType) => ({
+    [Rent]: form(group, Rent),
+    [Sale]: form(group, Sale),
+  });
+  return { [Residential]: forms(Residential), [Commercial]: forms(Commercial) };
+}
+
+const ofGroup = (code: string, isVisible: boolean): Clause => ({
+  leftOperand: 'propertyTypeGroup',
+  operation: 'equals',
+  rightOperand: code,
+  isVisible,
+});
+
+// L is landed houses, D and G are land without a building.
+const CONDITION: FilterConfig['CONDITION'] = [
+  {
+    id: 'around-a-point',
+    condition: [{ leftOperand: 'centerLatitude', operation: 'not_null', isVisible: true }],
+  },
+  {
+    id: 'with-rooms',
+    condition: [
+      ofGroup('D', false),
+      // Whoever rents a room asks for no number of rooms.
+      { leftOperand: 'rentalType', operation: 'equals', rightOperand: '1', isVisible: false },
+    ],
+  },
+  { id: 'with-a-building', condition: [ofGroup('D', false), ofGroup('G', false)] },
+  { id: 'with-land', condition: [ofGroup('L', true), ofGroup('D', true), ofGroup('G', true)] },
+  {
+    id: 'with-floors',
+    condition: [ofGroup('L', false), ofGroup('D', false), ofGroup('G', false)],
+  },
+];
+
+/** The criteria forms of each market. Thailand has none. */
+const FILTER_CONFIG: Record<Country, FilterConfig> = {
+  sg: { FILTER: formsOf(filterFields, 'sg'), CONDITION },
+  my: { FILTER: formsOf(filterFields, 'my'), CONDITION },
+  th: { FILTER: formsOf([]), CONDITION: [] },
+};

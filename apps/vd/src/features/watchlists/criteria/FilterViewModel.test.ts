@@ -1,5 +1,5 @@
-import type { AppState } from '@vd/state/AppState';
-import type { Features } from '@vd/state/features/Features';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
 import { autorun } from 'mobx';
 import { checkVisibilityCondition } from './checkVisibilityCondition';
 import { FilterDataService } from './FilterDataService';

@@ -1,4 +1,4 @@
-import { featureStore } from '@vd/state/featureStore';
+import { featureStore } from '@vd/domain/featureStore';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { ListingTypeConst, PropertyGroupTypeConst } from '../model/listingAttributes';
 import type { CriteriaValues, CriterionValue } from './CriteriaValues';

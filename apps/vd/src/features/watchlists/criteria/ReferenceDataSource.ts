@@ -1,4 +1,4 @@
-import type { Option } from '@vd/kit/selection-list';
+import type { Option } from '@vd/kit/selection-list/options';
 import type { OptionNode } from './optionLists';
 
 export interface District extends Option {

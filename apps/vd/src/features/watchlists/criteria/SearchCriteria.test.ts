@@ -1,4 +1,4 @@
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
 import type { CriteriaValues } from './CriteriaValues';
 import {
   getListingV1ParamsfromSearchCriteria,

@@ -1,4 +1,4 @@
-import { DEFAULT_PARENT_CODE } from '@vd/kit/selection-list';
+import { DEFAULT_PARENT_CODE } from '@vd/kit/selection-list/options';
 import { availabilityCodesMap, THREE_PLUS_MONTHS_KEY } from '../listingSearch';
 
 type Codes = readonly string[] | undefined;

@@ -1,4 +1,4 @@
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
 import {
   availabilityCodesMap,
   DEFAULT_STREET_ID,

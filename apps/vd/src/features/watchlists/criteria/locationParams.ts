@@ -1,8 +1,8 @@
 import {
   MY_TRANSPORT_OBJECT_TYPES,
   SuggestionObjectType,
-} from '@vd/shell/constants/SuggestionObjectType';
-import { getStateDataFromAutoSuggestionItem } from '@vd/shell/utilities/locations';
+} from '@vd/base/constants/SuggestionObjectType';
+import { getStateDataFromAutoSuggestionItem } from '@vd/base/utilities/locations/getStateDataFromAutoSuggestionItem';
 import { DEFAULT_STREET_SEARCH_TYPE } from '../listingSearch';
 import { mapArrayCode, toNumber } from './codes';
 import type { SearchLocation } from './SearchLocation';

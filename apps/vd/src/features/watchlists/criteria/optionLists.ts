@@ -1,5 +1,6 @@
-import { DEFAULT_PARENT_CODE, type Option } from '@vd/kit/selection-list';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import type { Option } from '@vd/kit/selection-list/options';
+import { DEFAULT_PARENT_CODE } from '@vd/kit/selection-list/options';
 import { LISTING_TYPE_GROUP_HDB } from '../model/listingAttributes';
 
 /** A choice that may lead to further ones. */

@@ -1,4 +1,4 @@
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { referenceDataOf } from './referenceDataOf';
 
 async function openForm(locale: 'en' | 'th') {

@@ -1,6 +1,6 @@
-import { ReferenceData } from '@vd/features/listing-editor/reference-data/ReferenceData';
-import { referenceDataUpdaterOf } from '@vd/features/listing-editor/reference-data/referenceDataUpdaterOf';
-import { featureStore } from '@vd/state/featureStore';
+import { featureStore } from '@vd/domain/featureStore';
+import { ReferenceData } from '@vd/domain/reference-data/ReferenceData';
+import { referenceDataUpdaterOf } from '@vd/domain/reference-data/referenceDataUpdaterOf';
 import type { ReferenceDataSource } from './ReferenceDataSource';
 
 /**

@@ -1,4 +1,4 @@
-import { ChipRow } from '@vd/kit/filter-fields';
+import { ChipRow } from '@vd/kit/ChipRow';
 import { observer } from 'mobx-react-lite';
 import { chooseChip } from './chooseChip';
 import { type FieldProps, useField } from './useField';

@@ -1,6 +1,7 @@
-import { useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
+import { MultiInputWithModal } from '../components/MultiInputWithModal';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import type { FieldType } from '../criteria/filters/FilterDescriptor';
 import { TypeSelectionField } from '../property-type/TypeSelectionField';
@@ -14,7 +15,6 @@ import {
 } from './ExpandableFields';
 import { FieldFrame } from './FieldFrame';
 import { FilterField } from './FilterField';
-import { MultiInputField } from './MultiInputField';
 import { SelectionField } from './SelectionField';
 import { ToggleSelectionField } from './ToggleSelectionField';
 import { type FieldProps, useField } from './useField';
@@ -25,6 +25,24 @@ const titled = (Field: ComponentType<FieldProps>) => (props: FieldProps) => (
     <Field {...props} />
   </FieldFrame>
 );
+
+/** A range, such as that of the price. */
+const MultiInputField = observer(({ element }: FieldProps) => {
+  const { title, viewModel } = useField(element);
+  const [error, setError] = useState<string>();
+  return (
+    <FieldFrame title={title}>
+      <MultiInputWithModal
+        attributeId={element.attributeId}
+        title={title}
+        viewModel={viewModel}
+        listingType={viewModel.searchCriteria.values.listingType ?? ''}
+        error={error}
+        setError={setError}
+      />
+    </FieldFrame>
+  );
+});
 
 const fields: Record<FieldType, ComponentType<FieldProps>> = {
   selection: SelectionField,

@@ -1,5 +1,6 @@
-import { addDefaultValue, processRangeValue, SelectionListModal } from '@vd/kit/selection-list';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { addDefaultValue, processRangeValue } from '@vd/kit/selection-list/options';
+import { SelectionListModal } from '@vd/kit/selection-list/SelectionListModal';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';

@@ -1,11 +1,12 @@
 import { RadioGroup } from '@tessel/selection';
 import { TextField } from '@tessel/text-field';
-import { ExpandableField } from '@vd/kit/filter-fields';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { ExpandableField } from '@vd/kit/ExpandableField';
+import type { Option } from '@vd/kit/selection-list/options';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { MultiChips, MultiChipsSingleSelect } from './Chips';
-import { summaryOf } from './summaryOf';
 import { type FieldProps, useField } from './useField';
 
 const expandable = (Field: ComponentType<FieldProps>) =>
@@ -59,3 +60,18 @@ export const ExpandableMultilineTextInput = observer(({ element }: FieldProps) =
     </ExpandableField>
   );
 });
+
+/** The one chosen option, or how many there are. */
+export function summaryOf(
+  options: readonly Option[],
+  codes: readonly string[],
+  formatMessage: FormatMessage,
+) {
+  const chosen = options.filter(({ code }) => codes.includes(code));
+  return chosen.length > 1
+    ? formatMessage(
+        { id: 'trendwell.expandable_multi_chips.fields_selected' },
+        { count: chosen.length },
+      )
+    : (chosen[0]?.description ?? '');
+}

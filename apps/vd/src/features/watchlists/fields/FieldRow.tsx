@@ -1,5 +1,6 @@
-import { HorizontalListItem, type HorizontalListItemProps } from '@vd/kit/horizontal-list-item';
 import { View } from 'react-native';
+import type { HorizontalListItemProps } from '../components/HorizontalListItem';
+import { HorizontalListItem } from '../components/HorizontalListItem';
 
 /** A field that is chosen elsewhere, as wide as the others. */
 export const FieldRow = (row: HorizontalListItemProps) => (

@@ -10,11 +10,11 @@ import {
   type TesselIcon,
 } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
-import { SelectionCard } from '@vd/kit/selection-card';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { SelectionCard } from '../components/SelectionCard';
 import { FieldFrame } from './FieldFrame';
 import { type FieldProps, useField } from './useField';
 

@@ -1,5 +1,5 @@
 import { chooseChip } from './chooseChip';
-import { summaryOf } from './summaryOf';
+import { summaryOf } from './ExpandableFields';
 
 const options = ['-1', '1', '2', '14'].map((code) => ({ code, description: `option ${code}` }));
 const any = ['-1'];

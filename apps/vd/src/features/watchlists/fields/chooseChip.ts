@@ -1,4 +1,5 @@
-import { DEFAULT_PARENT_CODE, type Option } from '@vd/kit/selection-list';
+import type { Option } from '@vd/kit/selection-list/options';
+import { DEFAULT_PARENT_CODE } from '@vd/kit/selection-list/options';
 
 /**
  * The codes after a tap on one of several chips, in the order of the options. "Any" and the last

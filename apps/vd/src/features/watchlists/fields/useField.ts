@@ -1,5 +1,5 @@
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
 import type { CriterionValue } from '../criteria/CriteriaValues';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import type { FilterDescriptor } from '../criteria/filters/FilterDescriptor';

@@ -1,8 +1,8 @@
 import { Button } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
-import { DataNotFound } from '@vd/artwork/pictures/DataNotFound';
-import { EmptyState } from '@vd/kit/empty-state';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { DataNotFound } from '@vd/kit/artwork/pictures/DataNotFound';
+import { EmptyState } from '@vd/kit/empty-state/EmptyState';
 import { StyleSheet, View } from 'react-native';
 
 /** Stands in the place of what could not be loaded. */

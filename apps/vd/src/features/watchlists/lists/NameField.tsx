@@ -1,5 +1,5 @@
 import { TextField } from '@tessel/text-field';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 
 interface Props {
   name: string;

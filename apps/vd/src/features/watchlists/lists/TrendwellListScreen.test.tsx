@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
+import { TRENDWELL_LIST_SCREEN } from '@vd/base/navigation/routes';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
 import { openScreen, sandbox } from '@vd/features/ad-products/testing/openScreen';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { watchlistsOf } from '../../../../../../sandbox/data/watchlists';
-import { TRENDWELL_LIST_SCREEN } from '../routes';
 import { trendwellServiceOf } from '../stores/TrendwellService';
 import { TrendwellListScreen } from './TrendwellListScreen';
 

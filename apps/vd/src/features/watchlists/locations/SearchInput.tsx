@@ -1,5 +1,5 @@
+import { replaceQuotes } from '@core/services/replaceQuotes';
 import { SearchBox } from '@tessel/search-field';
-import { replaceQuotes } from '@vd/shell/utilities/text';
 import type { TextInputProps } from 'react-native';
 
 export interface SearchInputProps

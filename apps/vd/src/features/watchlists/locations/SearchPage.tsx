@@ -3,7 +3,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { ArrowLeftOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { NavBar } from '@vd/kit/nav-bar';
+import { NavBar } from '@vd/kit/NavBar';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchInput, type SearchInputProps } from './SearchInput';

@@ -1,14 +1,14 @@
 import { useScreenEnd } from '@core/navigation';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { LoadingContent } from '@vd/kit/loading-content';
-import type { Option } from '@vd/kit/selection-list';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { TRENDWELL_SELECT_DISTRICTS } from '@vd/base/navigation/routes';
+import { useStore } from '@vd/domain/useStore';
+import { LoadingContent } from '@vd/kit/LoadingContent';
+import type { Option } from '@vd/kit/selection-list/options';
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { referenceDataOf } from '../criteria/referenceDataOf';
 import { ErrorCard } from '../lists/ErrorCard';
-import { TRENDWELL_SELECT_DISTRICTS } from '../routes';
 import { ChoiceRow } from './ChoiceRow';
 import { SearchPage } from './SearchPage';
 

@@ -1,14 +1,14 @@
 import { lazyScreen } from '@core/navigation';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, press } from '@vd/features/ad-products/testing/openScreen';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
-import { filterViewModelOf } from '../criteria/FilterViewModel';
-import { CreateWatchlistScreen } from '../lists/create/CreateWatchlistScreen';
 import {
   TRENDWELL_CREATE_WATCHLIST,
   TRENDWELL_SEARCH_BY_STATE,
   TRENDWELL_SELECT_DISTRICTS,
-} from '../routes';
+} from '@vd/base/navigation/routes';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
+import { openScreen, press } from '@vd/features/ad-products/testing/openScreen';
+import { filterViewModelOf } from '../criteria/FilterViewModel';
+import { CreateWatchlistScreen } from '../lists/create/CreateWatchlistScreen';
 import { fromState } from './locationItems';
 import { TrendwellSearchByStateScreen } from './TrendwellSearchByStateScreen';
 import { TrendwellSelectDistrictsScreen } from './TrendwellSelectDistrictsScreen';

@@ -1,14 +1,18 @@
-import { BottomShelf } from '@vd/kit/bottom-shelf';
-import { LoadingContent } from '@vd/kit/loading-content';
-import { NoResults } from '@vd/kit/no-results';
-import type { Option } from '@vd/kit/selection-list';
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { getStateDataFromAutoSuggestionItem } from '@vd/shell/utilities/locations';
+import { useScreenEnd } from '@core/navigation';
+import { Surface } from '@tessel/surface';
+import { useTessel } from '@tessel/theme';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { getStateDataFromAutoSuggestionItem } from '@vd/base/utilities/locations/getStateDataFromAutoSuggestionItem';
+import { useStore } from '@vd/domain/useStore';
+import { BottomShelf } from '@vd/kit/BottomShelf';
+import { HighlightedText } from '@vd/kit/HighlightedText';
+import { LoadingContent } from '@vd/kit/LoadingContent';
+import { NoResults } from '@vd/kit/NoResults';
+import type { Option } from '@vd/kit/selection-list/options';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import { ErrorCard } from '../lists/ErrorCard';
@@ -18,7 +22,6 @@ import {
 } from '../stores/places/SelectDistrictsViewModel';
 import { DistrictList } from './DistrictList';
 import { fromState } from './locationItems';
-import { PlaceMatches } from './PlaceMatches';
 import { SearchPage } from './SearchPage';
 import { useReturnToForm } from './useReturnToForm';
 
@@ -108,3 +111,50 @@ export const TrendwellSelectDistrictsScreen = observer(({ route }: Props) => {
     </SearchPage>
   );
 });
+
+interface PlaceMatchesProps {
+  places: readonly PlaceFound[];
+  searchText: string;
+  onPress: (place: PlaceFound) => void;
+}
+
+const look = {
+  baseStyle: 'body/s',
+  highlightedStyle: 'body/s',
+  highlightedColor: 'text/error/primary',
+} as const;
+
+/** The districts and areas that a search has found. */
+function PlaceMatches({ places, searchText, onPress }: PlaceMatchesProps) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  return (
+    <FlatList
+      data={places}
+      initialNumToRender={20}
+      contentContainerStyle={useScreenEnd()}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ code }) => code}
+      renderItem={({ item }) => (
+        <Surface.Pressable
+          accessibilityRole="button"
+          onPress={() => onPress(item)}
+          style={{ padding: spacing('x4') }}
+        >
+          <HighlightedText {...look} text={item.description} value={searchText} />
+          {!!item.subItem?.description && (
+            <HighlightedText
+              {...look}
+              text={formatMessage(
+                { id: 'trendwell.search_districts.select_districts_subtitle' },
+                { location: item.subItem.description },
+              )}
+              value={searchText}
+            />
+          )}
+        </Surface.Pressable>
+      )}
+    />
+  );
+}

@@ -1,4 +1,4 @@
-import { getStateDataFromAutoSuggestionItem } from '@vd/shell/utilities/locations';
+import { getStateDataFromAutoSuggestionItem } from '@vd/base/utilities/locations/getStateDataFromAutoSuggestionItem';
 import { fromDistricts, fromHDBEstates, fromState, fromSuggestion } from './locationItems';
 
 const place = (code: string) => ({ code, description: `Place ${code}` });

@@ -1,7 +1,7 @@
-import type { Option } from '@vd/kit/selection-list';
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
-import type { Suggestion } from '@vd/state/search/SearchOptions';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
+import type { Option } from '@vd/kit/selection-list/options';
 import type { SearchLocation } from '../criteria/SearchLocation';
+import type { Suggestion } from '../search/SearchOptions';
 
 const { Area, FreeText, None, SingleDistrict, SingleHdbEstate, SingleMrtStation, State } =
   SuggestionObjectType;

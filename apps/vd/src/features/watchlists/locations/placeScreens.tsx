@@ -1,5 +1,5 @@
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
-import { useStore } from '@vd/shell/hooks';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
+import { useStore } from '@vd/domain/useStore';
 import type { SearchLocation } from '../criteria/SearchLocation';
 import {
   searchByAreaViewModelOf,

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { TRENDWELL_CREATE_WATCHLIST } from '../routes';
+import { TRENDWELL_CREATE_WATCHLIST } from '@vd/base/navigation/routes';
 
 /** Closes every search above the form of the watchlist. */
 export function useReturnToForm() {

@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
-import { LeadSourceAction, LeadType } from '@vd/features/leads/model';
-import { parseMultilanguageString } from '@vd/shell/utilities/text';
-import type { User } from '@vd/state/session/Session';
+import { parseMultilanguageString } from '@vd/base/utilities/text/parseMultilanguageString';
+import { LeadSourceAction, LeadType } from '@vd/domain/lead/leadCodes';
+import type { User } from '@vd/domain/session/Session';
 import type { NotifiedListing, ShownNotification } from './WatchlistNotification';
 
 type Sender = Pick<User, 'agentId' | 'umstid' | 'email'> & { fullName?: string };

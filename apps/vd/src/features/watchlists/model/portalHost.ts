@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import { commercialWebHostUrl, webHostUrl } from '@vd/shell/endpoints';
+import { Countries } from '@vd/base/constants/markets';
+import { commercialWebHostUrl, webHostUrl } from '@vd/base/endpoints/urls';
 import { PropertyGroupTypeConst } from './listingAttributes';
 
 /** The web site on which a market's listings are. Only Singapore has one for commercial property. */

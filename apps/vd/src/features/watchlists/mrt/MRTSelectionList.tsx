@@ -1,13 +1,18 @@
 import { FlashList } from '@shopify/flash-list';
-import { ListItem } from '@vd/kit/multiselect-list';
-import { NoResults } from '@vd/kit/no-results';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { BadgeSmall } from '@tessel/badge';
+import { Icon } from '@tessel/icon';
+import { ChevronDownSmallOutline, ChevronUpSmallOutline } from '@tessel/icons';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { NoResults } from '@vd/kit/NoResults';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ListItem } from '../components/ListItem';
 import type { MRTLine, MRTStation } from '../stores/places/MRT_LINES';
 import { searchByMRTViewModelOf } from '../stores/places/SearchByMRTViewModel';
-import { LineRow } from './LineRow';
 
 type Row =
   { kind: 'line' | 'whole line'; line: MRTLine } | { kind: 'station'; station: MRTStation };
@@ -94,4 +99,52 @@ export const MRTSelectionList = observer(() => {
       }}
     />
   );
+});
+
+interface LineRowProps {
+  line: MRTLine;
+  selectedCount: number;
+  isExpanded: boolean;
+  onPress: () => void;
+}
+
+/** A line, which unfolds into its stations. */
+const LineRow = ({ line, selectedCount, isExpanded, onPress }: LineRowProps) => (
+  <Surface.Pressable
+    accessibilityRole="button"
+    aria-expanded={isExpanded}
+    backgroundColor="surface"
+    borderColor="border/active/secondary"
+    borderBottomWidth={1}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <View style={[styles.code, { backgroundColor: line.color }]}>
+      <Text typography="label/xs" color="text/static/primary">
+        {line.code}
+      </Text>
+    </View>
+    <Text typography="body/s" style={styles.name}>
+      {line.name}
+    </Text>
+    {selectedCount > 0 && (
+      <BadgeSmall type="secondary">
+        <BadgeSmall.Text>{String(selectedCount)}</BadgeSmall.Text>
+      </BadgeSmall>
+    )}
+    <Icon icon={isExpanded ? ChevronUpSmallOutline : ChevronDownSmallOutline} />
+  </Surface.Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  code: { borderRadius: 16, paddingHorizontal: 12, paddingVertical: 4 },
+  name: { flex: 1 },
 });

@@ -1,23 +1,28 @@
+import { WebView, type WebViewHandle } from '@platform/web-view';
 import { ArrowLeftOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
-import { BottomShelf } from '@vd/kit/bottom-shelf';
-import { NavBar } from '@vd/kit/nav-bar';
-import { useFocusEffectBackHandler, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { parseJson } from '@vd/base/utilities/parseJson';
+import { useStore } from '@vd/domain/useStore';
+import { BottomShelf } from '@vd/kit/BottomShelf';
+import { NavBar } from '@vd/kit/NavBar';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import { fromMRT } from '../locations/locationItems';
 import { useReturnToForm } from '../locations/useReturnToForm';
+import type { MRTLine } from '../stores/places/MRT_LINES';
 import { searchByMRTViewModelOf } from '../stores/places/SearchByMRTViewModel';
 import {
   AnimatedBottomSheet,
   type AnimatedBottomSheetHandle,
   LOWERED_HEIGHT,
 } from './AnimatedBottomSheet';
-import { MRTMap } from './MRTMap';
+import { drawNetwork } from './drawNetwork';
+import { networkPage } from './networkPage';
 
 /** Chooses stations on the map and in the list, which follow each other. */
 export const TrendwellSearchByMRTScreen = observer(() => {
@@ -83,3 +88,41 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   map: { flex: 1, marginBottom: LOWERED_HEIGHT },
 });
+
+interface MRTMapProps {
+  lines: readonly MRTLine[];
+  selectedIds: readonly string[];
+  onToggle: (id: string) => void;
+}
+
+/** The network as a page on which stations are tapped. It marks what is selected, wherever that was. */
+function MRTMap({ lines, selectedIds, onToggle }: MRTMapProps) {
+  const page = useRef<WebViewHandle>(null);
+  const [html] = useState(() => networkPage(drawNetwork(lines)));
+  const [isLoaded, setLoaded] = useState(false);
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    const text = JSON.stringify(selectedIds.join(', '));
+    page.current?.injectJavaScript(`document.selectMrtFromNative(${text}); true;`);
+  }, [isLoaded, selectedIds]);
+
+  return (
+    <WebView
+      ref={page}
+      source={{ html, baseUrl: '' }}
+      originWhitelist={['*']}
+      javaScriptEnabled
+      bounces={false}
+      onLoadEnd={() => setLoaded(true)}
+      onMessage={({ nativeEvent }) => {
+        const { id } = Object(parseJson(nativeEvent.data));
+        if (typeof id === 'string') onToggle(id);
+      }}
+      style={mRTMapStyles.map}
+    />
+  );
+}
+
+// Some phones draw nothing of a page that is not see-through in the least.
+const mRTMapStyles = StyleSheet.create({ map: { flex: 1, opacity: 0.99 } });

@@ -2,11 +2,12 @@ import { Button } from '@tessel/button';
 import { OpenInNewWindowOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { BottomModalView } from '@vd/kit/bottom-modal';
-import { Loader } from '@vd/kit/loader';
-import { useAnalytics, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
+import { BottomModalView } from '@vd/kit/BottomModalView';
+import { Loader } from '@vd/kit/Loader';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import {

@@ -5,16 +5,20 @@ import { sharing } from '@platform/sharing';
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  TRENDWELL_ALERT_SETTINGS,
+  TRENDWELL_NOTIFICATIONS,
+  TRENDWELL_STACK,
+} from '@vd/base/navigation/routes';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
+import {
   navigator,
   openScreen,
   sandbox,
   sendEvent,
 } from '@vd/features/ad-products/testing/openScreen';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { ActivityIndicator } from 'react-native';
 import { watchlistsOf } from '../../../../../../sandbox/data/watchlists';
-import { TRENDWELL_ALERT_SETTINGS, TRENDWELL_NOTIFICATIONS, TRENDWELL_STACK } from '../routes';
 import { watchlistNotificationServiceOf } from '../stores/WatchlistNotificationsService';
 import { TrendwellStack } from '../TrendwellStack';
 import { TrendwellAlertSettingsScreen } from './settings/TrendwellAlertSettingsScreen';

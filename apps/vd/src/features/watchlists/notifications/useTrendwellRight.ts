@@ -1,12 +1,13 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { PACK_UPGRADE } from '@vd/base/navigation/routes';
+import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
+import { useEntitlement } from '@vd/domain/entitlements/useEntitlement';
 import {
   AnalyticsProductKey,
   getTrendwellPackUpgradeScreenInfo,
-} from '@vd/features/package-upgrade/packUpgradeScreenInfo';
-import { PACK_UPGRADE } from '@vd/shell/constants/routes';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { EntitlementProductKey, useEntitlement } from '@vd/state/entitlements';
+} from '@vd/domain/package-upgrade/packUpgradeScreenInfo';
+import { useStore } from '@vd/domain/useStore';
 
 /** Whether the agent's package holds a feature of watchlists, and the way to one that does. */
 export function useTrendwellRight(featureKey: string) {

@@ -1,11 +1,12 @@
 import { Config } from '@core/env';
 import { Newest } from '@core/lifecycle';
-import { leadManagementUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import type { AppState } from '@vd/state/AppState';
-import { featureStore } from '@vd/state/featureStore';
-import { Progress, perform } from '@vd/state/requests';
-import type { Auth } from '@vd/state/session';
+import { leadManagementUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppState } from '@vd/domain/AppState';
+import { featureStore } from '@vd/domain/featureStore';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import {
   type CreatedLead,

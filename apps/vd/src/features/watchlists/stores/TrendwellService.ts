@@ -1,8 +1,9 @@
 import { Newest } from '@core/lifecycle';
-import type { AppState } from '@vd/state/AppState';
-import { featureStore } from '@vd/state/featureStore';
-import { Progress, perform } from '@vd/state/requests';
-import type { Auth } from '@vd/state/session';
+import type { AppState } from '@vd/domain/AppState';
+import { featureStore } from '@vd/domain/featureStore';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { initialPagination, type Pagination, type Watchlist } from '../model/Watchlist';
 import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';

@@ -1,8 +1,9 @@
 import { Config } from '@core/env';
-import { agentRealtimeNotificationsUrl } from '@vd/shell/endpoints';
-import { NetworkService, RequestFailure } from '@vd/shell/network';
-import type { AppState } from '@vd/state/AppState';
-import type { Auth } from '@vd/state/session';
+import { agentRealtimeNotificationsUrl } from '@vd/base/endpoints/urls';
+import { RequestFailure } from '@vd/base/network/failures';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppState } from '@vd/domain/AppState';
+import type { Auth } from '@vd/domain/session/Auth';
 import { PLATFORM_SOURCE } from '../model/notificationCodes';
 
 export interface WatchlistReply<Data = unknown> {

@@ -1,4 +1,4 @@
-import { ofMarket } from '@vd/shell/constants/markets';
+import { ofMarket } from '@vd/base/constants/markets';
 
 /** With more listings than this, an agent would be alerted all day. */
 export const NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA = ofMarket({ sg: 300, my: 1000, th: 300 });

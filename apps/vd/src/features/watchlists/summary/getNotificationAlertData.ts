@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA } from './getIsBroadSearchCriteria';
 
 /** What an agent should know of the criteria of a watchlist, if anything. */

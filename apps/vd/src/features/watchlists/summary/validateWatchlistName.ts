@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 
 /** What is wrong with the name of a watchlist; nothing when it may be used. */
 export function validateWatchlistName(

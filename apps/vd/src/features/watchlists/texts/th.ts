@@ -1,4 +1,4 @@
-import { counted } from '@vd/shell/texts/counted';
+import { counted } from '@vd/base/texts/counted';
 
 export const watchlistsTexts = {
   'trendwell.title': 'รายการที่ติดตาม',

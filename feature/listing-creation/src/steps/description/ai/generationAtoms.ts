@@ -2,11 +2,11 @@ import { Loading, type Result, succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import { BehaviorSubject, exhaustMap, NEVER, of, Subject, switchMap, tap } from 'rxjs';
-import { listingCreationIdAtom } from '../../../core/parameterAtoms';
-import { currentUserResultAtom } from '../../../core/resultAtoms';
-import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
-import { detailsReferencesDataResultAtom } from '../../../fields/details';
-import { atomOfDraft } from '../../../fields/state/atomOfDraft';
+import { listingCreationIdAtom } from '../../../base/parameterAtoms';
+import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
+import { detailsReferencesDataResultAtom } from '../../../draft/details';
+import { currentUserResultAtom } from '../../../draft/resultAtoms';
+import { atomOfDraft } from '../../../draft/state/atomOfDraft';
 import { checkTexts } from '../checkTexts';
 import {
   GenerateAlternateDescriptionUseCase,

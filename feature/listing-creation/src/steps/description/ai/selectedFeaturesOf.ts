@@ -1,7 +1,7 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
 import type { ListingCreationEntity, ReferenceDataEntity } from '@core/local-database';
-import { codesOf } from '../../../fields/details/codesOf';
-import { getFieldOptions } from '../../../fields/state';
+import { codesOf } from '../../../draft/details/codesOf';
+import { getFieldOptions } from '../../../draft/state';
 
 /** In Singapore only these groups of features are told, in this order. */
 const roomGroups = ['RMB', 'SFSEC', 'PARKG', 'VIEW', 'UNQUE'];

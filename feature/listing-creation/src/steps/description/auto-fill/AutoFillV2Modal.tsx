@@ -5,22 +5,23 @@ import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   AUTO_FILL_V2_ADDITIONAL_HINT_OPTION_KEYS,
   AUTO_FILL_V2_ANALYTICS_ACTION,
   AUTO_FILL_V2_CONTENT_FORMAT_OPTION_KEYS,
+  AUTO_FILL_V2_LOADING_MESSAGE_KEYS,
+  AUTO_FILL_V2_LOADING_MESSAGE_ROTATION_MS,
   AUTO_FILL_V2_TONE_OPTION_KEYS,
-} from '../../../fields/description/autoFill';
-import { descriptionUIAtom } from '../../../fields/description/descriptionStep';
-import { TesselCustomModal } from '../../../widgets/TesselCustomModal';
-import { useStepTexts } from '../../fields/useStepTexts';
-import { AutoFillV2LoadingOverlay } from './AutoFillV2LoadingOverlay';
+} from '../../../draft/description/autoFill';
+import { descriptionUIAtom } from '../../../draft/description/descriptionStep';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
+import { LoaderOverlay } from '../../../kit/frame/LoaderOverlay';
+import { TesselCustomModal } from '../../../kit/TesselCustomModal';
 import * as atoms from './autoFillAtoms';
+import { generateAutoFillV2ResultAtom } from './autoFillAtoms';
 import { ChipRow } from './ChipRow';
-import { promptOf } from './promptOf';
-import { SectionHeader } from './SectionHeader';
 import { useAutoFillTracker } from './useAutoFillTracker';
 
 const {
@@ -217,3 +218,68 @@ const styles = StyleSheet.create({
   button: { flex: 1 },
   centred: { textAlign: 'center' },
 });
+
+interface Wishes {
+  tone: string;
+  format: string;
+  hints: readonly string[];
+  /** What the service itself has suggested to ask for. */
+  suggestions: readonly string[];
+  hint: string;
+}
+
+/** What AI is asked for; empty when the agent has no wish. */
+export const promptOf = ({ tone, format, hints, suggestions, hint }: Wishes) =>
+  [
+    tone && `Tone of voice: ${tone}.`,
+    format && `Format: ${format}.`,
+    hints.length > 0 && `Mention: ${hints.join(', ')}.`,
+    ...suggestions,
+    hint.trim(),
+  ]
+    .filter(Boolean)
+    .join('\n');
+
+/** Names options that the agent may leave out. */
+function SectionHeader({ title, description }: { title: string; description?: string }) {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  return (
+    <View style={{ gap: spacing('x1') }}>
+      <View style={[sectionHeaderStyles.row, { gap: spacing('x1') }]}>
+        <Text typography="label/m">{title}</Text>
+        <Text typography="caption/xs" color="text/active/secondary">
+          {t('auto_fill_v2_optional')}
+        </Text>
+      </View>
+      {description && (
+        <Text typography="caption/xs" color="text/active/secondary">
+          {description}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const sectionHeaderStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline' },
+});
+
+/** Tells what AI is about while it writes. */
+const AutoFillV2LoadingOverlay = () =>
+  useAtomValue(generateAutoFillV2ResultAtom)?.status === 'loading' ? <Messages /> : null;
+
+/** One after the other; the last one stays. */
+function Messages() {
+  const t = useStepTexts();
+  const [place, setPlace] = useState(0);
+  const last = AUTO_FILL_V2_LOADING_MESSAGE_KEYS.length - 1;
+  useEffect(() => {
+    const timer = setInterval(
+      () => setPlace((current) => Math.min(current + 1, last)),
+      AUTO_FILL_V2_LOADING_MESSAGE_ROTATION_MS,
+    );
+    return () => clearInterval(timer);
+  }, [last]);
+  return <LoaderOverlay text={t(AUTO_FILL_V2_LOADING_MESSAGE_KEYS[place] ?? '')} />;
+}

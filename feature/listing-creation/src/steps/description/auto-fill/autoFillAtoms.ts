@@ -2,10 +2,10 @@ import { Loading, type Result, succeededOr } from '@core/result';
 import { atomWithResult, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { BehaviorSubject, NEVER, switchMap } from 'rxjs';
-import { flowAtom, watchOpening } from '../../../core/flowAtom';
-import { listingCreationIdAtom } from '../../../core/parameterAtoms';
-import { currentUserResultAtom } from '../../../core/resultAtoms';
-import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
+import { flowAtom, watchOpening } from '../../../base/flowAtom';
+import { listingCreationIdAtom } from '../../../base/parameterAtoms';
+import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
+import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { checkTexts } from '../checkTexts';
 import {
   ApplyGeneratedHeadlineDescriptionUseCase,

@@ -1,10 +1,10 @@
 import { useScreenEventTracker } from '@core/analytics';
 import { succeededOr } from '@core/result';
 import { useStore } from 'jotai';
-import { currentUserResultAtom } from '../../../core/resultAtoms';
-import type { AUTO_FILL_V2_ANALYTICS_ACTION } from '../../../fields/description/autoFill';
-import { descriptionEventTrackingAtom } from '../../../fields/description/descriptionStep';
-import { getTvpAnalyticsPayload } from '../../../publishing/analytics';
+import { getTvpAnalyticsPayload } from '../../../draft/analytics';
+import type { AUTO_FILL_V2_ANALYTICS_ACTION } from '../../../draft/description/autoFill';
+import { descriptionEventTrackingAtom } from '../../../draft/description/descriptionStep';
+import { currentUserResultAtom } from '../../../draft/resultAtoms';
 
 type Action = typeof AUTO_FILL_V2_ANALYTICS_ACTION;
 

@@ -1,10 +1,12 @@
 import { Button } from '@tessel/button';
+import { Modal } from '@tessel/modal';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { descriptionUIAtom } from '../../../fields/description/descriptionStep';
-import { useStepTexts } from '../../fields/useStepTexts';
-import { DescriptionWordCountModal } from './DescriptionWordCountModal';
+import { descriptionUIAtom } from '../../../draft/description/descriptionStep';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { TextInputField } from './TextInputField';
 import { Tooltips } from './Tooltips';
 import { textFields } from './textFields';
@@ -53,3 +55,31 @@ export function DescriptionInput({ isPrimary = true, isRequired }: TextInputProp
 }
 
 const styles = StyleSheet.create({ count: { paddingHorizontal: 0 } });
+
+interface DescriptionWordCountModalProps {
+  isVisible: boolean;
+  toggle: (isVisible: boolean) => void;
+}
+
+/** Says how long a description has to be, and why. */
+function DescriptionWordCountModal({ isVisible, toggle }: DescriptionWordCountModalProps) {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const { descriptionMinWordCount: count } = useAtomValue(descriptionUIAtom);
+  const close = () => toggle(false);
+  return (
+    <Modal isVisible={isVisible} position="center" onDismiss={close}>
+      <Modal.Header>
+        <Modal.Header.Title>
+          {t('description_word_count_modal_title', { count })}
+        </Modal.Header.Title>
+        <Modal.Header.Button onPress={close} />
+      </Modal.Header>
+      <Modal.Body style={{ gap: spacing('x3') }}>
+        <Text typography="body/s">{t('description_word_count_modal_description')}</Text>
+        <Text typography="label/m">{t('requirement')}</Text>
+        <Text typography="body/s">{t('word_count_requirement', { count })}</Text>
+      </Modal.Body>
+    </Modal>
+  );
+}

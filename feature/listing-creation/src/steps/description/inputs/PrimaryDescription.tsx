@@ -1,13 +1,16 @@
+import { BuildProfile } from '@core/env';
 import { Button } from '@tessel/button';
+import { Modal } from '@tessel/modal';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
-import { useStepTexts } from '../../fields/useStepTexts';
-import { AIVideoNoteModal } from './AIVideoNoteModal';
+import { StyleSheet, View } from 'react-native';
+import { MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO } from '../../../data/media/limits';
+import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
+import { descriptionUIAtom } from '../../../draft/description/descriptionStep';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { DescriptionInput } from './DescriptionInput';
-import { Disclaimer } from './Disclaimer';
 
 export function PrimaryDescription() {
   const t = useStepTexts();
@@ -33,3 +36,42 @@ export function PrimaryDescription() {
 }
 
 const styles = StyleSheet.create({ button: { alignSelf: 'flex-start', paddingHorizontal: 0 } });
+
+interface AIVideoNoteModalProps {
+  isVisible: boolean;
+  toggle: (isVisible: boolean) => void;
+}
+
+/** Says what the description has to do with the video that AI makes of the photos. */
+function AIVideoNoteModal({ isVisible, toggle }: AIVideoNoteModalProps) {
+  const t = useStepTexts();
+  const close = () => toggle(false);
+  return (
+    <Modal isVisible={isVisible} position="center" onDismiss={close}>
+      <Modal.Header>
+        <Modal.Header.Title>{t('ai_video_note_title')}</Modal.Header.Title>
+        <Modal.Header.Button onPress={close} />
+      </Modal.Header>
+      <Modal.Body>
+        <Text typography="body/s">
+          {t('ai_video_note_description', { characters: MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO })}
+        </Text>
+      </Modal.Body>
+    </Modal>
+  );
+}
+
+/** Tells that the texts are rewritten for the other portal. */
+function Disclaimer() {
+  const t = useStepTexts();
+  const { spacing } = useTessel();
+  const { isDisclaimerVisible, buildProfile } = useAtomValue(descriptionUIAtom);
+  if (!isDisclaimerVisible) return null;
+  const market = t(buildProfile === BuildProfile.Malaysia ? 'orlenta' : 'vandelo');
+  return (
+    <View style={{ marginBottom: spacing('x6') }}>
+      <Text typography="label/s">{`${t('disclaimer')}:`}</Text>
+      <Text typography="label/xs">{t('disclaimer_description', { market })}</Text>
+    </View>
+  );
+}

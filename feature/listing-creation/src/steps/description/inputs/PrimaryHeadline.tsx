@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
+import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
 import { HeadlineInput } from './HeadlineInput';
 
 export const PrimaryHeadline = () =>

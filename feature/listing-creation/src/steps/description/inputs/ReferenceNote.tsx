@@ -1,4 +1,4 @@
-import { fieldOf } from '../../fields/fieldOf';
+import { fieldOf } from '../../../kit/fields/fieldOf';
 import { TextInputField } from './TextInputField';
 import { referenceNoteField } from './textFields';
 

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
-import { activeBrandTabAtom } from '../../../fields/description/brandTabs';
-import { descriptionUIAtom } from '../../../fields/description/descriptionStep';
+import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
+import { descriptionUIAtom } from '../../../draft/description/descriptionStep';
 import { DescriptionInput } from './DescriptionInput';
 
 export function SecondaryDescription() {

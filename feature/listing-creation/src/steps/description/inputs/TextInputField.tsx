@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import type { Field } from '../../fields/Field';
-import { TypedField } from '../../fields/TypedField';
-import { useField } from '../../fields/useField';
-import { useDebouncedLocalState } from '../../frame/useDebouncedLocalState';
+import type { Field } from '../../../kit/fields/Field';
+import { TypedField } from '../../../kit/fields/TypedField';
+import { useField } from '../../../kit/fields/useField';
+import { useDebouncedLocalState } from '../../../kit/frame/useDebouncedLocalState';
 
 interface Props {
   options: Field<string>;

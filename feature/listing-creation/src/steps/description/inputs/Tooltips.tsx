@@ -2,7 +2,7 @@ import { InfoCircleTooltipOutline } from '@tessel/icons';
 import { Popover } from '@tessel/popover';
 import { useTessel } from '@tessel/theme';
 import { Pressable } from 'react-native';
-import { useStepTexts } from '../../fields/useStepTexts';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 
 interface Props {
   isVisible: boolean;

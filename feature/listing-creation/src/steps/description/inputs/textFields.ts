@@ -1,9 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
-import { listingAtom } from '../../../core/listingAtoms';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as inputs from '../../../fields/description/descriptionFields';
-import type { Field } from '../../fields/Field';
+import * as inputs from '../../../draft/description/descriptionFields';
+import { listingAtom } from '../../../draft/listingAtoms';
+import type { Field } from '../../../kit/fields/Field';
 
 type TextField = Field<string>;
 

@@ -1,7 +1,7 @@
 import { BuildProfile } from '@core/env';
 import { useAtomValue } from 'jotai';
-import { buildProfileAtom } from '../../../fields/state';
-import { useStepTexts } from '../../fields/useStepTexts';
+import { buildProfileAtom } from '../../../draft/state';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 
 export interface TextInputProps {
   /** Whether it is the text of the agent's own brand, or in Thailand the Thai one. */

@@ -1,9 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { ChipsField } from '../../fields/ChipsField';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
+import * as details from '../../../draft/details';
+import { ChipsField } from '../../../kit/fields/ChipsField';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
 import { uiOf } from '../uiOf';
 
 export const AirCon = fieldOf(ChipsField, {

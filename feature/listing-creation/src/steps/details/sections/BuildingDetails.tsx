@@ -1,16 +1,16 @@
 import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
+import * as details from '../../../draft/details';
 import {
   EmptyHighCeiling,
   InvalidCeilingHeight,
-} from '../../../fields/validation/detailsValidators';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
-import { PickerField } from '../../fields/PickerField';
-import { YesNoField } from '../../fields/YesNoField';
+} from '../../../draft/validation/detailsValidators';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField } from '../../../kit/fields/InputField';
+import { PickerField } from '../../../kit/fields/PickerField';
+import { YesNoField } from '../../../kit/fields/YesNoField';
 import { findingOf } from '../findingOf';
 import { Section } from '../Section';
 import { uiOf } from '../uiOf';

@@ -1,8 +1,8 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { ChipsField } from '../../fields/ChipsField';
-import { fieldOf } from '../../fields/fieldOf';
+import * as details from '../../../draft/details';
+import { ChipsField } from '../../../kit/fields/ChipsField';
+import { fieldOf } from '../../../kit/fields/fieldOf';
 import { uiOf } from '../uiOf';
 
 export const Condition = fieldOf(ChipsField, {

@@ -1,10 +1,10 @@
 import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { ChipsField } from '../../fields/ChipsField';
-import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
+import * as details from '../../../draft/details';
+import { ChipsField } from '../../../kit/fields/ChipsField';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField } from '../../../kit/fields/InputField';
 import { Section } from '../Section';
 import { uiOf } from '../uiOf';
 

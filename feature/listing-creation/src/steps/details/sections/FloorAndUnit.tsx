@@ -1,9 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
+import * as details from '../../../draft/details';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField } from '../../../kit/fields/InputField';
 import { Row } from '../Row';
 import { uiOf } from '../uiOf';
 

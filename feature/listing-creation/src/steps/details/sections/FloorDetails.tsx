@@ -1,15 +1,17 @@
 import { FieldName } from '@core/local-database';
 import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { detailsUIAtom } from '../../../fields/details/detailsStep';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { PickerField } from '../../fields/PickerField';
+import * as details from '../../../draft/details';
+import { detailsUIAtom } from '../../../draft/details/detailsStep';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField } from '../../../kit/fields/InputField';
+import { PickerField } from '../../../kit/fields/PickerField';
+import { SwitchField } from '../../../kit/fields/SwitchField';
 import { Section } from '../Section';
 import { uiOf } from '../uiOf';
+import { FloorAndUnit } from './FloorAndUnit';
 import { hasNumberOfFloorAtom, NumberOfFloorComponent } from './NumberOfFloorComponent';
-import { UnitNumberComponent } from './UnitNumberComponent';
 
 const FloorLevelComponent = fieldOf(PickerField, {
   field: FieldName.UnitDetailsFloorLevel,
@@ -33,4 +35,32 @@ export const FloorDetails = () => (
     <NumberOfFloorComponent />
     <UnitNumberComponent />
   </Section>
+);
+
+const Block = fieldOf(InputField, {
+  isOptionalAtom: trueAtom,
+  maxLength: 10,
+  field: FieldName.LocationAddressBlock,
+  permission: ListingEditPermissionsKey.UnitNumberBlock,
+  title: 'address_block',
+  testID: 'test-address-block',
+  valueAtom: uiOf('addressBlock'),
+  input: [details.setUnitBlockActionAtom, details.setUnitBlockResultAtom],
+});
+
+const Mask = fieldOf(SwitchField, {
+  field: FieldName.LocationMaskUnitNumber,
+  permission: ListingEditPermissionsKey.UnitNumberHidden,
+  title: 'mask_unit_number',
+  testID: 'test-mask-unit-number',
+  valueAtom: uiOf('isUnitNumberMasked'),
+  input: [details.setMaskUnitNumberActionAtom, details.setMaskUnitNumberResultAtom],
+});
+
+const UnitNumberComponent = () => (
+  <>
+    <Block />
+    <FloorAndUnit />
+    <Mask />
+  </>
 );

@@ -1,10 +1,10 @@
 import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
-import { StepperField } from '../../fields/StepperField';
+import * as details from '../../../draft/details';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField } from '../../../kit/fields/InputField';
+import { StepperField } from '../../../kit/fields/StepperField';
 import { Section } from '../Section';
 import { uiOf } from '../uiOf';
 

@@ -1,12 +1,12 @@
 import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
-import { PickerField } from '../../fields/PickerField';
-import { StepperField } from '../../fields/StepperField';
+import * as details from '../../../draft/details';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField } from '../../../kit/fields/InputField';
+import { PickerField } from '../../../kit/fields/PickerField';
+import { StepperField } from '../../../kit/fields/StepperField';
 import { Section } from '../Section';
 import { uiOf } from '../uiOf';
 

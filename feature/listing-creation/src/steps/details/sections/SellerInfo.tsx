@@ -1,12 +1,12 @@
 import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { ChipsField } from '../../fields/ChipsField';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { PickerField } from '../../fields/PickerField';
-import { YesNoField } from '../../fields/YesNoField';
+import * as details from '../../../draft/details';
+import { ChipsField } from '../../../kit/fields/ChipsField';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { PickerField } from '../../../kit/fields/PickerField';
+import { YesNoField } from '../../../kit/fields/YesNoField';
 import { Section } from '../Section';
 import { uiOf } from '../uiOf';
 

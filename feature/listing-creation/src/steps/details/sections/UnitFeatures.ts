@@ -1,9 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../fields/details';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { FeaturesField } from '../features/FeaturesField';
+import * as details from '../../../draft/details';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { FeaturesField } from '../FeaturesField';
 import { uiOf } from '../uiOf';
 
 export const UnitFeatures = fieldOf(FeaturesField, {

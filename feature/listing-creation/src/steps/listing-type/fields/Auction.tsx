@@ -1,11 +1,11 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { PastAuctionDate } from '../../../fields/validation/listingTypeValidators';
-import { DateField } from '../../fields/DateField';
-import { fieldOf } from '../../fields/fieldOf';
-import { SwitchField } from '../../fields/SwitchField';
-import { validateAuctionDateResultAtom } from '../../frame/checks/listingTypeChecks';
+import { validateAuctionDateResultAtom } from '../../../draft/checks/listingTypeChecks';
+import { PastAuctionDate } from '../../../draft/validation/listingTypeValidators';
+import { DateField } from '../../../kit/fields/DateField';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { SwitchField } from '../../../kit/fields/SwitchField';
 import {
   setAuctionDateActionAtom,
   setAuctionDateResultAtom,

@@ -1,7 +1,7 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { fieldOf } from '../../fields/fieldOf';
+import { fieldOf } from '../../../kit/fields/fieldOf';
 import { setCategoryTypeActionAtom, setCategoryTypeResultAtom } from '../state/listingTypeInputs';
 import { categoryTypeAtom } from '../state/listingTypeOptions';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';

@@ -1,7 +1,7 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
-import { fieldOf } from '../../fields/fieldOf';
-import { SwitchField } from '../../fields/SwitchField';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { SwitchField } from '../../../kit/fields/SwitchField';
 import { setCobrokeActionAtom, setCobrokeResultAtom } from '../state/listingTypeInputs';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
 

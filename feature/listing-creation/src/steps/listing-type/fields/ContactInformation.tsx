@@ -5,12 +5,12 @@ import { useTessel } from '@tessel/theme';
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as errors from '../../../fields/validation/listingTypeValidators';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { InputField, type InputFieldProps } from '../../fields/InputField';
-import { useStepTexts } from '../../fields/useStepTexts';
-import * as checks from '../../frame/checks/listingTypeChecks';
+import * as checks from '../../../draft/checks/listingTypeChecks';
+import * as errors from '../../../draft/validation/listingTypeValidators';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField, type InputFieldProps } from '../../../kit/fields/InputField';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import * as inputs from '../state/listerInputs';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
 

@@ -1,9 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { PickerField } from '../../fields/PickerField';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { PickerField } from '../../../kit/fields/PickerField';
 import { setLeaseTermActionAtom, setLeaseTermResultAtom } from '../state/listingTypeInputs';
 import { leaseTermAtom } from '../state/listingTypeOptions';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';

@@ -1,8 +1,8 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { fieldOf } from '../../fields/fieldOf';
-import { validateListingTypeResultAtom } from '../../frame/checks/listingTypeChecks';
+import { validateListingTypeResultAtom } from '../../../draft/checks/listingTypeChecks';
+import { fieldOf } from '../../../kit/fields/fieldOf';
 import { setListingTypeActionAtom, setListingTypeResultAtom } from '../state/listingTypeInputs';
 import { listingTypeAtom } from '../state/listingTypeOptions';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';

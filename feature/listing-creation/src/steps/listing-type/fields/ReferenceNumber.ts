@@ -1,9 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
-import { InputField } from '../../fields/InputField';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { InputField } from '../../../kit/fields/InputField';
 import {
   setReferenceNumberActionAtom,
   setReferenceNumberResultAtom,

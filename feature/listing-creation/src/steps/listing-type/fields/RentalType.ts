@@ -1,8 +1,8 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { fieldOf } from '../../fields/fieldOf';
-import { validateRentalTypeResultAtom } from '../../frame/checks/listingTypeChecks';
+import { validateRentalTypeResultAtom } from '../../../draft/checks/listingTypeChecks';
+import { fieldOf } from '../../../kit/fields/fieldOf';
 import { setRentalTypeActionAtom, setRentalTypeResultAtom } from '../state/listingTypeInputs';
 import { rentalTypeAtom } from '../state/listingTypeOptions';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';

@@ -3,9 +3,9 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { type Atom, useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import type { Field } from '../../fields/Field';
-import { FieldFrame } from '../../fields/FieldFrame';
-import { useField } from '../../fields/useField';
+import type { Field } from '../../../kit/fields/Field';
+import { FieldFrame } from '../../../kit/fields/FieldFrame';
+import { useField } from '../../../kit/fields/useField';
 import type { Tile } from '../state/listingTypeOptions';
 import { listingTypeUIAtom } from '../state/listingTypeUIAtom';
 

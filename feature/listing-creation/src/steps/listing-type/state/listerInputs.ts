@@ -1,13 +1,13 @@
 import { type Result, succeededOr } from '@core/result';
 import { atom } from 'jotai';
 import { of, Subject, switchMap, tap } from 'rxjs';
-import { currentUserResultAtom } from '../../../core/resultAtoms';
-import * as setters from '../../../fields/lister/listerSetters';
-import { inputOf, recheck } from '../../../fields/state';
-import { atomOfDraft } from '../../../fields/state/atomOfDraft';
-import { VerifyListerUseCase } from '../../../fields/validation/VerifyListerUseCase';
-import { accountAtom } from '../../frame/checks/accountAtom';
-import * as checks from '../../frame/checks/listingTypeChecks';
+import { accountAtom } from '../../../draft/checks/accountAtom';
+import * as checks from '../../../draft/checks/listingTypeChecks';
+import * as setters from '../../../draft/listerSetters';
+import { currentUserResultAtom } from '../../../draft/resultAtoms';
+import { inputOf, recheck } from '../../../draft/state';
+import { atomOfDraft } from '../../../draft/state/atomOfDraft';
+import { VerifyListerUseCase } from '../../../draft/validation/VerifyListerUseCase';
 
 export const [setListerNameActionAtom, setListerNameResultAtom] = inputOf(
   setters.SetListerNameUseCase,

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
-import { inputOf } from '../../../fields/state';
-import * as setters from '../../../fields/type/listingTypeSetters';
-import * as checks from '../../frame/checks/listingTypeChecks';
+import * as checks from '../../../draft/checks/listingTypeChecks';
+import * as setters from '../../../draft/listingTypeSetters';
+import { inputOf } from '../../../draft/state';
 import { leaseTermAtom } from './listingTypeOptions';
 
 export const [setCategoryTypeActionAtom, setCategoryTypeResultAtom] = inputOf(

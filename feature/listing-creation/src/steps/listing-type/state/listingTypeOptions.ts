@@ -19,13 +19,13 @@ import {
   type TesselIcon,
 } from '@tessel/icons';
 import { atom } from 'jotai';
-import { listingAtom } from '../../../core/listingAtoms';
+import { listingAtom } from '../../../draft/listingAtoms';
 import {
   buildProfileAtom,
   getFieldOptions,
   referencesOf,
   withoutLongTerms,
-} from '../../../fields/state';
+} from '../../../draft/state';
 
 export const listingTypeReferencesDataResultAtom = referencesOf(
   'propertyCategories',

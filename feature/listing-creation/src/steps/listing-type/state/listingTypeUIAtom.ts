@@ -1,13 +1,13 @@
 import { BuildProfile } from '@core/env';
 import type { ListingCreationEntity } from '@core/local-database';
 import { succeededOr } from '@core/result';
-import { listingAtom } from '../../../core/listingAtoms';
-import { currentUserResultAtom } from '../../../core/resultAtoms';
-import { steadyAtom } from '../../../core/steadyAtom';
-import { codesOf } from '../../../fields/details/codesOf';
-import { buildProfileAtom } from '../../../fields/state';
-import { accountAtom } from '../../frame/checks/accountAtom';
-import { listingTypeVisibilityAtom } from '../../frame/visibility/listingTypeVisibilityAtom';
+import { steadyAtom } from '../../../base/steadyAtom';
+import { accountAtom } from '../../../draft/checks/accountAtom';
+import { codesOf } from '../../../draft/details/codesOf';
+import { listingAtom } from '../../../draft/listingAtoms';
+import { currentUserResultAtom } from '../../../draft/resultAtoms';
+import { buildProfileAtom } from '../../../draft/state';
+import { listingTypeVisibilityAtom } from '../../../draft/visibility/listingTypeVisibilityAtom';
 
 /** The step as its screen shows it. */
 export const listingTypeUIAtom = steadyAtom((get) => {

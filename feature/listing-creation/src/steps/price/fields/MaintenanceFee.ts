@@ -1,8 +1,8 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { trueAtom } from '../../fields/Field';
-import { fieldOf } from '../../fields/fieldOf';
+import { trueAtom } from '../../../kit/fields/Field';
+import { fieldOf } from '../../../kit/fields/fieldOf';
 import { setMaintenanceFeeActionAtom, setMaintenanceFeeResultAtom } from '../state/priceInputs';
 import { priceUIAtom } from '../state/priceUIAtom';
 import { MoneyField } from './MoneyField';

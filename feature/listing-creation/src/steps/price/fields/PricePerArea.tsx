@@ -1,11 +1,11 @@
 import { t as translate } from '@core/i18n';
 import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
-import { FieldFrame } from '../../fields/FieldFrame';
-import { FieldInput } from '../../fields/FieldInput';
-import { useFailure } from '../../fields/useFailure';
-import { useStepTexts } from '../../fields/useStepTexts';
-import { validatePricePerAreaResultAtom } from '../../frame/checks/priceChecks';
+import { validatePricePerAreaResultAtom } from '../../../draft/checks/priceChecks';
+import { FieldFrame } from '../../../kit/fields/FieldFrame';
+import { FieldInput } from '../../../kit/fields/FieldInput';
+import { useFailure } from '../../../kit/fields/useFailure';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { priceUIAtom } from '../state/priceUIAtom';
 
 /** What the price comes to. It is only told. */

@@ -1,8 +1,8 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import { fieldOf } from '../../fields/fieldOf';
-import { PickerField } from '../../fields/PickerField';
+import { fieldOf } from '../../../kit/fields/fieldOf';
+import { PickerField } from '../../../kit/fields/PickerField';
 import { setPriceTypeActionAtom, setPriceTypeResultAtom } from '../state/priceInputs';
 import { priceTypeAtom } from '../state/priceTypeAtom';
 import { priceUIAtom } from '../state/priceUIAtom';

@@ -2,17 +2,17 @@ import { useScreenEventTracker } from '@core/analytics';
 import { Alert } from '@tessel/alert';
 import { Badge } from '@tessel/badge';
 import { Button } from '@tessel/button';
+import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { StyleSheet, View } from 'react-native';
-import { useStepTexts } from '../../fields/useStepTexts';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Image, listingCreationImages } from '../../../kit';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { priceEventTrackingAtom } from '../state/priceEventTrackingAtom';
 import { validatePriceActionAtom } from '../state/priceInputs';
 import { priceUIAtom } from '../state/priceUIAtom';
 import { PriceInsightsGraph } from './PriceInsightsGraph';
-import { PriceInsightsLoadingState } from './PriceInsightsLoadingState';
-import { PriceInsightsPlaceholder } from './PriceInsightsPlaceholder';
 import {
   isPriceInsightLoadingAtom,
   loadPriceInsightActionAtom,
@@ -118,3 +118,56 @@ function Figures() {
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
+
+/** There are no figures for the unit. */
+const PriceInsightsPlaceholder = () => (
+  <View style={{ gap: useTessel().spacing('x3') }}>
+    <Image
+      source={listingCreationImages.noData}
+      contentFit="contain"
+      style={priceInsightsPlaceholderStyles.picture}
+    />
+    <Text typography="body/s" style={priceInsightsPlaceholderStyles.text}>
+      {useStepTexts()('price_insights_empty')}
+    </Text>
+  </View>
+);
+
+const priceInsightsPlaceholderStyles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 1.7043478260869565 },
+  text: { textAlign: 'center' },
+});
+
+/** Stands in the place of the insights while they load. */
+function PriceInsightsLoadingState() {
+  const { spacing } = useTessel();
+  return (
+    <Surface
+      testID="test-price-insights-loading"
+      borderRadius="medium"
+      borderWidth={1}
+      borderColor="border/active/primary"
+      style={{ padding: spacing('x4'), gap: spacing('x3') }}
+    >
+      <PriceInsightsItemPlaceholder width="80%" />
+      <PriceInsightsItemPlaceholder width="80%" />
+      <PriceInsightsItemPlaceholder width="80%" />
+      <PriceInsightsItemPlaceholder width="65%" />
+      <PriceInsightsItemPlaceholder width="75%" />
+    </Surface>
+  );
+}
+
+function PriceInsightsItemPlaceholder({ width = '50%' }: { width?: DimensionValue }) {
+  const { color, spacing } = useTessel();
+  return (
+    <View
+      style={{
+        width,
+        height: spacing('x4'),
+        borderRadius: spacing('x4'),
+        backgroundColor: color('fill/neutral/primary'),
+      }}
+    />
+  );
+}

@@ -1,9 +1,9 @@
 import { Loading, type Result } from '@core/result';
 import { atom } from 'jotai';
 import { of, Subject, switchMap } from 'rxjs';
-import { endPauses } from '../../../fields/state';
-import { atomOfDraft } from '../../../fields/state/atomOfDraft';
-import { ValidatePriceUseCase } from '../../../fields/validation/priceValidators';
+import { endPauses } from '../../../draft/state';
+import { atomOfDraft } from '../../../draft/state/atomOfDraft';
+import { ValidatePriceUseCase } from '../../../draft/validation/priceValidators';
 import { LoadPriceInsightUseCase } from './LoadPriceInsightUseCase';
 
 const requests = new Subject<void>();

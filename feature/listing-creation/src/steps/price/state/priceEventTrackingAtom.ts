@@ -1,7 +1,7 @@
 import type { ListingCreationEntity } from '@core/local-database';
-import { listingAtom } from '../../../core/listingAtoms';
-import { steadyAtom } from '../../../core/steadyAtom';
-import { stepEventOf } from '../../../fields/state';
+import { steadyAtom } from '../../../base/steadyAtom';
+import { listingAtom } from '../../../draft/listingAtoms';
+import { stepEventOf } from '../../../draft/state';
 import { priceInsightResultAtom } from '../insights/priceInsightAtoms';
 
 const describe = (listing: ListingCreationEntity) => ({

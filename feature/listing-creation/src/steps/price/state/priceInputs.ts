@@ -1,5 +1,5 @@
-import { inputOf, recheck, triggerOf } from '../../../fields/state';
-import * as checks from '../../frame/checks/priceChecks';
+import * as checks from '../../../draft/checks/priceChecks';
+import { inputOf, recheck, triggerOf } from '../../../draft/state';
 import * as setters from './priceSetters';
 
 export const validatePriceActionAtom = triggerOf(checks.validatePriceAction);

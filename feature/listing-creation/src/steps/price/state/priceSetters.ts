@@ -1,5 +1,5 @@
-import { integerOf, writerOf } from '../../../fields/state';
-import { readingSetterOf, setterOf } from '../../../fields/state/setterOf';
+import { integerOf, writerOf } from '../../../draft/state';
+import { readingSetterOf, setterOf } from '../../../draft/state/setterOf';
 
 interface Price {
   /** As typed. */

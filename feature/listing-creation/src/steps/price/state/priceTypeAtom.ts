@@ -1,6 +1,6 @@
 import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
-import { referencesOf } from '../../../fields/state';
+import { referencesOf } from '../../../draft/state';
 
 const priceTypesResultAtom = referencesOf('priceTypes');
 

@@ -1,12 +1,12 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
 import type { ListingCreationEntity } from '@core/local-database';
-import { listingAtom, stepFactsAtom } from '../../../core/listingAtoms';
-import { steadyAtom } from '../../../core/steadyAtom';
-import { buildProfileAtom } from '../../../fields/state';
+import { steadyAtom } from '../../../base/steadyAtom';
+import { listingAtom, stepFactsAtom } from '../../../draft/listingAtoms';
+import { buildProfileAtom } from '../../../draft/state';
 import {
   percentageDifferenceOf,
   priceVisibilityAtom,
-} from '../../frame/visibility/priceVisibilityAtom';
+} from '../../../draft/visibility/priceVisibilityAtom';
 import { priceTypeAtom } from './priceTypeAtom';
 
 /** How many characters the price may have, with the commas. */

@@ -1,26 +1,30 @@
-import { Button, ErrorView, Header, Progress, Text } from '@orl/kit';
-import { CalendarPicker } from '@orl/kit/calendar-picker';
-import { Label } from '@orl/kit/label';
-import { SingleCheckBox } from '@orl/kit/single-check-box';
-import { TextInput } from '@orl/kit/text-input';
-import { DateFormatter } from '@orl/shell/helpers/DateFormatter';
-import { RouteNames } from '@orl/shell/navigation/routeNames';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import { RouteNames } from '@orl/base/navigation/routeNames';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Button } from '@orl/kit/Button';
+import { CalendarPicker } from '@orl/kit/CalendarPicker';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { Header } from '@orl/kit/Header';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Label } from '@orl/kit/Label';
+import { Progress } from '@orl/kit/Progress';
+import { SingleCheckBox } from '@orl/kit/SingleCheckBox';
+import { Text } from '@orl/kit/Text';
+import { TextInput } from '@orl/kit/TextInput';
+import { Touchable } from '@orl/kit/Touchable';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CreditHistoryParams } from '../history/CreditUsage';
-import { Choice } from './Choice';
-import { countFilters } from './countFilters';
+import type { CreditHistoryParams, UsageFilters } from '../history/CreditUsage';
 import {
   trackActivity,
   trackCreditType,
   trackFilterAction,
   trackListingId,
 } from './creditTracking';
-import { pressActivity } from './pressActivity';
 import { type ActivityGroup, useCreditReferences } from './useCreditReferences';
 
 interface Props {
@@ -178,3 +182,46 @@ const styles = StyleSheet.create({
   option: { minHeight: 48 },
   apply: { margin: 16 },
 });
+
+interface ChoiceProps {
+  title: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** One of several, of which the agent chooses one. */
+const Choice = ({ title, isChosen, onPress }: ChoiceProps) => (
+  <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={choiceStyles.row}>
+    <Icon iconName={isChosen ? 'radiobox_marked' : 'radiobox_blank'} style={choiceStyles.icon} />
+    <Text style={choiceStyles.title}>{title}</Text>
+  </Touchable>
+);
+
+const choiceStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  icon: { fontSize: 24, color: Colors.visibility2nd },
+  title: { ...Fonts.weight300_14, color: Colors.text },
+});
+
+const all = 0;
+
+/** The chosen activities after a press. "All" never stands beside others, nor is nothing chosen. */
+export function pressActivity(codes: number[], code: number) {
+  if (code === all) return [all];
+  const others = codes.filter((chosen) => chosen !== all && chosen !== code);
+  const next = codes.includes(code) ? others : [...others, code];
+  return next.length > 0 ? next : [all];
+}
+
+const isOtherDay = (date: string, usual: number) =>
+  DateFormatter.formatDate(date) !== DateFormatter.formatDate(usual);
+
+/** How many kinds of filters differ from what is shown without any. */
+export const countFilters = (filters: UsageFilters) =>
+  [
+    !!filters.listingId,
+    isOtherDay(filters.dateFrom, DateFormatter.oneMonthAgo()),
+    isOtherDay(filters.dateTo, Date.now()),
+    filters.activityGroupCodes.some((code) => code !== 0),
+    filters.creditTypeCode !== 0,
+  ].filter((isSet) => isSet).length;

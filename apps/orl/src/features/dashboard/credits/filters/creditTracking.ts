@@ -1,6 +1,6 @@
-import { Analytics } from '@orl/shell/analytics/Analytics';
-import { AnalyticsString } from '@orl/shell/constants/AnalyticsString';
-import { t } from '@orl/shell/texts';
+import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
+import { t } from '@orl/base/texts/t';
+import { Analytics } from '@orl/domain/analytics/Analytics';
 import type { ActivityGroup } from './useCreditReferences';
 
 const { event, eventAction, eventCategory, eventLabel, eventSource } = AnalyticsString;

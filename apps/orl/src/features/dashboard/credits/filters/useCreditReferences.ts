@@ -1,6 +1,7 @@
-import { type ReferenceValue, useGraphqlClient } from '@orl/shell/graphql';
-import { REFERENCES } from '@orl/shell/graphql/documents/REFERENCES';
-import { t } from '@orl/shell/texts';
+import { t } from '@orl/base/texts/t';
+import type { ReferenceValue } from '@orl/domain/graphql/ApolloHelper';
+import { REFERENCES } from '@orl/domain/graphql/documents/REFERENCES';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
 import { useCallback, useEffect, useState } from 'react';
 
 interface Reply {

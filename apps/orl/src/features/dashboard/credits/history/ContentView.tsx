@@ -1,12 +1,19 @@
 import { useScreenEnd } from '@core/navigation';
-import { ErrorView, Progress, Text } from '@orl/kit';
-import { ExpiredAccount } from '@orl/kit/expired-account';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import { LISTING_PREVIEW } from '@orl/base/navigation/routeNames';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { localize } from '@orl/domain/graphql/localize';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
+import { Progress } from '@orl/kit/Progress';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import type { UsageFilters } from './CreditUsage';
-import { HistoryListItem } from './HistoryListItem';
+import type { CreditUsage, UsageFilters } from './CreditUsage';
 import { useCreditUsage } from './useCreditUsage';
 
 export function ContentView({ filters }: { filters?: UsageFilters }) {
@@ -79,4 +86,51 @@ const styles = StyleSheet.create({
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
   emptyTitle: { ...Fonts.weight500_16, color: Colors.text },
   emptyText: { ...Fonts.weight300_14, color: Colors.text, textAlign: 'center' },
+});
+
+const joined = (...facts: (string | null | undefined)[]) =>
+  facts.filter((fact) => !!fact).join(' • ');
+
+/** What credits were spent on. It leads to the listing where the service knows its page. */
+function HistoryListItem({ item }: { item: CreditUsage }) {
+  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const { activity, channel, cost, creditType, date, listingId, product, productDuration } = item;
+  const number = t('credit_history_listing', { id: listingId ?? '' });
+  const listingTitle = localize(item.listingTitle);
+  const url = item.listingPreviewLink;
+  const daysKey = Number(productDuration) === 1 ? 'credit_history_day' : 'credit_history_days';
+  const days = productDuration ? t(daysKey, { days: productDuration }) : undefined;
+
+  return (
+    <Touchable
+      role={url ? 'link' : 'none'}
+      disabled={!url}
+      onPress={() => navigation.navigate(LISTING_PREVIEW, { url, listingTitle })}
+      style={historyListItemStyles.item}
+    >
+      <View style={historyListItemStyles.column}>
+        <Text style={historyListItemStyles.title}>{listingTitle ?? number}</Text>
+        {!!listingTitle && <Text style={historyListItemStyles.text}>{number}</Text>}
+        <Text style={historyListItemStyles.text}>{activity?.title ?? activity?.description}</Text>
+        <Text style={historyListItemStyles.text}>
+          {joined(channel?.description, product?.description, days)}
+        </Text>
+        <Text style={historyListItemStyles.time}>{DateFormatter.timeIn12HourFormat(date)}</Text>
+      </View>
+      <View style={historyListItemStyles.credits}>
+        <Text style={historyListItemStyles.cost}>{cost ?? 0}</Text>
+        <Text style={historyListItemStyles.time}>{creditType?.description}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const historyListItemStyles = StyleSheet.create({
+  item: { flexDirection: 'row', gap: 16, padding: 16 },
+  column: { flex: 1, gap: 4 },
+  title: { ...Fonts.weight500_16, color: Colors.text },
+  text: { ...Fonts.weight300_14, color: Colors.text },
+  time: { ...Fonts.weight300_12, color: Colors.text02 },
+  credits: { alignItems: 'flex-end', gap: 4 },
+  cost: { ...Fonts.weight700_16, color: Colors.text },
 });

@@ -1,12 +1,11 @@
 import { Newest } from '@core/lifecycle';
-import { type GraphqlFailure, useGraphqlClient } from '@orl/shell/graphql';
-import { DateFormatter } from '@orl/shell/helpers/DateFormatter';
-import { VerifyAccountExpired } from '@orl/shell/helpers/VerifyAccountExpired';
-import { useUser } from '@orl/shell/providers';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import { useUser } from '@orl/domain/session/useUser';
+import { VerifyAccountExpired } from '@orl/domain/session/VerifyAccountExpired';
 import { useCallback, useMemo, useState } from 'react';
-import { CREDIT_USAGE_QUERY } from './CREDIT_USAGE_QUERY';
 import type { CreditUsage, UsageFilters } from './CreditUsage';
-import { constructSectionList } from './constructSectionList';
 
 interface Reply {
   creditUsage: {
@@ -82,4 +81,50 @@ export function useCreditUsage(filtersState?: UsageFilters) {
     fetchCreditUsage,
     fetchMoreCreditUsage,
   };
+}
+
+const listing = 'listingPreviewLink listingTitle { en_GB }';
+
+/** The services of some agents do not know the pages of the listings. */
+const CREDIT_USAGE_QUERY = (hasListing: boolean) => `
+  query creditUsage(
+    $listingId: ID
+    $dateFrom: String
+    $dateTo: String
+    $activityGroupCodes: [Int]
+    $creditTypeCode: Int
+    $page: String
+  ) {
+    creditUsage(
+      listingId: $listingId
+      dateFrom: $dateFrom
+      dateTo: $dateTo
+      activityGroupCodes: $activityGroupCodes
+      creditTypeCode: $creditTypeCode
+      page: $page
+    ) {
+      data {
+        listingId
+        ${hasListing ? listing : ''}
+        activity { title description }
+        channel { code description }
+        cost
+        creditType { code description }
+        date
+        product { code description }
+        productDuration
+      }
+      pagination { total nextPageToken limit page }
+    }
+  }
+`;
+
+/** One section for each day, in the order of the entries. */
+function constructSectionList(entries: CreditUsage[]) {
+  const days = new Map<string, CreditUsage[]>();
+  for (const entry of entries) {
+    const title = DateFormatter.formatDate(entry.date);
+    days.set(title, [...(days.get(title) ?? []), entry]);
+  }
+  return [...days].map(([title, data]) => ({ title, data }));
 }

@@ -1,7 +1,12 @@
 import { useLeave } from '@core/navigation';
-import { Button, ErrorView, Header, Progress, Text } from '@orl/kit';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Button } from '@orl/kit/Button';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { Header } from '@orl/kit/Header';
+import { Progress } from '@orl/kit/Progress';
+import { Text } from '@orl/kit/Text';
 import { StyleSheet, View } from 'react-native';
 import { useCreditPacks } from './useCreditPacks';
 

@@ -1,11 +1,11 @@
-import { UserContext } from '@orl/shell/providers';
+import { UserContext } from '@orl/domain/session/useUser';
 import { showDialog } from '@platform/dialogs';
 import { InAppPurchase } from '@platform/purchases';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { CreditPacks } from './CreditPacks';
-import { iAPOptions } from './iAPOptions';
+import { iAPOptions } from './useCreditPacks';
 
 jest.mock('@platform/dialogs');
 

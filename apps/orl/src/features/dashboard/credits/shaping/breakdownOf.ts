@@ -1,6 +1,6 @@
-import { EarlyUpgradeHelper } from '@orl/shell/helpers/EarlyUpgradeHelper';
-import { t } from '@orl/shell/texts';
-import type { Balance, Product } from '../../data/Inventory';
+import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
+import { t } from '@orl/base/texts/t';
+import type { Balance, Product } from '@orl/domain/contract/Inventory';
 import { columnsOf } from './columnsOf';
 import type { InventoryRow } from './InventoryRow';
 import { allocatedTitle, remainingTitle } from './sectionTitles';

@@ -1,4 +1,4 @@
-import type { Conversion, CreditKind } from '../../data/Inventory';
+import type { Conversion, CreditKind } from '@orl/domain/contract/Inventory';
 
 /** The credits of a kind that came from another one, or with null those that there were before. */
 export const conversionTotal = (

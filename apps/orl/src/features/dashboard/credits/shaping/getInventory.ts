@@ -1,7 +1,7 @@
-import { EarlyUpgradeHelper } from '@orl/shell/helpers/EarlyUpgradeHelper';
-import { t } from '@orl/shell/texts';
-import { NO_VALUE } from '../../data/dashboardDate';
-import type { Product } from '../../data/Inventory';
+import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
+import { t } from '@orl/base/texts/t';
+import { NO_VALUE } from '@orl/domain/contract/dashboardDate';
+import type { Product } from '@orl/domain/contract/Inventory';
 import { breakdownOf } from './breakdownOf';
 import { columnsOf } from './columnsOf';
 import type { Cell, InventoryRow } from './InventoryRow';

@@ -1,4 +1,4 @@
-import { Colors } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
 
 /** The tiers by which the names of packages tell what they are. */
 const tiers = [

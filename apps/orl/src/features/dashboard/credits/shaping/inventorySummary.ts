@@ -1,8 +1,8 @@
-import type { AccountManager } from '@orl/kit/support-manager';
-import type { GraphqlError } from '@orl/shell/graphql';
-import type { SpecialistEntry, SpecialistSummary } from '../../data/DashboardData';
-import type { ContractData, Inventory, Subscription } from '../../data/Inventory';
-import { isAccountExpired } from '../../data/isAccountExpired';
+import type { SpecialistEntry, SpecialistSummary } from '@orl/domain/contract/DashboardData';
+import type { ContractData, Inventory, Subscription } from '@orl/domain/contract/Inventory';
+import { isAccountExpired } from '@orl/domain/contract/isAccountExpired';
+import type { GraphqlError } from '@orl/domain/graphql/GraphqlFailure';
+import type { AccountManager } from '@orl/kit/SupportManager';
 
 /** What the shell's `inventory` query answers. */
 export interface InventoryData extends ContractData {

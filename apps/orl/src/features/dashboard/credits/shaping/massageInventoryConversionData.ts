@@ -1,5 +1,5 @@
-import { EarlyUpgradeHelper } from '@orl/shell/helpers/EarlyUpgradeHelper';
-import type { Conversion } from '../../data/Inventory';
+import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
+import type { Conversion } from '@orl/domain/contract/Inventory';
 import { conversionTotal } from './conversionTotal';
 import { allocatedTitle } from './sectionTitles';
 

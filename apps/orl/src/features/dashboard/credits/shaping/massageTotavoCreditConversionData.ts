@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
+import { NO_VALUE } from '@orl/domain/contract/dashboardDate';
+import type { Conversion } from '@orl/domain/contract/Inventory';
 import { links } from '@platform/links';
-import { NO_VALUE } from '../../data/dashboardDate';
-import type { Conversion } from '../../data/Inventory';
 import { conversionTotal } from './conversionTotal';
 
 const icons = `${Config.ORIGINS['static-content']}/tessel-ui-core/static/v1.8/icons/svgs`;

@@ -1,7 +1,8 @@
-import { DateFormatter } from '@orl/shell/helpers/DateFormatter';
-import { type TextKey, t } from '@orl/shell/texts';
-import { NO_VALUE } from '../../data/dashboardDate';
-import type { Balance } from '../../data/Inventory';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import type { TextKey } from '@orl/base/texts/t';
+import { t } from '@orl/base/texts/t';
+import { NO_VALUE } from '@orl/domain/contract/dashboardDate';
+import type { Balance } from '@orl/domain/contract/Inventory';
 
 const conversion = 5;
 

@@ -1,4 +1,4 @@
-import type { Balance, Conversion, CreditKind, Product } from '../../data/Inventory';
+import type { Balance, Conversion, CreditKind, Product } from '@orl/domain/contract/Inventory';
 import { getInventory, getInventoryHistory } from './getInventory';
 import { getSubscriptionTagStyle } from './getSubscriptionTagStyle';
 import { handleError } from './inventorySummary';

@@ -1,10 +1,12 @@
 import { Config } from '@core/env';
-import { Icon, IntroTooltipModal, Touchable } from '@orl/kit';
-import { Colors } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import { IntroTooltipModal } from '@orl/kit/IntroTooltipModal';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Touchable } from '@orl/kit/Touchable';
 import { links } from '@platform/links';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBubblePlace } from '../../hints/useBubblePlace';
+import { useBubblePlace } from '../../useBubblePlace';
 
 interface Props {
   title: string;

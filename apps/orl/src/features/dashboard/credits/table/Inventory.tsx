@@ -1,14 +1,17 @@
-import { Button, Icon, Text, Touchable } from '@orl/kit';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
-import { useState } from 'react';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Button } from '@orl/kit/Button';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
+import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import type { InventoryRow } from '../shaping/InventoryRow';
+import type { InventoryRow, Logo } from '../shaping/InventoryRow';
 import type { ConversionSnapshot } from '../shaping/massageInventoryConversionData';
 import type { TotavoConversionSnapshot } from '../shaping/massageTotavoCreditConversionData';
 import { creditConversionRow, totavoConversionRow } from './conversionRows';
-import { useLogoPicture } from './useLogoPicture';
 
 interface ListProps {
   inventory: (InventoryRow | null | undefined)[];
@@ -222,3 +225,30 @@ const styles = StyleSheet.create({
   more: { alignSelf: 'flex-start' },
   moreText: { ...Fonts.weight500_14, color: Colors.tintColor },
 });
+
+async function loadPicture({ src, color }: Logo, signal: AbortSignal) {
+  const reply = await fetch(src, { signal });
+  if (!reply.ok) {
+    throw new Error(`Failed to fetch logo SVG: ${reply.status} ${reply.statusText}`);
+  }
+  return (await reply.text()).replace(/(\sfill=")#[\da-f]{6}"/gi, `$1${color}"`);
+}
+
+/** The drawing of a logo in the given colour; nothing until it is here, or when it cannot be had. */
+function useLogoPicture(logo?: Logo) {
+  const { src, color } = logo ?? {};
+  const [picture, setPicture] = useState<string>();
+
+  useEffect(() => {
+    if (!src || !color) return;
+    const request = new AbortController();
+    loadPicture({ src, color }, request.signal)
+      .catch(() => undefined)
+      .then((loaded) => {
+        if (!request.signal.aborted) setPicture(loaded);
+      });
+    return () => request.abort();
+  }, [src, color]);
+
+  return src ? picture : undefined;
+}

@@ -1,4 +1,4 @@
-import { Colors } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
 import type { InventoryRow } from '../shaping/InventoryRow';
 import type { ConversionSnapshot } from '../shaping/massageInventoryConversionData';
 import type { TotavoConversionSnapshot } from '../shaping/massageTotavoCreditConversionData';

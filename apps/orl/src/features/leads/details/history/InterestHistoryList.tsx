@@ -1,15 +1,21 @@
-import { Text, Touchable } from '@orl/kit';
-import { Tracking } from '@orl/shell/analytics/Tracking';
-import { LEAD_INTEREST_SHOWN_HISTORY } from '@orl/shell/navigation/routeNames';
-import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
-import { t } from '@orl/shell/texts';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import { LEAD_INTEREST_SHOWN_HISTORY } from '@orl/base/navigation/routeNames';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import { Tracking } from '@orl/domain/analytics/Tracking';
+import type { Interest } from '@orl/domain/lead/Lead';
+import { Icon } from '@orl/kit/icon/Icon';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { LEAD_MANAGEMENT_ACTIONS } from '../../analytics/LEAD_MANAGEMENT_ACTIONS';
 import { useLeadManagementAnalytics } from '../../analytics/useLeadManagementAnalytics';
+import { sourceLabel } from '../../model/LeadSourcesMap';
 import { useLeadManagement } from '../../state/LeadManagementProvider';
-import { HistoryListItem } from './HistoryListItem';
+import { Separator } from '../Separator';
 
 interface Props {
   /** All, when it is 0. */
@@ -66,4 +72,52 @@ const styles = StyleSheet.create({
   list: { marginTop: 24 },
   more: { marginLeft: 32, marginBottom: 8 },
   moreText: { ...Fonts.weight500_16, color: Colors.secondaryBlue, lineHeight: 24 },
+});
+
+interface HistoryListItemProps {
+  history: Interest;
+  /** The last entry has nothing to lead to. */
+  hideVerticalIndicator: boolean;
+}
+
+const HistoryListItem = ({ history, hideVerticalIndicator }: HistoryListItemProps) => {
+  const { source, timestamp } = history;
+  const { isTimestampToday, formattedDDMMMYYYY, timeIn12HourFormat } = DateFormatter;
+  return (
+    <View style={historyListItemStyles.line}>
+      <View style={historyListItemStyles.marker}>
+        <Icon iconName="concentric-circles" style={historyListItemStyles.circles} />
+        {!hideVerticalIndicator && <View style={historyListItemStyles.indicator} />}
+      </View>
+      <View style={historyListItemStyles.box}>
+        <Text style={historyListItemStyles.source}>{source ? sourceLabel(source) : 'N/A'}</Text>
+        <View style={historyListItemStyles.time}>
+          <Text style={historyListItemStyles.date}>
+            {isTimestampToday(timestamp) ? 'Today' : formattedDDMMMYYYY(timestamp)}
+          </Text>
+          <Separator style={historyListItemStyles.separator} />
+          <Text style={historyListItemStyles.date}>{timeIn12HourFormat(timestamp)}</Text>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const historyListItemStyles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 12, marginBottom: 16 },
+  marker: { width: 20, alignItems: 'center' },
+  circles: { fontSize: 20, color: Colors.secondaryBlue },
+  indicator: { flex: 1, width: 1, marginTop: 8, backgroundColor: Colors.secondaryBlue },
+  box: {
+    flex: 1,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.borderColor,
+  },
+  source: { ...Fonts.weight500_14, color: Colors.text01, lineHeight: 22 },
+  time: { flexDirection: 'row', alignItems: 'center' },
+  date: { ...Fonts.weight300_12, color: Colors.text01, lineHeight: 20 },
+  separator: { marginHorizontal: 4 },
 });

@@ -1,8 +1,8 @@
 import { useScreenEnd } from '@core/navigation';
-import { Header } from '@orl/kit';
-import { useBackHandler } from '@orl/shell/navigation/useBackHandler';
-import { t } from '@orl/shell/texts';
-import { Colors } from '@orl/shell/theme';
+import { useBackHandler } from '@orl/base/navigation/useBackHandler';
+import { t } from '@orl/base/texts/t';
+import { Colors } from '@orl/base/theme/Colors';
+import { Header } from '@orl/kit/Header';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { InterestHistoryList } from './InterestHistoryList';
 

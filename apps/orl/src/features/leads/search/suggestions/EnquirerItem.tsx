@@ -1,7 +1,8 @@
-import { Text, Touchable } from '@orl/kit';
-import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import type { SearchedEnquirer } from '@orl/domain/lead/Lead';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { memo } from 'react';
-import type { SearchedEnquirer } from '../../model/Lead';
 import { Highlighted, HighlightedPhoneNumber, HighlightedText } from './HighlightedText';
 import { createRegexEmail, createRegexPattern, phrasePattern, withoutBlanks } from './patterns';
 import { suggestionStyles as styles } from './suggestionStyles';

@@ -1,11 +1,13 @@
-import { Text, Touchable } from '@orl/kit';
-import { referenceData } from '@orl/shell/constants/referenceData';
-import { useTestUtils } from '@orl/shell/test-ids/useTestUtils';
-import { Colors, Fonts } from '@orl/shell/theme';
+import { referenceData } from '@orl/base/constants/referenceData';
+import { NumberFormatter } from '@orl/base/helpers/NumberFormatter';
+import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
+import { Colors } from '@orl/base/theme/Colors';
+import { Fonts } from '@orl/base/theme/Fonts';
+import type { LeadListing } from '@orl/domain/lead/Lead';
+import { Text } from '@orl/kit/Text';
+import { Touchable } from '@orl/kit/Touchable';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import type { LeadListing } from '../../model/Lead';
-import { getPrice } from './getPrice';
 import { Highlighted } from './HighlightedText';
 import { suggestionStyles } from './suggestionStyles';
 
@@ -45,3 +47,13 @@ const styles = StyleSheet.create({
   status: { ...Fonts.weight500_12, color: Colors.text02 },
   online: { color: Colors.justExtendedBorderColor },
 });
+
+const write = (amount: number) => NumberFormatter.priceFormatter(amount, false, true, true);
+
+/** Only a draft may have two prices. */
+export function getPrice({ salePrice, rentPrice, status }: LeadListing) {
+  const prices = [salePrice?.fixed, rentPrice?.fixed].filter((amount) => amount != null);
+  const isDraft = Number(status?.code) === referenceData.statusCodes.draft;
+  if (prices.length === 0 || (prices.length === 2 && !isDraft)) return undefined;
+  return prices.map(write).join(' | ');
+}

@@ -1,5 +1,5 @@
-import { Text } from '@orl/kit';
-import { t } from '@orl/shell/texts';
+import { t } from '@orl/base/texts/t';
+import { Text } from '@orl/kit/Text';
 import { View } from 'react-native';
 import { messageStyles as styles } from './messageStyles';
 

@@ -1,9 +1,9 @@
-import { Colors } from '@orl/shell/theme';
+import { Colors } from '@orl/base/theme/Colors';
+import type { LeadListing, SearchedEnquirer } from '@orl/domain/lead/Lead';
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
-import type { LeadListing, SearchedEnquirer } from '../../model/Lead';
-import { EnquirerItem } from '.';
-import { getPrice } from './getPrice';
+import { EnquirerItem } from './EnquirerItem';
+import { getPrice } from './ListingItem';
 
 /** What stands out, and the whole of both lines. */
 function show(item: SearchedEnquirer, value?: string) {

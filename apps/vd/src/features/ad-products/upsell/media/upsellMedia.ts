@@ -1,4 +1,4 @@
-import type { ImageProps } from '@vd/kit/image';
+import type { ImageProps } from '@vd/kit/Image';
 
 // Packaged pictures and videos, as the players take them.
 

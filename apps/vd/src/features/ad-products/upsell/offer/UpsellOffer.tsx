@@ -1,20 +1,24 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import type { ManagedListing } from '@vd/features/listings/model';
-import { Touchable } from '@vd/kit/touchable';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { numberSeparatorFormatter, strip } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { MultiplierType, ProductType } from '@vd/domain/listing/products/upsellConstants';
+import { useStore } from '@vd/domain/useStore';
+import { ACoin } from '@vd/kit/artwork/coins/ACoin';
+import { CrestCreditIcon } from '@vd/kit/artwork/coins/CrestCreditIcon';
+import { BottomModalView, type BottomModalViewProps } from '@vd/kit/BottomModalView';
+import { TesselTabs } from '@vd/kit/TesselTabs';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MediaCard, type MediaCardProps } from '../../components/MediaCard';
 import { madiaMap, mediaZippon, regularList, regularMap } from '../media/upsellMedia';
-import { BottomButton } from '../summary';
+import { BottomButton } from '../summary/BottomButton';
 import { UpsellPurchase } from '../UpsellPurchase';
-import { MultiplierType, ProductType } from '../upsellConstants';
 import { useUpsellEvents } from '../useUpsellEvents';
-import { DisclaimerModal } from './DisclaimerModal';
-import { MediaCardContentChild } from './MediaCardContentChild';
-import { TabbedMediaViewer } from './TabbedMediaViewer';
 
 interface UpsellOfferProps {
   listing: ManagedListing;
@@ -131,3 +135,108 @@ export const UpsellOffer = observer(({ listing, product, onChosen }: UpsellOffer
 UpsellOffer.displayName = 'UpsellOffer';
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
+
+interface MediaCardContentChildProps {
+  /** 1 for what has to be paid. */
+  index: number;
+  /** The price, or the budget of a day. */
+  credit?: number;
+  isPromoted: boolean;
+}
+
+const coin = { width: 20, height: 20, viewBox: '0 0 24 24' };
+
+/** What a choice costs, and what the agent has. */
+const MediaCardContentChild = observer(
+  ({ index, credit = 0, isPromoted }: MediaCardContentChildProps) => {
+    const { balanceCredit, features } = useStore();
+    const { spacing } = useTessel();
+    const { formatMessage } = useLocalize();
+    const isCrest = isPromoted && !features.data['promoted-listing-adcredits'];
+    const { amount = 0 } = balanceCredit[isCrest ? 'crest' : 'ad'] ?? {};
+    const text = (id: string) => formatMessage({ id });
+    const counted = (id: string, count: number, shown: string) =>
+      formatMessage(
+        { id: localeSingularOrMultiple(id, count) },
+        { credit: shown, value: count, amount: shown },
+      );
+
+    if (index !== 1) {
+      return (
+        <Text typography="body/s">
+          {text(isCrest ? 'no.crest.credits.charged' : 'no.ad.credits.charged')}
+        </Text>
+      );
+    }
+    const promotedCredit = isCrest ? strip(credit).toFixed(2) : `${strip(credit)}`;
+    const promotedKey = isCrest ? 'upsell.up.to.crest.credit' : 'upsell.up.to.ad.credit';
+    const Coin = isCrest ? CrestCreditIcon : ACoin;
+    return (
+      <View style={{ gap: spacing('x1') }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: spacing('x1') }}>
+          <Coin {...coin} />
+          <Text typography="label/m">
+            {isPromoted
+              ? counted(promotedKey, credit, promotedCredit)
+              : counted('ad_credit', credit, `${credit}`)}
+          </Text>
+          <Text typography="body/s">{text(isPromoted ? 'daily' : 'for.seven.days')}</Text>
+        </View>
+        <Text typography="body/xs" color="text/active/secondary">
+          {counted(
+            isCrest ? 'apexa_agent.booking.tab_activation_sub_title' : 'ad.credits.remaining',
+            amount,
+            numberSeparatorFormatter(`${amount}`),
+          )}
+        </Text>
+      </View>
+    );
+  },
+);
+MediaCardContentChild.displayName = 'MediaCardContentChild';
+
+interface TabbedMediaViewerProps {
+  data?: readonly { label?: string; content: MediaCardProps }[];
+  selectedIndex: number;
+  onTabChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tabs over one card, which shows what belongs to the selected one. */
+function TabbedMediaViewer({
+  data = [],
+  selectedIndex,
+  onTabChange,
+  style,
+}: TabbedMediaViewerProps) {
+  const { spacing } = useTessel();
+  const selected = data[selectedIndex];
+  if (data.length === 0) return null;
+  return (
+    <View style={[{ gap: spacing('x4') }, style]}>
+      <TesselTabs
+        id="tabbed-media"
+        items={data.map(({ label }) => ({ text: label || 'miss label field' }))}
+        selectedIndex={selectedIndex}
+        onTabChange={onTabChange}
+      />
+      {selected && <MediaCard key={selectedIndex} {...selected.content} />}
+    </View>
+  );
+}
+
+const lines = [1, 2, 3, 4, 5];
+
+/** On what terms a listing is promoted. */
+function DisclaimerModal(sheet: Omit<BottomModalViewProps, 'children'>) {
+  const { formatMessage } = useLocalize();
+  return (
+    <BottomModalView {...sheet}>
+      {lines.map((line) => (
+        <Text key={line} typography="body/s">
+          {`• ${formatMessage({ id: `upsell.promote.disclaimer.desc.${line}` })}`}
+        </Text>
+      ))}
+    </BottomModalView>
+  );
+}

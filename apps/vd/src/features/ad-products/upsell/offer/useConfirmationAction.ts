@@ -1,16 +1,17 @@
 import { AgentScope } from '@core/lifecycle';
 import type { TesselIcon } from '@tessel/icons';
-import { Flash } from '@vd/artwork/products/Flash';
-import { PromoteListingIcon } from '@vd/artwork/products/PromoteListingIcon';
-import { getOrigin } from '@vd/features/listings/card/actions/getOrigin';
-import { promotedListingServiceOf } from '@vd/features/promoted-listings/stores/promotedListingServiceOf';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
-import { useLocalize } from '@vd/shell/locale';
-import { useRefreshAfterPurchase } from '../../useRefreshAfterPurchase';
-import { INITIAL_OVERLAY_STATE } from '../upsellConstants';
+import { NOOP } from '@vd/base/constants/defaults';
+import { ProductTypes } from '@vd/base/constants/productCodes';
+import { useSingleRun } from '@vd/base/hooks/useSingleRun';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
+import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
+import { INITIAL_OVERLAY_STATE } from '@vd/domain/listing/products/upsellConstants';
+import { useRefreshAfterPurchase } from '@vd/domain/listing/products/useRefreshAfterPurchase';
+import { useStore } from '@vd/domain/useStore';
+import { Flash } from '@vd/kit/artwork/products/Flash';
+import { PromoteListingIcon } from '@vd/kit/artwork/products/PromoteListingIcon';
 
 /** How long the agent reads that it worked, in milliseconds. */
 const successTime = 1200;

@@ -1,8 +1,8 @@
 import { Button } from '@tessel/button';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Platform } from '@vd/shell/theme';
+import { Platform } from '@vd/base/theme/Platform';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 

@@ -2,17 +2,17 @@ import { Animation, type AnimationHandle } from '@platform/animation';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { ThumbsDown } from '@vd/artwork/feedback/ThumbsDown';
-import { ThumbsDownActive } from '@vd/artwork/feedback/ThumbsDownActive';
-import { ThumbsUp } from '@vd/artwork/feedback/ThumbsUp';
-import { ThumbsUpActive } from '@vd/artwork/feedback/ThumbsUpActive';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Touchable } from '@vd/kit/touchable';
-import { Feedback } from '@vd/shell/animations/Feedback';
-import { useLocalize } from '@vd/shell/locale';
+import { Feedback } from '@vd/base/animations/Feedback';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { UpsellFeedback } from '@vd/domain/listing/products/upsellConstants';
+import { ThumbsDown } from '@vd/kit/artwork/feedback/ThumbsDown';
+import { ThumbsDownActive } from '@vd/kit/artwork/feedback/ThumbsDownActive';
+import { ThumbsUp } from '@vd/kit/artwork/feedback/ThumbsUp';
+import { ThumbsUpActive } from '@vd/kit/artwork/feedback/ThumbsUpActive';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { type ComponentType, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UpsellFeedback } from '../upsellConstants';
 
 interface UpsellFeedbackCmpProps {
   id?: string;

@@ -1,16 +1,16 @@
 import type { TesselIcon } from '@tessel/icons';
-import { Leads } from '@vd/artwork/leads/Leads';
-import { Flash } from '@vd/artwork/products/Flash';
-import { PromotedListing } from '@vd/artwork/products/PromotedListing';
-import { formatSimpleDayMonth } from '@vd/shell/utilities/dates';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import { formatSimpleDayMonth } from '@vd/base/utilities/dates/shortDates';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import {
   type Eligibility,
   MultiplierType,
   type ProductState,
   ProductType,
   type UpsellContent,
-} from '../upsellConstants';
+} from '@vd/domain/listing/products/upsellConstants';
+import { Leads } from '@vd/kit/artwork/leads/Leads';
+import { Flash } from '@vd/kit/artwork/products/Flash';
+import { PromotedListing } from '@vd/kit/artwork/products/PromotedListing';
 
 export interface SummaryItem {
   key: string;

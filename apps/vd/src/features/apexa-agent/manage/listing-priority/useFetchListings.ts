@@ -1,6 +1,6 @@
-import { useStore } from '@vd/shell/hooks';
-import type { SlotParams } from '../../slots/SlotParams';
-import { apexaAgentOf } from '../../store/apexaAgentOf';
+import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
+import type { SlotParams } from '@vd/domain/placements/SlotParams';
+import { useStore } from '@vd/domain/useStore';
 
 /** Asks for the agent's listings at the place of a slot, and for those that come first there. */
 export function useFetchListings({ data: slotData, tabKey, sectionKey }: SlotParams) {

@@ -1,10 +1,10 @@
-import { Image } from '@vd/kit/image';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import type { WidgetProps } from '@vd/domain/home/WidgetProps';
+import { Image } from '@vd/kit/Image';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { View } from 'react-native';
-import type { WidgetProps } from '../WidgetProps';
 import { DismissButton } from './DismissButton';
 import { openInApp } from './openInApp';
 

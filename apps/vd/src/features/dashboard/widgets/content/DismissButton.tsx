@@ -1,8 +1,8 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Touchable } from '@vd/kit/touchable';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 
 /** Puts news away until the app is launched again. */
 export function DismissButton({ layoutId = '' }: { layoutId?: string }) {

@@ -1,6 +1,6 @@
-import { Icons } from '@vd/shell/constants/Icons';
+import { Icons } from '@vd/base/constants/Icons';
+import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { EmptyWidget } from '../EmptyWidget';
-import type { WidgetProps } from '../WidgetProps';
 
 export const InsightEmpty = ({ id, data }: WidgetProps<{ title: string }>) => (
   <EmptyWidget id={id} look="insightEmptyStyle" icon={Icons.Insights} title={data?.title} />

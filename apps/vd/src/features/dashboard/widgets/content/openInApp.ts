@@ -1,6 +1,6 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { WEB } from '@vd/shell/constants/routes';
-import { UI } from '@vd/shell/links';
+import { UI } from '@vd/app/links/UI';
+import { WEB } from '@vd/base/navigation/routes';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import type { TextStyle } from 'react-native';
 
 /** Opens a page that closes again like a sheet. */

@@ -1,15 +1,16 @@
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { useAnalytics } from '@vd/shell/hooks';
-import { UI } from '@vd/shell/links';
-import { type Theme, useTheme } from '@vd/shell/theme';
+import { UI } from '@vd/app/links/UI';
+import type { Theme } from '@vd/base/theme/createTheme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import {
   DASHBOARD_CLICK_ACTIVE_LISTING,
   DASHBOARD_CLICK_BOOSTED_LISTING,
   DASHBOARD_CLICK_DRAFT_LISTING,
   DASHBOARD_CLICK_LUMENO_LISTING,
   DASHBOARD_CLICK_PAST_LISTING,
-} from '../../events';
+} from '@vd/domain/package-upgrade/events';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 
 export interface CountItem {
   id?: string;

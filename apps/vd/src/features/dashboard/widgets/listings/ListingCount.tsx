@@ -1,11 +1,11 @@
-import { WarningBulk } from '@vd/kit/warning-bulk';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
+import { Icons } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import type { WidgetProps } from '@vd/domain/home/WidgetProps';
+import { WidgetSection } from '@vd/domain/home/WidgetSection';
+import { useStore } from '@vd/domain/useStore';
+import { WarningBulk } from '@vd/kit/WarningBulk';
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
-import type { WidgetProps } from '../WidgetProps';
-import { WidgetSection } from '../WidgetSection';
 import { type CountItem, ItemList } from './ItemList';
 import { MyListingsSummary, type SummaryData } from './summary/MyListingsSummary';
 

@@ -1,7 +1,7 @@
-import { useConditionalNavigationToCreateListing } from '@vd/features/listings/creation/useConditionalNavigationToCreateListing';
-import { Icons } from '@vd/shell/constants/Icons';
+import { Icons } from '@vd/base/constants/Icons';
+import type { WidgetProps } from '@vd/domain/home/WidgetProps';
+import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
 import { EmptyWidget } from '../EmptyWidget';
-import type { WidgetProps } from '../WidgetProps';
 
 type Data = Record<'title' | 'subTitle' | 'ctaTitle', string>;
 

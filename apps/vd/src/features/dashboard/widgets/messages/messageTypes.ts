@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 import {
   DASHBOARD_VIEW_ARCHIVED_MESSAGES,
   DASHBOARD_VIEW_ARCHIVED_MESSAGES_LABEL,
@@ -6,7 +6,7 @@ import {
   DASHBOARD_VIEW_TOTAL_MESSAGES_LABEL,
   DASHBOARD_VIEW_UNREAD_MESSAGES,
   DASHBOARD_VIEW_UNREAD_MESSAGES_LABEL,
-} from '../../events';
+} from '@vd/domain/package-upgrade/events';
 
 /** The folders whose messages are counted. */
 export const MessageType = { New: 'new', Inbox: 'inbox', Archived: 'archived' } as const;

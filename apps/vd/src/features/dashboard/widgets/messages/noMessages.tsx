@@ -1,6 +1,6 @@
-import { EmptyStateCommonLayout } from '@vd/kit/layouts';
-import { UI } from '@vd/shell/links';
-import type { WidgetProps } from '../WidgetProps';
+import { UI } from '@vd/app/links/UI';
+import type { WidgetProps } from '@vd/domain/home/WidgetProps';
+import { EmptyStateCommonLayout } from '@vd/kit/layouts/EmptyStateCommonLayout';
 
 type Data = Record<'no_message_title' | 'no_message_description' | 'cta_title' | 'cta', string>;
 

@@ -1,12 +1,12 @@
 import { links } from '@platform/links';
-import { Button } from '@vd/kit/button';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Icons } from '@vd/shell/constants/Icons';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import type { WidgetProps } from '@vd/domain/home/WidgetProps';
+import { Button } from '@vd/kit/Button';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { View } from 'react-native';
-import type { WidgetProps } from '../WidgetProps';
 
 /** Reminds the agent of a payment that is not finished. */
 export function PendingPayment({ id, data = {} }: WidgetProps<Record<'message' | 'cta', string>>) {

@@ -1,7 +1,7 @@
-import { Icons } from '@vd/shell/constants/Icons';
-import { UI } from '@vd/shell/links';
+import { UI } from '@vd/app/links/UI';
+import { Icons } from '@vd/base/constants/Icons';
+import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { EmptyWidget } from '../EmptyWidget';
-import type { WidgetProps } from '../WidgetProps';
 
 type Data = Record<'title' | 'subTitle' | 'ctaTitle' | 'cta', string>;
 

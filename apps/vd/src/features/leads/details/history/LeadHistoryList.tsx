@@ -1,13 +1,14 @@
 import { Divider } from '@tessel/divider';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { injectViewId } from '@vd/kit/injectViewId';
 import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type InterestShown, leadSourceConversion } from '../../model';
+import type { InterestShown } from '../../model/Lead';
+import { leadSourceConversion } from '../../model/texts/leadLabels';
 
 interface Props {
   item: InterestShown;

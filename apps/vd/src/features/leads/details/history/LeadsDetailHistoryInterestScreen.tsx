@@ -1,10 +1,11 @@
 import { useScreenEnd } from '@core/navigation';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { SvgCancel } from '@vd/artwork/controls/SvgCancel';
-import { NavBar } from '@vd/kit/nav-bar';
-import { useFocusEffectBackHandler, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { SvgCancel } from '@vd/kit/artwork/controls/SvgCancel';
+import { NavBar } from '@vd/kit/NavBar';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';

@@ -1,6 +1,10 @@
-import { useLocalize } from '@vd/shell/locale';
-import { getSharedPreferenceAttributes, type Lead, LeadIntent } from '../../model';
-import { InsightPreferenceMap } from './InsightPreferenceMap';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { LeadIntent } from '@vd/domain/lead/leadCodes';
+import type { Lead } from '../../model/Lead';
+import {
+  type EnquirerPreference,
+  getSharedPreferenceAttributes,
+} from '../../model/texts/enquirerPreferences';
 import { InsightSection } from './InsightSection';
 
 /** Who asks about a listing gives no reason: the listing tells it. */
@@ -22,3 +26,51 @@ export function LeadPreferences({ lead }: { lead: Lead }) {
     />
   );
 }
+
+const ofBuyers: EnquirerPreference[] = [
+  'PurchaseTime',
+  'Purpose',
+  'Nationality',
+  'PassType',
+  'ExistingProperty',
+  'PreApprovedLoan',
+  'Budget',
+  'Message',
+];
+
+const ofTenants: EnquirerPreference[] = [
+  'MoveInDate',
+  'LeaseTerm',
+  'Nationality',
+  'PassType',
+  'TenantType',
+  'NumberOfOccupants',
+  'Pets',
+  'Occupation',
+  'FurnishingPreference',
+  'Budget',
+  'Message',
+];
+
+const ofSellers: EnquirerPreference[] = [
+  'Address',
+  'PropertyType',
+  'Nationality',
+  'PassType',
+  'PropertySize',
+  'PropertyAge',
+  'SellDate',
+  'SellPrice',
+  'Negotiable',
+  'Message',
+];
+
+/** What matters of an enquirer, in this order, by what they have in mind. */
+const InsightPreferenceMap: Record<LeadIntent, readonly EnquirerPreference[]> = {
+  BUY: ofBuyers,
+  RENT: ofTenants,
+  LEASE: ofTenants,
+  LET: ofTenants,
+  OTHER: ofTenants,
+  SELL: ofSellers,
+};

@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderInApp, sendEvent } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
+import { LEADS, LEADS_DETAIL } from '@vd/base/navigation/routes';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { Text } from 'react-native';
 import { leadsOfAgent, type Lead as SandboxLead } from '../../../../../../../sandbox/data/leads';
-import { LEADS, LEADS_DETAIL } from '../../routes';
 import { LeadsDetailStack } from '../LeadsDetailStack';
 
 const Stack = createNativeStackNavigator();

@@ -1,13 +1,14 @@
 import { RoundButton } from '@tessel/button';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { channelsOf } from '../../contact/contactChannels';
 import { useContactNow } from '../../contact/useContactNow';
-import { getLeadTitle, type Lead } from '../../model';
+import { getLeadTitle } from '../../model/getLeadTitle';
+import type { Lead } from '../../model/Lead';
 import { LeadItemView } from './LeadItemView';
 
 interface Props {

@@ -1,9 +1,9 @@
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
-import { ContactSheetProvider } from '../../contact';
-import type { Lead } from '../../model';
+import { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { ContactSheetProvider } from '../../contact/ContactSheetProvider';
+import type { Lead } from '../../model/Lead';
 import { LeadCardView } from './LeadCardView';
-import { LeadCardViewOld } from './old/LeadCardViewOld';
+import { LeadCardViewOld } from './LeadCardViewOld';
 
 const store = new AppStore();
 

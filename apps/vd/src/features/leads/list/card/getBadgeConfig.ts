@@ -1,17 +1,25 @@
 import type { BadgeProps } from '@tessel/badge';
-import { IconLeadHot } from '@vd/artwork/leads/IconLeadHot';
-import { IconLeadNew } from '@vd/artwork/leads/IconLeadNew';
-import { IconLeadOld } from '@vd/artwork/leads/IconLeadOld';
-import { IconLeadSeller } from '@vd/artwork/leads/IconLeadSeller';
-import { IconLeadWarm } from '@vd/artwork/leads/IconLeadWarm';
+import { IconLeadHot } from '@vd/kit/artwork/leads/IconLeadHot';
+import { IconLeadNew } from '@vd/kit/artwork/leads/IconLeadNew';
+import { IconLeadOld } from '@vd/kit/artwork/leads/IconLeadOld';
+import { IconLeadSeller } from '@vd/kit/artwork/leads/IconLeadSeller';
+import { IconLeadWarm } from '@vd/kit/artwork/leads/IconLeadWarm';
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
-import { LeadQuality } from './LeadQuality';
 
 interface BadgeConfig extends Pick<BadgeProps, 'type' | 'color'> {
   text: string;
   icon?: ComponentType<SvgProps>;
 }
+
+/** The names of the cards for how promising a lead is. */
+const LeadQuality = {
+  Hot: 'HOT',
+  Warm: 'WARM',
+  Normal: 'COLD',
+  Old: 'OLD',
+  Newbie: 'NEW',
+} as const;
 
 const badges = new Map<string, BadgeConfig>([
   [LeadQuality.Hot, { text: 'Hot', type: 'primary', color: 'red', icon: IconLeadHot }],

@@ -1,6 +1,6 @@
-import { createFormatMessage } from '@vd/shell/locale/createFormatMessage';
-import { texts } from '@vd/shell/texts/en';
-import type { Lead } from '../../model';
+import { texts } from '@vd/app/texts/en';
+import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
+import type { Lead } from '../../model/Lead';
 import { leadBody, leadCaption } from './leadCardTexts';
 
 const formatMessage = createFormatMessage(texts);

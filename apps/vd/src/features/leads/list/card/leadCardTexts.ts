@@ -1,7 +1,9 @@
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { LeadType } from '@vd/domain/lead/leadCodes';
 import dayjs from 'dayjs';
-import { intentOf, type Lead, LeadType, subjectOf } from '../../model';
+import type { Lead } from '../../model/Lead';
+import { intentOf, subjectOf } from '../../model/texts/leadLines';
 
 export { leadEnquirer, leadTags } from '../../model';
 

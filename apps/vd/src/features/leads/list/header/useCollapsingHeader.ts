@@ -1,4 +1,4 @@
-import { useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
+import { useCollapsibleHeader } from '@vd/kit/collapsible-header/useCollapsibleHeader';
 import { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
 /** The header of the leads among those of the main tabs. */

@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 
 /** One line of what is known of an enquirer. */
 export interface InsightRow {

@@ -1,8 +1,9 @@
-import { formatISODateForCurrentLocale } from '@vd/shell/utilities/dates';
-import { getCountryCurrency, numberWithCommas } from '@vd/shell/utilities/numbers';
-import { type FormatMessage, localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { getCountryName } from '@vd/base/constants/countries';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { getCountryCurrency, numberWithCommas } from '@vd/base/utilities/numbers';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import dayjs from 'dayjs';
-import { getCountryName } from '../countries';
 import type { EnquirerSharedPreferences } from '../EnquirerSharedPreferences';
 import type { InsightRow } from './enquirerInsights';
 

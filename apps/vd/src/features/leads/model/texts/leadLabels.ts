@@ -1,5 +1,5 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
-import type { LeadIntent, LeadSourceAction } from '../leadCodes';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import type { LeadIntent, LeadSourceAction } from '@vd/domain/lead/leadCodes';
 
 const sources: Record<LeadSourceAction, string> = {
   WHATSAPP: 'leads.whatsapp',

@@ -1,4 +1,4 @@
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import type { EnquirerSharedPreferences } from '../EnquirerSharedPreferences';
 import type { Lead } from '../Lead';
 import {

@@ -1,4 +1,4 @@
-import type { LeadQuality } from '../leadCodes';
+import type { LeadQuality } from '@vd/domain/lead/leadCodes';
 
 const quiet = {
   textColor: 'text/active/primary',

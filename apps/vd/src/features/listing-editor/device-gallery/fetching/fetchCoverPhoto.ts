@@ -1,6 +1,6 @@
 import { type MediaKind, photoLibrary } from '@platform/photos';
-import { LogLevel } from '@vd/shell/constants/logLevels';
-import { Logger } from '@vd/shell/logging';
+import { LogLevel } from '@vd/base/constants/logLevels';
+import { Logger } from '@vd/base/logging/Logger';
 import type { DeviceMediaAsset } from './DeviceMediaAsset';
 import { UNSUPPORTED_TYPES } from './galleryConstants';
 import { mapAndroidAsset } from './mapAndroidAsset';

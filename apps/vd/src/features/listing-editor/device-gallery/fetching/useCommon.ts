@@ -1,4 +1,4 @@
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import dayjs from 'dayjs';
 import { useCallback } from 'react';
 import type { MediaSectionTitle } from './DeviceMediaAsset';

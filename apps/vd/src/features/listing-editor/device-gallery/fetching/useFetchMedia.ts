@@ -1,9 +1,9 @@
 import { Newest } from '@core/lifecycle';
 import { type MediaKind, photoLibrary } from '@platform/photos';
-import { LogLevel } from '@vd/shell/constants/logLevels';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { Logger } from '@vd/shell/logging';
+import { LogLevel } from '@vd/base/constants/logLevels';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Logger } from '@vd/base/logging/Logger';
+import { useStore } from '@vd/domain/useStore';
 import { useCallback, useState } from 'react';
 import type {
   DeviceAlbum,

@@ -1,9 +1,9 @@
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { read } from '@vd/domain/reference-data/jsonPath';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
 import dayjs from 'dayjs';
-import { read } from '../../document/jsonPath';
-import type { ListingDocument } from '../../document/ListingDocument';
 import { isEmpty } from '../../document/listingPredicates';
-import type { ReferenceDataItem } from '../../reference-data/ReferenceDataItem';
 import { editorInUse } from '../../validation/editorInUse';
 import { Attribute } from './Attribute';
 

@@ -1,4 +1,4 @@
-import { TypeOfAttributes } from '../../rules/editorEnums';
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { AttributeEntry } from '../../rules/RulesConfiguration';
 import { Attribute } from './Attribute';
 import {

@@ -1,8 +1,8 @@
-import { parseMultilanguageString } from '@vd/shell/utilities/text';
-import { read } from '../../document/jsonPath';
-import type { ListingDocument } from '../../document/ListingDocument';
+import { parseMultilanguageString } from '@vd/base/utilities/text/parseMultilanguageString';
+import { FieldTags } from '@vd/domain/reference-data/editorEnums';
+import { read } from '@vd/domain/reference-data/jsonPath';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import type { ProjectAddress } from '../../document/Project';
-import { FieldTags } from '../../rules/editorEnums';
 import type { Formatter } from './Formatter';
 
 /** An address as a choice: "460112 (112 Bedok North Street 2)". */

@@ -1,6 +1,6 @@
+import { remove, write } from '@vd/domain/reference-data/jsonPath';
+import type { ListingDocument, Measure } from '@vd/domain/reference-data/ListingDocument';
 import { formatFloorArea } from '../../document/floorArea';
-import { remove, write } from '../../document/jsonPath';
-import type { ListingDocument, Measure } from '../../document/ListingDocument';
 import { FieldSerializer } from './FieldSerializer';
 
 /** As a number, or null for what is none. */

@@ -1,5 +1,5 @@
-import { write } from '../../document/jsonPath';
-import type { ListingDocument } from '../../document/ListingDocument';
+import { write } from '@vd/domain/reference-data/jsonPath';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { propertyTypeOf } from '../../document/propertyTypeOf';
 import { FieldSerializer } from './FieldSerializer';
 

@@ -1,5 +1,5 @@
-import { DatetimePicker } from '@vd/kit/date-time-picker';
-import { Icons } from '@vd/shell/constants/Icons';
+import { Icons } from '@vd/base/constants/Icons';
+import { DatetimePicker } from '@vd/kit/date-time-picker/DatetimePicker';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { FieldControlProps } from '../FieldControlProps';

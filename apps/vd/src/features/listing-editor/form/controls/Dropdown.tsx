@@ -1,8 +1,8 @@
-import { PropertyTypeCode } from '@vd/features/ad-products/rank/PropertyTypeCode';
-import { Icons } from '@vd/shell/constants/Icons';
-import { ofMarket } from '@vd/shell/constants/markets';
-import { DROPDOWN, MAIN_MODALS } from '@vd/shell/constants/routes';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
+import { Icons } from '@vd/base/constants/Icons';
+import { ofMarket } from '@vd/base/constants/markets';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { DROPDOWN, MAIN_MODALS } from '@vd/base/navigation/routes';
+import { PropertyTypeCode } from '@vd/domain/listing/PropertyTypeCode';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
 import { chosenCode } from './chosenCode';

@@ -1,5 +1,5 @@
-import { injectViewId } from '@vd/kit/test-ids';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { View } from 'react-native';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';

@@ -1,6 +1,6 @@
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { useFormStyles } from '../useFormStyles';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Text } from '@vd/kit/text/Text';
+import { useFormStyles } from '@vd/kit/useFormStyles';
 
 export interface NoSearchHintProps {
   onCreatePress: () => void;

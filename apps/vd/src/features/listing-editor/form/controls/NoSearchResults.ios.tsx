@@ -1,4 +1,4 @@
-import { useStore } from '@vd/shell/hooks';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { InputAccessoryView } from 'react-native';
 import { editListingOf } from '../../stores/editListingOf';

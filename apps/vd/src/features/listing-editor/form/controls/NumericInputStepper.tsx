@@ -1,11 +1,12 @@
-import { FieldLayout } from '@vd/kit/layouts';
-import { NumericStepper } from '@vd/kit/stepper';
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
+import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
+import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
+import { NumericStepper } from '@vd/kit/NumericStepper';
 import { useEffect, useEffectEvent } from 'react';
-import type { ReferenceDataItem } from '../../reference-data/ReferenceDataItem';
-import { TypeOfAttributes } from '../../rules/editorEnums';
+import type { FieldAttributes } from '../../fields/FieldRecord';
+import { attributeValue } from '../attributeValue';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
-import { getLimitValue } from './getLimitValue';
 
 function describe(options: readonly ReferenceDataItem[], index: number, max?: number) {
   const option = options[index];
@@ -70,4 +71,10 @@ export function NumericInputStepper({
       />
     </FieldLayout>
   );
+}
+
+/** The rules count the steps from one. */
+function getLimitValue(attributes: FieldAttributes | undefined, kind: TypeOfAttributes) {
+  const place = Number.parseInt(String(attributeValue(attributes, kind)), 10);
+  return place > 0 ? place - 1 : undefined;
 }

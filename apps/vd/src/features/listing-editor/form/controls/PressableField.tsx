@@ -1,5 +1,5 @@
-import { FieldLayout } from '@vd/kit/layouts';
-import type { IconName } from '@vd/shell/constants/Icons';
+import type { IconName } from '@vd/base/constants/Icons';
+import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
 import { Keyboard } from 'react-native';
 import type { FieldControlProps } from '../FieldControlProps';
 import { PressableInput } from './PressableInput';

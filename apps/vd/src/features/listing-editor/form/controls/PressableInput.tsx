@@ -1,8 +1,9 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Input, type InputProps } from '@vd/kit/input';
-import { Touchable } from '@vd/kit/touchable';
-import type { IconName } from '@vd/shell/constants/Icons';
-import { useFormStyles } from '../useFormStyles';
+import type { IconName } from '@vd/base/constants/Icons';
+import type { InputProps } from '@vd/kit/Input';
+import { Input } from '@vd/kit/Input';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { useFormStyles } from '@vd/kit/useFormStyles';
 
 interface Props
   extends Pick<

@@ -1,5 +1,5 @@
-import { FieldLayout } from '@vd/kit/layouts';
-import { RadioButton } from '@vd/kit/radio-button';
+import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
+import { RadioButton } from '../../components/RadioButton';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
 import { chosenCode } from './chosenCode';

@@ -1,5 +1,5 @@
-import { FieldLayout } from '@vd/kit/layouts';
-import { RadioButtonGroup } from '@vd/kit/radio-button-group';
+import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
+import { RadioButtonGroup } from '../../components/RadioButtonGroup';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
 import { chosenCode } from './chosenCode';

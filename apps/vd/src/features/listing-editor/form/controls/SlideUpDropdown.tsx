@@ -1,6 +1,6 @@
-import { SlideUpSelect } from '@vd/kit/slide-up-select';
-import { Icons } from '@vd/shell/constants/Icons';
+import { Icons } from '@vd/base/constants/Icons';
 import { useState } from 'react';
+import { SlideUpSelect } from '../../components/SlideUpSelect';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
 import { chosenCode } from './chosenCode';

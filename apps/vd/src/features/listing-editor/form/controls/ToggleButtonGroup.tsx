@@ -1,10 +1,10 @@
-import { FieldLayout } from '@vd/kit/layouts';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
+import { ToggleButton } from '@vd/kit/ToggleButton';
 import { View } from 'react-native';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
-import { ToggleButton } from './ToggleButton';
 
 /** A list holds codes once the agent has chosen, and may hold whole options before. */
 const codeOf = (item: unknown) =>

@@ -1,11 +1,11 @@
 import { Config } from '@core/env';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { AppStore } from '@vd/state/AppStore';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import { AppStore } from '@vd/domain/AppStore';
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { ComponentType } from 'react';
 import { createAttribute } from '../../fields/attributes/createAttribute';
 import { buildRules } from '../../rules/buildRules';
-import { TypeOfAttributes } from '../../rules/editorEnums';
 import { COMPONENTS_MAP } from '../COMPONENTS_MAP';
 import type { FieldControlProps } from '../FieldControlProps';
 import { ChiptFilter } from './ChiptFilter';

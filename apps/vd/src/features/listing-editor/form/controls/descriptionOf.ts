@@ -1,4 +1,4 @@
-import type { ReferenceDataItem } from '../../reference-data/ReferenceDataItem';
+import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
 
 /** What the agent reads of the chosen option. */
 export const descriptionOf = (

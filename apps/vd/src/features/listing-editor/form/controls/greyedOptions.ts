@@ -1,7 +1,7 @@
-import type { RadioOption } from '@vd/kit/radio-button';
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
+import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
+import type { RadioOption } from '../../components/RadioButton';
 import type { FieldAttributes } from '../../fields/FieldRecord';
-import type { ReferenceDataItem } from '../../reference-data/ReferenceDataItem';
-import { TypeOfAttributes } from '../../rules/editorEnums';
 import { attributeValue } from '../attributeValue';
 
 /** The options, with the one that the rules take away out of reach. */

@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import { numberSeparatorFormatter } from '@vd/shell/utilities/numbers';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import { Countries } from '@vd/base/constants/markets';
+import { numberSeparatorFormatter } from '@vd/base/utilities/numbers';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 
 function ratioOf(size: number | string, price: number) {
   const isGrouped = Config.COUNTRY === Countries.Th && typeof size === 'string';

@@ -1,5 +1,5 @@
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { FieldAttributes } from '../../fields/FieldRecord';
-import { TypeOfAttributes } from '../../rules/editorEnums';
 import { attributeValue } from '../attributeValue';
 import { formatFieldValue } from './formatFieldValue';
 import { normalizeAttributeValue } from './normalizeAttributeValue';

@@ -1,5 +1,5 @@
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { FieldAttributes } from '../../fields/FieldRecord';
-import { TypeOfAttributes } from '../../rules/editorEnums';
 
 /** The attributes that have a say in how a value is shown, in their order. */
 const formatting = [

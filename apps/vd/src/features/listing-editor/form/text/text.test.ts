@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
+import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import { Platform } from 'react-native';
 import { createAttribute } from '../../fields/attributes/createAttribute';
-import { TypeOfAttributes } from '../../rules/editorEnums';
 import { containsSymbol } from './containsSymbol';
 import { convertFloorSizeValue } from './convertFloorSizeValue';
 import { textOf, withText } from './fieldText';

@@ -1,9 +1,9 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import { perform } from '@vd/state/requests';
-import { getHeader } from '@vd/state/session/clientHeaders';
+import { vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { perform } from '@vd/domain/requests/perform';
+import { getHeader } from '@vd/domain/session/clientHeaders';
 
 export interface MediaUpdate {
   id: number;

@@ -1,5 +1,5 @@
-import { logFailure } from '@vd/shell/logging';
-import { NetworkService } from '@vd/shell/network';
+import { logFailure } from '@vd/base/logging/logFailure';
+import { NetworkService } from '@vd/base/network/NetworkService';
 
 export const EmbedVideoService = {
   /** What a short link of TikTok leads to; nothing when the service doesn't know. */

@@ -1,7 +1,7 @@
 import { useScreenEnd } from '@core/navigation';
-import { ScrollableTabs } from '@vd/kit/scrollable-tabs';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { ScrollableTabs } from '@vd/kit/scrollable-tabs/ScrollableTabs';
+import { Text } from '@vd/kit/text/Text';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 

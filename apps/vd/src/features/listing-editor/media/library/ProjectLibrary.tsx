@@ -1,6 +1,6 @@
-import { Button } from '@vd/kit/button';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Button } from '@vd/kit/Button';
+import { Text } from '@vd/kit/text/Text';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 

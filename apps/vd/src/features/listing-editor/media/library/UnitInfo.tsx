@@ -1,7 +1,7 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Colors } from '@vd/shell/theme';
+import { Colors } from '@vd/base/theme/Colors';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import type { LibraryFloorPlanEntry } from './LibraryFloorPlanEntry';

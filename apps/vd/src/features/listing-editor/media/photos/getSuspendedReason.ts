@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import {
   PHOTO_MODERATED_DESCRIPTION_MAP,
   PHOTO_NOT_MODERATED_DESCRIPTION_MAP,

@@ -1,11 +1,12 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Touchable, type TouchableProps } from '@vd/kit/touchable';
-import { type IconName, Icons } from '@vd/shell/constants/Icons';
-import { useMenu } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import type { MenuEntry } from '@vd/shell/providers/contexts/menuContext';
-import { styleGroups } from '@vd/shell/theme/styleGroups';
-import { themedStyles } from '@vd/shell/theme/themedStyles';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { MenuEntry } from '@vd/base/overlays/menuContext';
+import { useMenu } from '@vd/base/overlays/overlays';
+import { styleGroups } from '@vd/base/theme/styleGroups';
+import { themedStyles } from '@vd/base/theme/themedStyles';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import type { TouchableProps } from '@vd/kit/touchable/Touchable';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useRef } from 'react';
 import type { View } from 'react-native';
 

@@ -3,9 +3,9 @@ import {
   PHOTO_UPLOAD_LIMIT,
   VIDEO_UPLOAD_LIMIT,
   VIRTUALTOUR_UPLOAD_LIMIT,
-} from '@vd/shell/constants/limits';
-import { MediaClass, MediaStatusCodes, MediaType } from '@vd/shell/constants/mediaCodes';
-import type { ListingMediaItem } from '../../document/ListingDocument';
+} from '@vd/base/constants/limits';
+import { MediaClass, MediaStatusCodes, MediaType } from '@vd/base/constants/mediaCodes';
+import type { ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import type { DisplayedMedium } from './DisplayedMedium';
 
 /** What a section of the media step holds. */

@@ -1,8 +1,10 @@
-import { MEDIA_ANALYTICS_ACTIONS, useAnalytics } from '@vd/shell/analytics';
-import { MediaAnalyticsMapper, MediaUploadAnalyticsMapper } from '@vd/shell/analytics/mappers';
-import { MediaType } from '@vd/shell/constants/mediaCodes';
-import { useStore } from '@vd/shell/hooks';
+import { MediaType } from '@vd/base/constants/mediaCodes';
+import { MEDIA_ANALYTICS_ACTIONS } from '@vd/domain/analytics/MEDIA_ANALYTICS_ACTIONS';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
 import { editListingOf } from '../../stores/editListingOf';
+import { MediaAnalyticsMapper } from '../MediaAnalyticsMapper';
+import { MediaUploadAnalyticsMapper } from '../MediaUploadAnalyticsMapper';
 import type { DisplayedMedium } from './DisplayedMedium';
 import {
   extractMediaTypeFromPhoto,

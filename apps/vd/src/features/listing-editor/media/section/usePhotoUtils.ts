@@ -1,9 +1,9 @@
-import { MediaClass } from '@vd/shell/constants/mediaCodes';
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
+import { MediaClass } from '@vd/base/constants/mediaCodes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import type { ListingMedia, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
+import { useStore } from '@vd/domain/useStore';
 import { useEffect, useState } from 'react';
 import { copyOf } from '../../document/copyOf';
-import type { ListingMedia, ListingMediaItem } from '../../document/ListingDocument';
 import { getMediaFieldName } from '../../document/mediaSections';
 import { editListingOf } from '../../stores/editListingOf';
 import type { DisplayedMedium } from './DisplayedMedium';

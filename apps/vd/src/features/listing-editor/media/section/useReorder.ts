@@ -1,5 +1,5 @@
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useStore } from '@vd/domain/useStore';
 import { editListingOf } from '../../stores/editListingOf';
 import { type DisplayedMedium, isListed } from './DisplayedMedium';
 import type { MediaAnalytics } from './usePhotoAnalytics';

@@ -1,8 +1,8 @@
 import { files } from '@platform/files';
-import { MediaType } from '@vd/shell/constants/mediaCodes';
-import { useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { BackgroundUploadService } from '@vd/shell/network';
+import { MediaType } from '@vd/base/constants/mediaCodes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { BackgroundUploadService } from '@vd/base/network/BackgroundUploadService';
+import { useStore } from '@vd/domain/useStore';
 import { useUpdateMediaAfterUpload } from '../../hooks/useUpdateMediaAfterUpload';
 import { editListingOf } from '../../stores/editListingOf';
 import type { UploadQueue, UploadQueueEntry } from '../uploads/UploadQueueEntry';

@@ -1,7 +1,7 @@
-import { mediaScrollContext } from '@vd/shell/hooks/mediaScrollContext';
 import { type PropsWithChildren, useMemo } from 'react';
 import type { ScrollView } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { mediaScrollContext } from '../mediaScrollContext';
 
 /** Scrolls the media step, also while an item is dragged to its edge. */
 export function MediaScrollProvider({ children }: PropsWithChildren) {

@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
-import { vdKb9BaseUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import type { AppState } from '@vd/state/AppState';
-import { perform } from '@vd/state/requests';
+import { vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppState } from '@vd/domain/AppState';
+import { perform } from '@vd/domain/requests/perform';
 
 export interface ModerationResult {
   mediaId: number;

@@ -1,4 +1,4 @@
-import type { Country } from '@vd/shell/constants/markets';
+import type { Country } from '@vd/base/constants/markets';
 
 /** The rows that hold in a market: those that name it, or none. */
 export const rowsOf = (rows: readonly Record<string, string>[], market: Country) =>

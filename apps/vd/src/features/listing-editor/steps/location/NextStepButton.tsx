@@ -1,7 +1,8 @@
-import { Button } from '@vd/kit/button';
-import { EDIT_LISTING_DETAILS } from '@vd/shell/constants/routes';
-import { useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { EDIT_LISTING_DETAILS } from '@vd/base/navigation/routes';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useStore } from '@vd/domain/useStore';
+import { Button } from '@vd/kit/Button';
 import { observer } from 'mobx-react-lite';
 import { editListingOf } from '../../stores/editListingOf';
 

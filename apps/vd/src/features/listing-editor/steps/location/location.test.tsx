@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
 import { DeeplinkLine, DeeplinkWhatsapp } from '@platform/external-apps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { EDIT_LISTING_LOCATION } from '@vd/shell/constants/routes';
+import { EDIT_LISTING_LOCATION } from '@vd/base/navigation/routes';
 import { listingIn, openEditor, press } from '../../testing/openEditor';
 
 const openLocation = async (isPlaceMissing = false) => {

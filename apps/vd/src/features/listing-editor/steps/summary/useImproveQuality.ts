@@ -2,8 +2,8 @@ import {
   EDIT_LISTING_DETAILS,
   EDIT_LISTING_LOCATION,
   EDIT_LISTING_MEDIA,
-} from '@vd/shell/constants/routes';
-import { useStore } from '@vd/shell/hooks';
+} from '@vd/base/navigation/routes';
+import { useStore } from '@vd/domain/useStore';
 import { editorSteps } from '../../navigation/editorSteps';
 import { editListingOf } from '../../stores/editListingOf';
 import type { StepNavigation } from '../location/NextStepButton';

@@ -1,27 +1,25 @@
 import { Config } from '@core/env';
-import { useAdProductsOptions } from '@vd/features/ad-products/repost/useAdProductsOptions';
-import { getIsPhotosOnlyMissing } from '@vd/features/listings/card/facts/getIsPhotosOnlyMissing';
-import { isPast } from '@vd/features/listings/card/facts/listingStates';
-import type { ManagedListing } from '@vd/features/listings/model';
-import { Text } from '@vd/kit/text';
-import { NOOP } from '@vd/shell/constants/defaults';
-import { Countries } from '@vd/shell/constants/markets';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { EDIT_LISTING_MEDIA } from '@vd/shell/constants/routes';
-import {
-  useAlertDialog,
-  usePublishListingConfirmationAlert,
-  useReactivateListingConfirmationAlert,
-  useRepostListingConfirmationAlert,
-  useStore,
-} from '@vd/shell/hooks';
-import { useSingleRun } from '@vd/shell/hooks/useSingleRun';
-import { useLocalize } from '@vd/shell/locale';
+import { NOOP } from '@vd/base/constants/defaults';
+import { Countries } from '@vd/base/constants/markets';
+import { ProductTypes } from '@vd/base/constants/productCodes';
+import { useSingleRun } from '@vd/base/hooks/useSingleRun';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { EDIT_LISTING_MEDIA } from '@vd/base/navigation/routes';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { usePublishListingConfirmationAlert } from '@vd/domain/listing/confirmations/usePublishListingConfirmationAlert';
+import { useReactivateListingConfirmationAlert } from '@vd/domain/listing/confirmations/useReactivateListingConfirmationAlert';
+import { useRepostListingConfirmationAlert } from '@vd/domain/listing/confirmations/useRepostListingConfirmationAlert';
+import { getIsPhotosOnlyMissing } from '@vd/domain/listing/facts/getIsPhotosOnlyMissing';
+import { isPast } from '@vd/domain/listing/facts/listingStates';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { useAdProductsOptions } from '@vd/domain/listing/products/useAdProductsOptions';
+import { useStore } from '@vd/domain/useStore';
+import { Text } from '@vd/kit/text/Text';
 import { isReposted } from '../../document/listingPredicates';
-import { useSaveListing } from '../../hooks';
 import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
 import { managedListingOf } from '../../hooks/managedListingOf';
+import { useSaveListing } from '../../hooks/useSaveListing';
 import { openListings } from '../../navigation/openListings';
 import { editListingOf } from '../../stores/editListingOf';
 import type { StepNavigation } from '../location/NextStepButton';

@@ -2,14 +2,14 @@ import {
   type ListingCreationStep,
   ListingCreationSteps,
   MY_LISTING_ISSUE_CODE,
-} from '@vd/shell/constants/listingCodes';
+} from '@vd/base/constants/listingCodes';
 import {
   EDIT_LISTING_DETAILS,
   EDIT_LISTING_LOCATION,
   EDIT_LISTING_MEDIA,
   EDIT_LISTING_SUMMARY,
-} from '@vd/shell/constants/routes';
-import type { ListingIssue, ManagedListing } from '../../model';
+} from '@vd/base/navigation/routes';
+import type { ListingIssue, ManagedListing } from '@vd/domain/listing/ManagedListing';
 
 const steps = new Map<string | undefined, ListingCreationStep>([
   [MY_LISTING_ISSUE_CODE.MISSING_POSTAL_CODE_FIELD, ListingCreationSteps.Location],

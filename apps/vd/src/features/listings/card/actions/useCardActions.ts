@@ -1,9 +1,9 @@
-import { useStore } from '@vd/shell/hooks';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { useEnding } from '@vd/domain/listing/actions/useEnding';
+import { useProductPresses } from '@vd/domain/listing/actions/useProductPresses';
+import { useStore } from '@vd/domain/useStore';
 import { useListingSharing } from '../../sharing/useListingSharing';
-import type { CardContext } from '../CardContext';
 import { useEditing } from './useEditing';
-import { useEnding } from './useEnding';
-import { useProductPresses } from './useProductPresses';
 import { usePublishing } from './usePublishing';
 
 interface Options {

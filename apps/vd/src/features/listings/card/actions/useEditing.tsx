@@ -1,22 +1,24 @@
 import { Config } from '@core/env';
-import { Text } from '@vd/kit/text';
-import { Icons } from '@vd/shell/constants/Icons';
-import { ListingCreationSteps, ListingStatusCodes } from '@vd/shell/constants/listingCodes';
-import { Countries } from '@vd/shell/constants/markets';
+import { Icons } from '@vd/base/constants/Icons';
+import { ListingCreationSteps, ListingStatusCodes } from '@vd/base/constants/listingCodes';
+import { Countries } from '@vd/base/constants/markets';
+import { livePreviewUrl } from '@vd/base/endpoints/urls';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
 import {
   EDIT_LISTING,
   EDIT_LISTING_LOCATION,
   EDIT_LISTING_MEDIA,
   WEB,
-} from '@vd/shell/constants/routes';
-import { livePreviewUrl } from '@vd/shell/endpoints';
-import { useAlertDialog, useAnalytics, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useConditionalNavigationToCreateListing } from '../../creation/useConditionalNavigationToCreateListing';
-import type { CardContext } from '../CardContext';
-import type { CardListing } from '../facts/CardListing';
-import { ListingVersion } from '../listingCardConstants';
+} from '@vd/base/navigation/routes';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
+import type { CardListing } from '@vd/domain/listing/facts/CardListing';
+import { ListingVersion } from '@vd/domain/listing/listingCardConstants';
+import { useStore } from '@vd/domain/useStore';
+import { Text } from '@vd/kit/text/Text';
 import { issueListingEditRoute, issueListingRoute } from './issueRoutes';
 
 const isV3 = ({ version }: CardListing) => version === ListingVersion.V3;

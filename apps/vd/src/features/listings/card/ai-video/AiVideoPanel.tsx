@@ -1,14 +1,14 @@
 import { Video } from '@platform/video';
-import { Button } from '@vd/kit/button';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { useLocalize } from '@vd/shell/locale';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { CardSheet } from '@vd/domain/listing/header/CardSheet';
+import { useCardStyles } from '@vd/domain/listing/header/styles';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { Button } from '@vd/kit/Button';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { ManagedListing } from '../../model';
 import { RNShare } from '../../sharing/RNShare';
-import { CardSheet } from '../CardSheet';
-import { useCardStyles } from '../styles';
 import { useAiVideo } from './useAiVideo';
 
 interface AiVideoPanelProps {

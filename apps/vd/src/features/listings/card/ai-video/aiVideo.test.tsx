@@ -1,11 +1,11 @@
 import { files } from '@platform/files';
 import { photoLibrary } from '@platform/photos';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { localeContext } from '@vd/shell/locale';
-import { GlobalAlertTesselProvider } from '@vd/shell/overlays/global-alert/GlobalAlertTesselProvider';
-import { GlobalToastProvider } from '@vd/shell/overlays/global-toast/GlobalToastProvider';
-import { StoreProvider } from '@vd/state';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { localeContext } from '@vd/base/locale/localeContext';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { GlobalAlertTesselProvider } from '@vd/kit/overlays/global-alert/GlobalAlertTesselProvider';
+import { GlobalToastProvider } from '@vd/kit/overlays/global-toast/GlobalToastProvider';
 import { Text } from 'react-native';
 import { english } from '../testing/english';
 import { useAiVideo } from './useAiVideo';

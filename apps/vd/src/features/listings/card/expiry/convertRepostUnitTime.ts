@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 
 const minute = 60;
 const hour = 60 * minute;

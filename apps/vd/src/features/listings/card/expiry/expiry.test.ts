@@ -1,8 +1,7 @@
 import { Config } from '@core/env';
-import type { ManagedListing } from '../../model';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { getExpiryEntries, getExpiryMessageId } from './AdProductExpiry';
 import { convertRepostUnitTime, textShouldBeHighlighted } from './convertRepostUnitTime';
-import { getExpiryEntries } from './getExpiryEntries';
-import { getExpiryMessageId } from './getExpiryMessageId';
 
 const now = Date.parse('2026-05-04T10:00:00');
 const hour = 3600;

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { Text } from '@vd/kit/text';
-import { StoreProvider } from '@vd/state';
-import { AppStore } from '@vd/state/AppStore';
-import type { CardContext } from '../CardContext';
+import { AppStore } from '@vd/domain/AppStore';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { Text } from '@vd/kit/text/Text';
 import { ListingCardsProvider } from '../ListingCardsProvider';
 import { useListingCards } from '../listingCardsContext';
 import { specimenListing } from '../specimenListing';

@@ -1,9 +1,9 @@
-import { ItemMenu } from '@vd/kit/item-menu';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { CardSheet } from '@vd/domain/listing/header/CardSheet';
+import { useCardStyles } from '@vd/domain/listing/header/styles';
+import { ItemMenu } from '@vd/kit/ItemMenu';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CardSheet } from '../CardSheet';
-import { useCardStyles } from '../styles';
 import type { CardMenuEntry } from './getMenuData';
 
 interface CardMenuProps {

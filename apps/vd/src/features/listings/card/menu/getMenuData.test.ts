@@ -1,7 +1,8 @@
 import { Config } from '@core/env';
-import type { FeatureFlags, ManagedListing } from '../../model';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import type { FeatureFlags } from '@vd/domain/listing/FeatureFlags';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import type { CardActions } from '../actions/useCardActions';
-import type { CardContext } from '../CardContext';
 import { getMenuData } from './getMenuData';
 
 const tomorrow = { expiry: { unix: Date.now() / 1000 + 86_400 } };

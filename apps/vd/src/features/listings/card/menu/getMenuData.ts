@@ -1,10 +1,10 @@
 import { Config } from '@core/env';
-import { type IconName, Icons } from '@vd/shell/constants/Icons';
-import { Countries } from '@vd/shell/constants/markets';
-import type { FeatureFlags } from '../../model';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { Countries } from '@vd/base/constants/markets';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import type { FeatureFlags } from '@vd/domain/listing/FeatureFlags';
+import { isActive } from '@vd/domain/listing/facts/listingStates';
 import type { CardActions } from '../actions/useCardActions';
-import type { CardContext } from '../CardContext';
-import { isActive } from '../facts/listingStates';
 import { getActivateTitle } from './getActivateTitle';
 
 export interface CardMenuEntry {

@@ -1,23 +1,25 @@
-import { ZIPPON_PRO_EVENT_LABEL } from '@vd/features/ad-products/events';
-import { getCreditsRequired } from '@vd/features/ad-products/prices';
-import { Product } from '@vd/kit/product';
-import { eventPayLoad } from '@vd/shell/analytics/mappers/eventPayLoad';
-import { ProductTypes } from '@vd/shell/constants/productCodes';
-import { useAnalytics, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { observer } from 'mobx-react-lite';
-import type { AdProduct, ManagedListing } from '../../model';
-import type { CardContext } from '../CardContext';
-import { isProductActive } from '../facts/findProduct';
-import { useListingCards } from '../listingCardsContext';
-import { getKnownBalance } from './getKnownBalance';
+import { ProductTypes } from '@vd/base/constants/productCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { eventPayLoad } from '@vd/domain/analytics/eventPayLoad';
+import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
+import { isProductActive } from '@vd/domain/listing/facts/findProduct';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { ZIPPON_PRO_EVENT_LABEL } from '@vd/domain/listing/products/events';
+import { getKnownBalance } from '@vd/domain/listing/products/getKnownBalance';
+import { getCreditsRequired } from '@vd/domain/listing/products/prices';
 import {
   getIsInsufficientCredits,
   getIsProductAuto,
   getIsProductDisabled,
   getIsProductPaused,
-} from './productStates';
-import { useZipponPro } from './useZipponPro';
+} from '@vd/domain/listing/products/productStates';
+import { useZipponPro } from '@vd/domain/listing/products/useZipponPro';
+import { useStore } from '@vd/domain/useStore';
+import { observer } from 'mobx-react-lite';
+import { useListingCards } from '../listingCardsContext';
+import { Product } from './Product';
 
 const { Boost, BoostV2, Lumeno, RankedLumeno, Zippon, ZipponPro } = ProductTypes;
 const outdoneByZippon: string[] = [Boost, BoostV2, Lumeno, RankedLumeno];

@@ -1,15 +1,15 @@
 import { Config } from '@core/env';
-import { getDiscountProducts, getProductDiscountUntil } from '@vd/features/ad-products/prices';
-import type { AdProduct, ManagedListing } from '../../model';
-import { getStripOrder } from '../expanded/ListCardExpanded';
-import { getPriceChanges } from './ListCardPriceChanges';
-import { getDescription } from './ProductChip';
+import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { getDiscountProducts, getProductDiscountUntil } from '@vd/domain/listing/products/prices';
 import {
   getIsInsufficientCredits,
   getIsProductAuto,
   getIsProductDisabled,
   isProductNeedsAttention,
-} from './productStates';
+} from '@vd/domain/listing/products/productStates';
+import { getPriceChanges, getStripOrder } from '../ExpandedCard';
+import { getDescription } from './ProductChip';
 
 const now = Date.parse('2026-05-04T10:00:00');
 const inHours = (hours: number) => new Date(now + hours * 3_600_000).toISOString();

@@ -1,12 +1,12 @@
 import { Config } from '@core/env';
-import { Countries } from '@vd/shell/constants/markets';
-import { useStore } from '@vd/shell/hooks';
+import { Countries } from '@vd/base/constants/markets';
 import {
   EntitlementProductKey,
   PromotedListingFeatureKey,
-  useEntitlement,
-} from '@vd/state/entitlements';
-import type { ManagedListing } from '../../model';
+} from '@vd/domain/entitlements/entitlementKeys';
+import { useEntitlement } from '@vd/domain/entitlements/useEntitlement';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { useStore } from '@vd/domain/useStore';
 
 /** Whether the agent may promote the listing. The caller observes the store. */
 export function useIsPromotable({ charges, isCommercial }: ManagedListing) {

@@ -1,12 +1,19 @@
-import { ToggleButton } from '@vd/features/listing-editor/form/controls/ToggleButton';
-import { Text } from '@vd/kit/text';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Platform } from '@vd/base/theme/Platform';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import type { FilterOption, ListingFilter } from '@vd/domain/listing/filters/ListingFilter';
+import { MainFilterType } from '@vd/domain/listing/filters/ListingFilter';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { ToggleButton } from '@vd/kit/ToggleButton';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { View } from 'react-native';
-import { type ListingFilter, MainFilterType } from '../../model';
-import type { FilterBlockProps } from './FilterBlockProps';
-import { FilterSubtype } from './FilterSubtype';
-import { RadioFilterOption } from './RadioFilterOption';
+
+interface FilterBlockProps {
+  id: string;
+  /** Gives what a press on an option does. */
+  onSelection: (filter: ListingFilter, place: number, option: FilterOption) => () => void;
+}
 
 interface Props extends FilterBlockProps {
   filter: ListingFilter;
@@ -58,5 +65,70 @@ export function FilterType({ id, filter, subTypes, onSelection }: Props) {
           <FilterSubtype key={subType.id} id={id} subType={subType} onSelection={onSelection} />
         ))}
     </View>
+  );
+}
+
+interface FilterSubtypeProps extends FilterBlockProps {
+  subType: ListingFilter;
+}
+
+/** A filter that depends on an option of the filter above it. */
+function FilterSubtype({ id, subType, onSelection }: FilterSubtypeProps) {
+  const { toggleButtonGroup, filterPage } = useTheme();
+  const { formatMessage } = useLocalize();
+  return (
+    <View style={filterPage.subtype}>
+      <Text type={Text.types.SectionLabel} style={filterPage.subtypeLabel}>
+        {formatMessage({ id: subType.label })}
+      </Text>
+      <View style={toggleButtonGroup.container}>
+        {subType.options.map((option, place) => (
+          <ToggleButton
+            key={option.code}
+            id={`${id}-sub-${option.code}`}
+            data={{ description: formatMessage({ id: option.label }) }}
+            isSelected={subType.selections.includes(place)}
+            isMultiselectEnabled
+            onPress={onSelection(subType, place, option)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface RadioFilterOptionProps extends FilterBlockProps {
+  filter: ListingFilter;
+  option: FilterOption;
+  index: number;
+  isSelected: boolean;
+}
+
+function RadioFilterOption({
+  id,
+  filter,
+  option,
+  index,
+  isSelected,
+  onSelection,
+}: RadioFilterOptionProps) {
+  const { filterPage } = useTheme();
+  const { formatMessage } = useLocalize();
+  const { RadioBoxMarked, RadioBoxBlank } = IconDeskora.icons;
+  return (
+    <Touchable
+      id={id}
+      accessibilityRole="switch"
+      aria-checked={isSelected}
+      aria-selected={isSelected}
+      onPress={onSelection(filter, index, option)}
+      style={[filterPage.radio, index === 0 && { marginTop: Platform.SizeScale(4) }]}
+    >
+      <Text type={Text.types.BodyRegular2}>{formatMessage({ id: option.label })}</Text>
+      <IconDeskora
+        name={isSelected ? RadioBoxMarked : RadioBoxBlank}
+        style={[filterPage.radioIcon, isSelected && filterPage.selectedRadioIcon]}
+      />
+    </Touchable>
   );
 }

@@ -1,4 +1,5 @@
-import { getFreshFilters, type ListingFilter } from '../../model';
+import { getFreshFilters } from '@vd/domain/listing/filters/defaultFilters';
+import type { ListingFilter } from '@vd/domain/listing/filters/ListingFilter';
 import { chooseOption } from './chooseOption';
 
 /** Presses options one after the other, each named by its filter and its place. */

@@ -1,9 +1,6 @@
-import {
-  type ListingFilter,
-  MainFilterType,
-  NOTHING_CHOSEN,
-  parentFilterActive,
-} from '../../model';
+import { parentFilterActive } from '@vd/domain/listing/filters/chosenOptions';
+import type { ListingFilter } from '@vd/domain/listing/filters/ListingFilter';
+import { MainFilterType, NOTHING_CHOSEN } from '@vd/domain/listing/filters/ListingFilter';
 
 const toggle = (selections: number[], place: number) =>
   selections.includes(place)

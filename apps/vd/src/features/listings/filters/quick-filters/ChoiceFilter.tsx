@@ -1,8 +1,8 @@
 import { BottomModalWrapper } from '@core/sheets';
-import { FilterLayout } from '@vd/kit/layouts';
-import { QuickFilter } from '@vd/kit/quick-filter';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { FilterLayout } from '@vd/kit/layouts/FilterLayout';
+import { QuickFilter } from '@vd/kit/QuickFilter';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { MultiselectOverlay } from '../../list/header/MultiselectOverlay';

@@ -1,4 +1,4 @@
-import type { QuickFiltersAnalyticsMapper } from '@vd/shell/analytics/mappers';
+import type { QuickFiltersAnalyticsMapper } from '@vd/domain/listing/analytics/QuickFiltersAnalyticsMapper';
 
 /** What the row of quick filters gives to each of them. */
 export interface QuickFilterProps {

@@ -1,9 +1,9 @@
 import { SearchField } from '@tessel/search-field';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useStore } from '@vd/shell/hooks';
-import { useDebounced } from '@vd/shell/hooks/useDebounced';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
+import { useDebounced } from '@vd/base/hooks/useDebounced';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { useState } from 'react';
 import { View } from 'react-native';
 

@@ -5,9 +5,9 @@ import { CrossedSmallDeleteRemoveOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { Image } from '@vd/kit/image';
-import { useLocalize } from '@vd/shell/locale';
-import { logFailure } from '@vd/shell/logging';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { logFailure } from '@vd/base/logging/logFailure';
+import { Image } from '@vd/kit/Image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -1,5 +1,5 @@
-import { useStore } from '@vd/shell/hooks';
-import { useTheme } from '@vd/shell/theme';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

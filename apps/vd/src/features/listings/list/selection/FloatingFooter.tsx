@@ -1,10 +1,12 @@
-import { IconDeskora } from '@vd/kit/icon-font';
-import { injectViewId } from '@vd/kit/test-ids';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import type { IconName } from '@vd/shell/constants/Icons';
-import { tabsTransition, useCollapsibleHeader } from '@vd/shell/overlays/collapsible-header';
-import { useTheme } from '@vd/shell/theme';
+import type { IconName } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { FLOATING_FOOTER_MOVE_DISTANCE } from '@vd/domain/listing/listingCardConstants';
+import { tabsTransition } from '@vd/kit/collapsible-header/HeaderSlot';
+import { useCollapsibleHeader } from '@vd/kit/collapsible-header/useCollapsibleHeader';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useEffect, useState } from 'react';
 import Animated, {
   interpolate,
@@ -14,7 +16,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { FLOATING_FOOTER_MOVE_DISTANCE } from '../../card/listingCardConstants';
 
 interface Props {
   id?: string;

@@ -1,5 +1,5 @@
-import { SelectionType } from '@vd/shell/constants/listingCodes';
-import type { Listings } from '../../stores';
+import { SelectionType } from '@vd/base/constants/listingCodes';
+import type { Listings } from '@vd/domain/listing/store/Listings';
 
 type Selection = Pick<Listings['selected'], 'type' | 'value' | 'limit'>;
 

@@ -1,21 +1,23 @@
-import { boldMarkup, Text } from '@vd/kit/text';
-import { SelectionType } from '@vd/shell/constants/listingCodes';
-import { useAlertDialog, useGlobalSnackbar, useStore } from '@vd/shell/hooks';
-import { useOutcomes } from '@vd/shell/hooks/useOutcomes';
-import { useLocalize } from '@vd/shell/locale';
-import { useTheme } from '@vd/shell/theme';
-import { localeSingularOrMultiple } from '@vd/shell/utilities/text';
-import { getOrigin } from '../../card/actions/getOrigin';
-import { usePromotions } from '../../card/promotions/usePromotions';
+import { SelectionType } from '@vd/base/constants/listingCodes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAlertDialog, useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
+import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import {
   BULK_ACTION_CONFIRM_DEACTIVATE,
   BULK_ACTION_FAILURE_DEACTIVATE,
   BULK_ACTION_INITIATE_DEACTIVATE,
   BULK_ACTION_SUCCESSFUL_DEACTIVATE,
-} from '../../events';
-import type { ManagedListing } from '../../model';
-import { useBulkEvents } from './useBulkEvents';
-import { useSelectedListings } from './useSelectedListings';
+} from '@vd/domain/listing/events';
+import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { useBulkEvents } from '@vd/domain/listing/selection/useBulkEvents';
+import { useSelectedListings } from '@vd/domain/listing/selection/useSelectedListings';
+import { useStore } from '@vd/domain/useStore';
+import { boldMarkup } from '@vd/kit/text/boldMarkup';
+import { Text } from '@vd/kit/text/Text';
 
 /** With fewer listings than these left, the list is read again. */
 const fewListings = 10;

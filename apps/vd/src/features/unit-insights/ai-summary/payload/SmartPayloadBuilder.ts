@@ -1,8 +1,7 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 import { InsightType } from '../../store/InsightType';
 import type { UnitInsightsData } from '../../store/UnitInsightsData';
 import { AiSummaryRequestType } from '../aiSummaryCodes';
-import { cleanPayload } from './cleanPayload';
 import { MarketContextExtractor } from './MarketContextExtractor';
 import { PricingDataExtractor } from './PricingDataExtractor';
 import {
@@ -101,3 +100,20 @@ export const SmartPayloadBuilder = {
   },
   categorizeMarketActivity,
 };
+
+const isAbsent = (value: unknown) => value === undefined || value === null;
+
+const isHollow = (value: unknown) =>
+  typeof value === 'object' && value !== null && Object.keys(value).length === 0;
+
+/** Leaves out what holds nothing. What an entry of a list holds may be nothing. */
+function cleanPayload(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.filter((item) => !isAbsent(item)).map(cleanPayload);
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, member]) => !isAbsent(member))
+      .map(([name, member]) => [name, cleanPayload(member)])
+      .filter(([, member]) => !isHollow(member)),
+  );
+}

@@ -5,7 +5,7 @@ import {
   SharedSpaceSharedOutline,
   type TesselIcon,
 } from '@tessel/icons';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { SsdStatus, Tenure } from '../../store/presentation';
 import { PropertyTypeGroup } from '../../store/transactionCodes';
 import { useUnitInsightsData } from '../../store/UnitInsightsData';

@@ -1,19 +1,34 @@
+import { Icon } from '@tessel/icon';
+import { ChevronDownSmallOutline } from '@tessel/icons';
+import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { ActionLabel, Category, Event, SegmentActions } from '@vd/shell/analytics/mappers';
-import { useSegment } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import {
+  ActionLabel,
+  Category,
+  Event,
+  SegmentActions,
+} from '@vd/domain/analytics/insightsVocabulary';
+import { useSegment } from '@vd/domain/analytics/useSegment';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ListChoice, ListModal, SaleRentalRadioList } from '../../choices';
-import { useProjectDetails } from '../../details';
-import { getDisplayText } from '../../past-transactions';
+import type { ListChoice } from '../../choices/ListModal';
+import { ListModal } from '../../choices/ListModal';
+import { SaleRentalRadioList } from '../../choices/unitTypeLists';
+import { useProjectDetails } from '../../details/useProjectDetails';
+import {
+  getDisplayText,
+  handleHierarchicalSelection,
+  isValidHierarchicalSelection,
+} from '../../past-transactions/unitTypes';
 import { IntentType } from '../../store/chartCodes';
 import { ModalVariant } from '../../store/transactionCodes';
+import { useUnitInsightsData } from '../../store/UnitInsightsData';
 import { ModalType } from '../../store/valuationCodes';
-import { FilterControl } from './FilterControl';
-import { useUnitTypeFilter } from './useUnitTypeFilter';
+import { otherIntent, settleUnitTypes } from './settleUnitTypes';
+import { availabilityOf, defaultTypeOf, unitTypesOf } from './unitTypesOf';
 
 const texts = {
   [ModalType.BedBath]: 'unit_insights.projectDetails.unit_type',
@@ -111,4 +126,80 @@ MultiSelectDropdown.displayName = 'MultiSelectDropdown';
 
 const styles = StyleSheet.create({
   sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+});
+
+/** The homes of a project that its pages are about. For observing components. */
+function useUnitTypeFilter() {
+  const store = useUnitInsightsData();
+  const { haldenProjectMetaData: metadata, intentType, selectedBedBathValues: selection } = store;
+  const isAvailable = availabilityOf(metadata);
+  const types = useMemo(() => unitTypesOf(metadata, intentType), [metadata, intentType]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other pages change them too
+  useEffect(() => settleUnitTypes(store), [store, metadata, intentType, selection]);
+
+  return {
+    intentType,
+    selection,
+    types,
+    areTypesDisabled: !isAvailable[intentType],
+    isIntentDisabled: !isAvailable[otherIntent[intentType]],
+
+    selectIntent(intent: IntentType) {
+      const chosen = defaultTypeOf(unitTypesOf(metadata, intent), intent);
+      store.setIntentType(intent);
+      if (isAvailable[intent]) store.setSelectedBedBathValues(chosen ? [chosen] : []);
+      if (intent === IntentType.Rent) store.setSimilarProjects([]);
+      settleUnitTypes(store);
+    },
+
+    selectTypes(chosen: readonly string[]) {
+      const [item] = chosen;
+      const isWhole =
+        intentType === IntentType.Rent || isValidHierarchicalSelection(chosen, types) || !item;
+      store.setSelectedBedBathValues(
+        isWhole ? [...chosen] : handleHierarchicalSelection(item, selection, types),
+      );
+      settleUnitTypes(store);
+    },
+  };
+}
+
+interface FilterControlProps {
+  label: string;
+  value: string;
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+/** A word of the sentence that can be changed. */
+function FilterControl({ label, value, isDisabled, onPress }: FilterControlProps) {
+  const { spacing } = useTessel();
+  return (
+    <Surface.Pressable
+      role="button"
+      aria-label={`${label}: ${value}`}
+      disabled={isDisabled}
+      onPress={onPress}
+      borderWidth={1}
+      borderColor="border/active/secondary"
+      borderRadius="full"
+      style={[
+        filterControlStyles.control,
+        { paddingHorizontal: spacing('x3') },
+        isDisabled && filterControlStyles.disabled,
+      ]}
+    >
+      <Text typography="label/s" style={filterControlStyles.value}>
+        {value}
+      </Text>
+      <Icon icon={ChevronDownSmallOutline} width={16} height={16} />
+    </Surface.Pressable>
+  );
+}
+
+const filterControlStyles = StyleSheet.create({
+  control: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  value: { flexShrink: 1 },
+  disabled: { opacity: 0.5 },
 });

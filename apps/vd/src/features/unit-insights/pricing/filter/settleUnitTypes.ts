@@ -1,5 +1,5 @@
-import { getBedBathValues } from '../../graph';
-import { handleHierarchicalSelection } from '../../past-transactions';
+import { getBedBathValues } from '../../graph/getBedBathValues';
+import { handleHierarchicalSelection } from '../../past-transactions/unitTypes';
 import { IntentType } from '../../store/chartCodes';
 import type { UnitInsightsData } from '../../store/UnitInsightsData';
 import { allStudios, availabilityOf, defaultTypeOf, unitTypesOf } from './unitTypesOf';

@@ -1,9 +1,9 @@
-import { UnitTypeTicklist } from '../../choices';
+import { UnitTypeTicklist } from '../../choices/unitTypeLists';
+import type { UnitType } from '../../past-transactions/unitTypes';
 import {
   getFirstGroupWithSublist,
   transformHaldenToUnitTypeTicklist,
-  type UnitType,
-} from '../../past-transactions';
+} from '../../past-transactions/unitTypes';
 import { IntentType } from '../../store/chartCodes';
 import type { TransactionMetadata } from '../../store/records';
 

@@ -1,11 +1,11 @@
 import { LicenseTypeLengthMap } from '@feature/verified-agent/model/LicenseType';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
-import { useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { agentVerificationOf } from '@vd/domain/verification/agentVerificationOf';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { agentVerificationOf } from '../../agentVerificationOf';
 import { VERIFIED_AGENTS_VIEWS_IDS } from '../viewIds';
 import { LicenseTypeDropdown } from './LicenseTypeDropdown';
 

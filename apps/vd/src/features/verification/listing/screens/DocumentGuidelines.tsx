@@ -6,7 +6,7 @@ import {
 } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { StyleSheet, View } from 'react-native';
 
 const documentList = [

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Text } from '@tessel/text';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { VL_AUTOMATION_IDS } from '../VL_AUTOMATION_IDS';
 import { DocumentGuidelines } from './DocumentGuidelines';
 import type { VLRoutes } from './VLRoutes';

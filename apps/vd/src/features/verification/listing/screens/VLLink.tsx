@@ -1,5 +1,5 @@
 import { Button } from '@tessel/button';
-import { injectViewId } from '@vd/kit/test-ids';
+import { injectViewId } from '@vd/kit/injectViewId';
 
 interface Props {
   id: string;

@@ -1,9 +1,9 @@
 import { sharing } from '@platform/sharing';
 import { uploadFile } from '@platform/uploads';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { MediaModalProvider } from '@vd/features/listing-editor/media/step/MediaModalProvider';
-import { renderInApp } from '@vd/shell/testing/renderInApp';
-import { launchWithAgent, sandbox } from '@vd/state/testing/sandbox';
+import { renderInApp } from '@vd/app/testing/renderInApp';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { MediaModalProvider } from '@vd/kit/overlays/MediaModalProvider';
 import { listingsOf } from '../../../../../../../sandbox/data/listings';
 import { mediaOf } from '../../../../../../../sandbox/data/media';
 import type { Fault } from '../../../../../../../sandbox/Faults';

@@ -1,7 +1,7 @@
 import { Button, type ButtonProps } from '@tessel/button';
 import { Divider } from '@tessel/divider';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
+import { injectViewId } from '@vd/kit/injectViewId';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,4 +1,4 @@
-import type { VerifiedListingStatus } from '../status/VerifiedListingStatus';
+import type { VerifiedListingStatus } from '@vd/domain/verification/status/VerifiedListingStatus';
 import type { VLRoutes } from './VLRoutes';
 
 /** The screens that each status has. The first one opens. */

@@ -9,8 +9,8 @@ import {
 import { ProgressBar } from '@tessel/progress-bar';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { StyleSheet, View } from 'react-native';
 import { VL_AUTOMATION_IDS } from '../VL_AUTOMATION_IDS';
 import type { VLDocument } from './useDocuments';

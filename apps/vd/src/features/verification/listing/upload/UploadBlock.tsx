@@ -1,15 +1,17 @@
+import { pickDocuments } from '@platform/documents';
+import { photos } from '@platform/photos';
 import { Icon } from '@tessel/icon';
 import { UploadOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useMediaScreenModal } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useMediaScreenModal } from '@vd/base/overlays/overlays';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VL_AUTOMATION_IDS } from '../VL_AUTOMATION_IDS';
-import type { FileInfo } from './FileInfo';
-import { useFilePicker } from './useFilePicker';
+import { convertDocumentToFileInfo, convertImageToFileInfo, type FileInfo } from './FileInfo';
 
 /** Lets the agent pick documents, or photos of them. */
 export function UploadBlock({ onFileUpload }: { onFileUpload: (picked: FileInfo[]) => void }) {
@@ -55,3 +57,27 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', borderStyle: 'dashed' },
   text: { textAlign: 'center' },
 });
+
+const maxPhotos = 10;
+
+function useFilePicker(onPicked: (picked: FileInfo[]) => void) {
+  const [isPickerOpen, setPickerOpen] = useState(false);
+
+  const pick = (open: () => Promise<FileInfo[]>) => async () => {
+    setPickerOpen(true);
+    const picked = await open().catch(() => []);
+    setPickerOpen(false);
+    if (picked.length > 0) onPicked(picked);
+  };
+  return {
+    isPickerOpen,
+    handleDocumentPick: pick(async () =>
+      (await pickDocuments(['application/pdf'], { isMultiple: true })).map(
+        convertDocumentToFileInfo,
+      ),
+    ),
+    handleImagePick: pick(async () =>
+      (await photos.pick({ limit: maxPhotos })).map(convertImageToFileInfo),
+    ),
+  };
+}

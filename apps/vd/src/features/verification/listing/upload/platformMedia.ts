@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
 import { uploadFile } from '@platform/uploads';
-import { bffUrl, moderationUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import { perform } from '@vd/state/requests';
+import { bffUrl, moderationUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { perform } from '@vd/domain/requests/perform';
 import type { FileInfo } from './FileInfo';
 
 /** Where a file may be sent, once, and what is to be sent along. */

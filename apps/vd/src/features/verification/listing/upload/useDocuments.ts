@@ -1,12 +1,13 @@
+import { md5 } from '@platform/checksums';
+import { files } from '@platform/files';
 import { sharing } from '@platform/sharing';
-import { useGlobalSnackbar } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
-import { logFailure } from '@vd/shell/logging';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { logFailure } from '@vd/base/logging/logFailure';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { calculateMD5Checksum } from './calculateMD5Checksum';
 import type { FileInfo } from './FileInfo';
 import { platformMedia } from './platformMedia';
-import { validateFile } from './validateFile';
 
 export interface VLDocument {
   /** That of the stored file once it is there. */
@@ -137,4 +138,22 @@ export function useDocuments(listingId: number) {
   };
 
   return { documents, add, remove, open, keep };
+}
+
+/** As the header Content-MD5 has it: the digest itself in Base64, not its digits. */
+const calculateMD5Checksum = async ({ uri }: FileInfo) =>
+  btoa(String.fromCharCode(...(await md5(await files.read(uri)))));
+
+const megabyte = 1024 * 1024;
+const MaxFileSize = 10 * megabyte;
+const SUPPORTED_FILE_TYPES = ['image/jpeg', 'image/jpg', 'image/png', 'application/pdf'];
+
+/** Why a file can't be used; nothing when it can. */
+export function validateFile({ size, type }: FileInfo, formatMessage: FormatMessage) {
+  if (size > MaxFileSize) {
+    const maxLimit = `${MaxFileSize / megabyte}MB`;
+    return formatMessage({ id: 'vl.file.size.exceeds.limit' }, { maxLimit });
+  }
+  if (SUPPORTED_FILE_TYPES.includes(type)) return undefined;
+  return formatMessage({ id: 'vl.document.unsupported.file.type' });
 }

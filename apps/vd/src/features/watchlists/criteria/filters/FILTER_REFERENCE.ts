@@ -1,6 +1,6 @@
-import type { Option } from '@vd/kit/selection-list';
-import type { Country, SupportedLocale } from '@vd/shell/constants/markets';
-import { numberWithCommas } from '@vd/shell/utilities/numbers';
+import type { Country, SupportedLocale } from '@vd/base/constants/markets';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import type { Option } from '@vd/kit/selection-list/options';
 import { FILTER_DEFAULT_SELECTION_CODE } from '../../listingSearch';
 import type { OptionNode } from '../optionLists';
 

@@ -1,5 +1,5 @@
-import type { Option } from '@vd/kit/selection-list';
-import type { FormatMessage } from '@vd/shell/utilities/text';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import type { Option } from '@vd/kit/selection-list/options';
 import { ListingTypeConst, PropertyGroupTypeConst } from '../../model/listingAttributes';
 import {
   addDefaultPropertyTypeSelection,

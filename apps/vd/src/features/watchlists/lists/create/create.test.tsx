@@ -1,5 +1,8 @@
 import { lazyScreen } from '@core/navigation';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { MAIN, TRENDWELL_CREATE_WATCHLIST, TRENDWELL_SUMMARY } from '@vd/base/navigation/routes';
+import type { AppStore } from '@vd/domain/AppStore';
+import { launchWithAgent } from '@vd/domain/testing/sandbox';
 import {
   navigator,
   openScreen,
@@ -7,11 +10,7 @@ import {
   sandbox,
   sentTo,
 } from '@vd/features/ad-products/testing/openScreen';
-import { MAIN } from '@vd/shell/constants/routes';
-import type { AppStore } from '@vd/state/AppStore';
-import { launchWithAgent } from '@vd/state/testing/sandbox';
 import { filterViewModelOf } from '../../criteria/FilterViewModel';
-import { TRENDWELL_CREATE_WATCHLIST, TRENDWELL_SUMMARY } from '../../routes';
 import { createWatchlistServiceOf } from '../../stores/CreateWatchlistService';
 import { trendwellServiceOf } from '../../stores/TrendwellService';
 import { TrendwellSummaryScreen } from '../../summary/TrendwellSummaryScreen';

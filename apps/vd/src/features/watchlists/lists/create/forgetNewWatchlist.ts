@@ -1,4 +1,4 @@
-import type { AppStore } from '@vd/state/AppStore';
+import type { AppStore } from '@vd/domain/AppStore';
 import { filterViewModelOf } from '../../criteria/FilterViewModel';
 import { createWatchlistServiceOf } from '../../stores/CreateWatchlistService';
 

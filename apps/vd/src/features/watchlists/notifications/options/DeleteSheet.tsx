@@ -1,7 +1,8 @@
 import { Text } from '@tessel/text';
-import { ConfirmationModal } from '@vd/kit/confirmation-modal';
-import { useGlobalToast, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useGlobalToast } from '@vd/base/overlays/overlays';
+import { useStore } from '@vd/domain/useStore';
+import { ConfirmationModal } from '@vd/kit/ConfirmationModal';
 import { observer } from 'mobx-react-lite';
 import { watchlistNotificationServiceOf } from '../../stores/WatchlistNotificationsService';
 

@@ -1,7 +1,8 @@
-import { BottomModalView } from '@vd/kit/bottom-modal';
-import { BottomShelf } from '@vd/kit/bottom-shelf';
-import { useGlobalToast, useStore } from '@vd/shell/hooks';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useGlobalToast } from '@vd/base/overlays/overlays';
+import { useStore } from '@vd/domain/useStore';
+import { BottomModalView } from '@vd/kit/BottomModalView';
+import { BottomShelf } from '@vd/kit/BottomShelf';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';

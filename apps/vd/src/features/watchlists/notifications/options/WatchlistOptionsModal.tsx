@@ -1,9 +1,9 @@
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { BottomModalView } from '@vd/kit/bottom-modal';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { BottomModalView } from '@vd/kit/BottomModalView';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { featureStore } from '@vd/state/featureStore';
+import { featureStore } from '@vd/domain/featureStore';
 import { MRT_LINES, type MRTLine } from './MRT_LINES';
 
 /** The railway lines in the language of the app, and their stations by code. */

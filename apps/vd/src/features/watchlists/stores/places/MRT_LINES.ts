@@ -1,4 +1,4 @@
-import type { SupportedLocale } from '@vd/shell/constants/markets';
+import type { SupportedLocale } from '@vd/base/constants/markets';
 
 export interface MRTStation {
   /** Its code on each line, with slashes between them. */

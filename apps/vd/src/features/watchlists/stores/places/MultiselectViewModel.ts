@@ -1,6 +1,7 @@
 import { Newest } from '@core/lifecycle';
 import { crashReporter } from '@platform/crash-reports';
-import { DEFAULT_PARENT_CODE, type Option } from '@vd/kit/selection-list';
+import type { Option } from '@vd/kit/selection-list/options';
+import { DEFAULT_PARENT_CODE } from '@vd/kit/selection-list/options';
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 type LoadEntries = () => Promise<readonly Option[] | undefined>;

@@ -1,5 +1,5 @@
-import { SuggestionObjectType } from '@vd/shell/constants/SuggestionObjectType';
-import { featureStore } from '@vd/state/featureStore';
+import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
+import { featureStore } from '@vd/domain/featureStore';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { SearchLocation } from '../../criteria/SearchLocation';
 import type { MRTLine, MRTStation } from './MRT_LINES';

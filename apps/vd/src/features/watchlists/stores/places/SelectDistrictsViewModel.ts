@@ -1,8 +1,8 @@
 import { Newest } from '@core/lifecycle';
 import { crashReporter } from '@platform/crash-reports';
-import type { Option } from '@vd/kit/selection-list';
-import { getStateDataFromAutoSuggestionItem } from '@vd/shell/utilities/locations';
-import { featureStore } from '@vd/state/featureStore';
+import { getStateDataFromAutoSuggestionItem } from '@vd/base/utilities/locations/getStateDataFromAutoSuggestionItem';
+import { featureStore } from '@vd/domain/featureStore';
+import type { Option } from '@vd/kit/selection-list/options';
 import { makeAutoObservable, runInAction } from 'mobx';
 import type { ReferenceDataSource } from '../../criteria/ReferenceDataSource';
 import { referenceDataOf } from '../../criteria/referenceDataOf';

@@ -1,6 +1,6 @@
-import { marketplaceBffApiUrl } from '@vd/shell/endpoints';
-import { NetworkService } from '@vd/shell/network';
-import { featureStore } from '@vd/state/featureStore';
+import { marketplaceBffApiUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { featureStore } from '@vd/domain/featureStore';
 import { referenceDataOf } from '../../criteria/referenceDataOf';
 import {
   ALL_AREAS_DESCRIPTION,

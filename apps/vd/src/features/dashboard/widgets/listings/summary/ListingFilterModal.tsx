@@ -1,8 +1,8 @@
 import { Divider } from '@tessel/divider';
 import { RadioGroup } from '@tessel/selection';
-import { BottomModalView } from '@vd/kit/bottom-modal';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { BottomModalView } from '@vd/kit/BottomModalView';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { ListingTypeFilters } from './ListingTypeFilters';

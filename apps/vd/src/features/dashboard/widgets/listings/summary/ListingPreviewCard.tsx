@@ -1,7 +1,7 @@
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
-import { Image } from '@vd/kit/image';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Image } from '@vd/kit/Image';
 import { StyleSheet, View } from 'react-native';
 import { THUMBNAIL_SIZE } from './cardSizes';
 import { SummaryCard } from './SummaryCard';

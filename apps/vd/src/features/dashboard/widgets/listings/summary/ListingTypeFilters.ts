@@ -1,4 +1,4 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
+import type { ValueOf } from '@vd/base/constants/ValueOf';
 
 /** The groups of listings that the summary can show, by the keys of their names. */
 export const ListingTypeFilters = {

@@ -1,28 +1,35 @@
+import { Config } from '@core/env';
+import { Newest } from '@core/lifecycle';
 import { lazyScreen } from '@core/navigation';
 import { Placeholder } from '@tessel/placeholder';
-import { useConditionalNavigationToCreateListing } from '@vd/features/listings/creation/useConditionalNavigationToCreateListing';
-import { Button } from '@vd/kit/button';
-import { IconDeskora } from '@vd/kit/icon-font';
-import { Text } from '@vd/kit/text';
-import { Touchable } from '@vd/kit/touchable';
-import { Icons } from '@vd/shell/constants/Icons';
-import { LIST } from '@vd/shell/constants/routes';
-import { UI } from '@vd/shell/links';
-import { useLocalize } from '@vd/shell/locale';
-import { NavigationService } from '@vd/shell/navigation/NavigationService';
-import { useTheme } from '@vd/shell/theme';
+import { UI } from '@vd/app/links/UI';
+import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { readQuery } from '@vd/base/links/readQuery';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { LIST } from '@vd/base/navigation/routes';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { WidgetLink } from '@vd/domain/home/WidgetLink';
+import { WidgetSection } from '@vd/domain/home/WidgetSection';
+import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { SortOrder, SortParam } from '@vd/domain/listing/SortParam';
+import { perform } from '@vd/domain/requests/perform';
+import { useStore } from '@vd/domain/useStore';
+import { Button } from '@vd/kit/Button';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { WidgetLink } from '../../WidgetLink';
-import { WidgetSection } from '../../WidgetSection';
 import type { CountItem } from '../ItemList';
 import type { FilterOption } from './ListingFilterModal';
 import { ListingPreviewCard } from './ListingPreviewCard';
-import { ListingSummaryCard } from './ListingSummaryCard';
 import { ListingTypeFilters, statusCodes } from './ListingTypeFilters';
 import { SeeAllCard } from './SeeAllCard';
-import { useListingManagementPreview } from './useListingManagementPreview';
+import { type ListingPreview, toListingPreview } from './toListingPreview';
 
 export interface SummaryData {
   counts: CountItem[];
@@ -126,3 +133,101 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
     </WidgetSection>
   );
 });
+
+const productIcons: Partial<Record<string, IconName>> = {
+  isBoosted: Icons.Boost,
+  isLumeno: Icons.Lumeno,
+  isRankedLumeno: Icons.Lumeno,
+  isZippon: Icons.Zippon,
+  isZipponPro: Icons.ZipponPro,
+};
+
+interface ListingFilter {
+  status_code?: string;
+  products?: string;
+}
+
+/** What of an address filters My Listings. */
+const filterOf = (cta?: string): ListingFilter => {
+  if (!cta) return { status_code: 'ACT' };
+  const { status_code, products } = readQuery(cta);
+  return {
+    ...(status_code && { status_code: String(status_code) }),
+    ...(products && { products: String(products) }),
+  };
+};
+
+interface ListingSummaryCardProps {
+  item: CountItem;
+  onPress: (filter: ListingFilter) => void;
+}
+
+/** How many listings there are of a kind, which leads to them. */
+function ListingSummaryCard({ item: { name, value = 0, cta }, onPress }: ListingSummaryCardProps) {
+  const { listingStyle } = useTheme();
+  const filter = filterOf(cta);
+  return (
+    <Touchable disabled={value === 0} style={listingStyle.card} onPress={() => onPress(filter)}>
+      <View style={listingStyle.cardRow}>
+        <Text type={Text.types.H1} style={value === 0 && listingStyle.none}>
+          {value}
+        </Text>
+        <IconDeskora
+          name={productIcons[filter.products ?? ''] ?? Icons.ChevronRight}
+          style={listingStyle.cardIcon}
+        />
+      </View>
+      <Text type={Text.types.BodyRegular2} numberOfLines={2}>
+        {name}
+      </Text>
+    </Touchable>
+  );
+}
+
+const LISTING_MANAGEMENT_ENDPOINT = '/listingManagement';
+
+/**
+ * The two newest listings of a group, asked for anew when the numbers of the groups change. Its caller
+ * observes the stores.
+ */
+function useListingManagementPreview(filter: ListingTypeFilters, numbers: string) {
+  const { auth, appState } = useStore();
+  const { agentId } = auth;
+  const { locale } = appState;
+  const [listings, setListings] = useState<ListingPreview[]>([]);
+  const [isLoading, setLoading] = useState(false);
+  const [fetches] = useState(() => new Newest());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with other numbers, a listing has come or gone
+  useEffect(() => {
+    const status_code = statusCodes[filter];
+    if (!status_code) {
+      fetches.forget(); // what is still on its way belongs to another group
+      setListings([]);
+      setLoading(false);
+    } else if (agentId) {
+      perform({
+        fetches,
+        progress: { begin: () => setLoading(true), end: () => setLoading(false) },
+        send: () =>
+          NetworkService.get<{ listings?: ManagedListing[] }>(LISTING_MANAGEMENT_ENDPOINT, {
+            data: {
+              agent_id: agentId,
+              region: Config.COUNTRY,
+              locale,
+              status_code,
+              sort: SortParam.StartDate,
+              order: SortOrder.Descending,
+              page: 1,
+              limit: 2,
+            },
+          }),
+        show: (reply) =>
+          setListings((reply.listings ?? []).map((listing) => toListingPreview(listing, locale))),
+        fail: () => setListings([]),
+      });
+    }
+  }, [filter, numbers, agentId, locale, fetches]);
+
+  return { listings, isLoading };
+}

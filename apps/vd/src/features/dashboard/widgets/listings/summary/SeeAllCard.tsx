@@ -1,8 +1,8 @@
 import { Icon } from '@tessel/icon';
 import { Text } from '@tessel/text';
-import { IconChevronRight } from '@vd/artwork/controls/IconChevronRight';
-import { injectViewId } from '@vd/kit/test-ids';
-import { useLocalize } from '@vd/shell/locale';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { IconChevronRight } from '@vd/kit/artwork/controls/IconChevronRight';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { SummaryCard } from './SummaryCard';
 
 /** Leads from the newest listings of a group to all of them. */

@@ -1,5 +1,5 @@
-import type { ManagedListing } from '@vd/features/listings/model/ManagedListing';
-import type { SupportedLocale } from '@vd/shell/constants/markets';
+import type { SupportedLocale } from '@vd/base/constants/markets';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 
 export type ListingPreview = ReturnType<typeof toListingPreview>;
 

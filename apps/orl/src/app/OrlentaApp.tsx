@@ -1,0 +1,51 @@
+import { lazyScreen } from '@core/navigation';
+import { init } from '@orl/app/launch/init';
+import { followRefreshes } from '@orl/domain/session/keepLogin';
+import { splash } from '@platform/splash';
+import { UpdateIndicator, updateBundle } from '@platform/updates';
+import { useEffect, useState } from 'react';
+
+const AppLauncher = lazyScreen(async () => {
+  const [launcher] = await Promise.all([import('@orl/app/launch/AppLauncher'), init()]);
+  return launcher.AppLauncher;
+});
+
+/** In milliseconds. On a poor network the app does not wait longer to hear of a newer bundle. */
+const patience = 3_000;
+
+/** The shell of the second brand. It takes a newer bundle, if there is one, before it begins. */
+export function OrlentaApp() {
+  const [isReady, setReady] = useState(false);
+  const [isUpdating, setUpdating] = useState(false);
+
+  useEffect(() => {
+    AppLauncher.load().catch(() => {}); // whoever draws it asks again
+    const subscription = followRefreshes();
+    return () => subscription.unsubscribe();
+  }, []);
+
+  useEffect(() => {
+    const waiting = setTimeout(setReady, patience, true);
+    updateBundle(() => {
+      clearTimeout(waiting);
+      setUpdating(true);
+    })
+      .catch(() => {})
+      .finally(() => {
+        setUpdating(false);
+        setReady(true);
+      });
+    return () => clearTimeout(waiting);
+  }, []);
+
+  useEffect(() => {
+    if (isReady) splash.hide();
+  }, [isReady]);
+
+  return (
+    <>
+      <UpdateIndicator visible={isUpdating} />
+      {isReady && <AppLauncher />}
+    </>
+  );
+}

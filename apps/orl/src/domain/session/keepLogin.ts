@@ -1,0 +1,21 @@
+import { refreshedTokens, tokenRecord } from '@core/identity';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import type { Login } from './Login';
+
+const { authToken } = StringifyAsyncStorage.KEY;
+
+/** Keeps a new or renewed login, for the shell and for the shared features. */
+export async function keepLogin({ auth_at, auth_idt, auth_rt }: Login) {
+  tokenRecord().set({ accessToken: auth_idt, refreshToken: auth_rt });
+  // The first one stands for the cookie when the text is parsed again.
+  await StringifyAsyncStorage.setItem(authToken, { auth_at, auth_idt, auth_rt });
+}
+
+/** A refresh token works once: what the shared features have been given replaces the shell's own. */
+export const followRefreshes = () =>
+  refreshedTokens.subscribe(async ({ accessToken, refreshToken }) => {
+    const login = await StringifyAsyncStorage.getItem<Login>(authToken);
+    if (!login?.auth_at) return;
+    const renewed = { ...login, auth_idt: accessToken, auth_rt: refreshToken };
+    await StringifyAsyncStorage.setItem(authToken, renewed);
+  });

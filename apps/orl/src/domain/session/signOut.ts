@@ -1,0 +1,37 @@
+import { AgentScope } from '@core/lifecycle';
+import { errorReporter } from '@orl/base/analytics/errorReporter';
+import { productAnalytics } from '@orl/base/analytics/productAnalytics';
+import { Application } from '@orl/base/application/Application';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { clearCookies } from '@platform/web-view/clearCookies';
+import { AuthenticationHandler } from './AuthenticationHandler';
+
+/** Forgets who is signed in, on the phone and towards the services that follow the agent. */
+export async function forgetAgent() {
+  const emptied = AgentScope.empty().catch(errorReporter.reportHandledException);
+  clearCookies().catch(() => {}); // those that the web pages were given
+  await StringifyAsyncStorage.clearToken();
+  await emptied;
+  errorReporter.setUser();
+  productAnalytics.clearUser();
+}
+
+let leaving: Promise<void> | undefined;
+
+/** Leaves, and starts the app again: it alone empties contexts, flags and open screens. */
+export function signOut() {
+  leaving ??= forgetAgent()
+    .then(Application.restart)
+    .finally(() => {
+      leaving = undefined;
+    });
+  return leaving;
+}
+
+/** Whether the service has refused the login of this run. */
+export const session = { invalidUser: false };
+
+/** To be called at every failure: with a refused login there is no point in going on. */
+export async function signOutIfInvalid() {
+  if (session.invalidUser && (await AuthenticationHandler.getAuthCookie())) await signOut();
+}

@@ -1,0 +1,47 @@
+import { AgentScope } from '@core/lifecycle';
+import { inventory } from '@orl/domain/graphql/documents/inventory';
+import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import { useEffect, useState } from 'react';
+import { useUser } from './useUser';
+
+interface Reply {
+  subscription?: { name?: string }[] | null;
+}
+
+/** The newest answer, so that what is opened later knows the package at once. */
+let known: string | undefined;
+AgentScope.add(() => {
+  known = undefined;
+});
+
+/** The name of the agent's package, empty where there is none; nothing until it is known. */
+export function usePackageType() {
+  const client = useGraphqlClient();
+  const skipReadvertise = !!useUser().user?.featureToggle?.isListingManagementV3AppEnabled;
+  const [packageType, setPackageType] = useState(known);
+
+  useEffect(() => {
+    let isHere = true;
+    const isAgentHere = AgentScope.watch();
+    client
+      .query<Reply>({
+        query: inventory,
+        variables: { isActive: true, skipSpecialist: true, skipReadvertise },
+        fetchPolicy: 'cache-first',
+      })
+      .then(
+        ({ subscription }) => {
+          const name = subscription?.[0]?.name ?? '';
+          if (isAgentHere()) known = name;
+          return name;
+        },
+        () => known ?? '',
+      )
+      .then((name) => isHere && setPackageType(name));
+    return () => {
+      isHere = false;
+    };
+  }, [client, skipReadvertise]);
+
+  return packageType;
+}

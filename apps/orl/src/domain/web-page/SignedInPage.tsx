@@ -1,0 +1,117 @@
+import { Config } from '@core/env';
+import { refreshes } from '@core/identity';
+import { Application } from '@orl/base/application/Application';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { t } from '@orl/base/texts/t';
+import { session, signOutIfInvalid } from '@orl/domain/session/signOut';
+import { ErrorView } from '@orl/kit/ErrorView';
+import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
+import { Progress } from '@orl/kit/Progress';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { IncognitoWebView, type IncognitoWebViewProps } from './IncognitoWebView';
+import { isOwnPage } from './isOwnPage';
+
+interface Props extends Pick<IncognitoWebViewProps, 'ref' | 'onMessage' | 'onLinkPressed'> {
+  uri: string;
+  /** The login is read again when it changes. */
+  screen?: unknown;
+  /** Whether the agent sees the page, and neither waits for it nor reads why it is not there. */
+  onShown?: (isShown: boolean) => void;
+}
+
+const { WEB_USERNAME: username, WEB_PASSWORD: password } = Config;
+
+/** The sites of the test environments are closed to the public. */
+const authorization =
+  Application.isInternal && username ? { basic: { username, password } } : undefined;
+
+const outsideLinks = [/^(tel|mailto|sms|smsto|mms|mmsto|listingid):/i];
+
+async function readCookies(uri: string) {
+  const { getItem, KEY } = StringifyAsyncStorage;
+  const login = await getItem<Record<string, string>>(KEY.authToken).catch(() => null);
+  return isOwnPage(uri) ? FormattedToken(login) : [];
+}
+
+/** Nothing until the login is read. */
+function useCookies(uri: string, screen: unknown) {
+  const [cookies, setCookies] = useState<string[]>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may come with another login
+  useEffect(() => {
+    let isCurrent = true;
+    readCookies(uri).then((read) => isCurrent && setCookies(read));
+    return () => {
+      isCurrent = false;
+      setCookies(undefined);
+    };
+  }, [uri, screen]);
+  return cookies;
+}
+
+/** One of the operator's pages, in which the agent is signed in. */
+export function SignedInPage(props: Props) {
+  const [loads, setLoads] = useState(0);
+  return <Page key={loads} {...props} beginAnew={() => setLoads((count) => count + 1)} />;
+}
+
+interface PageProps extends Props {
+  /** With the login as it is by now. */
+  beginAnew: () => void;
+}
+
+function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
+  const cookies = useCookies(uri, screen);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed' | 'expired'>('loading');
+
+  const report = useEffectEvent((isShown: boolean) => onShown?.(isShown));
+  useEffect(() => report(state === 'shown'), [state]);
+
+  /** The site says by the address where it has led the agent. */
+  function arrive({ url }: { url: string }) {
+    if (url.includes('expiry')) return setState('expired');
+    setState((before) => (before === 'failed' ? before : 'shown'));
+    if (url.includes('login?client_id=')) leave().catch(() => {});
+  }
+
+  /** A page that was opened long ago knows only the login of that time, which may have been renewed. */
+  async function leave() {
+    await refreshes.run(async () => {});
+    if (String(await readCookies(uri)) !== String(cookies)) return beginAnew();
+    session.invalidUser = true;
+    await signOutIfInvalid();
+  }
+
+  if (state === 'expired') return <ExpiredAccount />;
+  if (state === 'failed') {
+    return <ErrorView style={styles.page} actionLabel={t('try_again')} action={beginAnew} />;
+  }
+  return (
+    <View style={styles.page}>
+      {cookies && (
+        <IncognitoWebView
+          {...page}
+          style={styles.page}
+          source={{ uri, cookies, authorization: isOwnPage(uri) ? authorization : undefined }}
+          interceptLinks={outsideLinks}
+          onLoadEnd={arrive}
+          onError={() => setState('failed')}
+        />
+      )}
+      {(!cookies || state === 'loading') && <Progress style={styles.loading} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
+
+/** The cookies by which the operator's pages know the agent, and where they are shown. */
+export const FormattedToken = (login: Record<string, string> | null) =>
+  login
+    ? [...Object.entries(login), ['platform', Platform.OS]].map(
+        ([name, value]) => `${name}=${value}`,
+      )
+    : [];

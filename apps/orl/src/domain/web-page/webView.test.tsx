@@ -1,0 +1,82 @@
+import { Config } from '@core/env';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
+import { session } from '@orl/domain/session/signOut';
+import { signIn } from '@orl/testing/sandbox';
+import { links } from '@platform/links';
+import { restartApp } from '@platform/restart';
+import type { WebViewProps } from '@platform/web-view';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { FormattedToken } from './SignedInPage';
+import { WebView } from './WebView';
+
+let mockPage: WebViewProps | undefined;
+jest.mock('@platform/web-view', () => ({
+  WebView(props: WebViewProps) {
+    mockPage = props;
+    return null;
+  },
+}));
+jest.mock('@platform/restart', () => ({ restartApp: jest.fn() }));
+
+const site = Config.ORIGINS['orlenta-web'];
+const pageOf = (url: string) => ({ url, title: '', loading: false });
+
+async function open(listingValidation?: (id: string | null) => void) {
+  mockPage = undefined;
+  session.invalidUser = false;
+  render(<WebView urlString={`${site}/pro`} listingValidation={listingValidation} />);
+  await waitFor(() => expect(mockPage).toBeDefined());
+  const arrive = (path: string) => mockPage?.onLoadEnd?.({ nativeEvent: pageOf(`${site}${path}`) });
+  const follow = (link: string) => mockPage?.onShouldStartLoadWithRequest?.(pageOf(link));
+  return { arrive, follow };
+}
+
+test.each([
+  [null, []],
+  [{}, ['platform=ios']],
+  [{ auth_at: 'a', auth_idt: 'b' }, ['auth_at=a', 'auth_idt=b', 'platform=ios']],
+])('the login %j gives the cookies %j', (login, cookies) => {
+  expect(FormattedToken(login)).toEqual(cookies);
+});
+
+test('links that are no pages leave the page where it is', async () => {
+  const opened = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const listings: (string | null)[] = [];
+  const { follow } = await open((id) => listings.push(id));
+
+  expect(follow(`${site}/next`)).toBe(true);
+  for (const link of ['tel:+6012', 'listingid:77a', 'listingid:', 'file:///data', 'intent:x']) {
+    expect(follow(link)).toBe(false);
+  }
+  expect(opened.mock.calls).toEqual([['tel:+6012']]);
+  expect(listings).toEqual(['77a', null]);
+});
+
+test('a site that asks for a login ends the session, unless the login was renewed meanwhile', async () => {
+  const { arrive } = await open();
+  arrive('/login?client_id=app');
+  await waitFor(() => expect(session.invalidUser).toBe(true));
+  session.invalidUser = false;
+
+  await signIn();
+  arrive('/login?client_id=app');
+  await waitFor(() => expect(mockPage?.source.headers?.cookie).toContain('auth_at='));
+  expect(session.invalidUser).toBe(false);
+
+  arrive('/login?client_id=app');
+  await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
+  expect(await StringifyAsyncStorage.getItem(StringifyAsyncStorage.KEY.authToken)).toBeNull();
+});
+
+test('a page that fails can be loaded again, and an expired account is told', async () => {
+  const { arrive } = await open();
+  mockPage?.onError?.({ nativeEvent: { ...pageOf(site), description: '' } });
+  arrive('/pro');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  mockPage = undefined;
+  retry.props.onClick();
+  await waitFor(() => expect(mockPage).toBeDefined());
+
+  arrive('/expiry');
+  expect(await screen.findByText('Your account has expired')).toBeVisible();
+});

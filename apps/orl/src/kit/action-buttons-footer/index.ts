@@ -1,1 +1,0 @@
-export { ActionButtonsFooter } from './ActionButtonsFooter';

@@ -1,1 +1,0 @@
-export { CalendarPicker } from './CalendarPicker';

@@ -1,1 +1,0 @@
-export { ExpiredAccount } from './ExpiredAccount';

@@ -1,1 +1,0 @@
-export { FloatingLabelInput } from './FloatingLabelInput';

@@ -1,2 +1,0 @@
-export type { IconName } from './glyphs';
-export { Icon } from './Icon';

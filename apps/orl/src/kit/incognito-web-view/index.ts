@@ -1,1 +1,0 @@
-export { IncognitoWebView } from './IncognitoWebView';

@@ -1,1 +1,0 @@
-export { IntroTooltipModal } from './IntroTooltipModal';

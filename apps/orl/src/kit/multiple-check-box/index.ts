@@ -1,1 +1,0 @@
-export { MultipleCheckBox } from './MultipleCheckBox';

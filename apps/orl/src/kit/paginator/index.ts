@@ -1,1 +1,0 @@
-export { Paginator } from './Paginator';

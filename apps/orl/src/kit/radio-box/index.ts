@@ -1,1 +1,0 @@
-export { RadioBox } from './RadioBox';

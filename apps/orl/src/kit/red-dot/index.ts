@@ -1,1 +1,0 @@
-export { RedDot } from './RedDot';

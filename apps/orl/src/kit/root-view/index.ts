@@ -1,1 +1,0 @@
-export { RootView } from './RootView';

@@ -1,1 +1,0 @@
-export { SingleCheckBox } from './SingleCheckBox';

@@ -1,1 +1,0 @@
-export { SubscriptionWarning } from './SubscriptionWarning';

@@ -1,1 +1,0 @@
-export { type AccountManager, SupportManager } from './SupportManager';

@@ -1,1 +1,0 @@
-export { TouchableView } from './TouchableView';

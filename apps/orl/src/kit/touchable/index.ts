@@ -1,1 +1,0 @@
-export { Touchable, type TouchableProps } from './Touchable';

@@ -1,3 +1,0 @@
-export { AppContext, useAppContext } from './AppContext';
-export { type AppContextRecord, createAppContext } from './createAppContext';
-export type { StoredImage } from './MediaApi';

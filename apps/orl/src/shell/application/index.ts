@@ -1,4 +1,0 @@
-export { Application } from './Application';
-export { FirebaseAnalytics } from './FirebaseAnalytics';
-export { Notification } from './Notification';
-export { StringifyAsyncStorage } from './StringifyAsyncStorage';

@@ -1,2 +1,0 @@
-export { AnalyticsString } from './AnalyticsString';
-export { referenceData } from './referenceData';

@@ -1,1 +1,0 @@
-export { locale, type TextKey, t } from './t';

@@ -1,3 +1,0 @@
-export { Colors } from './Colors';
-export { Fonts } from './Fonts';
-export { IMAGES } from './IMAGES';

@@ -1,0 +1,67 @@
+import { useKelpioAccess } from '@feature/kelpio/src/access';
+import { Text } from '@tessel/text';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { KELPIO_SCREEN } from '@vd/base/navigation/routes';
+import { useStore } from '@vd/domain/useStore';
+import type { TabLayout } from '@vd/kit/TabOptions';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { centerOf, TabTooltip, TOOLTIP_WIDTH } from './TabTooltip';
+
+/** Nobody is led to what they may not see. */
+export const KelpioTip = observer((tab: { layout?: TabLayout }) => {
+  const hasAccess = useKelpioAccess(useStore().profile.profileData.id);
+  return hasAccess ? <KelpioOnboardingTooltip {...tab} /> : null;
+});
+
+/** Introduces the transaction data among the tools, and leads there. */
+export function KelpioOnboardingTooltip({ layout }: { layout?: TabLayout }) {
+  const { appState } = useStore();
+  const { formatMessage } = useLocalize();
+  const { width } = useWindowDimensions();
+  if (!layout) return null;
+
+  const center = centerOf(layout);
+  const left = Math.max(0, Math.min(center - TOOLTIP_WIDTH / 2, width - TOOLTIP_WIDTH));
+  const close = () => {
+    appState.hasKelpioOnboardingTooltipShown = true;
+  };
+  const explore = () => {
+    close();
+    NavigationService.navigate(KELPIO_SCREEN, {});
+  };
+
+  return (
+    <TabTooltip
+      left={left}
+      pointerLeft={center - left}
+      heading={
+        <Text typography="label/s" color="text/active/tertiary">
+          {formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_title' })}
+        </Text>
+      }
+      onClose={close}
+    >
+      <Text typography="label/xs" color="text/active/tertiary">
+        {formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_description' })}
+      </Text>
+      <Touchable style={styles.button} onPress={explore}>
+        <Text typography="label/s" color="text/active/primary">
+          {formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_button' })}
+        </Text>
+      </Touchable>
+    </TabTooltip>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'flex-start',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 100,
+    backgroundColor: 'white',
+  },
+});

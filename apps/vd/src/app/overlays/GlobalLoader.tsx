@@ -1,0 +1,64 @@
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { Colors } from '@vd/base/theme/Colors';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useStore } from '@vd/domain/useStore';
+import { FadeInView } from '@vd/kit/FadeInView';
+import { Loader } from '@vd/kit/Loader';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** After this time the agent may stop waiting, in milliseconds. */
+export const CLOSE_ICON_TIMEOUT_MS = 20_000;
+
+/** Covers every screen while an operation must block the agent. */
+export const GlobalLoader = observer(() => {
+  const { isLoading } = useStore().appState;
+  return isLoading && <LoadingOverlay />;
+});
+
+function LoadingOverlay() {
+  const { appState } = useStore();
+  const { globalLoader } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { formatMessage } = useLocalize();
+  const alertDialog = useAlertDialog();
+
+  const offerWayOut = useEffectEvent(() =>
+    alertDialog.show({
+      title: formatMessage({ id: 'global_loader.close_alert_title' }),
+      buttons: [
+        {
+          text: formatMessage({ id: 'common.ok' }),
+          onPress: () => {
+            appState.isLoading = false;
+          },
+        },
+      ],
+    }),
+  );
+  const closeAlert = useEffectEvent(() => alertDialog.close());
+
+  useEffect(() => {
+    let isAlertShown = false;
+    const timeout = setTimeout(() => {
+      isAlertShown = true;
+      offerWayOut();
+    }, CLOSE_ICON_TIMEOUT_MS);
+    return () => {
+      clearTimeout(timeout);
+      if (isAlertShown) closeAlert();
+    };
+  }, []);
+
+  return (
+    <FadeInView duration={300} style={StyleSheet.absoluteFill}>
+      <View style={[globalLoader.background, { top }]} />
+      <View style={globalLoader.contentContainer}>
+        <Loader id="global-loader" size="large" color={Colors.white} />
+      </View>
+    </FadeInView>
+  );
+}

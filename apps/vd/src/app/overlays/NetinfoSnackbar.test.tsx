@@ -1,0 +1,58 @@
+import { type NetworkState, network } from '@platform/network';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { localeContext } from '@vd/base/locale/localeContext';
+import { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { NetinfoSnackbar } from './NetinfoSnackbar';
+
+const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
+const message = () => screen.queryByText('login.network_unavailable');
+
+function start(timeout?: number) {
+  jest.useFakeTimers();
+  let report = (_: NetworkState) => {};
+  jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
+    report = listener;
+    return () => {};
+  });
+  const { netinfo } = new AppStore();
+  render(
+    <StoreProvider value={{ netinfo } as AppStore}>
+      <localeContext.Provider value={english}>
+        <NetinfoSnackbar timeout={timeout} />
+      </localeContext.Provider>
+    </StoreProvider>,
+  );
+  const connect = (isConnected: boolean) =>
+    act(() => report({ isConnected, isInternetReachable: isConnected }));
+  return { netinfo, connect };
+}
+
+test('the agent sends again what failed offline', () => {
+  const { netinfo, connect } = start();
+  const sendAgain = jest.fn();
+  netinfo.pendingRetries.set('leads', sendAgain);
+  connect(false);
+  connect(false);
+  connect(true);
+  expect(message()).toBeVisible();
+
+  fireEvent.press(screen.getByText('common.refresh'));
+
+  expect(sendAgain).toHaveBeenCalledTimes(1);
+  expect(netinfo.pendingRetries.size).toBe(0);
+  expect(message()).toBeNull();
+});
+
+test('a message with a time-out goes by itself', () => {
+  const { netinfo, connect } = start(3000);
+  connect(false);
+  act(() => {
+    netinfo.isRefreshCTAVisible = false;
+  });
+  expect(screen.queryByText('common.refresh')).toBeNull();
+
+  act(() => jest.advanceTimersByTime(3000));
+
+  expect(message()).toBeNull();
+});

@@ -1,0 +1,49 @@
+import { network } from '@platform/network';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { BOTTOM_TAB_HEIGHT } from '@vd/kit/BOTTOM_TAB_HEIGHT';
+import { Snackbar } from '@vd/kit/Snackbar';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+/** It stays until the agent acts, who may want another tab before. */
+const clearOfTabBar = { marginBottom: BOTTOM_TAB_HEIGHT };
+
+interface Props {
+  /** In milliseconds. Without it the agent puts the message away. */
+  timeout?: number | null;
+}
+
+/** Says that the phone is offline, and offers to send again what has failed. */
+export const NetinfoSnackbar = observer(({ timeout }: Props) => {
+  const { netinfo } = useStore();
+  const { formatMessage } = useLocalize();
+
+  useEffect(() => {
+    let hiding: ReturnType<typeof setTimeout> | undefined;
+    const unsubscribe = network.subscribe(({ isConnected }) => {
+      if (isConnected) return;
+      netinfo.showSnackbar();
+      clearTimeout(hiding);
+      if (!timeout) return;
+      hiding = setTimeout(() => {
+        netinfo.isSnackbarVisible = false;
+      }, timeout);
+    });
+    return () => {
+      unsubscribe();
+      clearTimeout(hiding);
+    };
+  }, [netinfo, timeout]);
+
+  return (
+    <Snackbar
+      id="netinfo-snackbar"
+      visible={netinfo.isSnackbarVisible}
+      message={formatMessage({ id: 'login.network_unavailable' })}
+      actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
+      onActionPress={netinfo.retry}
+      style={clearOfTabBar}
+    />
+  );
+});

@@ -1,0 +1,48 @@
+import { type Labels, LabelsProvider } from '@tessel/labels';
+import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, use, useMemo } from 'react';
+import { createFormatMessage } from './createFormatMessage';
+import { localeContext } from './localeContext';
+import { getPreferences } from './preferences';
+import { writeDatesIn } from './writeDatesIn';
+
+/** Gives everything in it the texts of the agent's language, once they have been loaded. */
+export const LocaleProvider = observer(({ children }: PropsWithChildren) => {
+  const chosen = getPreferences().locale;
+  const locale = LOCALIZATION_CONFIG[chosen] ? chosen : LOCALIZATION_CONFIG.default;
+  const loaded = LOCALIZATION_CONFIG[locale]?.() ?? {};
+  const texts = loaded instanceof Promise ? use(loaded) : loaded;
+
+  const localization = useMemo(() => {
+    writeDatesIn(locale); // before anything below draws a date
+    return { locale, formatMessage: createFormatMessage(texts) };
+  }, [locale, texts]);
+  const labels = useMemo(() => controlLabels(localization.formatMessage), [localization]);
+
+  return (
+    <localeContext.Provider value={localization}>
+      <LabelsProvider value={labels}>{children}</LabelsProvider>
+    </localeContext.Provider>
+  );
+});
+
+/** What a screen reader says of the design system's controls that show no text. */
+function controlLabels(formatMessage: FormatMessage): Labels {
+  const text = (id: string) => formatMessage({ id });
+  return {
+    back: text('kit.back'),
+    clear: text('kit.clear'),
+    close: text('kit.close'),
+    details: text('kit.details'),
+    dismiss: text('kit.dismiss'),
+    nextMonth: text('kit.next_month'),
+    nextPage: text('kit.next_page'),
+    page: text('kit.page'),
+    previousMonth: text('kit.previous_month'),
+    previousPage: text('kit.previous_page'),
+    remove: text('kit.remove'),
+    year: text('kit.year'),
+  };
+}

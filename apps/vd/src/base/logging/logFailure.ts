@@ -1,0 +1,15 @@
+import { LogLevel } from '@vd/base/constants/logLevels';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { handleErrorStack } from './handleErrorStack';
+import { Logger } from './Logger';
+
+/**
+ * Logs an operation that failed, such as "fetching leads". To be offline is no failure, and stays
+ * out of the log. `callSite` was made by a function that the operation has called.
+ */
+export const logFailure = (operation: string, error: unknown, callSite = new Error()) => {
+  if (error === NO_INTERNET_ERROR) return;
+  const [, , caller] = callSite.stack?.split('\n') ?? [];
+  const { action, message, request, response } = handleErrorStack(caller);
+  Logger.log(LogLevel.Error, action, message, request, response, `Error while ${operation}`, error);
+};

@@ -1,0 +1,63 @@
+import { jsonOrText } from '@core/http/jsonOrText';
+import { uploadFile } from '@platform/uploads';
+import { bffUrl } from '@vd/base/endpoints/urls';
+import { getPreferences } from '@vd/base/locale/preferences';
+import { addressOf } from './addressOf';
+import { RequestFailure } from './failures';
+import { type Conditions, request } from './request';
+import { requestStores } from './requestStores';
+
+/** A file that the agent has picked. */
+export interface PickedFile {
+  id?: string;
+  /** Where it lies on the phone: an address, or a bare path. */
+  path: string;
+  /** The MIME type. */
+  type?: string;
+}
+
+interface Upload {
+  data: { mediaFile: PickedFile } & Record<string, unknown>;
+}
+
+interface UploadConfig extends Conditions {
+  /** Told how far the upload is, from 0 to 100. */
+  progressSubscription?: (event: { id?: string; progress: number }) => void;
+}
+
+/** Uploads that go on while the app is in the background. */
+export const BackgroundUploadService = {
+  /** The address from which a picked file is read. */
+  buildFilePath: async ({ path }: PickedFile) => (path.startsWith('/') ? `file://${path}` : path),
+
+  async post<Reply = unknown>(
+    path: string,
+    { data: { mediaFile, ...fields } }: Upload,
+    { progressSubscription, ...conditions }: UploadConfig = {},
+    baseUrl = bffUrl(getPreferences().locale),
+  ) {
+    const texts = Object.entries(fields).flatMap(([name, value]) =>
+      value == null ? [] : [[name, String(value)]],
+    );
+    return request(conditions, async (signal, renewedToken) => {
+      const token = renewedToken ?? requestStores().auth.data?.accessToken;
+      const { status, body } = await uploadFile({
+        address: addressOf(baseUrl, 'v1', path),
+        uri: await BackgroundUploadService.buildFilePath(mediaFile),
+        fieldName: 'mediaFile',
+        mimeType: mediaFile.type,
+        fields: Object.fromEntries(texts),
+        headers: token ? { Authorization: `Bearer ${token}` } : undefined,
+        method: 'POST',
+        signal,
+        onProgress: (sent, total) =>
+          progressSubscription?.({ id: mediaFile.id, progress: total ? (sent / total) * 100 : 0 }),
+      });
+      if (status >= 200 && status < 300) return jsonOrText(body) as Reply;
+      throw new RequestFailure(`The upload ended with status ${status}.`, {
+        status,
+        data: jsonOrText(body),
+      });
+    });
+  },
+};

@@ -1,0 +1,16 @@
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import type { RewardCode } from './RewardCode';
+import { getIsHighestTier } from './rewardTiers';
+
+/** The agent's tier, and the points on the way to the next one, if there is one. */
+export const getRewardTitle = (formatMessage: FormatMessage, code: RewardCode, points = 0) =>
+  formatMessage(
+    {
+      id: getIsHighestTier(code)
+        ? 'allyloop_rewards.row_title_no_points'
+        : 'allyloop_rewards.row_title',
+    },
+    { tier: capitalizeFirstLetter(code.toLowerCase()), points: numberWithCommas(points) },
+  );

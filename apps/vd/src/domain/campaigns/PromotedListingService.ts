@@ -1,0 +1,280 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { AgentScope, Newest, untilAnswered } from '@core/lifecycle';
+import { Countries } from '@vd/base/constants/markets';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { monetizationUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { isAnswerLost } from '@vd/base/utilities/serviceOutage';
+import type { AppState } from '@vd/domain/AppState';
+import { logOffline } from '@vd/domain/requests/logOffline';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { CampaignConfig, CampaignConfigData } from './campaignConfig';
+import { DEFAULT_CAMPAIGN_CONFIG, getDefaultCampaignConfig } from './campaignConfig';
+import type {
+  CampaignListingStatus,
+  CampaignStatusById,
+  RawCampaignStatus,
+} from './campaignStatus';
+import { formattingCampaignListing } from './campaignStatus';
+
+type Id = number | string;
+
+/** What an agent orders. */
+export interface CampaignOrder {
+  /** Credits for a day. */
+  budget: number;
+  priority: string;
+  /** In days. */
+  duration: number;
+}
+
+interface Errand {
+  task: string;
+  path: string;
+  listingId: Id;
+  campaign?: CampaignOrder;
+  /** Tells by how the listing stands afterwards. */
+  isDone: (status?: CampaignListingStatus) => boolean;
+  onSuccess?: () => void;
+  onFailure?: () => void;
+}
+
+const nothingPromoted = { listings: 0, agents: 0 };
+
+const clientOrigin = 'promoted-listing-mobile-app-listing-management';
+
+/** The campaigns with which an agent promotes listings. */
+export class PromotedListingService {
+  campaignConfigData?: CampaignConfigData = undefined;
+  /** Of the configuration. */
+  fetchStatus = new Progress();
+  /** The campaign that is being set up or changed. */
+  selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG;
+  /** The listing for which it is. */
+  selectedListingId?: Id = undefined;
+  /** By listing id; in Singapore only. */
+  selectedCampaignsStatusById: CampaignStatusById = {};
+
+  /** Promoted now, and like the listing that was asked about last. */
+  totalSimilarListing = 0;
+  /** What is promoted in the district that was asked about last. */
+  activeCampaignCount = nothingPromoted;
+
+  private readonly configFetches = new Newest();
+  private readonly statusFetches = new Newest();
+  private readonly similarFetches = new Newest();
+  private readonly districtFetches = new Newest();
+  private isOrdering = false;
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+  ) {
+    makeAutoObservable<this, 'isOrdering'>(
+      this,
+      {
+        campaignConfigData: observableRef,
+        selectedCampaignConfig: observableRef,
+        selectedCampaignsStatusById: observableRef,
+        activeCampaignCount: observableRef,
+        isOrdering: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Tells whether the campaign that is set up next is one for this listing. */
+  fetchCampaignConfig(listingId: Id, isPaidByAdCredits: boolean) {
+    return perform({
+      task: 'fetchCampaignConfig',
+      progress: this.fetchStatus,
+      fetches: this.configFetches,
+      send: () => this.get<CampaignConfigData>('campaignConfig', { listingId }),
+      show: (data) => {
+        this.campaignConfigData = data;
+        this.selectedCampaignConfig = getDefaultCampaignConfig(data, isPaidByAdCredits);
+        this.selectedListingId = listingId;
+      },
+      fail: this.clearCampaignConfig,
+    });
+  }
+
+  createCampaign(
+    listingId: Id,
+    campaign: CampaignOrder,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ) {
+    const isNew = !this.isActivePromotedListing(listingId);
+    return this.order({
+      task: 'createCampaign',
+      path: 'campaign',
+      listingId,
+      campaign,
+      isDone: (status) => isNew && !!status?.active,
+      onSuccess,
+      onFailure,
+    });
+  }
+
+  /** Changes the campaign of a listing, and starts it anew: another takes the place of the known one. */
+  editCampaign(
+    campaign: CampaignOrder,
+    listingId: Id,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+    knownId?: number,
+  ) {
+    return this.order({
+      task: 'editCampaign',
+      path: 'editCampaign',
+      listingId,
+      campaign,
+      isDone: (status) => !!knownId && !!status?.active && status.campaign?.id !== knownId,
+      onSuccess,
+      onFailure,
+    });
+  }
+
+  stopCampaign(listingId: Id, onSuccess?: () => void, onFailure?: () => void) {
+    return this.order({
+      task: 'stopCampaign',
+      path: 'stopCampaign',
+      listingId,
+      isDone: (status) => !status?.active,
+      onSuccess,
+      onFailure,
+    });
+  }
+
+  setCampaignConfig(config: CampaignConfig) {
+    this.selectedCampaignConfig = config;
+  }
+
+  clearCampaignConfig() {
+    this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG;
+    this.selectedListingId = undefined;
+  }
+
+  async fetchCampaignListingStatuses() {
+    if (Config.COUNTRY !== Countries.Sg) return;
+    const task = 'fetching campaign listing statuses';
+    await perform({
+      task,
+      fetches: this.statusFetches,
+      send: this.askStatuses,
+      show: (statuses) => {
+        this.selectedCampaignsStatusById = statuses ?? {};
+      },
+      fail: (failure) => {
+        if (failure === NO_INTERNET_ERROR) logOffline(task);
+      },
+    });
+  }
+
+  /** Tells whether the number is that of this listing. */
+  getTotalSimilarCampaigns(listingId: Id) {
+    return perform({
+      task: 'getTotalSimilarCampaigns',
+      fetches: this.similarFetches,
+      send: () => this.get<{ count?: number } | undefined>('totalSimilarListings', { listingId }),
+      show: (reply) => {
+        this.totalSimilarListing = reply?.count || 0;
+      },
+      fail: () => {
+        this.totalSimilarListing = 0;
+      },
+    });
+  }
+
+  /** Tells whether the numbers are those of this district. */
+  async fetchActiveCampaignCount(districtCode?: string) {
+    if (!districtCode) return false;
+    return perform({
+      task: 'fetchActiveCampaignCount',
+      fetches: this.districtFetches,
+      send: () =>
+        NetworkService.get<Partial<typeof nothingPromoted> | undefined>(
+          '/promote/activeCampaignCountByDistrict',
+          { data: { districtCode, region: Config.COUNTRY } },
+          {},
+          monetizationUrl(this.appStateStore.locale),
+        ),
+      show: (counts) => {
+        this.activeCampaignCount = { ...nothingPromoted, ...counts };
+      },
+    });
+  }
+
+  isActivePromotedListing(listingId: Id) {
+    return !!this.selectedCampaignsStatusById[listingId]?.active;
+  }
+
+  clear() {
+    this.configFetches.forget();
+    this.statusFetches.forget();
+    this.similarFetches.forget();
+    this.districtFetches.forget();
+    this.campaignConfigData = undefined;
+    this.fetchStatus = new Progress();
+    this.clearCampaignConfig();
+    this.selectedCampaignsStatusById = {};
+    this.totalSimilarListing = 0;
+    this.activeCampaignCount = nothingPromoted;
+  }
+
+  /** Costs credits: what is asked meanwhile is a second press of the same button. */
+  private async order({ task, path, listingId, campaign, isDone, onSuccess, onFailure }: Errand) {
+    if (this.isOrdering) return;
+    this.isOrdering = true;
+    const isSameAgent = AgentScope.watch();
+    let isAccepted = false;
+    let isUnclear = false;
+    await perform({
+      task,
+      send: () =>
+        NetworkService.post(
+          pathOf`/promote/${this.authStore.agentId}/${path}?region=${Config.COUNTRY}&listingId=${listingId}`,
+          { data: { origin: clientOrigin, ...campaign } },
+          { headers: { 'Content-Type': 'application/json' } },
+          monetizationUrl(this.appStateStore.locale),
+        ),
+      show: (reply) => {
+        isAccepted = !!reply;
+      },
+      fail: (failure) => {
+        isUnclear = isAnswerLost(failure);
+      },
+    });
+    // The answer may have got lost after the service did what was asked. An agent told of a failure
+    // would order it again.
+    if (isUnclear) {
+      const statuses = await untilAnswered(this.askStatuses, isSameAgent).catch(() => undefined);
+      isAccepted = !!statuses && isDone(statuses[listingId]);
+    }
+    this.isOrdering = false;
+    // Outside of the request: a fault in what follows must not look like a campaign that failed.
+    if (isSameAgent()) (isAccepted ? onSuccess : onFailure)?.();
+  }
+
+  /** Nothing when the service does not say. */
+  private async askStatuses() {
+    const entries = await this.get<Record<string, RawCampaignStatus>[] | undefined>(
+      'listingStatuses',
+    );
+    return Array.isArray(entries) ? formattingCampaignListing(entries) : undefined;
+  }
+
+  private get<Reply>(path: string, query: object = {}) {
+    return NetworkService.get<Reply>(
+      pathOf`/promote/${this.authStore.agentId}/${path}`,
+      { data: { region: Config.COUNTRY, ...query } },
+      {},
+      monetizationUrl(this.appStateStore.locale),
+    );
+  }
+}

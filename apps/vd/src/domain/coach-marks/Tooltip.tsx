@@ -1,0 +1,214 @@
+import { Button } from '@tessel/button';
+import { MeasurableProvider, type Measure, OverlayModal } from '@tessel/popover';
+import { Surface } from '@tessel/surface';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Platform } from '@vd/base/theme/Platform';
+import { useStore } from '@vd/domain/useStore';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { PointerIndicator } from '@vd/kit/PointerIndicator';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MAX_BOX_WIDTH, type Measures } from './Measures';
+import { placeOnScreen } from './placeOnScreen';
+
+export interface TooltipProps
+  extends Pick<Measures, 'arrowDirection' | 'customMeasurement' | 'showInMiddle'> {
+  /** The element that it explains. */
+  children?: ReactNode;
+  completed?: boolean;
+  /** Its place in the tour of the whole app; without one it does not wait for its turn. */
+  order?: number;
+  text?: string;
+  actionText?: string;
+  withoutCloseButton?: boolean;
+  withoutActionButton?: boolean;
+  onPressAction?: () => void;
+  closeOnClickOutside?: boolean;
+  steps?: { currentStep: number; totalSteps: number };
+  onDissmiss?: () => void;
+}
+
+/** A coach mark: points at an element, and leads on to the next one. */
+export const Tooltip = observer(
+  ({
+    children,
+    completed = false,
+    order,
+    text,
+    actionText,
+    withoutCloseButton = false,
+    withoutActionButton = false,
+    onPressAction,
+    closeOnClickOutside = true,
+    steps,
+    onDissmiss,
+    arrowDirection = 'up',
+    ...placement
+  }: TooltipProps) => {
+    const { tooltipStore, appState, leads, features } = useStore();
+    const { formatMessage } = useLocalize();
+    const { borderRadius, spacing, color } = useTessel();
+    const insets = useSafeAreaInsets();
+    const [boxHeight, setBoxHeight] = useState<number>();
+    const { isVisible, hide, place, onMeasure } = useShowCheck({
+      isSuppressed: completed || appState.isAutomationMode || !!leads.fetchInfo.error,
+      isTurn: order === undefined || order === tooltipStore.currentStep,
+      currentStep: tooltipStore.currentStep,
+    });
+
+    const dismiss = () => {
+      hide();
+      tooltipStore.completedOnce = true;
+      onDissmiss?.();
+    };
+    const goOn = () => {
+      // The second hint of the tour speaks of the settings that this flag brings.
+      const isNextMissing =
+        tooltipStore.currentStep === 1 && !features.data['rvx-notification-settings'];
+      tooltipStore.currentStep += isNextMissing ? 2 : 1;
+      onPressAction?.();
+      hide();
+    };
+
+    const placed = placeOnScreen({
+      ...placement,
+      insets,
+      arrowDirection,
+      layoutMeasure: place,
+      tooltipLayoutMeasure: boxHeight === undefined ? undefined : { height: boxHeight },
+    });
+
+    return (
+      <>
+        {children && (
+          <MeasurableProvider onMeasure={onMeasure}>
+            <View collapsable={false}>{children}</View>
+          </MeasurableProvider>
+        )}
+        <OverlayModal
+          visible={isVisible}
+          onDismissable={closeOnClickOutside ? dismiss : undefined}
+          onRequestClose={closeOnClickOutside || !withoutCloseButton ? dismiss : undefined}
+        >
+          <PointerIndicator
+            direction={placed.arrowDirection}
+            style={[styles.arrow, placed.arrow]}
+          />
+          <Surface
+            testID="coach-mark"
+            backgroundColor="fill/active/tertiary"
+            onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
+            style={[
+              styles.box,
+              { borderRadius: borderRadius('medium'), padding: spacing('x4') },
+              placed.box,
+            ]}
+          >
+            <View style={styles.row}>
+              <View style={styles.column}>
+                {steps && (
+                  <Text typography="label/s" color="text/active/tertiary">
+                    {formatMessage(
+                      { id: 'common.amountOfTotal' },
+                      { amount: steps.currentStep, total: steps.totalSteps },
+                    )}
+                  </Text>
+                )}
+                <Text typography="label/xs" color="text/active/tertiary">
+                  {text}
+                </Text>
+              </View>
+              {!withoutCloseButton && (
+                <Touchable
+                  id="tooltip-close-button"
+                  aria-label={formatMessage({ id: 'kit.close' })}
+                  hitSlop={12}
+                  style={{ marginTop: spacing('x1'), marginLeft: spacing('x2') }}
+                  onPress={dismiss}
+                >
+                  <IconDeskora
+                    name={IconDeskora.icons.Close}
+                    style={{ color: color('icon/active/tertiary') }}
+                  />
+                </Touchable>
+              )}
+            </View>
+            {!withoutActionButton && (
+              <Button type="light" style={styles.action} onPress={goOn}>
+                <Button.Text>{actionText ?? formatMessage({ id: 'common.next' })}</Button.Text>
+              </Button>
+            )}
+          </Surface>
+        </OverlayModal>
+      </>
+    );
+  },
+);
+Tooltip.displayName = 'Tooltip';
+
+const styles = StyleSheet.create({
+  arrow: { alignSelf: 'flex-start' },
+  box: { width: MAX_BOX_WIDTH },
+  row: { flexDirection: 'row' },
+  column: { flex: 1, gap: 8 },
+  action: { alignSelf: 'flex-start', marginTop: 16 },
+});
+
+/** So that a scroll is looked at once it has come to rest. */
+const restTime = 100;
+/** A target this close to the bottom of the screen leaves no room for its coach mark. */
+const bottomMargin = 100;
+
+const nowhere: Measure = { x: 0, y: 0, width: 0, height: 0 };
+
+interface Conditions {
+  isSuppressed: boolean;
+  isTurn: boolean;
+  /** Every change looks at the target anew, as the same one may carry the next hint. */
+  currentStep: number;
+}
+
+/** Shows a coach mark when it is its turn and its target is on the screen, also after a scroll. */
+function useShowCheck({ isSuppressed, isTurn, currentStep }: Conditions) {
+  const [isVisible, setVisible] = useState(false);
+  const [target, setTarget] = useState({ ...nowhere, scrolledTo: 0 });
+  const [shownAt, setShownAt] = useState(0);
+  const scrolledTo = useRef(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new step looks at the target again
+  useEffect(() => {
+    let rest: ReturnType<typeof setTimeout>;
+    const check = () => {
+      clearTimeout(rest);
+      rest = setTimeout(() => {
+        const y = target.y + target.scrolledTo - scrolledTo.current;
+        const isInView = y > 0 && y < Platform.deviceHeight - bottomMargin;
+        if (isSuppressed || !isTurn || !target.width || !isInView) return;
+        setShownAt(y);
+        setVisible(true);
+      }, restTime);
+    };
+    check();
+    const scrolls = DeviceEventEmitter.addListener('globalScroll', (place: { y: number }) => {
+      scrolledTo.current = place.y;
+      check();
+    });
+    return () => {
+      clearTimeout(rest);
+      scrolls.remove();
+    };
+  }, [target, isSuppressed, isTurn, currentStep]);
+
+  return {
+    isVisible: isVisible && !isSuppressed,
+    hide: () => setVisible(false),
+    /** Where the target is now; what was measured stays as it is. */
+    place: { ...target, y: shownAt },
+    onMeasure: (measure: Measure) => setTarget({ ...measure, scrolledTo: scrolledTo.current }),
+  };
+}

@@ -1,0 +1,104 @@
+import { Config } from '@core/env';
+import { AgentScope } from '@core/lifecycle';
+import { Countries } from '@vd/base/constants/markets';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { usePromotions } from '@vd/domain/campaigns/usePromotions';
+import { useStore } from '@vd/domain/useStore';
+import type { CardContext } from './CardContext';
+
+/** How long the service takes to have a listing under its new status, in milliseconds. */
+const settlingTime = 1500;
+
+/** Takes a listing off the portal, or out of the list for good. */
+export function useEnding({ refreshListing }: { refreshListing: () => void }) {
+  const { listings } = useStore();
+  const promotions = usePromotions();
+  const alertDialog = useAlertDialog();
+  const { formatMessage } = useLocalize();
+  const { tell, tellFailure } = useOutcomes();
+
+  const confirm = (title: string, description: string, action: string, onPress: () => void) =>
+    alertDialog.show({
+      title: formatMessage({ id: title }),
+      description: formatMessage({ id: description }),
+      buttons: [
+        { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
+        { text: formatMessage({ id: action }), onPress },
+      ],
+      configs: { buttons: { isNotUppercase: true } },
+    });
+
+  const refreshOnceSettled = () => {
+    const isSameAgent = AgentScope.watch();
+    setTimeout(() => isSameAgent() && refreshListing(), settlingTime);
+  };
+
+  const deactivateListing = (card: CardContext) => {
+    const { item, headerTitle, setListCardExpanded } = card;
+    const isPromoted = promotions.isActivePromotedListing(item.id);
+    const deactivate = () =>
+      listings.deactivateListing(
+        { listing: item },
+        () => {
+          refreshOnceSettled();
+          setListCardExpanded(false);
+          tell(
+            formatMessage({ id: 'listings.success_deactivated' }, { listingTitle: headerTitle }),
+          );
+        },
+        tellFailure,
+      );
+
+    if (Config.COUNTRY === Countries.Th) {
+      deactivate();
+      return;
+    }
+    const description = isPromoted
+      ? 'promote_listing.deactivate.confirmation.desc'
+      : 'listings.deactivate_confirmation_title';
+    confirm('listing.card.deactivate.confirm', description, 'listings.deactivate', deactivate);
+  };
+
+  const deleteListing = ({ item, setListCardExpanded }: CardContext) =>
+    listings.deleteListing(
+      item,
+      () => {
+        setListCardExpanded(false);
+        tell(formatMessage({ id: 'listings.removed_successfully' }));
+      },
+      (reason) => tellFailure(reason, 'listings.error.removed'),
+    );
+
+  const markListingAsSold = ({ item, headerTitle }: CardContext) =>
+    listings.markListingAsCompleted(
+      { listing: item },
+      () => {
+        refreshOnceSettled();
+        tell(formatMessage({ id: 'listings.success_sold' }, { listingTitle: headerTitle }));
+      },
+      tellFailure,
+    );
+
+  return {
+    deactivateListing,
+    deleteListing,
+    markListingAsSold,
+    handleDeleteButton: (card: CardContext) =>
+      confirm(
+        'listings.confirm_remove_title',
+        'listings.confirm_remove_description',
+        'common.removed',
+        () => deleteListing(card),
+      ),
+    /** Cannot be taken back: the listing goes off the portal. */
+    handleMarkSoldPress: (card: CardContext) =>
+      confirm(
+        'listings.confirm_sold_title',
+        'listings.deactivate_confirmation_title',
+        'listings.mark_sold',
+        () => markListingAsSold(card),
+      ),
+  };
+}

@@ -1,0 +1,4 @@
+import type { ManagedListing } from '../ManagedListing';
+
+export const getListingAreaSize = ({ sizes }: Pick<ManagedListing, 'sizes'>) =>
+  sizes?.floorArea?.find(({ text }) => text)?.text ?? '';

@@ -1,0 +1,29 @@
+import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { AvailabilityActionTypes } from '../AvailabilityActionTypes';
+import type { ManagedListing } from '../ManagedListing';
+import { formatDate } from './formatDate';
+import { getAgentActionLabel } from './getOptionList';
+
+const states = new Map<string | undefined, string>([
+  [ListingStatusCodes.Draft, 'listings.filter_draft'],
+  [ListingStatusCodes.Exp, 'listings.state_expired'],
+  [ListingStatusCodes.Del, 'listings.state_deactivated'],
+  [ListingStatusCodes.Suspended, 'listings.filter_suspended'],
+]);
+
+/** Until when a listing is live, or why it is not. */
+export function getStatusText(
+  { statusCode, typeCode, dates }: ManagedListing,
+  formatMessage: FormatMessage,
+  locale: string,
+) {
+  if (statusCode === ListingStatusCodes.Comp) {
+    return formatMessage({ id: getAgentActionLabel(AvailabilityActionTypes.Completed, typeCode) });
+  }
+  const state = states.get(statusCode);
+  if (state) return formatMessage({ id: state });
+  const expiry = dates?.expiry?.unix;
+  if (!expiry) return '';
+  return `${formatMessage({ id: 'listings.expiry_on' })} ${formatDate(expiry, locale)}`;
+}

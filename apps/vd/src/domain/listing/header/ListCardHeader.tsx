@@ -1,0 +1,83 @@
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Text } from '@vd/kit/text/Text';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { CardListing } from '../facts/CardListing';
+import { getListingAreaSize } from '../facts/getListingAreaSize';
+import { Amenities } from './Amenities';
+import { CustomDot } from './CustomDot';
+import { useCardStyles } from './styles';
+
+export interface ListCardHeaderProps {
+  item: CardListing;
+  title: string;
+  /** Shown behind the price when it is given. */
+  listingId?: number;
+  isDisabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  descriptionTextStyle?: StyleProp<TextStyle>;
+}
+
+/** Lets no line end between the currency and the amount. */
+const keepCurrency = (price: string) => price.replace(' ', '\u00a0');
+
+/** What a listing is: its price, where it is, and how large. */
+export function ListCardHeader({
+  item,
+  title,
+  listingId,
+  isDisabled,
+  containerStyle,
+  descriptionTextStyle,
+}: ListCardHeaderProps) {
+  const { listingCard: styles } = useCardStyles();
+  const { formatMessage } = useLocalize();
+  const { price, typeText, location, property, sizes } = item;
+  const address = location?.fullAddress;
+  const area = getListingAreaSize(item);
+  const disabled = isDisabled && styles.disabledText;
+
+  return (
+    <View style={[styles.detailContainer, containerStyle]}>
+      <Text
+        id="listing-card-listing_type-price-text"
+        type={Text.types.BodyRegular3}
+        numberOfLines={2}
+        style={[styles.subDescription, disabled]}
+      >
+        {typeText}
+        {price?.pretty && (
+          <Text style={[styles.price, disabled]}>{` ${keepCurrency(price.pretty)}`}</Text>
+        )}
+        {listingId !== undefined && (
+          <Text id="listing-card-listing-id" type={Text.types.BodyRegular3}>
+            <CustomDot />
+            {formatMessage({ id: 'lead.details.listing.id' }, { listingId })}
+          </Text>
+        )}
+      </Text>
+      <Text id="listing-card-title" numberOfLines={1} style={[styles.title, disabled]}>
+        {title}
+      </Text>
+      {!!address && !title.startsWith(address) && (
+        <Text
+          type={Text.types.BodyRegular3}
+          numberOfLines={1}
+          style={[styles.description, disabled]}
+        >
+          {address}
+        </Text>
+      )}
+      <Text
+        id="listing-card-size-unit-info-text"
+        type={Text.types.BodyRegular3}
+        numberOfLines={1}
+        style={[styles.description, descriptionTextStyle, disabled]}
+      >
+        {property?.typeText}
+        <Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value} />
+        {!!area && <CustomDot />}
+        {area}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { AgentScope, untilAnswered } from '@core/lifecycle';
+import { NOOP } from '@vd/base/constants/defaults';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import { getListingTitle } from '../facts/getListingTitle';
+import { isActive } from '../facts/listingStates';
+import type { ManagedListing } from '../ManagedListing';
+import { getRepostErrorCodesToDescription } from './getRepostErrorCodesToDescription';
+import { useRefreshAfterPurchase } from './useRefreshAfterPurchase';
+import { useSuccessRepostSnackbar } from './useSuccessRepostSnackbar';
+
+interface Repost {
+  listing: ManagedListing;
+  /** The credits that the agent has seen. */
+  charge: number;
+  origin: string;
+}
+
+/** The listings on their way to the top. None is paid for twice. */
+const running = new Set<number>();
+
+/** What is done with a product of a listing, whichever screen offers it. */
+export function useAdProductsOptions() {
+  const { adProducts, listingPrices, listings, netinfo } = useStore();
+  const { formatMessage, locale } = useLocalize();
+  const { tellFailure } = useOutcomes();
+  const { refreshCredits } = useRefreshAfterPurchase();
+  const successSnackbar = useSuccessRepostSnackbar();
+
+  return {
+    async repost(
+      { listing, charge, origin }: Repost,
+      removeFromList = false,
+      onReposted?: () => void,
+    ) {
+      const { id, statusCode } = listing;
+      if (running.has(id)) return;
+      running.add(id);
+      const listingTitle = getListingTitle(listing, locale);
+      const isSameAgent = AgentScope.watch();
+      let isAnswered = false;
+      const isUnclear = await adProducts.repostListing(
+        { listingId: id, charge, origin },
+        () => {
+          isAnswered = true;
+          if (removeFromList) listings.removeListingFromList(id);
+          else {
+            listings.updateListingAfterRepost(id, false, NOOP, NOOP, false, false, statusCode);
+          }
+          onReposted?.();
+          refreshCredits();
+          successSnackbar.show({ charge, listingTitle });
+        },
+        (status) => {
+          isAnswered = true;
+          const reason = status && getRepostErrorCodesToDescription(status, formatMessage, listing);
+          tellFailure(reason || undefined);
+          // At a price that has changed the service refuses, however often it is asked.
+          listingPrices.prices(id);
+        },
+      );
+      adProducts.enableRepostProductButton();
+      // That the phone is offline is said by the shell.
+      if (!isAnswered && isSameAgent() && !netinfo.isSnackbarVisible) tellFailure();
+      if (isUnclear && isSameAgent()) {
+        // Until the listing shows whether it was done, it is not paid for again.
+        // A past listing that was reposted is not found among the past ones any more.
+        const ask = () => listings.askListing(id, removeFromList ? undefined : statusCode);
+        const latest = await untilAnswered(ask, isSameAgent).catch(NOOP);
+        if (isSameAgent()) {
+          if (latest && listings.getListingById(id)) {
+            if (removeFromList && isActive(latest)) listings.removeListingFromList(id);
+            else listings.updateListing(latest, false, {}, statusCode);
+          }
+          refreshCredits();
+        }
+      }
+      running.delete(id);
+    },
+  };
+}

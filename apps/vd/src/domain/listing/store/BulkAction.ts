@@ -1,0 +1,138 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
+import { adProductsUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppState } from '@vd/domain/AppState';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { ManagedListing } from '../ManagedListing';
+import type { Listings } from './Listings';
+
+type Listing = Pick<ManagedListing, 'id'>;
+
+/** What reposting some listings costs. */
+interface Estimate {
+  adcredit: number;
+  listingCount: number;
+  listings: { listingId: number; charges?: ManagedListing['charges'] }[];
+}
+
+/** Listings that are reposted together. */
+export interface Batch {
+  /** "COMPLETE" once each of them has been, or has failed. */
+  status: string;
+  successCount: number;
+  failedCount: number;
+  failedItems?: { listingId: number; errorCode: number }[];
+}
+
+const nothing: Estimate = { adcredit: 0, listingCount: 0, listings: [] };
+const json = { headers: { 'Content-Type': 'application/json' } };
+
+/** What is done with many listings at once. */
+export class BulkAction {
+  data: Estimate | undefined = undefined;
+  /** How the estimate stands. */
+  readonly fetchInfo = new Progress();
+  private readonly estimates = new Newest();
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+    private readonly listings: Listings,
+  ) {
+    makeAutoObservable(this, { data: observableRef }, { autoBind: true });
+  }
+
+  /** The listings that a selection of all stands for, but those that were taken out of it. */
+  async estimateListings(
+    idsTakenOut: number[],
+    onSuccess?: (listings: ManagedListing[]) => void,
+    onError?: () => void,
+  ) {
+    const all = await this.listings.fetchFirstListings(this.listings.selected.limit);
+    const selected = all?.filter(({ id }) => !idsTakenOut.includes(id));
+    if (selected) onSuccess?.(selected);
+    else onError?.();
+    return selected;
+  }
+
+  /** Until the answer is there, nothing is known of the price. */
+  async estimateCredit(listings: Listing[]) {
+    this.data = undefined;
+    await perform({
+      task: 'estimating credits',
+      fetches: this.estimates,
+      progress: this.fetchInfo,
+      send: () => this.post<Estimate>('/listing/repost/estimate', { listingIds: idsOf(listings) }),
+      show: (estimate) => {
+        this.data = estimate;
+      },
+    });
+  }
+
+  zeroListingsSelected() {
+    this.estimates.forget();
+    this.fetchInfo.end();
+    this.data = nothing;
+  }
+
+  /** Begins to repost the listings for the credits that were estimated. Returns the batch's id. */
+  async repostListings(listings: Listing[], origin: string) {
+    let batchId: string | undefined;
+    await perform({
+      task: 'reposting listings',
+      send: () =>
+        this.post<{ status: number; batchId?: string }>('/listing/repost/batch', {
+          listingIds: idsOf(listings),
+          expectedCredit: this.data?.adcredit,
+          origin,
+        }),
+      show: (reply) => {
+        if (reply.status === 0) batchId = reply.batchId;
+      },
+    });
+    return batchId;
+  }
+
+  /** Hands on how far a batch is, or nothing when that cannot be learnt. */
+  async batchRepostStatus(
+    { batchId, origin }: { batchId: string; origin: string },
+    onResult: (batch?: Batch) => void,
+  ) {
+    let batch: Batch | undefined;
+    await perform({
+      task: 'fetching batch repost status',
+      send: () =>
+        NetworkService.get<Batch>(
+          pathOf`/listing/repost/batch/${batchId}`,
+          { data: { region: Config.COUNTRY, agentId: this.authStore.agentId, origin } },
+          {},
+          adProductsUrl(this.appStateStore.locale),
+        ),
+      show: (reply) => {
+        batch = reply;
+      },
+    });
+    onResult(batch);
+  }
+
+  clear() {
+    this.estimates.forget();
+    this.data = undefined;
+  }
+
+  private post<Reply>(path: string, data: object) {
+    return NetworkService.post<Reply>(
+      `${path}?region=${Config.COUNTRY}`,
+      { data: { ...data, userId: this.authStore.agentId } },
+      json,
+      adProductsUrl(this.appStateStore.locale),
+    );
+  }
+}
+
+const idsOf = (listings: Listing[]) => listings.map(({ id }) => id);

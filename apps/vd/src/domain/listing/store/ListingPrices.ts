@@ -1,0 +1,169 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { AgentScope, untilAnswered } from '@core/lifecycle';
+import type { ProductType } from '@vd/base/constants/productCodes';
+import { adProductsUrl, agentListingUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { isAnswerLost } from '@vd/base/utilities/serviceOutage';
+import type { AppState } from '@vd/domain/AppState';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
+import { makeAutoObservable } from 'mobx';
+import type { AdProduct } from '../ad-products/AdProduct';
+import { isProductActive } from '../facts/findProduct';
+import type { ManagedListing } from '../ManagedListing';
+import type { AdProductDetails } from '../products/AdProductDetails';
+import type { Listings } from './Listings';
+
+interface Renewal {
+  listingId: number;
+  productType: ProductType;
+  actionAdProduct: 'enableAuto' | 'disableAuto';
+  /** Where in the app the agent was. */
+  origin: string;
+}
+
+interface Booking extends Omit<Renewal, 'actionAdProduct'> {
+  /** The credits that the agent has seen. At another price the service refuses. */
+  charge: number;
+  /** Renews itself every week. */
+  isAuto: boolean;
+  successCallback?: () => void;
+  failureCallback?: () => void;
+}
+
+interface ListingCharges {
+  listingId: number;
+  charges: ManagedListing['charges'];
+}
+
+/** Books paid products for listings, and keeps the prices that their cards show up to date. */
+export class ListingPrices {
+  private running = 0;
+  private readonly bookings = new Map<string, Promise<boolean>>();
+
+  constructor(
+    private readonly authStore: Auth,
+    private readonly appStateStore: AppState,
+    private readonly listings: Listings,
+    private readonly adProductDetails: AdProductDetails,
+  ) {
+    makeAutoObservable<this, 'bookings'>(this, { bookings: false }, { autoBind: true });
+  }
+
+  get fetchInfo() {
+    return { isLoading: this.running > 0 };
+  }
+
+  async prices(listingId: number) {
+    await this.whileLoading(
+      perform({
+        task: 'fetching listing prices',
+        send: () =>
+          NetworkService.get<{ result?: ListingCharges[] }>(
+            `/${Config.COUNTRY}/listingPrices`,
+            { data: { listingIds: listingId } },
+            {},
+            agentListingUrl(this.appStateStore.locale),
+          ),
+        show: ({ result = [] }) => {
+          const charges = result.find((one) => Number(one.listingId) === listingId)?.charges;
+          const listing = this.listings.getListingById(listingId);
+          if (charges && listing) this.listings.updateListing(listing, false, { charges });
+        },
+      }),
+    );
+  }
+
+  /** Tells whether the product is booked. A booking that still runs is not sent again. */
+  async activateAdProduct({ successCallback, failureCallback, ...booking }: Booking) {
+    const key = `${booking.listingId} ${booking.productType}`;
+    const sent = this.bookings.get(key) ?? this.whileLoading(this.book(booking));
+    this.bookings.set(key, sent);
+    const isBooked = await sent;
+    this.bookings.delete(key);
+    (isBooked ? successCallback : failureCallback)?.();
+    return isBooked;
+  }
+
+  /** Tells whether the product now renews itself, or no longer, as was asked. */
+  toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal) {
+    const isAutoWanted = actionAdProduct === 'enableAuto';
+    return this.whileLoading(
+      this.change(
+        'changing auto renewal',
+        pathOf`/listing/${listingId}/product/${productType}/renewal`,
+        { action: actionAdProduct, userId: this.authStore.agentId, origin },
+        () => this.isRunning(listingId, productType, ({ isAuto }) => !!isAuto === isAutoWanted),
+      ),
+    );
+  }
+
+  private book({ listingId, productType, charge, isAuto, origin }: Booking) {
+    const before = this.listings.getListingById(listingId);
+    const wasActive = !!before && isProductActive(before, productType);
+    return this.change(
+      'activating ad product',
+      pathOf`/listing/${listingId}/product/${productType}/activate`,
+      { expectedCredit: charge, isAuto, userId: this.authStore.agentId, origin },
+      async () => !wasActive && this.isRunning(listingId, productType),
+    );
+  }
+
+  /** Where the answer got lost, there may be no network for the question either. */
+  private isRunning(
+    listingId: number,
+    productType: ProductType,
+    isAsWanted: (product: Partial<AdProduct>) => boolean = () => true,
+  ) {
+    const ask = async () => {
+      let isRunning: boolean | undefined;
+      await this.adProductDetails.fetchAdProductDetail(listingId, productType, () => {
+        const { data } = this.adProductDetails;
+        isRunning = data.productType === productType && !!data.isActive && isAsWanted(data);
+      });
+      if (isRunning === undefined) throw new Error('Nobody knows whether the product is active.');
+      return isRunning;
+    };
+    return untilAnswered(ask, AgentScope.watch()).catch(() => false);
+  }
+
+  /**
+   * The answer may get lost after the credits were taken: then the product shows whether it was done.
+   * An agent told of a failure would pay again, or for weeks that nobody knows of.
+   */
+  private async change(
+    task: string,
+    path: string,
+    data: object,
+    isDoneAllTheSame: () => Promise<boolean>,
+  ) {
+    let isAccepted = false;
+    let isUnclear = false;
+    await perform({
+      task,
+      send: () =>
+        NetworkService.post<{ status: number }>(
+          `${path}?region=${Config.COUNTRY}`,
+          { data },
+          { headers: { 'Content-Type': 'application/json' } },
+          adProductsUrl(this.appStateStore.locale),
+        ),
+      show: ({ status }) => {
+        isAccepted = status === 0;
+      },
+      fail: (failure) => {
+        isUnclear = isAnswerLost(failure);
+      },
+    });
+    return isUnclear ? isDoneAllTheSame() : isAccepted;
+  }
+
+  /** Several may run at once. */
+  private async whileLoading<Result>(request: Promise<Result>) {
+    this.running += 1;
+    const result = await request;
+    this.running -= 1;
+    return result;
+  }
+}

@@ -1,0 +1,338 @@
+import { Config } from '@core/env';
+import { pathOf } from '@core/http';
+import { AgentScope, Newest, untilAnswered } from '@core/lifecycle';
+import { agentListingUrl, agentServiceUrl, bffUrl, rmpAdsUrl } from '@vd/base/endpoints/urls';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import { isAnswerLost } from '@vd/base/utilities/serviceOutage';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
+import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { observeAll } from '@vd/domain/observeAll';
+import { Progress } from '@vd/domain/requests/Progress';
+import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
+import dayjs from 'dayjs';
+import { observableRef } from 'mobx';
+import { Platform } from 'react-native';
+import type { PlacementSlot } from './PlacementSlot';
+import {
+  ApexaAgentTabKeys,
+  type ListingPriorityTabKey,
+  ListingPriorityTabKeys,
+} from './placementKeys';
+import { messageOf, SlotCatalogue } from './SlotCatalogue';
+import { kindOf, type SlotPlace, typeIdentifier } from './slotKinds';
+
+type Success = () => void;
+type Failure = (reason?: string) => void;
+/** A slot that is not open yet gives the day as its reason. Unclear is whether the agent has paid. */
+export type PaymentProblem = 'notOpen' | 'unclear';
+type PaymentFailure = (reason?: string, problem?: PaymentProblem) => void;
+
+/** What the agent pays for. */
+export interface Purchase extends SlotPlace {
+  slot: PlacementSlot;
+  /** In days. */
+  duration: number;
+  /** The Crest credits that the agent has agreed to. */
+  bookingCharge: number;
+  startDate: Date;
+}
+
+type ManagedSlot = SlotPlace & { slotData: PlacementSlot };
+
+interface Priority {
+  tabKey: ListingPriorityTabKey;
+  slotData: PlacementSlot;
+  listingId: number;
+  prevListingId?: number;
+  parentTabKey: SlotPlace['tabKey'];
+  sectionKey?: SlotPlace['sectionKey'];
+}
+
+/** A listing that a slot shows first. */
+interface PriorityEntry {
+  listingId: number;
+  listingTypeCode: ListingPriorityTabKey;
+  typeCode: string;
+}
+
+/** The service refuses a slot that is not open yet, and tells when it is. */
+const NOT_OPEN = 10_008;
+
+interface Receipt {
+  status: number;
+  result?: { code?: number; values?: { openingDate?: string[] } };
+}
+
+const nothingPrioritised = {
+  [ListingPriorityTabKeys.Sale]: null,
+  [ListingPriorityTabKeys.Rent]: null,
+};
+
+const headers = { 'Content-Type': 'application/json' };
+
+/** The paid placements of an agent. While the product is withdrawn, a change calls nobody back. */
+export class ApexaAgent extends SlotCatalogue {
+  /** The agent's listings at the place of the slot that is managed. */
+  propertyListings: ManagedListing[] | null = null;
+  /** Those that the slot shows first, by their type. */
+  prioritizedListingIds: Record<ListingPriorityTabKey, number[] | null> = nothingPrioritised;
+  /** By place: false once the agent has seen that the slot can be extended. */
+  extensionRedDotIndicatorStatus: Partial<Record<string, boolean>> = {};
+  agentListingsFetchInfo = new Progress({ loading: true });
+  prioritizedListingsFetchInfo = new Progress({ loading: true });
+  /** A second purchase waits for its own press until the first has ended. */
+  isPaying = false;
+  private readonly agentListingFetches = new Newest();
+  private readonly priorityFetches = new Newest();
+
+  constructor(authStore: Auth, appStateStore: AppState, features: Features) {
+    super(authStore, appStateStore, features);
+    observeAll(this, {
+      bookingData: observableRef,
+      listingData: observableRef,
+      listingDataByProperty: observableRef,
+      searchData: observableRef,
+      searchPropertyData: observableRef,
+      suggestionsData: observableRef,
+      apexaAgentMenuData: observableRef,
+      propertyListings: observableRef,
+      prioritizedListingIds: observableRef,
+    });
+  }
+
+  get isListingPriorityTabLoading() {
+    return this.agentListingsFetchInfo.isLoading || this.prioritizedListingsFetchInfo.isLoading;
+  }
+
+  bookSlot(purchase: Purchase, onSuccess?: Success, onFailure?: PaymentFailure) {
+    return this.pay('book', purchase, onSuccess, onFailure);
+  }
+
+  /** Books a slot from the day on which it opens. */
+  reserveSlot(purchase: Purchase, onSuccess?: Success, onFailure?: PaymentFailure) {
+    return this.pay('reserve', purchase, onSuccess, onFailure);
+  }
+
+  extendSlot(purchase: Purchase, onSuccess?: Success, onFailure?: PaymentFailure) {
+    return this.pay('extend', purchase, onSuccess, onFailure);
+  }
+
+  async fetchAgentListings({ slotData, ...place }: ManagedSlot) {
+    if (this.isApexaAgentSunset) return this.agentListingsFetchInfo.end();
+    const { agentId } = this.authStore;
+    const { locale } = this.appStateStore;
+    const asked = { region: Config.COUNTRY, agent: agentId, agentId, limit: 100 };
+    const isMrt = place.tabKey === ApexaAgentTabKeys.Mrt;
+    await perform({
+      task: 'fetching property listings',
+      progress: this.agentListingsFetchInfo,
+      fetches: this.agentListingFetches,
+      send: () =>
+        NetworkService.get<{ listings?: ManagedListing[] }>(
+          isMrt ? '/listing/es/search' : '/listings',
+          {
+            data: isMrt
+              ? {
+                  ...asked,
+                  locale,
+                  mrt_stations: String(slotData.objectId).replaceAll('/', ','),
+                  market: 'residential',
+                }
+              : { ...asked, ...this.agentListingsIdentifier(slotData, place) },
+          },
+          { headers },
+          (isMrt ? bffUrl : agentListingUrl)(locale),
+        ),
+      show: ({ listings }) => {
+        this.propertyListings = listings ?? [];
+      },
+    });
+  }
+
+  async fetchPrioritizedListings({ slotData: { objectId }, ...place }: ManagedSlot) {
+    if (this.isApexaAgentSunset) return this.prioritizedListingsFetchInfo.end();
+    const type = typeIdentifier(place);
+    await perform({
+      task: 'fetching prioritized listings',
+      progress: this.prioritizedListingsFetchInfo,
+      fetches: this.priorityFetches,
+      send: () =>
+        this.get<{ result?: PriorityEntry[] }>('/propertySpecialists/prioritizedListing', {
+          ...this.place,
+          objectId,
+          apexaAgentType: type,
+        }),
+      show: ({ result = [] }) => {
+        const idsOf = (tabKey: ListingPriorityTabKey) =>
+          result
+            .filter((entry) => entry.typeCode === type && entry.listingTypeCode === tabKey)
+            .map(({ listingId }) => listingId);
+        this.prioritizedListingIds = {
+          [ListingPriorityTabKeys.Sale]: idsOf(ListingPriorityTabKeys.Sale),
+          [ListingPriorityTabKeys.Rent]: idsOf(ListingPriorityTabKeys.Rent),
+        };
+      },
+    });
+  }
+
+  /** Lets a slot show one of the agent's listings first. */
+  async changeListingPriority(priority: Priority, onSuccess?: Success, onFailure?: Failure) {
+    if (this.isApexaAgentSunset) return;
+    const { tabKey, slotData, listingId, prevListingId, parentTabKey, sectionKey } = priority;
+    const typeCode = typeIdentifier({ tabKey: parentTabKey, sectionKey });
+    const { objectId } = slotData;
+    const { agentId } = this.authStore;
+    this.appStateStore.isLoading = true;
+    await perform({
+      task: 'changing the listing priority',
+      send: () =>
+        this.post('/propertySpecialists/prioritizedListing', this.place, {
+          agentId,
+          listingId,
+          typeCode,
+          objectId,
+        }),
+      show: () => {
+        const others = this.prioritizedListingIds[tabKey]?.filter((id) => id !== prevListingId);
+        this.prioritizedListingIds = {
+          ...this.prioritizedListingIds,
+          [tabKey]: [...(others ?? []), listingId],
+        };
+        onSuccess?.();
+      },
+      fail: (failure) => onFailure?.(messageOf(failure)),
+    });
+    this.appStateStore.isLoading = false;
+  }
+
+  /** Tells the agent when a slot is free or can be extended, or no longer. */
+  async toggleNotification(
+    { isEnabled, slotData, ...place }: ManagedSlot & { isEnabled: boolean },
+    onSuccess?: Success,
+    onFailure?: Failure,
+  ) {
+    if (this.isApexaAgentSunset) return;
+    const action = isEnabled ? 'createNotifications' : 'cancelNotifications';
+    await perform({
+      task: 'toggle notification',
+      send: () =>
+        NetworkService.post(
+          pathOf`/${Config.COUNTRY}/property-specialist/${action}`,
+          {
+            data: {
+              agentId: this.authStore.agentId,
+              notifications: [{ type: typeIdentifier(place), objectId: slotData.objectId }],
+            },
+          },
+          { headers },
+          agentServiceUrl(this.appStateStore.locale),
+          'v2',
+        ),
+      show: onSuccess,
+      fail: (failure) => onFailure?.(messageOf(failure)),
+    });
+  }
+
+  hideExtensionRedDot(objectId: string | number) {
+    this.extensionRedDotIndicatorStatus[objectId] = false;
+  }
+
+  clearManageData() {
+    this.agentListingFetches.forget();
+    this.priorityFetches.forget();
+    this.propertyListings = null;
+    this.prioritizedListingIds = nothingPrioritised;
+    this.agentListingsFetchInfo = new Progress({ loading: true });
+    this.prioritizedListingsFetchInfo = new Progress({ loading: true });
+  }
+
+  override clear() {
+    super.clear();
+    this.extensionRedDotIndicatorStatus = {};
+    this.clearManageData();
+  }
+
+  private agentListingsIdentifier({ objectId }: PlacementSlot, { tabKey }: SlotPlace) {
+    const { code, listedBy } = kindOf(tabKey);
+    const entry = this.apexaAgentMenuData?.find(
+      ({ apexaAgentType }) => apexaAgentType.code === code,
+    );
+    const groups = entry?.apexaAgentType.groupCodes;
+    return {
+      ...(listedBy && { [listedBy]: objectId }),
+      ...(groups && { property_type: Object.keys(groups) }),
+    };
+  }
+
+  private async pay(
+    action: 'book' | 'reserve' | 'extend',
+    purchase: Purchase,
+    onSuccess?: Success,
+    onFailure?: PaymentFailure,
+  ) {
+    if (this.isApexaAgentSunset || this.isPaying) return;
+    this.isPaying = true;
+    let lost: unknown;
+    await perform({
+      task: action === 'extend' ? 'extending slot' : 'booking slot',
+      send: () => this.order(action, purchase),
+      show: ({ status, result }) => {
+        if (status === 0) onSuccess?.();
+        else if (result?.code === NOT_OPEN) onFailure?.(result.values?.openingDate?.[0], 'notOpen');
+        else onFailure?.();
+      },
+      fail: (failure) => {
+        if (isAnswerLost(failure)) lost = failure;
+        else onFailure?.(messageOf(failure));
+      },
+    });
+    // The answer may have got lost after the credits were taken. An agent told of a failure would
+    // pay again.
+    if (lost) {
+      const ask = () => this.isPaid(purchase);
+      const isPaid = await untilAnswered(ask, AgentScope.watch()).catch(() => null);
+      if (isPaid) onSuccess?.();
+      else onFailure?.(messageOf(lost), isPaid === null ? 'unclear' : undefined);
+    }
+    this.isPaying = false;
+  }
+
+  private order(action: string, { slot, duration, bookingCharge, startDate, ...place }: Purchase) {
+    const { agentId } = this.authStore;
+    return this.post<Receipt>(
+      '/propertySpecialists',
+      { action, ...this.place },
+      {
+        agentId,
+        type: typeIdentifier(place),
+        noOfDays: duration,
+        expectedCredits: bookingCharge,
+        startDate: dayjs(startDate).format('YYYY-MM-DD'),
+        origin: `apexa-agent-booking-mobile-${Platform.OS}`,
+        [kindOf(place.tabKey).bookedBy]: slot.objectId,
+      },
+    );
+  }
+
+  /** The slot has a booking that it had not before; null when the service does not know the slot. */
+  private async isPaid({ slot, tabKey }: Purchase) {
+    const known = slot.bookings?.map(({ id }) => id) ?? [];
+    const now = await this.fetchSlot(slot, tabKey);
+    return now && !!now.bookings?.some(({ id }) => !known.includes(id));
+  }
+
+  private post<Reply>(path: string, query: object, data: object) {
+    const asked = new URLSearchParams(
+      Object.entries(query).map(([key, value]) => [key, `${value}`]),
+    );
+    return NetworkService.post<Reply>(
+      `${path}?${asked}`,
+      { data },
+      { headers },
+      rmpAdsUrl(this.appStateStore.locale),
+      'v3',
+    );
+  }
+}

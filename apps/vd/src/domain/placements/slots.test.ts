@@ -1,0 +1,83 @@
+import { mapSlotItems } from '@vd/base/utilities/placements/mapSlotItems';
+import dayjs from 'dayjs';
+import { daysOf, getCurrentBooking, isReservedOnly, lastDayOf, startOf } from './bookingDates';
+import { getBookingCharge, getFullPrice } from './charges';
+import { getSections } from './getSections';
+import { getSlotName } from './getSlotName';
+import type { PlacementSlot, SlotBooking } from './PlacementSlot';
+import { ApexaAgentTabKeys, BookingDuration, NewLaunchesKey } from './placementKeys';
+import { TABS_CONFIG } from './slotTabs';
+
+const { ThirtyDays, NinetyDays } = BookingDuration;
+const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
+const booking = (id: number, start: number, end: number): SlotBooking => ({
+  id,
+  startDate: day(start),
+  endDate: day(end),
+});
+
+test('a booking runs from its first day to the end of its last', () => {
+  const [past, today, next] = [booking(1, -30, -1), booking(2, -5, 0), booking(3, 1, 30)];
+  expect(getCurrentBooking([next, today, past])).toBe(today);
+  expect(getCurrentBooking([next, past])).toBeUndefined();
+  expect(daysOf(next)).toBe(30);
+  expect(dayjs(lastDayOf(new Date(), ThirtyDays)).format('YYYY-MM-DD')).toBe(day(29));
+});
+
+test('an extension follows what is booked already, a reservation the opening', () => {
+  const startsOn = (slot: PlacementSlot, kind = {}) =>
+    dayjs(startOf({ slot, ...kind })).format('YYYY-MM-DD');
+  const booked = { bookings: [booking(2, 3, 12), booking(1, -20, 2)], slotOpeningDate: day(40) };
+  expect(startsOn(booked)).toBe(day(0));
+  expect(startsOn(booked, { isExtension: true })).toBe(day(13));
+  expect(startsOn(booked, { isExtension: true, isReserveAction: true })).toBe(day(40));
+  expect(startsOn({}, { isExtension: true })).toBe(day(0));
+  expect([booked, { slotOpeningDate: day(-1) }, {}].map(isReservedOnly)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test.each<[PlacementSlot['creditCharge'], number | null, number]>([
+  [{ '30d': 10, full: 12 }, 30, 36],
+  [{ '30d': 10, full: 10 }, 30, 0],
+  [{ '30d': 10, '90d': 25 }, 25, 0],
+  [{ '30d': 0 }, 0, 0],
+  [{}, null, 0],
+  [undefined, null, 0],
+])('at %j, 90 days cost %s, and %s without the discount', (creditCharge, charge, full) => {
+  expect(getBookingCharge({ creditCharge }, NinetyDays)).toBe(charge);
+  expect(getFullPrice({ creditCharge }, 90)).toBe(full);
+});
+
+test('the agent sees the own bookings by their kind, the new launches first', () => {
+  const active = { objectId: 1, bookings: [booking(1, -5, 5)] };
+  const over = { objectId: 2, bookings: [booking(1, -9, -5)] };
+  const lists = mapSlotItems<PlacementSlot>({
+    CONDO: { data: [over, active] },
+    HDB: { data: [over] },
+    NEW_LAUNCH: { data: { CONDO: { data: [active] }, COMM: { data: [over] } } },
+  });
+  const { Active, Condo, NewLaunches } = ApexaAgentTabKeys;
+  const shown = (tabKey: typeof Active | typeof NewLaunches) =>
+    getSections(tabKey, lists, TABS_CONFIG ?? []).map(({ key, slots }) => [key, slots.length]);
+  expect(shown(Active)).toEqual([
+    [NewLaunchesKey.NewLaunchCondo, 1],
+    [Condo, 1],
+  ]);
+  expect(shown(NewLaunches)).toEqual([
+    [NewLaunchesKey.NewLaunchCondo, 1],
+    [NewLaunchesKey.NewLaunchCommBuilding, 1],
+  ]);
+});
+
+test.each<[PlacementSlot, string]>([
+  [{ objectName: 'Bedok', propertyName: 'The Sail' }, 'Bedok'],
+  [{ objectId: 'EXPAT', axName: 'Expat' }, 'apexa_agent.expat_slot_name'],
+  [{ objectId: 7, axName: 'Seven' }, 'Seven'],
+  [{ objectId: 7, propertyName: 'The Sail', districtName: 'Marina' }, 'The Sail'],
+  [{}, ''],
+])('%j is called "%s"', (slot, name) => {
+  expect(getSlotName(slot, ({ id }) => id)).toBe(name);
+});

@@ -1,0 +1,49 @@
+import { AgentScope } from '@core/lifecycle';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useStore } from '@vd/domain/useStore';
+import type { Purchase } from './ApexaAgent';
+import { apexaAgentOf } from './apexaAgentOf';
+import { formatDay } from './bookingDates';
+import { outcomeOf } from './outcomeOf';
+
+/**
+ * Pays for a slot under the global loader. Gives the slot as it is then, or why there is none;
+ * nothing for a second press, or when the agent has left meanwhile.
+ */
+export function useSlotPurchase() {
+  const app = useStore();
+  const { formatMessage, locale } = useLocalize();
+  const apexaAgent = apexaAgentOf(app);
+  const { appState, balanceCredit } = app;
+
+  function reasonOf({ reason, problem }: Awaited<ReturnType<typeof outcomeOf>>, isFull: boolean) {
+    if (problem === 'unclear') return formatMessage({ id: 'apexa_agent.booking.unclear' });
+    if (problem === 'notOpen' && reason) {
+      const date = formatDay(reason, locale);
+      return formatMessage({ id: 'apexa_agent.booking.not_open' }, { date });
+    }
+    return reason || !isFull ? reason : formatMessage({ id: 'apexa_agent.taken' });
+  }
+
+  return async (action: 'bookSlot' | 'reserveSlot' | 'extendSlot', purchase: Purchase) => {
+    if (apexaAgent.isPaying) return undefined;
+    const { slot, tabKey } = purchase;
+    const isSameAgent = AgentScope.watch();
+    appState.isLoading = true;
+    try {
+      const paid = await outcomeOf((...told) => apexaAgent[action](purchase, ...told));
+      if (!isSameAgent()) return undefined;
+
+      // Also after a failure: another agent may have been faster, or the price has changed.
+      balanceCredit.fetchCreditInfo();
+      const read = await outcomeOf<typeof slot | null>((...told) =>
+        apexaAgent.updateSlotData({ slotData: slot, tabKey }, ...told),
+      );
+      if (!isSameAgent()) return undefined;
+      const isFull = action !== 'extendSlot' && read.result?.noOfAvailableSlots === 0;
+      return { isDone: paid.isDone, slot: read.result ?? slot, reason: reasonOf(paid, isFull) };
+    } finally {
+      appState.isLoading = false;
+    }
+  };
+}

@@ -1,0 +1,215 @@
+import http from 'node:http';
+import { Config } from '@core/env';
+import { HostNetworkModule } from '@core/host-network';
+import { HttpApi, HttpClient } from '@core/http';
+import { CurrentLocaleRecord } from '@core/i18n';
+import { CoreIdentityModule } from '@core/identity';
+import { createContainer } from '@core/injection';
+import { pauses } from '@core/lifecycle/untilAnswered';
+import { AuthTokenRecord, mmkvId } from '@core/storage';
+import { defaultStore, deviceStorage } from '@platform/storage';
+import { render } from '@testing-library/react-native';
+import { bffUrl } from '@vd/base/endpoints/urls';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { NetworkService } from '@vd/base/network/NetworkService';
+import type { AppStore } from '@vd/domain/AppStore';
+import { StoreProvider } from '@vd/domain/StoreProvider';
+import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { RefreshToken } from './RefreshToken';
+
+let store: AppStore;
+const onAutoLogout = jest.fn();
+
+pauses.fill(0);
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  onAutoLogout.mockReset();
+  store = await launchWithAgent();
+  render(
+    <StoreProvider value={store}>
+      <RefreshToken onAutoLogout={onAutoLogout} />
+    </StoreProvider>,
+  );
+});
+
+const me = (number: number) =>
+  NetworkService.get<{ agentId: number }>(`/users/me?${number}`, {}, {}, bffUrl('en'), '');
+const seen = () =>
+  sandbox.requests.map(({ line, status }) => `${line.split(/[/?]/).pop()} ${status}`);
+
+test('requests with an expired token wait for one refresh and go out again in their order', async () => {
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'refresh-token', hold: true });
+  const sent = Promise.all([1, 2, 3].map(me));
+  while (store.auth.onRefreshTokenRequestsQueue.length < 3) await new Promise(setImmediate);
+  // Each goes over a connection of its own, so they may arrive in another order.
+  const send = jest.spyOn(http, 'request');
+
+  sandbox.faults.release();
+
+  const replies = await sent;
+  expect(replies.map(({ agentId }) => agentId)).toEqual([1001, 1001, 1001]);
+  const paths = send.mock.calls.map(([options]) => Object(options).path);
+  expect(paths).toEqual([1, 2, 3].map((number) => expect.stringContaining(`/users/me?${number}`)));
+  expect(seen().sort()).toEqual([
+    '1 200',
+    '1 401',
+    '2 200',
+    '2 401',
+    '3 200',
+    '3 401',
+    'refresh-token 200',
+  ]);
+  expect(new AuthTokenRecord(defaultStore()).get()?.accessToken).toBe(store.auth.data?.accessToken);
+  expect(store.auth).toMatchObject({
+    isAccessTokenExpired: false,
+    onRefreshTokenRequestsQueue: [],
+  });
+});
+
+test('a refusal that arrives after the refresh needs no second one', async () => {
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'users/me.1', hold: true });
+  const late = me(1);
+  await me(2);
+
+  sandbox.faults.release();
+
+  expect(await late).toMatchObject({ agentId: 1001 });
+  expect(seen()).toEqual(['1 401', '2 401', 'refresh-token 200', '2 200', '1 200']);
+});
+
+test('a request that is refused twice fails', async () => {
+  sandbox.faults.order({ request: 'users/me', status: 401, times: 2 });
+
+  await expect(me(1)).rejects.toMatchObject({ response: { status: 401 } });
+
+  expect(seen()).toEqual(['1 401', 'refresh-token 200', '1 401']);
+  expect(store.auth.isLoggedIn).toBe(true);
+});
+
+test('a refresh that breaks off is sent again', async () => {
+  sandbox.faults.order({ request: 'refresh-token', drop: true, times: 2 });
+  sandbox.world.tokens.expire();
+
+  expect(await me(1)).toMatchObject({ agentId: 1001 });
+
+  expect(seen()).toEqual([
+    '1 401',
+    'refresh-token 0',
+    'refresh-token 0',
+    'refresh-token 200',
+    '1 200',
+  ]);
+});
+
+test('the names of the agent outlive a refresh that does not know them', async () => {
+  const { email: _, firstName: __, ...user } = store.auth.data?.user ?? {};
+  const reply = { accessToken: 'a', refreshToken: 'r', user };
+  sandbox.faults.order({ request: 'refresh-token', status: 200, body: reply });
+  const onSuccess = jest.fn();
+
+  await store.auth.refresh(undefined, onSuccess);
+
+  expect(onSuccess).toHaveBeenCalledWith('a');
+  expect(store.auth.data?.user).toMatchObject({
+    email: 'mei@deskora.example',
+    firstName: 'Mei Lin',
+  });
+});
+
+test.each<[string, () => void, string[]]>([
+  [
+    'each refresh breaks off',
+    () => sandbox.faults.order({ request: 'refresh-token', drop: true, times: 5 }),
+    ['1 401', ...Array(5).fill('refresh-token 0')],
+  ],
+  [
+    'the refresh is refused',
+    () => sandbox.faults.order({ request: 'refresh-token', status: 401 }),
+    ['1 401', 'refresh-token 401'],
+  ],
+  [
+    'the refresh token has run out',
+    () => {
+      const { data } = store.auth;
+      if (data) store.auth.data = { ...data, refreshTokenExpiresAt: '2020-01-01T00:00:00Z' };
+    },
+    ['1 401'],
+  ],
+])('the agent is logged out when %s', async (_, order, requests) => {
+  const replace = jest.spyOn(NavigationService, 'replace');
+  const session = store.auth.data;
+  order();
+  sandbox.world.tokens.expire();
+
+  const failure = await me(1).catch((reason) => reason);
+
+  expect(NetworkService.isCancel(failure)).toBe(true);
+  expect(seen()).toEqual(requests);
+  expect(onAutoLogout).toHaveBeenCalledWith({
+    eventPayLoad: expect.stringContaining(`${session?.accessTokenExpiresAt}`),
+  });
+  expect(replace).toHaveBeenCalledWith('LoginStack', {});
+  expect(store.auth.data).toBeNull();
+});
+
+test.each([
+  ['shell', 'shared feature'],
+  ['shared feature', 'shell'],
+])('while the %s refreshes the tokens, the %s waits for them', async (firstSide) => {
+  jest.replaceProperty(Config, 'ORIGINS', { ...Config.ORIGINS, login: `${sandbox.url}/login` });
+  const container = createContainer();
+  container.bind(mmkvId).toConstantValue(defaultStore());
+  container.load(HostNetworkModule, CoreIdentityModule);
+  const origin = { origin: () => sandbox.url, url: new URL(sandbox.url) };
+  const api = new HttpApi(origin, container.get(HttpClient));
+  const ofFeature = (number: number) =>
+    api.get(`mobile-bff/users/me?${number}`).json<{ agentId: number }>();
+  const [first, second] = firstSide === 'shell' ? [me, ofFeature] : [ofFeature, me];
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'refresh-token', hold: true });
+
+  const replies = [first(1)];
+  while (seen().length < 2) await new Promise(setImmediate);
+  replies.push(second(2));
+  while (seen().filter((line) => line.endsWith('401')).length < 2) await new Promise(setImmediate);
+  // Long enough for the refresh that must not come.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  sandbox.faults.release();
+
+  expect((await Promise.all(replies)).map(({ agentId }) => agentId)).toEqual([1001, 1001]);
+  expect(sandbox.requests.filter(({ line }) => /refresh-token/.test(line))).toHaveLength(1);
+  const { accessToken, refreshToken, user } = store.auth.data ?? {};
+  expect(new AuthTokenRecord(defaultStore()).get()).toEqual({ accessToken, refreshToken });
+  expect(user?.firstName).toBe('Mei Lin');
+});
+
+test('after a logout nothing of the agent is left or comes back', async () => {
+  sandbox.faults.order({ request: 'refresh-token|v3/agent|features', hold: true, times: 3 });
+  store.appState.hasListingsRedDotShown = true;
+  const running = Promise.all([
+    store.auth.refresh(),
+    store.profile.fetchProfile({ agentId: 1001 }),
+    store.features.fetchFeatures(3),
+  ]);
+  while (sandbox.requests.length < 3) await new Promise(setImmediate);
+
+  store.clearStore();
+  sandbox.faults.release();
+  await running;
+
+  const { auth, profile, features, appState } = store;
+  expect([auth.data, auth.mfaData, profile.profileData]).toEqual([null, null, {}]);
+  for (const ended of [auth.refreshStatus, profile.fetchInfo, features.status]) {
+    expect(ended).toMatchObject({ loading: false, success: false });
+  }
+  expect(appState.hasListingsRedDotShown).toBe(false);
+  expect(store.info.access_token).toBeUndefined();
+  expect(await deviceStorage.getItem('auth')).toBe('{"data":null}');
+  expect(await deviceStorage.getItem('profile')).toBe('{"profileData":{}}');
+  expect(new AuthTokenRecord(defaultStore()).exist()).toBe(false);
+  expect(new CurrentLocaleRecord(defaultStore()).exist()).toBe(false);
+  expect(sandbox.requests).toHaveLength(3);
+});

@@ -1,0 +1,40 @@
+import { deviceStorage } from '@platform/storage';
+import { AgentSessionDetails } from './AgentSessionDetails';
+import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './aiVideoFeature';
+import { Storage } from './Storage';
+
+beforeEach(() => Storage.clearAll());
+
+test.each([
+  ['"abc"', 'abc'],
+  ['abc', 'abc'],
+  ['123', 123],
+  ['{"a":[1]}', { a: [1] }],
+  ['', undefined],
+])('the item %j is read as %j', async (text, value) => {
+  await deviceStorage.setItem('item', text);
+
+  expect(await Storage.getItem('item')).toEqual(value);
+  expect(await Storage.removeItem('item')).toBe(text !== '');
+  expect(await Storage.removeItem('item')).toBe(false);
+});
+
+test('a session is counted once for each tracking id', async () => {
+  const counts = [await new AgentSessionDetails('a').getAgentSessionsCount()];
+  for (const id of ['a', 'a', 'b', 'a']) {
+    const session = new AgentSessionDetails(id);
+    await session.setAgentSessionsCount();
+    counts.push(await session.getAgentSessionsCount());
+  }
+
+  expect(counts).toEqual([0, 1, 1, 2, 3]);
+});
+
+test('the AI video feature is explored for the value given last alone', async () => {
+  expect(await isAIGenVideoFeatureExplored('v1')).toBe(false);
+
+  await setAIGenVideoFeatureExplored('v1');
+
+  expect(await isAIGenVideoFeatureExplored('v1')).toBe(true);
+  expect(await isAIGenVideoFeatureExplored('v2')).toBe(false);
+});

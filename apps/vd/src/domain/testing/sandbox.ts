@@ -1,0 +1,45 @@
+import { deviceStorage } from '@platform/storage';
+import { AppStore } from '@vd/domain/AppStore';
+import { Sandbox } from '../../../../../sandbox/Sandbox';
+import { readSettings } from '../../../../../settings/readSettings.js';
+
+// The library's build for Node.js: there is no phone to send a test's requests.
+jest.mock('axios', () =>
+  jest.requireActual('../../../../../node_modules/axios/dist/node/axios.cjs'),
+);
+
+/** Runs for the test file that imports it. Each test begins with a new world and an empty device. */
+export let sandbox: Sandbox;
+
+beforeAll(async () => {
+  sandbox = await Sandbox.start();
+});
+
+beforeEach(async () => {
+  // Answers come when they come: no test can announce to React what each of them changes.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  sandbox.reset();
+  await deviceStorage.clear();
+});
+
+afterAll(() => sandbox.stop());
+
+/** The stores as after a launch of the app, with the sandbox for all services. */
+export async function launch() {
+  const store = new AppStore();
+  await store.ready;
+  const { profile: BUILD_PROFILE } = sandbox.world;
+  const { ENDPOINTS } = readSettings({ BUILD_PROFILE, SANDBOX_URL: sandbox.url });
+  const endpoints = { ...ENDPOINTS, ENV_SELECT: 'Sandbox' };
+  store.configs.setConfigs({ en: endpoints, th: endpoints });
+  return store;
+}
+
+/** Launches and logs the first agent in. */
+export async function launchWithAgent() {
+  const store = await launch();
+  const username = sandbox.world.agents[0]?.user.username ?? '';
+  await store.auth.login({ username, password: 'deskora', grant_type: 'password' });
+  sandbox.requests = [];
+  return store;
+}

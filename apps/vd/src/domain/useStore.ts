@@ -1,0 +1,9 @@
+import { storeContext } from '@vd/domain/storeContext';
+import { useContext } from 'react';
+
+/** The stores of the shell. Only an `observer` draws itself again when a field changes. */
+export function useStore() {
+  const store = useContext(storeContext);
+  if (!store) throw new Error('useStore must be used within a StoreProvider.');
+  return store;
+}

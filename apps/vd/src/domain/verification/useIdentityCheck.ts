@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { WEB_VIEW } from '@vd/base/navigation/routes';
+import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { pageOnSite } from '@vd/domain/account/billingPages';
+import { useStore } from '@vd/domain/useStore';
+import { agentVerificationOf } from './agentVerificationOf';
+
+interface Navigation {
+  isFocused(): boolean;
+  navigate(route: typeof WEB_VIEW, params: { uri?: string; headerTitle: string }): void;
+}
+
+/** Agents show their identity document on the account page of the web site. */
+export function useIdentityCheck() {
+  const store = useStore();
+  const navigation = useNavigation<Navigation>();
+  const snackbar = useGlobalSnackbar();
+  const { formatMessage } = useLocalize();
+
+  const goOn = () =>
+    navigation.navigate(WEB_VIEW, {
+      uri: pageOnSite(store.appState.locale, '/account'),
+      headerTitle: formatMessage({ id: 'agent_verification_progress.title' }),
+    });
+
+  const begin = async () => {
+    const { initiateKyc, updateInfo } = agentVerificationOf(store);
+    if (updateInfo.loading) return;
+    if (!(await initiateKyc())) {
+      snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+    } else if (navigation.isFocused()) goOn();
+  };
+  return { begin, goOn };
+}

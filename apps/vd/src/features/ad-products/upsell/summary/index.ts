@@ -1,2 +1,0 @@
-export { BottomButton } from './BottomButton';
-export { UpsellFeedbackCmp } from './UpsellFeedbackCmp';

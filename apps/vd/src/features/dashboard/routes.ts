@@ -1,2 +1,0 @@
-export const HOME = 'Home';
-export const BUY_AD_CREDITS = 'BuyAdCredits';

@@ -1,2 +1,0 @@
-export { AlbumsScreen } from './AlbumsScreen';
-export { GalleryScreen } from './GalleryScreen';

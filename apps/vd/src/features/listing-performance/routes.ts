@@ -1,2 +1,0 @@
-export const LISTING_PERFORMANCE = 'ListingPerformance';
-export const DATE_PICKER = 'DatePicker';

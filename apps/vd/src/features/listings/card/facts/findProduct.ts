@@ -1,8 +1,0 @@
-import type { ProductType } from '@vd/shell/constants/productCodes';
-import type { ManagedListing } from '../../model';
-
-export const findProduct = ({ products }: Pick<ManagedListing, 'products'>, type: ProductType) =>
-  products?.find(({ productType }) => productType === type);
-
-export const isProductActive = (listing: Pick<ManagedListing, 'products'>, type: ProductType) =>
-  !!findProduct(listing, type)?.isActive;

@@ -1,6 +1,0 @@
-import { MY_LISTING_ISSUE_CODE } from '@vd/shell/constants/listingCodes';
-import type { ListingIssue } from '../../model';
-
-/** Whether photos of the unit are all that keeps the listing from being published. */
-export const getIsPhotosOnlyMissing = (issues: ListingIssue[]) =>
-  issues.length > 0 && issues.every(({ code }) => code === MY_LISTING_ISSUE_CODE.COVER_PHOTO);

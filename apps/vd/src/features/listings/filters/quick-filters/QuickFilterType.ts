@@ -1,2 +1,0 @@
-export const QuickFilterType = { Search: 'SEARCH' } as const;
-export type QuickFilterType = (typeof QuickFilterType)[keyof typeof QuickFilterType];

@@ -1,1 +1,0 @@
-export const NOTIFICATION_CENTER = 'NotificationCenter';

@@ -1,2 +1,0 @@
-export const PROMOTED_LISTING_ONBOARDING = 'PromotedListingOnboarding';
-export const PRICE_REVISION_ONBOARDING = 'PriceRevisionOnboarding';

@@ -1,6 +1,0 @@
-import { featureStore } from '@vd/state/featureStore';
-import { CampaignReportService } from './CampaignReportService';
-
-export const campaignReportServiceOf = featureStore(
-  ({ auth, appState }) => new CampaignReportService(auth, appState),
-);

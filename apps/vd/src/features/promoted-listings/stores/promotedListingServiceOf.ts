@@ -1,6 +1,0 @@
-import { featureStore } from '@vd/state/featureStore';
-import { PromotedListingService } from './PromotedListingService';
-
-export const promotedListingServiceOf = featureStore(
-  ({ auth, appState }) => new PromotedListingService(auth, appState),
-);

@@ -1,1 +1,0 @@
-export const ALLYLOOP_REWARDS = 'AllyloopRewards';

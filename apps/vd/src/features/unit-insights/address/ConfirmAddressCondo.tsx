@@ -1,5 +1,0 @@
-import { AddressParts } from './AddressParts';
-
-export const ConfirmAddressCondo = () => (
-  <AddressParts parts={['buildingNumber', 'floor', 'stack']} />
-);

@@ -1,2 +1,0 @@
-export { FeedbackErrorAlert } from './FeedbackErrorAlert';
-export { FeedbackSuccessView } from './FeedbackSuccessView';

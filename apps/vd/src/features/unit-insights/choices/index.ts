@@ -1,2 +1,0 @@
-export { type ListChoice, ListModal } from './ListModal';
-export { SaleRentalRadioList, UnitTypeTicklist } from './unitTypeLists';

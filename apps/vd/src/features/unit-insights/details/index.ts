@@ -1,3 +1,0 @@
-export { getFallbackImage } from './getFallbackImage';
-export { useProjectDetails } from './useProjectDetails';
-export { useUnitDetails } from './useUnitDetails';

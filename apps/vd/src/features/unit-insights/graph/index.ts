@@ -1,1 +1,0 @@
-export { getBedBathValues } from './getBedBathValues';

@@ -1,3 +1,0 @@
-export type { AggregationFilters } from './haldenFilters';
-export { useHalden } from './useHalden';
-export { useHaldenTransactionAggregation } from './useHaldenTransactionAggregation';

@@ -1,1 +1,0 @@
-export { SimilarUnits } from './SimilarUnits';

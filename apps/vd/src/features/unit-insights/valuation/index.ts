@@ -1,2 +1,0 @@
-export { useFetchValuationEstimate } from './useFetchValuationEstimate';
-export type { ValuationRequest } from './ValuationRequest';

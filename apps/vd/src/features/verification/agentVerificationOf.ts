@@ -1,6 +1,0 @@
-import { featureStore } from '@vd/state/featureStore';
-import { AgentVerification } from './AgentVerification';
-
-export const agentVerificationOf = featureStore(
-  ({ auth, appState, features }) => new AgentVerification(auth, appState, features),
-);

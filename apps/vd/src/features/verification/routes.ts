@@ -1,2 +1,0 @@
-export const AGENT_VERIFICATION = 'AgentVerification';
-export const LISTING_VERIFICATION = 'ListingVerification';

@@ -1,0 +1,11 @@
+import { Background } from '@vd/kit/Background';
+import { Text } from '@vd/kit/text/Text';
+import { StyleSheet } from 'react-native';
+
+export const Screen = () => (
+  <Background style={styles.screen} isTransparentHeader>
+    <Text>Beneath the header</Text>
+  </Background>
+);
+
+const styles = StyleSheet.create({ screen: { height: 300 } });

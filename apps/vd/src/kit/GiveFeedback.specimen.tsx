@@ -1,0 +1,3 @@
+import { GiveFeedback } from '@vd/kit/GiveFeedback';
+
+export const Prompt = () => <GiveFeedback />;

@@ -1,0 +1,4 @@
+import { Loader } from '@vd/kit/Loader';
+
+export const Small = () => <Loader />;
+export const Large = () => <Loader size="large" />;

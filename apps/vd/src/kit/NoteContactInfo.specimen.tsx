@@ -1,0 +1,3 @@
+import { NoteContactInfo } from '@vd/kit/NoteContactInfo';
+
+export const PostalCode = () => <NoteContactInfo />;

@@ -1,0 +1,3 @@
+import { RoundedTag } from '@vd/kit/RoundedTag';
+
+export const Tag = () => <RoundedTag title="Condominium" />;

@@ -1,0 +1,3 @@
+import { ServerErrorView } from '@vd/kit/ServerErrorView';
+
+export const Failure = () => <ServerErrorView onPressTryAgain={() => undefined} />;

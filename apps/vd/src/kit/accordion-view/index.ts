@@ -1,1 +1,0 @@
-export { AccordionView, type AccordionViewProps } from './AccordionView';

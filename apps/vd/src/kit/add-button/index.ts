@@ -1,1 +1,0 @@
-export { AddButton, type AddButtonProps } from './AddButton';

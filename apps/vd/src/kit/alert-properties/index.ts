@@ -1,1 +1,0 @@
-export { getAlertProperties } from './getAlertProperties';

@@ -1,2 +1,0 @@
-export { Background, type BackgroundProps } from './Background';
-export { gradientLine } from './gradientLine';

@@ -1,1 +1,0 @@
-export { BottomModalView, type BottomModalViewProps } from './BottomModalView';

@@ -1,1 +1,0 @@
-export { BottomShelf, type BottomShelfProps } from './BottomShelf';

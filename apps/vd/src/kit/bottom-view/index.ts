@@ -1,1 +1,0 @@
-export { BottomView, type BottomViewProps } from './BottomView';

@@ -1,2 +1,0 @@
-export { CheckboxGroup, type CheckboxGroupProps } from './CheckboxGroup';
-export { CheckboxGroupItem, type CheckboxGroupItemProps } from './CheckboxGroupItem';

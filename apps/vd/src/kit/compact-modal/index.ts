@@ -1,1 +1,0 @@
-export { TesselCompactModal, type TesselCompactModalProps } from './TesselCompactModal';

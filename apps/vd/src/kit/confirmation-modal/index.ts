@@ -1,1 +1,0 @@
-export { ConfirmationModal, type ConfirmationModalProps } from './ConfirmationModal';

@@ -1,7 +1,0 @@
-export { CreditStatusChip } from './CreditStatusChip';
-export { CreditWidget, type CreditWidgetProps } from './CreditWidget';
-export {
-  createCreditWidgetConfig,
-  formatCrestCredits,
-  formatNumber,
-} from './createCreditWidgetConfig';

@@ -1,1 +1,0 @@
-export { DatetimePicker, type DatetimePickerProps } from './DatetimePicker';

@@ -1,1 +1,0 @@
-export { Day, type DayProps } from './Day';

@@ -1,2 +1,0 @@
-export { Draggable, type DraggableProps } from './Draggable';
-export { DragToRerrange, type DragToRerrangeProps } from './DragToRerrange';

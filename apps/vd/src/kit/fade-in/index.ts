@@ -1,1 +1,0 @@
-export { FadeInView } from './FadeInView';

@@ -1,1 +1,0 @@
-export { FeedbackOverlay, type FeedbackOverlayProps } from './FeedbackOverlay';

@@ -1,3 +1,0 @@
-export { ChipRow } from './ChipRow';
-export { ExpandableField } from './ExpandableField';
-export { FilterNewBadge } from './FilterNewBadge';

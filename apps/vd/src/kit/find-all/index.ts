@@ -1,1 +1,0 @@
-export { type FindAllRequest, findAll, type TextChunk } from './findAll';

@@ -1,3 +1,0 @@
-import { GiveFeedback } from '.';
-
-export const Prompt = () => <GiveFeedback />;

@@ -1,1 +1,0 @@
-export { GiveFeedback } from './GiveFeedback';

@@ -1,1 +1,0 @@
-export { CLOSE_ICON_TIMEOUT_MS, GlobalLoader } from './GlobalLoader';

@@ -1,2 +1,0 @@
-export { CustomHighlightedText, type CustomHighlightedTextProps } from './CustomHighlightedText';
-export { HighlightedText, type HighlightedTextProps } from './HighlightedText';

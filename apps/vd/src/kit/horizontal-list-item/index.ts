@@ -1,1 +1,0 @@
-export { HorizontalListItem, type HorizontalListItemProps } from './HorizontalListItem';

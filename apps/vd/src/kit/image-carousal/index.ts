@@ -1,1 +1,0 @@
-export { ImageCarousal, type ImageCarousalProps } from './ImageCarousal';

@@ -1,2 +1,0 @@
-export { GenericInfoContentScreen } from './GenericInfoContentScreen';
-export { InfoScreen } from './InfoScreen';

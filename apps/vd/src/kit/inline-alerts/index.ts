@@ -1,1 +1,0 @@
-export { InlineAlerts, type InlineAlertsProps } from './InlineAlerts';

@@ -1,4 +1,0 @@
-import type { InputAccessoryViewProps } from './InputAccessoryViewProps';
-
-/** Only the keyboard of iOS has no key of its own for this. */
-export const InputAccessoryView = (_: InputAccessoryViewProps) => null;

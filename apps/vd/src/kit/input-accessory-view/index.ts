@@ -1,2 +1,0 @@
-export { InputAccessoryView } from './InputAccessoryView';
-export { type InputAccessoryViewProps, RightAccessoryType } from './InputAccessoryViewProps';

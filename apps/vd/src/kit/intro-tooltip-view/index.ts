@@ -1,1 +1,0 @@
-export { IntroTooltipView, type IntroTooltipViewProps } from './IntroTooltipView';

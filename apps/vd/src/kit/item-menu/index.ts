@@ -1,1 +1,0 @@
-export { ItemMenu, type ItemMenuProps } from './ItemMenu';

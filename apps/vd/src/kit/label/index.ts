@@ -1,2 +1,0 @@
-export { getLabelColor, type LabelColor, type LabelKind } from './getLabelColor';
-export { Label, type LabelProps } from './Label';

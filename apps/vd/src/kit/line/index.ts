@@ -1,2 +1,0 @@
-export { LineTypes } from './getSegments';
-export { Line, type LineProps } from './Line';

@@ -1,1 +1,0 @@
-export { ListingVideo, type ListingVideoProps } from './ListingVideo';

@@ -1,1 +1,0 @@
-export { LoadingContent, type LoadingContentProps } from './LoadingContent';

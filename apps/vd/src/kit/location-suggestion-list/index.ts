@@ -1,5 +1,0 @@
-export {
-  type LocationSuggestion,
-  LocationSuggestionList,
-  type LocationSuggestionListProps,
-} from './LocationSuggestionList';

@@ -1,2 +1,0 @@
-export { MediaCard, type MediaCardProps } from './MediaCard';
-export { MediaCardContent, type MediaCardContentProps } from './MediaCardContent';

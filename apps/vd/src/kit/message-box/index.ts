@@ -1,1 +1,0 @@
-export { MessageBox, type MessageBoxProps } from './MessageBox';

@@ -1,1 +1,0 @@
-export { MoreFooter } from './MoreFooter';

@@ -1,2 +1,0 @@
-export { MultiInputWithModal, type MultiInputWithModalProps } from './MultiInputWithModal';
-export type { RangeModel } from './RangeModel';

@@ -1,1 +1,0 @@
-export { NoResults } from './NoResults';

@@ -1,3 +1,0 @@
-import { NoteContactInfo } from '.';
-
-export const PostalCode = () => <NoteContactInfo />;

@@ -1,1 +1,0 @@
-export { NoteContactInfo } from './NoteContactInfo';

@@ -1,5 +1,0 @@
-export {
-  ArrowDirection,
-  NotificationAlert,
-  type NotificationAlertProps,
-} from './NotificationAlert';

@@ -1,1 +1,0 @@
-export { NotificationCenterTooltip } from './NotificationCenterTooltip';

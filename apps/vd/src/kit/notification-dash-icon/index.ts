@@ -1,1 +1,0 @@
-export { NotificationDashIcon, type NotificationDashIconProps } from './NotificationDashIcon';

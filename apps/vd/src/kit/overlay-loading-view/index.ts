@@ -1,1 +1,0 @@
-export { OverlayLoadingView, type OverlayLoadingViewProps } from './OverlayLoadingView';

@@ -1,0 +1,116 @@
+import { Icons } from '@vd/base/constants/Icons';
+import { useBackHandler } from '@vd/base/hooks/useBackHandler';
+import type { AlertDialogRequest } from '@vd/base/overlays/alertDialogContext';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { FadeInView } from '@vd/kit/FadeInView';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { Text } from '@vd/kit/text/Text';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { ScrollView, View } from 'react-native';
+
+const stay = () => true;
+
+interface Props extends AlertDialogRequest {
+  close: () => void;
+}
+
+export function AlertDialogView({
+  title,
+  description,
+  subDescription,
+  buttons = [],
+  configs = {},
+  close,
+}: Props) {
+  const { alertDialog } = useTheme();
+  const { isWarningIconVisible, pattern } = configs.description ?? {};
+  const { isColum, isReverse, isNotUppercase } = configs.buttons ?? {};
+
+  // Only a button answers. Going back would change the screen beneath.
+  useBackHandler(stay);
+
+  return (
+    <FadeInView
+      duration={200}
+      fadesOut
+      style={alertDialog.modalContainer}
+      {...injectViewId('alert-dialog-container')}
+    >
+      <View style={alertDialog.backgroundContainer} />
+      <View
+        role="alertdialog"
+        aria-modal
+        aria-label={title}
+        style={[alertDialog.container, alertDialog.contentContainer]}
+      >
+        <ScrollView style={alertDialog.texts} keyboardShouldPersistTaps="handled">
+          {!!title && (
+            <View style={alertDialog.horizontalView}>
+              {isWarningIconVisible && (
+                <IconDeskora
+                  name={Icons.WarningInversion}
+                  style={[alertDialog.titleIcon, configs.title?.textStyle]}
+                />
+              )}
+              <Text
+                type="textFontPoppinsBold"
+                id="alert-dialog-title"
+                style={[alertDialog.title, configs.title?.textStyle]}
+              >
+                {title}
+              </Text>
+            </View>
+          )}
+          {typeof description === 'function'
+            ? description()
+            : !!description && (
+                <Text
+                  type="paraRegular1"
+                  id="alert-dialog-desctiption"
+                  isParsedText={!!pattern}
+                  parsedTextProps={pattern && { parse: [{ pattern, style: alertDialog.boldText }] }}
+                >
+                  {description}
+                </Text>
+              )}
+          {typeof subDescription === 'function'
+            ? subDescription()
+            : !!subDescription && (
+                <Text
+                  type="paraRegular2"
+                  id="alert-dialog-sub-desctiption"
+                  style={alertDialog.subDescription}
+                >
+                  {subDescription}
+                </Text>
+              )}
+        </ScrollView>
+        <View style={isColum ? alertDialog.buttonsColumContainer : alertDialog.buttonsContainer}>
+          {(isReverse ? [...buttons].reverse() : buttons).map(
+            ({ text, onPress, withThrottle, textStyle }) => (
+              <Touchable
+                key={text}
+                id={`alert-dialog-button-${text}`}
+                withThrottle={withThrottle}
+                hitSlop={12}
+                onPress={() => {
+                  onPress?.();
+                  close();
+                }}
+              >
+                <Text
+                  type="pressableTitle"
+                  id={`alert-dialog-button-${text}-title`}
+                  style={[!isNotUppercase && alertDialog.buttonText, textStyle]}
+                >
+                  {text}
+                </Text>
+              </Touchable>
+            ),
+          )}
+        </View>
+      </View>
+    </FadeInView>
+  );
+}

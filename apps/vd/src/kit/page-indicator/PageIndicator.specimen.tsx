@@ -1,4 +1,0 @@
-import { PageIndicator } from '.';
-
-export const SecondPage = () => <PageIndicator pages={3} progress={1} />;
-export const BeyondTheLast = () => <PageIndicator pages={3} progress={3} />;

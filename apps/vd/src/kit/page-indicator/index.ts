@@ -1,1 +1,0 @@
-export { PageIndicator, type PageIndicatorProps } from './PageIndicator';

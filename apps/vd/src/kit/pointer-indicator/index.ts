@@ -1,1 +1,0 @@
-export { POINTER_HEIGHT, POINTER_OFFSET, PointerIndicator } from './PointerIndicator';

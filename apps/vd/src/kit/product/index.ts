@@ -1,1 +1,0 @@
-export { Product, type ProductProps } from './Product';

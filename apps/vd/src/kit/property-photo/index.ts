@@ -1,1 +1,0 @@
-export { PropertyPhoto, type PropertyPhotoProps } from './PropertyPhoto';

@@ -1,1 +1,0 @@
-export { QualityBadge, type QualityBadgeProps } from './QualityBadge';

@@ -1,1 +1,0 @@
-export { QualityScore, type QualityScoreProps } from './QualityScore';

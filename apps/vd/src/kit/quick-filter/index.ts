@@ -1,1 +1,0 @@
-export { QuickFilter, type QuickFilterProps } from './QuickFilter';

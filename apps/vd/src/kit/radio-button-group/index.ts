@@ -1,1 +1,0 @@
-export { RadioButtonGroup, type RadioButtonGroupProps } from './RadioButtonGroup';

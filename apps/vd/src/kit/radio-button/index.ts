@@ -1,1 +1,0 @@
-export { RadioButton, type RadioButtonProps, type RadioOption } from './RadioButton';

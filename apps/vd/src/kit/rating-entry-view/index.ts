@@ -1,1 +1,0 @@
-export { RatingEntryView, type RatingEntryViewProps } from './RatingEntryView';

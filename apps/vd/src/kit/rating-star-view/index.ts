@@ -1,1 +1,0 @@
-export { RatingStarView, type RatingStarViewProps } from './RatingStarView';

@@ -1,3 +1,0 @@
-import { RoundedTag } from '.';
-
-export const Tag = () => <RoundedTag title="Condominium" />;

@@ -1,1 +1,0 @@
-export { RoundedTag, type RoundedTagProps } from './RoundedTag';

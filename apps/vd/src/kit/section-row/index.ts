@@ -1,1 +1,0 @@
-export { SectionRow, type SectionRowProps } from './SectionRow';

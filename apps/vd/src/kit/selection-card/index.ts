@@ -1,1 +1,0 @@
-export { SelectionCard, type SelectionCardProps } from './SelectionCard';

@@ -1,2 +1,0 @@
-/** The text that a header shows for a title. */
-export const removeDot = (title = '') => title.replaceAll('.', '');

@@ -1,3 +1,0 @@
-import { ServerErrorView } from '.';
-
-export const Failure = () => <ServerErrorView onPressTryAgain={() => undefined} />;

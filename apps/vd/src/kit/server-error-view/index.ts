@@ -1,1 +1,0 @@
-export { ServerErrorView, type ServerErrorViewProps } from './ServerErrorView';

@@ -1,1 +1,0 @@
-export { useSlideUpAnimation } from './useSlideUpAnimation';

@@ -1,1 +1,0 @@
-export { type SlideUpOption, SlideUpSelect, type SlideUpSelectProps } from './SlideUpSelect';

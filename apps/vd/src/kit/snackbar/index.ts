@@ -1,1 +1,0 @@
-export { Snackbar, type SnackbarProps } from './Snackbar';

@@ -1,1 +1,0 @@
-export { StackHeader, type StackHeaderProps } from './StackHeader';

@@ -1,5 +1,0 @@
-export { NumericStepper, type NumericStepperProps } from './NumericStepper';
-export {
-  NumericTextInputStepper,
-  type NumericTextInputStepperProps,
-} from './NumericTextInputStepper';

@@ -1,6 +1,0 @@
-export {
-  SUGGESTION_ITEM_MIN_HEIGHT,
-  Suggestion,
-  type SuggestionItem,
-  type SuggestionProps,
-} from './Suggestion';

@@ -1,1 +1,0 @@
-export { surfaceBackgroundColor } from './surfaceBackgroundColor';

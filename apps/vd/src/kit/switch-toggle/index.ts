@@ -1,2 +1,0 @@
-export { SwitchToggle, type SwitchToggleProps } from './SwitchToggle';
-export { THUMB_WIDTH, TRACK_WIDTH } from './widths';

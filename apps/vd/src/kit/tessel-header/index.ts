@@ -1,1 +1,0 @@
-export { TesselHeader, type TesselHeaderProps } from './TesselHeader';

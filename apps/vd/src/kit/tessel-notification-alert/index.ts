@@ -1,4 +1,0 @@
-export {
-  TesselNotificationAlert,
-  type TesselNotificationAlertProps,
-} from './TesselNotificationAlert';

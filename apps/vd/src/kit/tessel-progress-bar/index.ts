@@ -1,1 +1,0 @@
-export { TesselProgressBar } from './TesselProgressBar';

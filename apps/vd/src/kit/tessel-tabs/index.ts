@@ -1,1 +1,0 @@
-export { TesselTabs, type TesselTabsProps } from './TesselTabs';

@@ -1,3 +1,0 @@
-export { injectTabBarViewId } from './injectTabBarViewId';
-export { injectViewId } from './injectViewId';
-export { removeSpaces } from './removeSpaces';

@@ -1,6 +1,0 @@
-import { Config } from '@core/env';
-import { testTag } from './testTag';
-
-/** Tags a view in internal builds. Elsewhere there is nothing to spread onto it. */
-export const injectViewId = (id?: string) =>
-  Config.FLAVOR === 'internal' && id ? testTag(`test-${id}`) : undefined;

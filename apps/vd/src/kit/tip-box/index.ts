@@ -1,1 +1,0 @@
-export { TipBox, type TipBoxProps } from './TipBox';

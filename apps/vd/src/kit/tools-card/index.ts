@@ -1,1 +1,0 @@
-export { ToolsCard } from './ToolsCard';

@@ -1,2 +1,0 @@
-export { createThrottle } from './createThrottle';
-export { Touchable, type TouchableProps } from './Touchable';

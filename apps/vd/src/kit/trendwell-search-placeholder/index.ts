@@ -1,4 +1,0 @@
-export {
-  TrendwellSearchPlaceholder,
-  type TrendwellSearchPlaceholderProps,
-} from './TrendwellSearchPlaceholder';

@@ -1,1 +1,0 @@
-export { TypewriterText, type TypewriterTextProps } from './TypewriterText';

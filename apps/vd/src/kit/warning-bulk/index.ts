@@ -1,1 +1,0 @@
-export { WarningBulk, type WarningBulkProps } from './WarningBulk';

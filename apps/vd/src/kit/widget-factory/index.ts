@@ -1,1 +1,0 @@
-export { WidgetFactory, type WidgetFactoryProps } from './WidgetFactory';

@@ -1,9 +1,0 @@
-import { View } from 'react-native';
-import { WidgetPlaceholder } from '.';
-
-export const Screen = () => <WidgetPlaceholder />;
-export const Narrow = () => (
-  <View style={{ width: 200 }}>
-    <WidgetPlaceholder useParentWidth isAnimating={false} />
-  </View>
-);

@@ -1,1 +1,0 @@
-export { WidgetPlaceholder, type WidgetPlaceholderProps } from './WidgetPlaceholder';

@@ -1,9 +1,0 @@
-import { storeContext } from '@vd/shell/providers/contexts/storeContext';
-import { useContext } from 'react';
-
-/** The stores of the shell. Only an `observer` draws itself again when a field changes. */
-export function useStore() {
-  const store = useContext(storeContext);
-  if (!store) throw new Error('useStore must be used within a StoreProvider.');
-  return store;
-}

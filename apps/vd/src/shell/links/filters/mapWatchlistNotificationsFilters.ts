@@ -1,8 +1,0 @@
-import type { LinkParameters } from '../parseUrlParameters';
-
-const notificationTypes = ['all', 'listing_price_change', 'listing_addition'];
-
-/** The notifications of a watchlist that a link asks for. */
-export const mapWatchlistNotificationsFilters = ({ type = '' }: LinkParameters) => ({
-  type: type.split(',').filter((item) => notificationTypes.includes(item)),
-});

@@ -1,3 +1,0 @@
-export type { HeaderIndex } from './CollapsibleHeaders';
-export { tabsTransition } from './HeaderSlot';
-export { useCollapsibleHeader } from './useCollapsibleHeader';

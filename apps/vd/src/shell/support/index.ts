@@ -1,2 +1,0 @@
-export { getContactNumber, getCustomerCareEmail } from './contacts';
-export { FeedbackService } from './FeedbackService';

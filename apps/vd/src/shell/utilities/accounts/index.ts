@@ -1,2 +1,0 @@
-export { AccountRuleCode, validateAccountRuleCode } from './AccountRuleCode';
-export { isInAppPurchaseEnabled } from './isInAppPurchaseEnabled';

@@ -1,2 +1,0 @@
-export { getSearchOptionsRelativeData } from './getSearchOptionsRelativeData';
-export { getStateDataFromAutoSuggestionItem } from './getStateDataFromAutoSuggestionItem';

@@ -1,8 +1,0 @@
-export { getDataByObjectId } from './getDataByObjectId';
-export {
-  mapSlotItems,
-  type NewLaunchSlots,
-  processNewLaunchData,
-  type SlotLists,
-  type SlotRecord,
-} from './mapSlotItems';

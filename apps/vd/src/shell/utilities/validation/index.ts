@@ -1,1 +1,0 @@
-export { validations } from './validations';

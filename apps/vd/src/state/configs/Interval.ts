@@ -1,5 +1,0 @@
-import type { ValueOf } from '@vd/shell/constants/ValueOf';
-
-/** How often the remote configuration is fetched: as in production, or as typed on the developer screen. */
-export const Interval = { Production: 'Production', Custom: 'Custom' } as const;
-export type Interval = ValueOf<typeof Interval>;

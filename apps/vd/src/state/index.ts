@@ -1,2 +1,0 @@
-export { storeContext } from '@vd/shell/providers/contexts/storeContext';
-export { StoreProvider } from './StoreProvider';

@@ -1,7 +1,0 @@
-import { LogLevel } from '@vd/shell/constants/logLevels';
-import { NO_INTERNET_ERROR } from '@vd/shell/constants/requests';
-import { Logger } from '@vd/shell/logging';
-
-/** For the few operations that leave a trace even when the phone was merely offline. */
-export const logOffline = (task: string) =>
-  Logger.log(LogLevel.Error, task, '', '', '', `Error while ${task}`, NO_INTERNET_ERROR);

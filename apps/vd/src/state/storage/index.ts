@@ -1,3 +1,0 @@
-export { AgentSessionDetails } from './AgentSessionDetails';
-export { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './aiVideoFeature';
-export { Storage } from './Storage';

@@ -1,0 +1,32 @@
+import { Screen } from '@feature/agent-profile/Screen';
+import { useAgentsTranslation } from '@feature/agent-profile/useAgentsTranslation';
+import { useProfileNavigation } from '@feature/agent-profile/useProfileNavigation';
+import { Icon } from '@tessel/icon';
+import { EditPencilWriteOutline } from '@tessel/icons';
+import { Text } from '@tessel/text';
+import { Pressable, StyleSheet } from 'react-native';
+
+/** The agent's job title, or the way to add one. It leads to its editor. */
+export function JobTitle({ title }: { title?: string | null }) {
+  const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${translate(title ? 'edit' : 'add')}: ${translate('job_title')}`}
+      hitSlop={8}
+      onPress={() => navigation.navigate(Screen.EditJobTitle)}
+      style={styles.line}
+    >
+      <Text typography="body/s" style={styles.text}>
+        {title || translate('job_title_add')}
+      </Text>
+      <Icon icon={EditPencilWriteOutline} width={16} height={16} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+});

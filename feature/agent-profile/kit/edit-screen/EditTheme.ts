@@ -1,2 +1,0 @@
-/** Editors of photos and videos are dark. */
-export type EditTheme = 'light' | 'dark';

@@ -1,1 +1,0 @@
-export const removeConsecutiveNewLines = (text: string) => text.replaceAll('\n\n', '\n');

@@ -1,0 +1,41 @@
+import { MediaTypes } from '@core/services/media';
+import { agentAtom, invokerOf } from '@core/usecase';
+import { getMimeType, isRemoteUrl, parseFileInfo } from '@feature/agent-profile/media/fileInfo';
+import { ModerateImageUseCase } from '@feature/agent-profile/media/mediaUseCases';
+import { deriveModerationStatus } from '@feature/agent-profile/media/moderation/moderationStatus';
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { firstValueFrom } from 'rxjs';
+
+type Verdict = 'checking' | 'suspended' | 'approved';
+
+const verdictsAtom = agentAtom<Record<string, Verdict | undefined>>({});
+
+/** Has a photo checked, once. A check that fails leaves it usable, and is made again later. */
+const moderateAtom = atom(null, async (get, set, uri: string) => {
+  if (get(verdictsAtom)[uri]) return;
+  const note = (verdict?: Verdict) => set(verdictsAtom, { ...get(verdictsAtom), [uri]: verdict });
+  note('checking');
+  const { fileName, extension } = parseFileInfo(uri);
+  const photo = { uri, name: fileName, type: getMimeType(extension, MediaTypes.Image) };
+  const result = await firstValueFrom(invokerOf(get)(ModerateImageUseCase, photo));
+  if (result.status !== 'success') return note();
+  note(deriveModerationStatus(result).isSuspended ? 'suspended' : 'approved');
+});
+
+/** Tells what the guidelines say of each photo. What the service has already was checked before. */
+export function useModerate(uris: (string | undefined)[]) {
+  const moderate = useSetAtom(moderateAtom);
+  const verdicts = useAtomValue(verdictsAtom);
+  const unchecked = uris.filter((uri) => uri && !isRemoteUrl(uri)).join('\n');
+  useEffect(() => {
+    for (const uri of unchecked.split('\n').filter(Boolean)) moderate(uri);
+  }, [unchecked, moderate]);
+
+  const isAny = (verdict: Verdict) => uris.some((uri) => uri && verdicts[uri] === verdict);
+  return {
+    isLoading: isAny('checking'),
+    isSuspended: isAny('suspended'),
+    verdictOn: (uri?: string) => (uri ? verdicts[uri] : undefined),
+  };
+}

@@ -1,7 +1,0 @@
-import { requestAtoms } from '@core/usecase';
-import { UpdateAgentProfileUseCase } from '../../../state/UpdateAgentProfileUseCase';
-
-/** Saves what the editor has to send. */
-export const [setAboutDetailsActionAtom, setAboutDetailsResultAtom] = requestAtoms(
-  (invoke, payload: object) => invoke(UpdateAgentProfileUseCase, payload),
-);

@@ -1,0 +1,21 @@
+import type { FieldName } from '@core/local-database';
+import { succeededOr } from '@core/result';
+import { type Atom, atom } from 'jotai';
+import { isFieldVisible } from '../../data/rules/isFieldVisible';
+import { listingAtom } from '../listingAtoms';
+import { listingCreationConfigAtom } from '../resultAtoms';
+
+const flags = new Map<FieldName, Atom<boolean>>();
+
+const flagOf = (field: FieldName) =>
+  atom((get) => {
+    const config = succeededOr(get(listingCreationConfigAtom), undefined);
+    return isFieldVisible(field, get(listingAtom), config);
+  });
+
+/** The flag of each field: whether the draft has loaded and the market asks for the field. */
+export function fieldVisibiltyFamily(field: FieldName) {
+  const flag = flags.get(field) ?? flagOf(field);
+  flags.set(field, flag);
+  return flag;
+}

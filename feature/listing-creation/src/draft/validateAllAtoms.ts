@@ -1,0 +1,46 @@
+import { atom } from 'jotai';
+import { map, Subject, switchMap, tap } from 'rxjs';
+import { screensAtom } from '../wizard/stepsAtom';
+import { listingTypeChecks } from './checks/listingTypeChecks';
+import { locationChecks } from './checks/locationChecks';
+import { priceChecks } from './checks/priceChecks';
+import { descriptionChecks } from './description/descriptionStep';
+import { detailsChecks } from './details/detailsStep';
+import { currentScreenAtom } from './flowAtoms';
+import { atomOfDraft } from './state/atomOfDraft';
+import { runChecks } from './state/runChecks';
+
+/** The checks of the steps with fields, each group at the position of its step. */
+const groups = [listingTypeChecks, locationChecks, detailsChecks, priceChecks, descriptionChecks];
+const checks = groups.flat();
+const stepOfCheck = groups.flatMap((group, step) => group.map(() => step));
+
+const requests = new Subject<(() => void) | undefined>();
+
+/** Checks the whole listing, and calls what is given once all is well. */
+export const validateAllActionAtom = atom(null, (_get, _set, goOn?: () => void) =>
+  requests.next(goOn),
+);
+
+const newestResultAtom = atomOfDraft((...draft) =>
+  requests.pipe(
+    switchMap((goOn) =>
+      runChecks(checks, ...draft).pipe(
+        map((outcomes) => {
+          const failing = stepOfCheck.filter((_, check) => outcomes[check]?.status === 'failure');
+          const [, , get] = draft;
+          const here = get(screensAtom).indexOf(get(currentScreenAtom));
+          // The agent hears of the step in front of them first.
+          const errorIndex = failing.includes(here) ? here : (failing[0] ?? -1);
+          return { hasError: failing.length > 0, errorIndex };
+        }),
+        tap(({ hasError }) => hasError || goOn?.()),
+      ),
+    ),
+  ),
+);
+
+/** What the newest check of the whole listing found: the position of the step to mend, or -1. */
+export const validateAllResultAtom = atom(
+  (get) => get(newestResultAtom) ?? { hasError: false, errorIndex: -1 },
+);

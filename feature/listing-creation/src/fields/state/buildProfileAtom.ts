@@ -1,9 +1,0 @@
-import { BuildProfile } from '@core/env';
-import { succeededOr } from '@core/result';
-import { atom } from 'jotai';
-import { buildProfileResultAtom } from '../../core/resultAtoms';
-
-/** The running build; Singapore until it is known. */
-export const buildProfileAtom = atom((get) =>
-  succeededOr(get(buildProfileResultAtom), BuildProfile.Singapore),
-);

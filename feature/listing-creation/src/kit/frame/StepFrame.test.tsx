@@ -1,0 +1,68 @@
+import { failure, type Result, success } from '@core/result';
+import { NavigationContext } from '@react-navigation/native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { atom, Provider } from 'jotai';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { of } from 'rxjs';
+import { Screen } from '../../base/Screen';
+import { checkBy, nextOf } from '../../draft/state';
+import { listingCreationAlertAtom } from './listingCreationAlertAtom';
+import { StepFrame } from './StepFrame';
+import { openWizard } from './testing/openWizard';
+
+const track = jest.fn();
+jest.mock('@core/analytics', () => ({ useScreenEventTracker: () => mockTrack }));
+const mockTrack = (...event: unknown[]) => track(...event);
+
+async function open(outcome: Result) {
+  track.mockClear();
+  const { store } = await openWizard();
+  const navigation = { navigate: jest.fn(), isFocused: () => true };
+  const [check] = checkBy(() => of(outcome));
+  const eventAtom = atom({
+    event: 'listing_creation',
+    label: 'select_price',
+    payload: { price: 1 },
+  });
+  store.set(listingCreationAlertAtom, { isVisible: true, description: 'Choose a price' });
+  render(
+    <Provider store={store}>
+      <NavigationContext
+        value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
+      >
+        <StepFrame
+          views={['Price', 'Fee']}
+          renderViewItem={({ item }) => <Text>{item}</Text>}
+          next={nextOf([check])}
+          to={Screen.Description}
+          eventAtom={eventAtom}
+        />
+      </NavigationContext>
+    </Provider>,
+  );
+  return { navigation, store };
+}
+const pressNext = () => userEvent.press(screen.getByTestId('test-footer-primary-button'));
+
+test('a step shows its parts in order, and leads on once all is well', async () => {
+  const { navigation, store } = await open(success());
+  expect(screen.getAllByText(/^(Price|Fee)$/).map(({ children }) => children[0])).toEqual([
+    ...['Price', 'Fee'],
+  ]);
+
+  await pressNext();
+
+  expect(navigation.navigate.mock.calls).toEqual([[Screen.Description, {}]]);
+  expect(track.mock.calls).toEqual([
+    ['listing_creation', { price: 1, label: 'select_price_next' }],
+  ]);
+  expect(store.get(listingCreationAlertAtom).isVisible).toBe(false);
+});
+
+test('a step with something wrong stays', async () => {
+  const { navigation } = await open(failure(new Error('no price')));
+  await pressNext();
+  expect([navigation.navigate.mock.calls, track.mock.calls]).toEqual([[], []]);
+  expect(screen.getByText('Choose a price')).toBeOnTheScreen();
+});

@@ -1,0 +1,118 @@
+import { useScreenEventTracker } from '@core/analytics';
+import { useTranslate } from '@core/i18n';
+import { FormScrollView } from '@platform/form-scroll-view';
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
+import { useTessel } from '@tessel/theme';
+import { type Atom, useAtomValue, useSetAtom, useStore } from 'jotai';
+import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Screen } from '../../base/Screen';
+import type { nextOf } from '../../draft/state';
+import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { Footer } from './Footer';
+import { ListingCreationAlertHost } from './ListingCreationAlertHost';
+import { hiddenAlert, listingCreationAlertAtom } from './listingCreationAlertAtom';
+import { ScrollToErrorProvider } from './ScrollToErrorProvider';
+import type { WizardRoutes } from './stackNavigationRef';
+import { useScrollToFirstError } from './useScrollToFirstError';
+
+interface StepEvent {
+  event: string;
+  label: string;
+  payload: Record<string, unknown>;
+}
+
+export interface StepFrameProps<ViewType extends string> {
+  /** The parts of the step, in order. One that does not apply draws nothing. */
+  views: readonly ViewType[];
+  renderViewItem: (entry: { item: ViewType }) => ReactNode;
+  /** The step's next action, and its result. */
+  next: ReturnType<typeof nextOf>;
+  /** The step before this one. */
+  back?: Screen;
+  /** Where "Next" leads once all is well. */
+  to: Screen;
+  /** For the save screen: where it goes on to. */
+  destination?: Screen;
+  /** Sent when the agent goes on. */
+  eventAtom?: Atom<StepEvent | undefined>;
+  /** Called when something keeps the agent from going on. */
+  onHeldBack?: () => void;
+  /** Stays above the list. */
+  header?: ReactNode;
+}
+
+/** What all steps of the wizard share: the list of their parts, the message and the way on. */
+export function StepFrame<ViewType extends string>({
+  views,
+  renderViewItem,
+  next: [nextActionAtom, nextActionResultAtom],
+  back,
+  to,
+  destination,
+  eventAtom,
+  onHeldBack,
+  header,
+}: StepFrameProps<ViewType>) {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const { color, spacing } = useTessel();
+  const { listRef, contentRef, registry } = useScrollToFirstError();
+  const navigation = useNavigation<NavigationProp<WizardRoutes>>();
+  const track = useScreenEventTracker();
+  const store = useStore();
+  const check = useSetAtom(nextActionAtom);
+  const isHeldBack = useAtomValue(nextActionResultAtom);
+  const [presses, setPresses] = useState(0);
+
+  function goOn() {
+    if (!navigation.isFocused()) return;
+    store.set(listingCreationAlertAtom, hiddenAlert);
+    const event = eventAtom && store.get(eventAtom);
+    if (event) track(event.event, { ...event.payload, label: `${event.label}_next` });
+    navigation.navigate(to, { destination });
+  }
+
+  function pressNext() {
+    setPresses(presses + 1);
+    check(goOn);
+  }
+
+  const tellHeldBack = useEffectEvent(() => onHeldBack?.());
+  // After each press, and again when a slow check has found something.
+  useEffect(() => {
+    if (presses === 0 || isHeldBack === false) return;
+    const timer = setTimeout(() => {
+      registry.scrollToFirstError();
+      if (isHeldBack) tellHeldBack();
+    }, 100);
+    return () => clearTimeout(timer);
+  }, [presses, isHeldBack, registry]);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: color('surface') }]}>
+      {header}
+      <View style={styles.screen}>
+        <FormScrollView ref={listRef}>
+          <View ref={contentRef} collapsable={false} style={{ padding: spacing('x4') }}>
+            <ScrollToErrorProvider value={registry}>
+              {views.map((item) => (
+                <Fragment key={item}>{renderViewItem({ item })}</Fragment>
+              ))}
+            </ScrollToErrorProvider>
+          </View>
+        </FormScrollView>
+        <ListingCreationAlertHost />
+      </View>
+      <Footer>
+        {back && (
+          <Footer.SecondaryAction onPress={() => navigation.dispatch(StackActions.popTo(back))}>
+            {t('back')}
+          </Footer.SecondaryAction>
+        )}
+        <Footer.PrimaryAction onPress={pressNext}>{t('next')}</Footer.PrimaryAction>
+      </Footer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

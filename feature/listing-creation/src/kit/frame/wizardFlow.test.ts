@@ -1,0 +1,143 @@
+import type { BuildProfileId } from '@core/env';
+import type { ListingCreationEntity } from '@core/local-database';
+import { ContentValidatorResource } from '@core/services/content-validator';
+import { waitFor } from '@testing-library/react-native';
+import { listingCreationIdAtom } from '../../base/parameterAtoms';
+import { Screen } from '../../base/Screen';
+import { descriptionErrorBrandsAtom } from '../../draft/descriptionErrorBrandsAtom';
+import {
+  currentScreenAtom,
+  getSetVisitedScreenAtom,
+  progressPanelVisibilityAtom,
+} from '../../draft/flowAtoms';
+import { currentUserResultAtom } from '../../draft/resultAtoms';
+import { validateAllActionAtom, validateAllResultAtom } from '../../draft/validateAllAtoms';
+import { jumpToStepAtom } from '../../wizard/jumpToStepAtom';
+import { stepsAtom } from '../../wizard/stepsAtom';
+import { listingCreationAlertAtom } from './listingCreationAlertAtom';
+import { stackNavigationRef } from './stackNavigationRef';
+import { openWizard } from './testing/openWizard';
+import { validationActionsAtom } from './validationActionsAtom';
+
+/** A public flat for sale of which everything is known. */
+const complete: Partial<ListingCreationEntity> = {
+  projectCategoryTypeCode: 'R',
+  listingTypeCode: 'SALE',
+  datesAvailable: new Date(),
+  propertyType: 'H',
+  propertySubType: 'HDB',
+  propertyName: 'Hill View',
+  projectIsVerified: true,
+  unitDetailsBedrooms: 2,
+  unitDetailsBathrooms: 1,
+  unitDetailsHdbTypeCode: '4A',
+  unitDetailsFloorSizeValue: 1000,
+  unitDetailsSellerResidency: 'SC',
+  unitDetailsQuotaEthnic: false,
+  unitDetailsFurnishing: 'UNFUR',
+  priceValue: 500_000,
+  primaryHeadlineText: 'Bright Flat by the Park',
+  primaryDescriptionText: 'home '.repeat(20),
+  referenceNote: 'Call first',
+  // The agent's own, in the form of the service. Only companies see it.
+  listerPhone: '+6561234567',
+  mediaListing: [1, 2, 3].map((id) => ({ id, statusCode: 'ACT' })),
+};
+
+let wizard: Awaited<ReturnType<typeof openWizard>>;
+afterEach(() => wizard.store.set(listingCreationIdAtom, undefined));
+
+async function open(answers: Partial<ListingCreationEntity> = {}) {
+  wizard = await openWizard({ ...complete, ...answers });
+  const checkRacistWords = async () => ({ contain: false });
+  wizard.container
+    .bind(ContentValidatorResource)
+    .toConstantValue({ checkRacistWords } as unknown as ContentValidatorResource);
+  wizard.show(stepsAtom, validateAllResultAtom, descriptionErrorBrandsAtom);
+  await waitFor(() => expect(wizard.store.get(stepsAtom)).toHaveLength(7));
+  return wizard;
+}
+
+test.each<[string, BuildProfileId, overlappedUserId: number | null, steps: number]>([
+  ['an agent of both Malaysian portals chooses where to post', 'orl', 7, 8],
+  ['an agent of one portal has nothing to choose', 'my', null, 7],
+  ['Singapore has one portal', 'sg', 7, 7],
+])('%s', async (_, buildProfile, overlappedUserId, steps) => {
+  wizard = await openWizard({}, { overlappedUserId }, buildProfile);
+  wizard.show(stepsAtom, currentUserResultAtom);
+  await waitFor(() => {
+    expect(wizard.store.get(currentUserResultAtom)).toMatchObject({ data: { id: '1' } });
+  });
+  expect(wizard.store.get(stepsAtom)).toHaveLength(steps);
+});
+
+test.each<[string, Partial<ListingCreationEntity>, Screen, errorIndex: number]>([
+  ['a complete listing is in order', {}, Screen.Price, -1],
+  ['the first step with an error is named', { propertyName: '', priceValue: 1 }, Screen.Gallery, 1],
+  ['the step in front of the agent first', { propertyName: '', priceValue: 1 }, Screen.Price, 3],
+])('%s', async (_, answers, screen, errorIndex) => {
+  const { store } = await open(answers);
+  store.set(currentScreenAtom, screen);
+  const goOn = jest.fn();
+
+  const before = store.get(validateAllResultAtom);
+  store.set(validateAllActionAtom, goOn);
+  await waitFor(() => expect(store.get(validateAllResultAtom)).not.toBe(before));
+
+  const hasError = errorIndex >= 0;
+  expect(store.get(validateAllResultAtom)).toEqual({ hasError, errorIndex });
+  expect(goOn).toHaveBeenCalledTimes(hasError ? 0 : 1);
+});
+
+describe('a jump from the progress panel', () => {
+  const navigation = { getState: jest.fn(), dispatch: jest.fn(), navigate: jest.fn() };
+  beforeEach(() => {
+    for (const mock of Object.values(navigation)) mock.mockReset();
+    navigation.getState.mockReturnValue({
+      routes: [{ name: 'ListingType' }, { name: 'Location' }],
+    });
+    stackNavigationRef.current = navigation as never;
+  });
+
+  async function jump(from: Screen, to: Screen, answers?: Partial<ListingCreationEntity>) {
+    const { store } = await open(answers);
+    store.set(currentScreenAtom, from);
+    store.set(progressPanelVisibilityAtom, true);
+    store.set(validationActionsAtom);
+    await waitFor(() => {
+      const results = store.get(stepsAtom).map(({ validationResult }) => validationResult);
+      expect(results.slice(0, 5)).not.toContain(undefined);
+    });
+    store.set(jumpToStepAtom, to);
+    expect(store.get(progressPanelVisibilityAtom)).toBe(false);
+    return store;
+  }
+
+  test.each<[Screen, Screen, unknown[]]>([
+    [Screen.Location, Screen.Description, [Screen.Description, {}]],
+    [Screen.Location, Screen.Preview, [Screen.SaveListing, { destination: Screen.Preview }]],
+    [Screen.SaveListing, Screen.ListingType, [Screen.ListingType, {}]],
+  ])('ahead from %s to %s', async (from, to, route) => {
+    const store = await jump(from, to);
+    expect(navigation.navigate.mock.calls).toEqual([route]);
+    expect(store.get(currentScreenAtom)).toBe(to);
+    expect(store.get(getSetVisitedScreenAtom)).toContain(to);
+  });
+
+  test('back is open whatever is missing', async () => {
+    await jump(Screen.Details, Screen.ListingType, { listingTypeCode: null });
+    expect(navigation.dispatch).toHaveBeenCalledWith(
+      expect.objectContaining({
+        type: 'POP_TO',
+        payload: expect.objectContaining({ name: 'ListingType' }),
+      }),
+    );
+  });
+
+  test('ahead past an incomplete step is refused', async () => {
+    const store = await jump(Screen.Location, Screen.Gallery, { unitDetailsBedrooms: null });
+    expect(navigation.navigate).not.toHaveBeenCalled();
+    expect(store.get(currentScreenAtom)).toBe(Screen.Location);
+    expect(store.get(listingCreationAlertAtom)).toMatchObject({ isVisible: true, step: 'Details' });
+  });
+});

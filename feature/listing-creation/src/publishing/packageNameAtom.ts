@@ -1,9 +1,0 @@
-import { succeededOr } from '@core/result';
-import { atom } from 'jotai';
-import { currentUserResultAtom } from '../core/resultAtoms';
-
-/** What the agent's package is called. */
-export const packageNameAtom = atom((get) => {
-  const agent = succeededOr(get(currentUserResultAtom), undefined);
-  return agent?.packageInfoDescription || agent?.packageInfoCode || '';
-});

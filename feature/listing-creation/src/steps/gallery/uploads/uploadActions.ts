@@ -1,0 +1,119 @@
+import { AgentScope } from '@core/lifecycle';
+import type { ListingImage, ListingVideo } from '@core/local-database';
+import type { Result } from '@core/result';
+import { atom, type Getter } from 'jotai';
+import { listingCreationIdAtom } from '../../../base/parameterAtoms';
+import { ListingCreationFeatureKey } from '../../../data/entitlements/codes';
+import { MediaSection } from '../../../data/media/codes';
+import type { MediaItem } from '../../../data/media/ListingMediaRepository';
+import { setCoverImageActionAtom, uploadMediaActionAtom } from '../actions/mediaActions';
+import { showFailureAtom } from '../alert/toasts';
+import { hasEntitlementAtom } from '../state/entitlements';
+import { trackFailedUploadAtom } from '../state/galleryEvents';
+import { galleryUIAtom, mediaLists } from '../state/galleryUIAtom';
+import { autoTagAtom } from './autoTagAtom';
+import { type Upload, uploadsAtom } from './uploadBatchStateAtom';
+
+/** Sends media side by side. They show where the agent put them, in whatever order they arrive. */
+const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) => {
+  const isAgentHere = AgentScope.watch();
+  const change = (upload: Upload, ...changed: Upload[]) => {
+    const others = get(uploadsAtom).filter(({ key }) => key !== upload.key);
+    set(uploadsAtom, [...others, ...changed]);
+  };
+  for (const upload of batch) change(upload, { ...upload, hasFailed: false });
+
+  const outcomes = batch.map((): Result<ListingImage | ListingVideo> | undefined => undefined);
+  let covering: Promise<unknown> | undefined;
+  const draftId = get(listingCreationIdAtom);
+  let needsCover = lacksCover(get, batch);
+  /** The first medium of a listing is its cover, once nothing that goes before it is on its way. */
+  const giveCover = () => {
+    const first = outcomes.find((outcome) => outcome?.status !== 'failure');
+    // What is known of a listing that the agent has left for another one stays as it was.
+    const isOpen = get(galleryUIAtom).listingId === batch[0]?.listingId;
+    if (isOpen) needsCover = lacksCover(get, batch);
+    if (first?.status !== 'success' || covering || !needsCover) return;
+    const cover = { mediaId: first.data.id, draftId: isOpen ? undefined : draftId };
+    covering = set(setCoverImageActionAtom, cover).then(({ status }) => {
+      if (status === 'failure') covering = undefined;
+    });
+  };
+
+  await Promise.all(
+    batch.map(async (upload, index) => {
+      const outcome = await set(uploadMediaActionAtom, upload);
+      if (!isAgentHere()) return;
+      outcomes[index] = outcome;
+      if (outcome.status === 'success') change(upload);
+      else {
+        change(upload, { ...upload, hasFailed: true });
+        set(trackFailedUploadAtom, upload.mediaSection);
+      }
+      giveCover();
+    }),
+  );
+  if (!isAgentHere()) return;
+
+  const sent = outcomes.flatMap((outcome) => (outcome?.status === 'success' ? outcome.data : []));
+  if (sent.length < batch.length) {
+    set(showFailureAtom, sent.length ? 'errors_could_not_upload_some' : 'errors_could_not_upload');
+  }
+  const [upload] = batch;
+  if (sent.length && upload?.mediaSection === MediaSection.Photo) {
+    await covering;
+    await set(autoTagAtom, upload.listingId, sent, draftId);
+  }
+});
+
+/** A batch holds the cover if it begins its section. Not every package lets a video be the cover. */
+function lacksCover(get: Getter, batch: readonly Upload[]) {
+  const [first] = batch;
+  const mayCover =
+    first?.mediaSection === MediaSection.Photo ||
+    (first?.mediaSection === MediaSection.Video &&
+      get(hasEntitlementAtom)(ListingCreationFeatureKey.CoverVideo));
+  return mayCover && first.mediaItem.sortOrder === 1 && !get(galleryUIAtom).cover;
+}
+
+let count = 0;
+
+/** Adds media behind those that the section of the open listing has. */
+export const startUploadBatchAtom = atom(
+  null,
+  async (get, set, mediaSection: MediaSection, media: Omit<MediaItem, 'sortOrder'>[]) => {
+    const { listingId, ...gallery } = get(galleryUIAtom);
+    if (media.length === 0) return;
+    if (!listingId) return set(showFailureAtom, 'errors_could_not_upload');
+    const taken = [
+      ...gallery[mediaLists[mediaSection]],
+      ...get(uploadsAtom)
+        .filter((upload) => upload.listingId === listingId && upload.mediaSection === mediaSection)
+        .map(({ mediaItem }) => mediaItem),
+    ].map(({ sortOrder = 0 }) => sortOrder);
+    const last = Math.max(0, ...taken);
+    const batch = media.map((medium, index): Upload => {
+      count += 1;
+      const mediaItem = { ...medium, sortOrder: last + index + 1 };
+      return { key: `upload-${count}`, listingId, mediaSection, mediaItem, hasFailed: false };
+    });
+    await set(sendUploadsAtom, batch);
+  },
+);
+
+/** Sends media again that did not arrive: once, however often the agent presses. */
+export const retryUploadsAtom = atom(null, (get, set, failed: readonly Upload[]) => {
+  const uploads = get(uploadsAtom);
+  return set(
+    sendUploadsAtom,
+    failed.filter((upload) => uploads.includes(upload)),
+  );
+});
+
+/** Gives up a medium that did not arrive. */
+export const dropUploadAtom = atom(null, (get, set, upload: Upload) =>
+  set(
+    uploadsAtom,
+    get(uploadsAtom).filter(({ key }) => key !== upload.key),
+  ),
+);

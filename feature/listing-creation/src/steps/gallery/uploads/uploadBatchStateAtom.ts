@@ -1,0 +1,32 @@
+import { agentAtom } from '@core/usecase';
+import { atom } from 'jotai';
+import type { MediaSection } from '../../../data/media/codes';
+import type { MediaItem } from '../../../data/media/ListingMediaRepository';
+import { galleryUIAtom } from '../state/galleryUIAtom';
+
+/** A medium on its way to the service, or one that did not get there and can be sent again. */
+export interface Upload {
+  key: string;
+  listingId: number;
+  mediaSection: MediaSection;
+  mediaItem: MediaItem;
+  hasFailed: boolean;
+}
+
+/** Of all listings: an upload outlives the gallery and the wizard. */
+export const uploadsAtom = agentAtom<readonly Upload[]>([]);
+
+/** The uploads of the open listing, in the order in which the agent picked the media. */
+export const uploadBatchStateAtom = atom((get) => {
+  const { listingId } = get(galleryUIAtom);
+  return get(uploadsAtom)
+    .filter((upload) => upload.listingId === listingId)
+    .sort((one, other) => one.mediaItem.sortOrder - other.mediaItem.sortOrder);
+});
+
+/** How many media of each section are on their way. */
+export const uploadingItemsAtom = atom((get) => {
+  const uploads = get(uploadBatchStateAtom).filter(({ hasFailed }) => !hasFailed);
+  return (section: MediaSection) =>
+    uploads.filter(({ mediaSection }) => mediaSection === section).length;
+});

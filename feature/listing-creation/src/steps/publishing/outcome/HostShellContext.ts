@@ -1,0 +1,11 @@
+import { createContext } from 'react';
+import type { AlertData } from '../../../kit/alertAtoms';
+
+/** What a host shell does for the wizard when the wizard has gone. */
+export interface HostShell {
+  showAlert(alert: AlertData): void;
+  /** Asks the agent what could have gone better with a listing. */
+  openFeedbackForm(listingId: string): void;
+}
+
+export const HostShellContext = createContext<HostShell | undefined>(undefined);

@@ -1,0 +1,92 @@
+import { HttpFailure, UnauthorizedFailure } from '@core/http';
+import type { Outcome } from '@core/usecase';
+import { DenialReasonType } from '../../../data/listings-wrapper/codes';
+import type { AlertData } from '../../../kit/alertAtoms';
+import { ListingActionType } from '../posting/listingActionDetailsAtom';
+import { AdProductResponseStatus, getAdProductErrorMessageId } from './adProductErrors';
+
+/** The answer of each portal, or that of the ad-product service. */
+interface Reply {
+  results?: { isSuccess?: boolean; denialReasons?: string[] }[];
+  status?: number;
+}
+
+interface Context {
+  t: (key: string, values?: Record<string, unknown>) => string;
+  actionType: ListingActionType;
+  /** What the agent's package is called. */
+  packageName: string;
+}
+
+interface Reading {
+  /** Unknown when the answer got lost: then the listing may stand on the portals. */
+  isPosted: boolean | undefined;
+  alert: AlertData;
+}
+
+const successes: unknown[] = [
+  AdProductResponseStatus.Success,
+  AdProductResponseStatus.SuccessAlias,
+];
+
+const replyIn = (data: unknown): Reply => (typeof data === 'object' && data !== null ? data : {});
+
+/** What came of the request, and what the agent is told. */
+export function readOutcome(outcome: Outcome, context: Context): Reading {
+  if (outcome.status === 'success') return readReply(replyIn(outcome.data), context);
+
+  const { exception } = outcome;
+  const isRefusal = exception instanceof HttpFailure && exception.response.status < 500;
+  if (isRefusal) return refusalOf(replyIn(exception.response.responseData), context);
+  if (exception instanceof UnauthorizedFailure) return refusalOf({}, context);
+  const { t } = context;
+  return {
+    isPosted: undefined,
+    alert: {
+      color: 'orange',
+      heading: t('preview_no_answer_title'),
+      description: t('preview_no_answer_description'),
+      autoHide: false,
+    },
+  };
+}
+
+function readReply(reply: Reply, context: Context): Reading {
+  const { t, actionType } = context;
+  const { results, status } = reply;
+  const denied = results?.filter(({ isSuccess }) => !isSuccess) ?? [];
+
+  if (results ? denied.length === 0 : successes.includes(status)) {
+    const description = t(`preview_success_${actionType}`);
+    return { isPosted: true, alert: { color: 'green', description } };
+  }
+  if (results && denied.length < results.length) {
+    const heading = t('common_partial_success');
+    const description = t('preview_partial_publish_success');
+    return { isPosted: true, alert: { color: 'orange', heading, description } };
+  }
+  return denied[0] ? denialOf(denied[0].denialReasons, context) : refusalOf(reply, context);
+}
+
+function denialOf(reasons: string[] = [], { t, packageName }: Context): Reading {
+  const alert = reasons.includes(DenialReasonType.StateGroupMismatch)
+    ? {
+        heading: t('preview_error_state_group_mismatch_title'),
+        description: t('preview_error_state_group_mismatch_description', { packageName }),
+      }
+    : {
+        heading: t('common_something_went_wrong'),
+        description: reasons.join(', ') || t('common_something_went_wrong'),
+      };
+  return { isPosted: false, alert: { color: 'red', ...alert } };
+}
+
+function refusalOf({ status }: Reply, { t, actionType }: Context): Reading {
+  const isPost = actionType === ListingActionType.Post;
+  const name = t(isPost ? 'preview_action_post_literal' : `preview_action_${actionType}`);
+  const description = t(getAdProductErrorMessageId(status), { action: name.toLowerCase() });
+  return {
+    isPosted: false,
+    alert: { color: 'red', heading: t('common_something_went_wrong'), description },
+  };
+}

@@ -1,0 +1,71 @@
+import { useTranslate } from '@core/i18n';
+import { BadgeSmall } from '@tessel/badge';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useAtom, useAtomValue } from 'jotai';
+import { View } from 'react-native';
+import { CheckboxCard } from '../../../kit/cards/CheckboxCard';
+import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
+import { packageNameAtom } from '../packageNameAtom';
+import { useAmount } from '../useAmount';
+import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
+import type { PlatformPostingOption } from './platformOptionOf';
+import { selectedPlatformsAtom } from './selectedPlatformsAtom';
+
+const notApplicable = 'platform_posting_not_applicable';
+
+/** A portal to tick, with what it costs and what stands against it. */
+export function PlatformOption({ option }: { option: PlatformPostingOption }) {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const { spacing } = useTessel();
+  const amountOf = useAmount();
+  const packageName = useAtomValue(packageNameAtom);
+  const [selection, select] = useAtom(selectedPlatformsAtom);
+  const { id, error, productCost, descriptionIcon: CreditIcon } = option;
+  // One balance for all portals leaves nothing to choose.
+  const isForAll = useAtomValue(isPaidInTotavoCreditAtom);
+  const isApplicable = error !== notApplicable;
+  const badge = isApplicable
+    ? option.badge
+    : ({ textKey: notApplicable, type: 'secondary' } as const);
+
+  const toggle = () =>
+    select((chosen) =>
+      chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id],
+    );
+
+  return (
+    <View style={{ gap: spacing('x1') }}>
+      <CheckboxCard
+        aria-label={t(option.titleKey)}
+        testID={`test-platform-${id}`}
+        checked={isForAll ? !error : selection.includes(id)}
+        disabled={option.isDisabled || isForAll}
+        onCheckedChange={toggle}
+      >
+        <CheckboxCard.Image icon={option.logo} bgColor={option.iconColor} />
+        <CheckboxCard.Info>
+          <CheckboxCard.Info.Title>{t(option.titleKey)}</CheckboxCard.Info.Title>
+          {productCost && isApplicable && !option.isActive ? (
+            <CheckboxCard.Info.Description>
+              <CreditIcon width={16} height={16} />
+              <Text typography="body/s">{amountOf(productCost, option.creditTypeKey)}</Text>
+            </CheckboxCard.Info.Description>
+          ) : null}
+          {badge && (
+            <CheckboxCard.Info.Badge>
+              <BadgeSmall type={badge.type} color={option.badge?.color}>
+                <BadgeSmall.Text>{t(badge.textKey)}</BadgeSmall.Text>
+              </BadgeSmall>
+            </CheckboxCard.Info.Badge>
+          )}
+        </CheckboxCard.Info>
+      </CheckboxCard>
+      {error && isApplicable && (
+        <Text typography="body/xs" color="text/error/primary">
+          {t(error, { packageName })}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,286 @@
+import { BuildProfile, Config } from '@core/env';
+import { useTranslate } from '@core/i18n';
+import { succeededOr } from '@core/result';
+import { links } from '@platform/links';
+import { useFocusEffect } from '@react-navigation/native';
+import { Alert } from '@tessel/alert';
+import { Button } from '@tessel/button';
+import { Card } from '@tessel/card';
+import { Spinner } from '@tessel/spinner';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import dayjs from 'dayjs';
+import { useAtomValue, useSetAtom, useStore } from 'jotai';
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
+import { Screen } from '../../../base/Screen';
+import { creditBalanceAtom, hasInsufficientBalance } from '../../../draft/creditBalance';
+import { loadCreditSummaryAtom } from '../../../draft/resultAtoms';
+import { Image, listingCreationImages } from '../../../kit';
+import { ReviewDetailRow, type ReviewSection } from '../../../kit/cards/ReviewDetailRow';
+import { StepFrame } from '../../../kit/frame/StepFrame';
+import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
+import {
+  loadPlatformPostingActionAtom,
+  validatePlatformPostingResultAtom,
+} from '../offerings/adsProducts';
+import { offeringsReviewDetailsAtom } from '../offerings/offeringsReviewDetailsAtom';
+import { pricesAtom } from '../offerings/prices';
+import { portalLooks } from '../portalLooks';
+import { useAmount } from '../useAmount';
+import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
+import { expiryResultAtom, knownPortalsAtom } from './expiryResultAtom';
+import { PlatformOption } from './PlatformOption';
+import { platformPostingOptionsAtom } from './platformPostingOptionsAtom';
+import {
+  hasTotavoCreditInsufficientBalanceAtom,
+  mainBrandSelectionErrorAtom,
+  nextActionAtom,
+  nextActionResultAtom,
+  platformStepEventAtom,
+} from './platformStep';
+import { setDefaultSelectedPlatformsOnLoadAtom } from './selectedPlatformsAtom';
+
+const useTexts = () => useTranslate(ListingCreationTranslation.namespace);
+
+/** The step in which an agent with accounts on both Malaysian portals chooses where to post. */
+export function PlatformPosting() {
+  useFreshOffers();
+  return (
+    <StepFrame
+      views={['platforms']}
+      renderViewItem={() => <Content />}
+      next={[nextActionAtom, nextActionResultAtom]}
+      back={Screen.Gallery}
+      to={Screen.Preview}
+      eventAtom={platformStepEventAtom}
+    />
+  );
+}
+
+/** Whoever comes back may have got more credits meanwhile. */
+function useFreshOffers() {
+  const store = useStore();
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      store.set(pricesAtom);
+      if (hasLeft.current) {
+        store.set(loadCreditSummaryAtom);
+        store.set(loadPlatformPostingActionAtom);
+      }
+      return () => {
+        hasLeft.current = true;
+      };
+    }, [store]),
+  );
+}
+
+function Content() {
+  const { spacing } = useTessel();
+  const offerings = useAtomValue(validatePlatformPostingResultAtom);
+  return (
+    <View style={{ gap: spacing('x4') }}>
+      <Introduction />
+      {offerings?.status === 'success' ? (
+        <Choice />
+      ) : offerings?.status === 'failure' ? (
+        <NoOfferings />
+      ) : (
+        <Spinner style={styles.centred} />
+      )}
+    </View>
+  );
+}
+
+function Introduction() {
+  const t = useTexts();
+  const { spacing } = useTessel();
+  const isUnified = useAtomValue(unifiedAdProductAppEnabledAtom);
+  const isForAll = useAtomValue(isPaidInTotavoCreditAtom);
+  return (
+    <View style={{ gap: spacing('x2') }}>
+      {isUnified && (
+        <Image
+          source={listingCreationImages.vdOrlLogo}
+          contentFit="contain"
+          style={styles.artwork}
+        />
+      )}
+      <Text typography="title/s" role="heading">
+        {t('platform_posting_heading')}
+      </Text>
+      <Text typography="body/s">
+        {t(isForAll ? 'platform_posting_description_totavo' : 'platform_posting_description')}
+      </Text>
+      <Button type="link" style={styles.link} onPress={() => links.open(aboutLink(isUnified))}>
+        <Button.Text>{t('platform_posting_learn_more')}</Button.Text>
+      </Button>
+    </View>
+  );
+}
+
+function NoOfferings() {
+  const t = useTexts();
+  const load = useSetAtom(loadPlatformPostingActionAtom);
+  return (
+    <>
+      <Text typography="body/s">{t('platform_posting_no_offerings')}</Text>
+      <Button type="secondary" onPress={() => load()}>
+        <Button.Text>{t('preview_try_again')}</Button.Text>
+      </Button>
+    </>
+  );
+}
+
+function Choice() {
+  const options = useAtomValue(platformPostingOptionsAtom);
+  const setDefault = useSetAtom(setDefaultSelectedPlatformsOnLoadAtom);
+  useEffect(() => setDefault(), [setDefault]);
+  return (
+    <>
+      {options.map((option) => (
+        <PlatformOption key={option.id} option={option} />
+      ))}
+      <Problem />
+      <PostingReview />
+    </>
+  );
+}
+
+/** What holds the agent back, other than a single portal. */
+function Problem() {
+  const t = useTexts();
+  const isMainBrandLeftOut = useAtomValue(mainBrandSelectionErrorAtom);
+  const isShort = useAtomValue(hasTotavoCreditInsufficientBalanceAtom);
+  const isBarred = useAtomValue(nextActionResultAtom);
+  // Where there is nothing to choose, each portal says why.
+  const hasChoice = useAtomValue(platformPostingOptionsAtom).some(({ isDisabled }) => !isDisabled);
+  const problems = {
+    platform_posting_error_main_brand: isMainBrandLeftOut,
+    platform_posting_error_insufficient_balance: isShort,
+    platform_posting_error_no_platform: isBarred && hasChoice,
+  };
+  const [key] = Object.entries(problems).find(([, isFound]) => isFound) ?? [];
+  if (!key) return null;
+  return (
+    <Alert color="red">
+      <Alert.Icon />
+      <Alert.Layout>
+        <Alert.Layout.BodyText numberOfLines={3}>{t(key)}</Alert.Layout.BodyText>
+      </Alert.Layout>
+    </Alert>
+  );
+}
+
+const styles = StyleSheet.create({
+  artwork: { width: '100%', height: 72 },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  centred: { alignSelf: 'center' },
+});
+
+const help = Config.ORIGINS['help-web'];
+
+/** Where agents read about posting on both portals, with the unified ad products and without. */
+const aboutLink = (isUnified: boolean) =>
+  isUnified
+    ? `${help}/posting-on-both-portals`
+    : BuildProfile.select({
+        orlenta: `${help}/cross-listing-from-orlenta`,
+        default: `${help}/cross-listing`,
+      });
+
+const ReviewCard = ({ sections }: { sections: readonly ReviewSection[] }) => (
+  <Card variant="secondary">
+    <Card.Body style={{ gap: useTessel().spacing('x3') }}>
+      {sections.map((section) => (
+        <ReviewDetailRow key={section.title} {...section} />
+      ))}
+    </Card.Body>
+  </Card>
+);
+
+const iconsOf = (...portals: (keyof typeof portalLooks)[]) =>
+  portals.map((portal) => {
+    const { logo: icon, iconColor } = portalLooks[portal];
+    return { icon, iconColor };
+  });
+
+/** What the agent is about to pay and for how long, and how the listing stands online so far. */
+function PostingReview() {
+  const known = useAtomValue(knownPortalsAtom);
+  return (
+    <View style={{ gap: useTessel().spacing('x3') }}>
+      {known.length > 0 && <StatusCard />}
+      <PriceCard />
+    </View>
+  );
+}
+
+function PriceCard() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const amountOf = useAmount();
+  const balance = useAtomValue(creditBalanceAtom);
+  const { creditsUsed, listingValidity } = useAtomValue(offeringsReviewDetailsAtom);
+
+  const validity = listingValidity.map(({ brand, productDuration }) => ({
+    key: `${brand}-validity`,
+    icons: iconsOf(brand),
+    value: t('days_count', { count: productDuration }),
+  }));
+  const credits = creditsUsed.map(({ brand, icon, iconColor, totalCost, ...use }) => {
+    const { currencyTypeCode, creditTypeKey, remaining } = use;
+    const isShort = hasInsufficientBalance(balance, currencyTypeCode, totalCost, brand);
+    return {
+      key: `${brand}-credits`,
+      icons: [{ icon, iconColor }],
+      value: amountOf(totalCost, creditTypeKey),
+      subtext:
+        remaining === undefined
+          ? undefined
+          : t('credits_remaining', { amount: amountOf(remaining, creditTypeKey) }),
+      subtextColor: isShort ? ('text/error/primary' as const) : undefined,
+    };
+  });
+  return (
+    <ReviewCard
+      sections={[
+        { title: t('listing_validity'), items: validity },
+        { title: t('credits_used'), items: credits },
+      ]}
+    />
+  );
+}
+
+function StatusCard() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const known = useAtomValue(knownPortalsAtom);
+  const options = useAtomValue(platformPostingOptionsAtom);
+  const expiry = succeededOr(useAtomValue(expiryResultAtom), undefined);
+  const status = options.find(({ id, badge }) => known.includes(id) && badge?.textKey);
+  return (
+    <ReviewCard
+      sections={[
+        {
+          title: t('listing_status'),
+          items: [{ key: 'status', value: t(status?.badge?.textKey ?? '-') }],
+        },
+        {
+          title: t('listing_expiry_date'),
+          items: [
+            {
+              key: 'expiry',
+              icons: iconsOf(...known),
+              value: expiry ? formatExpiryTimestamp(expiry) : '-',
+            },
+          ],
+        },
+      ]}
+    />
+  );
+}
+
+/** A moment in seconds as 5 Mar 2026, 09:07 hrs, where the device is. */
+const formatExpiryTimestamp = (seconds: number) =>
+  dayjs.unix(seconds).locale('en').format('D MMM YYYY, HH:mm [hrs]');

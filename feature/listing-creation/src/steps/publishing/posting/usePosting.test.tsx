@@ -1,0 +1,62 @@
+import { BffResource } from '@core/services/mobile-bff';
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import { openListingCreationAtom } from '../../../base/parameterAtoms';
+import { openPosting } from '../testing/openPosting';
+import { listingActionDetailsAtom } from './listingActionDetailsAtom';
+import { usePosting } from './usePosting';
+
+/** The last step of the wizard. */
+async function open() {
+  const posting = await openPosting({ hasBoth: false, products: [{ brand: 'vd' }] });
+  const { container, store } = posting;
+  container.bind(BffResource).toConstantValue({
+    fetchListingManagement: async () => ({ id: 5 }),
+    fetchProducts: async () => [],
+  } as unknown as BffResource);
+  const goBack = jest.fn();
+  const wizard = { isFocused: () => true, canGoBack: () => true, goBack };
+  const navigation = { getParent: () => wizard } as never;
+  const { result } = renderHook(usePosting, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>
+        <NavigationContext value={navigation}>{children}</NavigationContext>
+      </Provider>
+    ),
+  });
+  return { ...posting, goBack, press: result.current };
+}
+
+test.each([
+  ['the wizard closes behind the listing', false, 1],
+  ['but not with another listing that a link has brought meanwhile', true, 0],
+])('%s', async (_, hasOther, times) => {
+  const { store, goBack, press } = await open();
+  await act(async () => {
+    const end = press.save();
+    if (hasOther) store.set(openListingCreationAtom, { id: 6 });
+    await end;
+  });
+  expect(goBack).toHaveBeenCalledTimes(times);
+});
+
+test('a price that the service refuses gives way to the new one', async () => {
+  const { store, services, press } = await open();
+  services.publishListingV2.mockResolvedValue({ status: 4005 });
+  services.getOfferingsV2.mockImplementation(async () => ({
+    products: [
+      {
+        brand: 'vd',
+        currencyTypeCode: 'ad_credit',
+        listingStatusCode: 'DRAFT',
+        cost: 8,
+        canConsume: true,
+        productDuration: 90,
+      },
+    ],
+  }));
+  await act(press.post);
+  expect(store.get(listingActionDetailsAtom).finalCharge).toBe(8);
+});

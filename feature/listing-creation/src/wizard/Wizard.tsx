@@ -1,0 +1,106 @@
+import { ScreenErrorBoundary } from '@core/result-ui';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { type ComponentType, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { listingCreationIdAtom } from '../base/parameterAtoms';
+import { Screen } from '../base/Screen';
+import { currentScreenAtom, getSetVisitedScreenAtom } from '../draft/flowAtoms';
+import { headerUIAtom } from '../kit/frame/headerUIAtom';
+import { animateProgressBar, resetProgressBar } from '../kit/frame/ProgressBar';
+import { ProgressPanel } from '../kit/frame/ProgressPanel';
+import { stackNavigationRef, type WizardRoutes } from '../kit/frame/stackNavigationRef';
+import { triggerInitialValidationAtom } from '../kit/frame/validationActionsAtom';
+import { Description } from '../steps/description/Description';
+import { Details } from '../steps/details/Details';
+import { Gallery } from '../steps/gallery/Gallery';
+import { ListingType } from '../steps/listing-type/ListingType';
+import { Location } from '../steps/location/Location';
+import { Price } from '../steps/price/Price';
+import { PlatformPosting } from '../steps/publishing/platforms/PlatformPosting';
+import { Preview } from '../steps/publishing/preview/Preview';
+import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModalTrigger';
+import { Header } from './header/Header';
+import { SaveListing } from './saving/SaveListing';
+
+const screens: Record<Screen, ComponentType> = {
+  ListingType,
+  Location,
+  Details,
+  Price,
+  Description,
+  Gallery,
+  Preview,
+  SaveListing,
+  PlatformPosting,
+};
+
+const Stack = createNativeStackNavigator<WizardRoutes>();
+
+/** The steps, with what stands above and over all of them. */
+export const Wizard = ({ firstScreen = Screen.ListingType }: { firstScreen?: Screen }) => (
+  <Stack.Navigator
+    initialRouteName={firstScreen}
+    screenOptions={{ headerShown: false }}
+    screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
+    layout={({ state, navigation, children }) => (
+      <View style={styles.wizard}>
+        <NavigationCapture navigation={navigation} routes={state.routes} />
+        <ProgressAnimator />
+        <Header isOnFirstScreen={state.index === 0} />
+        <View style={styles.wizard}>{children}</View>
+        <ProgressPanel />
+        <EditCrossListedListingModalTrigger />
+      </View>
+    )}
+  >
+    {Object.values(Screen).map((name) => (
+      <Stack.Screen key={name} name={name} component={screens[name]} />
+    ))}
+  </Stack.Navigator>
+);
+
+const styles = StyleSheet.create({ wizard: { flex: 1 } });
+
+interface NavigationCaptureProps {
+  navigation: NonNullable<typeof stackNavigationRef.current>;
+  /** The routes of the wizard's stack, the current one last. */
+  routes: readonly { name: string }[];
+}
+
+/** Keeps the step flow in step with the stack of screens. */
+function NavigationCapture({ navigation, routes }: NavigationCaptureProps) {
+  const draftId = useAtomValue(listingCreationIdAtom);
+  const { isSaveEnabled, statusCode } = useAtomValue(headerUIAtom);
+  const setCurrentScreen = useSetAtom(currentScreenAtom);
+  const setVisited = useSetAtom(getSetVisitedScreenAtom);
+  const validate = useSetAtom(triggerInitialValidationAtom);
+  const path = routes.map(({ name }) => name).join('/');
+  const names = useMemo(() => path.split('/'), [path]);
+
+  useEffect(() => {
+    stackNavigationRef.current = navigation;
+  }, [navigation]);
+
+  useEffect(() => {
+    setCurrentScreen(names.at(-1) ?? '');
+    setVisited(names, isSaveEnabled, statusCode);
+  }, [names, isSaveEnabled, statusCode, setCurrentScreen, setVisited]);
+
+  useEffect(() => {
+    if (!isSaveEnabled || !draftId) return;
+    const timer = setTimeout(validate, 0);
+    return () => clearTimeout(timer);
+  }, [isSaveEnabled, draftId, validate]);
+
+  return null;
+}
+
+/** Keeps the progress bar at the current step. */
+function ProgressAnimator() {
+  const currentScreen = useAtomValue(currentScreenAtom);
+  const { screens } = useAtomValue(headerUIAtom);
+  useEffect(resetProgressBar, []);
+  useEffect(() => animateProgressBar(screens, currentScreen), [screens, currentScreen]);
+  return null;
+}

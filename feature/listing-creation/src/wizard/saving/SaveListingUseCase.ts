@@ -1,0 +1,57 @@
+import { type BuildProfileId, buildProfileId } from '@core/env';
+import { injects } from '@core/injection';
+import { Loading, type Result, success } from '@core/result';
+import { ObservableUseCase, type ReportException } from '@core/usecase';
+import { concat, defer, type Observable, of } from 'rxjs';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { ListingRepository } from '../../data/listing/ListingRepository';
+import type { Marketplace } from '../../data/listings-wrapper/codes';
+import { otherPortalOf } from '../../data/portals';
+
+type Parameters = [
+  draftId: string,
+  userId: string,
+  hasOverlappedUser: boolean,
+  visibility: FieldsVisibility,
+];
+
+/** Brings the draft to the service: as a new listing, or as what has changed in its listing. */
+export class SaveListingUseCase extends ObservableUseCase<Parameters, undefined> {
+  constructor(
+    private readonly listings: ListingRepository,
+    private readonly buildProfile: BuildProfileId,
+  ) {
+    super();
+  }
+
+  execute(...parameters: Parameters): Observable<Result<undefined>> {
+    return concat(
+      of(Loading),
+      defer(() => this.save(...parameters)),
+    );
+  }
+
+  onException(exception: unknown, report: ReportException, _draftId: string, userId: string) {
+    report(exception, { agentId: userId });
+  }
+
+  private async save(...[draftId, userId, hasOverlappedUser, visibility]: Parameters) {
+    const otherPortal = hasOverlappedUser && otherPortalOf(this.buildProfile);
+    if (otherPortal) await this.writeTextsFor(otherPortal, draftId, userId);
+
+    const draft = await this.listings.get(draftId);
+    await (draft.listingId
+      ? this.listings.updateListing(draft, visibility)
+      : this.listings.createListing(draft, visibility));
+    return success();
+  }
+
+  /** Once there are texts for the other portal they are the agent's, also when the save fails. */
+  private async writeTextsFor(portal: Marketplace, draftId: string, userId: string) {
+    const draft = await this.listings.get(draftId);
+    const hasTexts = draft.secondaryHeadlineText && draft.secondaryDescriptionText;
+    if (draft.listingId || hasTexts) return;
+    await this.listings.generateAlternateDescription(draftId, Number.parseInt(userId, 10), portal);
+  }
+}
+injects(SaveListingUseCase, [ListingRepository, buildProfileId]);

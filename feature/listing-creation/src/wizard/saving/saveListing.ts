@@ -1,0 +1,47 @@
+import { failure, type Result, succeededOr } from '@core/result';
+import { atomWithResult } from '@core/usecase';
+import { type Atom, atom } from 'jotai';
+import { of, Subject, switchMap } from 'rxjs';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { listingCreationIdAtom } from '../../base/parameterAtoms';
+import { steadyAtom } from '../../base/steadyAtom';
+import { listingAtom } from '../../draft/listingAtoms';
+import { currentUserResultAtom } from '../../draft/resultAtoms';
+import { SaveListingUseCase } from './SaveListingUseCase';
+
+const saves = new Subject<FieldsVisibility>();
+
+/** Saves the listing, for whoever reads a result of `saveListingFamily`. */
+export const triggerSaveListingAtom = atom(null, (_get, _set, visibility: FieldsVisibility) =>
+  saves.next(visibility),
+);
+
+const refuse = (message: string) => of(failure(new Error(message)));
+
+const resultOfSave = () =>
+  atomWithResult<Result>((invoke, get) =>
+    saves.pipe(
+      switchMap((visibility) => {
+        const draftId = get(listingCreationIdAtom);
+        if (!draftId) return refuse('Listing Creation ID is required to save listing');
+        const user = succeededOr(get(currentUserResultAtom), undefined);
+        if (!user) return refuse('User ID is required to save listing');
+        const hasOverlappedUser = Boolean(user.overlappedUserId);
+        return invoke(SaveListingUseCase, draftId, user.id, hasOverlappedUser, visibility);
+      }),
+    ),
+  );
+
+const results = new Map<string, Atom<Result | undefined>>();
+
+/** The result of the newest save, one for each visit to the save screen. */
+export function saveListingFamily(visit: string) {
+  const result = results.get(visit) ?? resultOfSave();
+  results.set(visit, result);
+  return result;
+}
+
+export const saveListingUIAtom = steadyAtom((get) => ({
+  /** The id on the service, once the listing stands there. */
+  isListingExisted: get(listingAtom)?.listingId,
+}));

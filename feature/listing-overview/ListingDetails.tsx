@@ -1,0 +1,116 @@
+import { formatISODateForCurrentLocale, t } from '@core/i18n';
+import type { PerformanceListing } from '@core/services/agent-insights';
+import { Button } from '@tessel/button';
+import { Text } from '@tessel/text';
+import { oncePerTheme, useTessel } from '@tessel/theme';
+import { StyleSheet, View } from 'react-native';
+import { useLocalize } from './useLocalize';
+
+interface Props {
+  listing: PerformanceListing;
+  onViewInsights: () => void;
+}
+
+const stylesOf = oncePerTheme(({ spacing }) =>
+  StyleSheet.create({
+    details: { padding: spacing('x4'), gap: spacing('x6') },
+    section: { gap: spacing('x2') },
+  }),
+);
+
+/** Everything that the report knows of one listing, and the way to its own insights. */
+export function ListingDetails({ listing, onViewInsights }: Props) {
+  const styles = stylesOf(useTessel());
+  const { locale, formatMessage } = useLocalize();
+  return (
+    <View style={styles.details}>
+      {sectionsOf(listing, locale).map(({ title, rows }) => (
+        <View key={title} style={styles.section}>
+          <Text typography="label/m">{formatMessage({ id: title })}</Text>
+          {rows.map(({ label, value }) => (
+            <InfoRow key={label} label={formatMessage({ id: label })} value={value} />
+          ))}
+        </View>
+      ))}
+      <Button onPress={onViewInsights}>
+        <Button.Text>{formatMessage({ id: 'detail_modal.button.view_insights' })}</Button.Text>
+      </Button>
+    </View>
+  );
+}
+
+interface InfoRowProps {
+  label: string;
+  value: string | number;
+}
+
+const InfoRow = ({ label, value }: InfoRowProps) => (
+  <View style={[styles.row, { gap: useTessel().spacing('x4') }]}>
+    <Text typography="body/s" color="text/active/secondary">
+      {label}
+    </Text>
+    <Text typography="label/s" style={styles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  value: { flexShrink: 1, textAlign: 'right' },
+});
+
+type Row = [label: string, value?: string | number | null];
+
+/** What is known of a listing, by section. */
+function sectionsOf(listing: PerformanceListing, locale: string) {
+  const { price, listedDate, impression, views, leads } = listing;
+  const sections: [title: string, rows: Row[]][] = [
+    [
+      'listing_details',
+      [
+        ['listing_id', listing.listingId],
+        ['property_name', listing.propertyName],
+        ['transaction', listing.transactionType],
+        [
+          'listed_date',
+          listedDate && formatISODateForCurrentLocale(listedDate, 'D MMM YYYY', locale),
+        ],
+        ['price', price && `${t('currency_sign')} ${price.toLocaleString()}`],
+      ],
+    ],
+    [
+      'performance',
+      [
+        ['impressions', impression?.toLocaleString()],
+        ['views', views?.toLocaleString()],
+        ['leads', leads?.toLocaleString()],
+      ],
+    ],
+    [
+      'location',
+      [
+        ['region', listing.region],
+        ['district', listing.district],
+        ['area', listing.area],
+      ],
+    ],
+    [
+      'property_details',
+      [
+        ['type', listing.propertyType],
+        ['bedrooms', listing.bedrooms],
+        ['property_size', listing.propertySize],
+        ['land_size', listing.landSize],
+      ],
+    ],
+  ];
+  return sections
+    .map(([title, rows]) => ({
+      title: `detail_modal.section.${title}`,
+      rows: rows.flatMap(([label, value]) =>
+        value || value === 0 ? { label: `detail_modal.label.${label}`, value } : [],
+      ),
+    }))
+    .filter(({ rows }) => rows.length > 0);
+}

@@ -1,2 +1,0 @@
-/** There are no recommendations yet. */
-export const RecommendationsTab = () => null;
