@@ -1,14 +1,15 @@
-import { dashboardStyles } from '@vd/features/dashboard/styles';
-import { leadStyles } from '@vd/features/leads/styles';
-import { listingStyles } from '@vd/features/listings/styles';
-import { loginStyles } from '@vd/features/login/styles';
-import { ratingStyles } from '@vd/features/ratings/styles';
-import { kitStyles } from '@vd/kit/styles';
 import { buttons } from './groups/buttons';
+import { controls } from './groups/controls';
+import { dashboard } from './groups/dashboard';
 import { headers } from './groups/headers';
 import { layouts } from './groups/layouts';
+import { leads } from './groups/leads';
+import { listings } from './groups/listings';
+import { login } from './groups/login';
+import { myListings } from './groups/myListings';
 import { overlays } from './groups/overlays';
 import { pickers } from './groups/pickers';
+import { ratings } from './groups/ratings';
 import { createStylePieces } from './stylePieces';
 import type { ThemeColors } from './themeColors';
 
@@ -30,11 +31,12 @@ export function createTheme(colors: ThemeColors) {
     ...layouts(pieces),
     ...overlays(pieces),
     ...pickers(pieces),
-    ...kitStyles(pieces),
-    ...dashboardStyles(pieces),
-    ...leadStyles(pieces),
-    ...listingStyles(pieces),
-    ...loginStyles(pieces),
-    ...ratingStyles(pieces),
+    ...controls(pieces),
+    ...dashboard(pieces),
+    ...leads(pieces),
+    ...listings(pieces),
+    ...myListings(pieces),
+    ...login(pieces),
+    ...ratings(pieces),
   };
 }

@@ -1,8 +1,8 @@
-import { styleGroups } from '@vd/base/theme/styleGroups';
-import type { StylePieces } from '@vd/base/theme/stylePieces';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
 
 /** The pages before the login. */
-export const loginStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+export const login = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     login: {
       content: { flexGrow: 1, gap: 16, paddingHorizontal: 24, paddingVertical: 16 },

@@ -1,7 +1,7 @@
-import { styleGroups } from '@vd/base/theme/styleGroups';
-import type { StylePieces } from '@vd/base/theme/stylePieces';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
 
-export const ratingStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+export const ratings = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     ratingEntry: {
       root: { ...box.pill, gap: 4 },

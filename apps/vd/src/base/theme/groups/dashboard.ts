@@ -1,7 +1,7 @@
-import { styleGroups } from '@vd/base/theme/styleGroups';
-import type { StylePieces } from '@vd/base/theme/stylePieces';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
 
-export const dashboardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
+export const dashboard = ({ colors, text, icon, ...box }: StylePieces) => {
   const panel = { ...box.card, borderRadius: 16 } as const;
   const widget = { ...panel, gap: 12, marginHorizontal: 16 } as const;
   const empty = {

@@ -1,9 +1,7 @@
-import { styleGroups } from '@vd/base/theme/styleGroups';
-import type { StylePieces } from '@vd/base/theme/stylePieces';
-import { listStyles } from './list/styles';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
 
-export const listingStyles = (pieces: StylePieces) => {
-  const { colors, text, icon, ...box } = pieces;
+export const listings = ({ colors, text, icon, ...box }: StylePieces) => {
   const footer = {
     ...box.spread,
     gap: 8,
@@ -15,7 +13,6 @@ export const listingStyles = (pieces: StylePieces) => {
 
   return {
     advertisingGradient,
-    ...listStyles(pieces),
     ...styleGroups({
       footerListingViewStyles: { container: footer, title: text.button3, icon: icon(16) },
       collapsedFooterViewStyles: { container: footer, title: text.bodyRegular3, icon: icon(14) },

@@ -1,7 +1,7 @@
-import { styleGroups } from '@vd/base/theme/styleGroups';
-import type { StylePieces } from '@vd/base/theme/stylePieces';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
 
-export const leadStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+export const leads = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     leadDetailsStyle: {
       errorContainer: { ...box.centered, padding: 24 },

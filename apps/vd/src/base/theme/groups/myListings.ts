@@ -1,9 +1,9 @@
-import { styleGroups } from '@vd/base/theme/styleGroups';
-import type { StylePieces } from '@vd/base/theme/stylePieces';
 import type { ViewStyle } from 'react-native';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
 
 /** The looks of My Listings around its cards. */
-export const listStyles = ({ colors, text, icon, ...box }: StylePieces) => {
+export const myListings = ({ colors, text, icon, ...box }: StylePieces) => {
   const fading: ViewStyle & { transitionProperty: string; transitionDuration: number } = {
     transitionProperty: 'opacity',
     transitionDuration: 200,

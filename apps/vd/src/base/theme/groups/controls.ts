@@ -1,8 +1,8 @@
-import { styleGroups } from '@vd/base/theme/styleGroups';
-import type { StylePieces } from '@vd/base/theme/stylePieces';
+import { styleGroups } from '../styleGroups';
+import type { StylePieces } from '../stylePieces';
 
 /** The looks of the kit's controls that no screen has a say in. */
-export const kitStyles = ({ colors, text, icon, ...box }: StylePieces) =>
+export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     logo: {
       container: { ...box.row, gap: 12 },
