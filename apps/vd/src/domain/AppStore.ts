@@ -83,10 +83,6 @@ export class AppStore {
     persistFields(this.listingPerformanceInsightsService, 'listing-performance', [
       'isPerformanceBtnTooltipDismissed',
     ]),
-    persistFields(this.inAppPurchase, 'ad-credit-purchases', [
-      'mayHoldPurchases',
-      'isApprovalAwaited',
-    ]),
     persistFields(this.tooltipStore, 'tooltip', [
       'currentStep',
       'maxSteps',

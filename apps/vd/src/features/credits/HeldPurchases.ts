@@ -1,18 +1,10 @@
-import { useAppStateUtils } from '@core/lifecycle';
+import { useHeldPurchases } from '@core/purchases';
 import { useStore } from '@vd/domain/useStore';
-import { reaction } from 'mobx';
-import { useEffect } from 'react';
+import { observer } from 'mobx-react-lite';
 
 /** Credits by itself what an agent paid for while the network or the app went away. */
-export function HeldPurchases() {
+export const HeldPurchases = observer(() => {
   const { auth, inAppPurchase } = useStore();
-  const isNeeded = () => !!auth.agentId && inAppPurchase.mayHoldPurchases;
-  const settleIf = (isNeededNow: boolean) => {
-    if (isNeededNow) inAppPurchase.settle();
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the stores stay the same
-  useEffect(() => reaction(isNeeded, settleIf, { fireImmediately: true }), []);
-  useAppStateUtils(() => settleIf(isNeeded()));
+  useHeldPurchases(inAppPurchase, auth.agentId);
   return null;
-}
+});

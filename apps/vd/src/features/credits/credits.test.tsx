@@ -81,7 +81,10 @@ test('what was paid and not confirmed is credited after the next launch, once', 
   jest.mocked(InAppPurchase.finish).mockRejectedValueOnce(new Error('offline'));
   const next = await launchAgain(store);
   await waitFor(() =>
-    expect(next.inAppPurchase).toMatchObject({ isBusy: false, adCreditOrder: {} }),
+    expect(next.inAppPurchase).toMatchObject({
+      isBusy: false,
+      adCreditOrder: { invoiceId: 'INV1001' },
+    }),
   );
   expect(held).toHaveLength(1);
   expect(await next.inAppPurchase.settle()).toBe(true);
@@ -96,15 +99,42 @@ test('a purchase that a parent or a bank approves late is credited by itself', a
   const store = await launchWithAgent();
   buyProduct.mockRejectedValue({ code: 'deferred-payment' });
   await store.inAppPurchase.buy(productId);
-  expect(await store.inAppPurchase.settle()).toBe(false);
+  // An iPhone holds nothing until then: the pack must not be offered, and paid for, once more.
+  const next = await launchAgain(store);
+  await waitFor(() => expect(stateOf(next)).toEqual({ isPending: true, hasFailed: false }));
+  const colleague = await launch();
+  colleague.auth.data = null;
+  await colleague.inAppPurchase.settle();
+  expect(stateOf(colleague).isPending).toBe(false);
 
   held = [{ id: '7', productId, purchaseToken: '7', purchaseState: 'purchased' }];
-  const next = await launchAgain(store);
+  const last = await launchAgain(store);
 
   await waitFor(() => expect(held).toEqual([]));
   expect(posted()).toBe(1);
-  await next.inAppPurchase.settle();
-  expect(next.inAppPurchase.mayHoldPurchases).toBe(false);
+  await waitFor(() => expect(last.inAppPurchase.isBusy).toBe(false));
+  expect(stateOf(last)).toEqual({ isPending: false, hasFailed: false });
+});
+
+test('a purchase that nobody approves for a day is over', async () => {
+  const store = await launchWithAgent();
+  buyProduct.mockRejectedValue({ code: 'deferred-payment' });
+  await store.inAppPurchase.buy(productId);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
+  await store.inAppPurchase.settle();
+  expect(stateOf(store)).toEqual({ isPending: false, hasFailed: false });
+  await store.inAppPurchase.resume();
+  expect(InAppPurchase.unfinished).toHaveBeenCalledTimes(1); // the store can hold nothing more
+});
+
+test('a purchase that broke off is no failure any more once its credits have come', async () => {
+  const store = await launchWithAgent();
+  buyProduct.mockRejectedValue(new Error('network-error'));
+  await store.inAppPurchase.buy(productId);
+  expect(stateOf(store).hasFailed).toBe(true);
+  held = [{ id: '7', productId, purchaseToken: '7', purchaseState: 'purchased' }];
+  expect(await store.inAppPurchase.settle()).toBe(true);
+  expect(stateOf(store)).toEqual({ isPending: false, hasFailed: false });
 });
 
 test('another agent on the phone does not get what was paid for by the one before', async () => {
@@ -139,7 +169,7 @@ test('a purchase that fails while the agent logs out is not told to the next one
 });
 
 test('the balance tells how the last order stands; only a failure can be put away', async () => {
-  const store = await launch();
+  const store = await launchWithAgent();
   const { inAppPurchase } = store;
   const onPress = jest.fn();
   const balance = (showTopUpNow: boolean) => (
@@ -149,14 +179,17 @@ test('the balance tells how the last order stands; only a failure can be put awa
       </localeContext.Provider>
     </StoreProvider>
   );
-  inAppPurchase.paymentNotificationFailure = true;
+  sandbox.faults.order({ request: orders, status: 500 });
+  await inAppPurchase.buy(productId);
   const { rerender } = render(balance(true));
   expect(screen.getByText('Pending')).toBeVisible();
   expect(screen.getByText(/Please check again .* Order: -$/)).toBeVisible();
   expect(screen.queryByLabelText('Close')).toBeNull();
   expect(screen.queryByText('Top up now')).toBeNull();
 
-  inAppPurchase.paymentNotificationError = true;
+  held = [];
+  buyProduct.mockRejectedValue(new Error('network-error'));
+  await inAppPurchase.buy(productId);
   inAppPurchase.adCreditOrder = { invoiceId: 'INV1', status: 'PENDING' };
   rerender(balance(true));
   expect(await screen.findByText('Error')).toBeVisible();

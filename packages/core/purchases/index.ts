@@ -1,0 +1,2 @@
+export { type PurchaseState, StorePurchases } from './StorePurchases';
+export { useHeldPurchases } from './useHeldPurchases';
