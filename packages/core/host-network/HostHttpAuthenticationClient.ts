@@ -2,10 +2,12 @@ import {
   HttpAuthenticationClient,
   type HttpRequest,
   type HttpResponse,
+  OfflineFailure,
   OnBeforeError,
   OnInit,
 } from '@core/http';
 import { all, injects } from '@core/injection';
+import { network } from '@platform/network';
 import { whileMoving } from '@platform/uploads/whileMoving';
 
 const defaultTimeout = 30_000;
@@ -20,6 +22,8 @@ export class HostHttpAuthenticationClient extends HttpAuthenticationClient {
   }
 
   async send(request: HttpRequest) {
+    const { isConnected } = await network.state();
+    if (isConnected === false) throw new OfflineFailure();
     for (const hook of this.onInit) hook.init(request);
     // The library's error carries the whole request, secrets included, and goes no further.
     const response = await transmit(request).catch((error: Error) => new Error(error.message));

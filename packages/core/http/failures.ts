@@ -34,6 +34,14 @@ export class ConnectionFailure extends Error {
   }
 }
 
+/** The phone has no network, so that nothing was sent. */
+export class OfflineFailure extends ConnectionFailure {
+  override name = 'OfflineFailure';
+}
+
+/** What a request of the main shell fails with while the phone is offline. Nobody logs it. */
+export const NO_INTERNET_ERROR = 'No Internet Connection';
+
 /** The service refuses the access token, and there is no new one. */
 export class UnauthorizedFailure extends Error {
   override name = 'UnauthorizedFailure';

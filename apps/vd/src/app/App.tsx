@@ -1,3 +1,4 @@
+import { NoticeHost } from '@core/notices';
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { SheetHost } from '@core/sheets/SheetHost';
 import type { InitialState } from '@react-navigation/native';
@@ -68,6 +69,7 @@ export function App({ initialDeepLink, initialState }: AppProps) {
         <TracableNativationController initialState={initialState}>
           <AppStack />
           <SheetHost />
+          <NoticeHost />
         </TracableNativationController>
       </FullScreenLoading>
     ),

@@ -1,6 +1,7 @@
 /** What a screen reader says of controls that show a glyph alone. */
 export const kitTexts = {
   'kit.back': 'Back',
+  'kit.changes_lost': 'Your changes will be lost.',
   'kit.clear': 'Clear',
   'kit.close': 'Close',
   'kit.decrease': 'Decrease',
@@ -9,6 +10,8 @@ export const kitTexts = {
   'kit.dismiss': 'Dismiss',
   'kit.hide_password': 'Hide password',
   'kit.increase': 'Increase',
+  'kit.leave': 'Leave',
+  'kit.leave_question': 'Leave without saving?',
   'kit.maximum': 'Maximum',
   'kit.minimum': 'Minimum',
   'kit.more_options': 'More options',
@@ -29,5 +32,6 @@ export const kitTexts = {
   'kit.show_password': 'Show password',
   'kit.tabs_left': 'Show the tabs to the left',
   'kit.tabs_right': 'Show the tabs to the right',
+  'kit.try_again': 'Try again',
   'kit.year': 'Year',
 };

@@ -1,5 +1,6 @@
 export const kitTexts = {
   'kit.back': 'ย้อนกลับ',
+  'kit.changes_lost': 'การเปลี่ยนแปลงของคุณจะหายไป',
   'kit.clear': 'ล้าง',
   'kit.close': 'ปิด',
   'kit.decrease': 'ลด',
@@ -8,6 +9,8 @@ export const kitTexts = {
   'kit.dismiss': 'ปิด',
   'kit.hide_password': 'ซ่อนรหัสผ่าน',
   'kit.increase': 'เพิ่ม',
+  'kit.leave': 'ออก',
+  'kit.leave_question': 'ออกโดยไม่บันทึกหรือไม่',
   'kit.maximum': 'สูงสุด',
   'kit.minimum': 'ต่ำสุด',
   'kit.more_options': 'ตัวเลือกเพิ่มเติม',
@@ -28,5 +31,6 @@ export const kitTexts = {
   'kit.show_password': 'แสดงรหัสผ่าน',
   'kit.tabs_left': 'แสดงแท็บทางซ้าย',
   'kit.tabs_right': 'แสดงแท็บทางขวา',
+  'kit.try_again': 'ลองอีกครั้ง',
   'kit.year': 'ปี',
 };

@@ -1,4 +1,5 @@
 import { lazyScreen } from '@core/navigation';
+import { NoticeHost } from '@core/notices';
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { SheetHost } from '@core/sheets/SheetHost';
 import { AtelionNavigator } from '@orl/app/navigation/AtelionNavigator';
@@ -37,6 +38,7 @@ export function SignedIn({ user, setUser }: Props) {
                   <NewLeadStream />
                   <AtelionNavigator />
                   <SheetHost />
+                  <NoticeHost />
                   <Prompts />
                 </LeadManagementProvider>
               </LinkedNavigation>

@@ -1,7 +1,8 @@
+import { NO_INTERNET_ERROR as noInternet } from '@core/http/failures';
 import type { ValueOf } from './ValueOf';
 
 /** What a request fails with while the phone is offline. Nobody logs it. */
-export const NO_INTERNET_ERROR = 'No Internet Connection';
+export const NO_INTERNET_ERROR = noInternet;
 
 export const RequestRetryType = { Snackbar: 'SNACKBAR', None: 'NONE' } as const;
 export type RequestRetryType = ValueOf<typeof RequestRetryType>;

@@ -28,21 +28,26 @@ export const LocaleProvider = observer(({ children }: PropsWithChildren) => {
   );
 });
 
-/** What a screen reader says of the design system's controls that show no text. */
+/** What the design system's controls say in the agent's language. */
 function controlLabels(formatMessage: FormatMessage): Labels {
   const text = (id: string) => formatMessage({ id });
   return {
     back: text('kit.back'),
+    cancel: text('common.cancel'),
+    changesLost: text('kit.changes_lost'),
     clear: text('kit.clear'),
     close: text('kit.close'),
     details: text('kit.details'),
     dismiss: text('kit.dismiss'),
+    leave: text('kit.leave'),
+    leaveQuestion: text('kit.leave_question'),
     nextMonth: text('kit.next_month'),
     nextPage: text('kit.next_page'),
     page: text('kit.page'),
     previousMonth: text('kit.previous_month'),
     previousPage: text('kit.previous_page'),
     remove: text('kit.remove'),
+    tryAgain: text('kit.try_again'),
     year: text('kit.year'),
   };
 }

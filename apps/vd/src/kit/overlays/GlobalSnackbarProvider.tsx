@@ -1,3 +1,4 @@
+import { announce } from '@core/notices/announce';
 import { SnackbarDuration } from '@vd/base/constants/limits';
 import { useValue } from '@vd/base/hooks/useValue';
 import {
@@ -7,7 +8,6 @@ import {
 } from '@vd/base/overlays/globalSnackbarContext';
 import { Snackbar } from '@vd/kit/Snackbar';
 import type { PropsWithChildren } from 'react';
-import { announce } from './announce';
 import { Layer } from './Layer';
 import { useShown } from './useShown';
 

@@ -1,3 +1,4 @@
+import { announce } from '@core/notices/announce';
 import { useValue } from '@vd/base/hooks/useValue';
 import {
   type GlobalAlert,
@@ -5,7 +6,6 @@ import {
   globalAlertTessel,
 } from '@vd/base/overlays/globalAlertTessel';
 import { lazy, type PropsWithChildren } from 'react';
-import { announce } from '../announce';
 import { Layer } from '../Layer';
 import { useShown } from '../useShown';
 

@@ -1,3 +1,4 @@
+import { announce } from '@core/notices/announce';
 import { useValue } from '@vd/base/hooks/useValue';
 import {
   type GlobalToast,
@@ -6,7 +7,6 @@ import {
 } from '@vd/base/overlays/globalToastContext';
 import { Toast } from '@vd/kit/Toast';
 import type { PropsWithChildren } from 'react';
-import { announce } from '../announce';
 import { Layer } from '../Layer';
 import { useShown } from '../useShown';
 

@@ -1,0 +1,44 @@
+import { NO_INTERNET_ERROR, OfflineFailure } from '@core/http/failures';
+import { AgentScope } from './AgentScope';
+import { untilAnswered } from './untilAnswered';
+
+export type Settlement<Reply> =
+  /** The reply is missing where its answer got lost, and the service did what was asked all the same. */
+  | { outcome: 'done'; reply?: Reply }
+  /** `unsent`: the phone is offline. `unclear`: nobody can tell, so nobody may order it again. */
+  | { outcome: 'refused' | 'unsent' | 'unclear'; failure: unknown };
+
+interface Order<Reply> {
+  send: () => Promise<Reply>;
+  /** Looks whether it has happened. Asked when the answer got lost, and again until it is answered. */
+  wasDone: () => Promise<boolean>;
+}
+
+/**
+ * Sends what must not happen twice: an agent told of a failure orders it again. Never rejects.
+ */
+export async function settle<Reply>({ send, wasDone }: Order<Reply>): Promise<Settlement<Reply>> {
+  const isSameAgent = AgentScope.watch();
+  try {
+    return { outcome: 'done', reply: await send() };
+  } catch (failure) {
+    if (isUnsent(failure)) return { outcome: 'unsent', failure };
+    if (!isAnswerLost(failure)) return { outcome: 'refused', failure };
+    try {
+      return (await untilAnswered(wasDone, isSameAgent))
+        ? { outcome: 'done' }
+        : { outcome: 'refused', failure };
+    } catch {
+      return { outcome: 'unclear', failure };
+    }
+  }
+}
+
+const isUnsent = (failure: unknown) =>
+  failure === NO_INTERNET_ERROR || failure instanceof OfflineFailure;
+
+/** The request went out and no service has answered it: what it asks for may have happened. */
+export function isAnswerLost(failure: unknown) {
+  const { response } = Object(failure) as { response?: { status?: number } };
+  return !isUnsent(failure) && (response?.status === undefined || response.status >= 500);
+}

@@ -1,0 +1,86 @@
+import { Alert } from '@tessel/alert';
+import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
+import { Text } from '@tessel/text';
+import { Palette, useTessel } from '@tessel/theme';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from './announce';
+import { type Notice, notices, putAway } from './tell';
+
+/** In milliseconds. */
+const readingTime = 4_000;
+/** Also to decide about another try. */
+const answeringTime = 10_000;
+
+/** Where a shell draws what its agent is told: over every screen, and above the tab bar or the buttons. */
+export const NoticeHost = observer(() => {
+  const { bottom } = useSafeAreaInsets();
+  const { spacing } = useTessel();
+  if (notices.length === 0) return null;
+  return (
+    <View style={[styles.place, { bottom: bottom + barHeight, gap: spacing('x2') }]}>
+      {notices.map((notice) => (
+        <NoticeBar key={notice.text} notice={notice} />
+      ))}
+    </View>
+  );
+});
+
+/** Of a tab bar, or of the buttons at the foot of a form. */
+const barHeight = 88;
+
+function NoticeBar({ notice }: { notice: Notice }) {
+  const { text, isFailure, retry, stays } = notice;
+  const { tryAgain } = useLabels();
+  useEffect(() => announce(text), [text]);
+  useEffect(() => {
+    if (stays) return;
+    const reading = setTimeout(putAway, isFailure ? answeringTime : readingTime, notice);
+    return () => clearTimeout(reading);
+  }, [notice, stays, isFailure]);
+
+  return (
+    <Alert color={isFailure ? 'red' : 'dark'} style={styles.bar}>
+      {isFailure ? (
+        <Alert.Icon />
+      ) : (
+        <CheckRadioCircleCheckboxCheckCheckmarkConfirmFill
+          width={24}
+          height={24}
+          fill={Palette.green[30]}
+        />
+      )}
+      <Alert.Layout>
+        <Alert.Layout.BodyText typography="body/s" numberOfLines={4}>
+          {text}
+        </Alert.Layout.BodyText>
+      </Alert.Layout>
+      {retry && (
+        <Pressable
+          role="button"
+          hitSlop={12}
+          onPress={() => {
+            putAway(notice);
+            retry();
+          }}
+        >
+          <Text
+            typography="label/m"
+            color={isFailure ? 'text/error/primary' : 'text/active/tertiary'}
+          >
+            {tryAgain}
+          </Text>
+        </Pressable>
+      )}
+      {stays && <Alert.CloseButton onPress={() => putAway(notice)} />}
+    </Alert>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 16, left: 16, pointerEvents: 'box-none' },
+  bar: { alignItems: 'center' },
+});

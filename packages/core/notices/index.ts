@@ -1,0 +1,3 @@
+export { announce } from './announce';
+export { NoticeHost } from './NoticeHost';
+export { type Notice, tell } from './tell';

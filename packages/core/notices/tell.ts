@@ -1,0 +1,27 @@
+import { AgentScope } from '@core/lifecycle';
+import { observable, runInAction } from 'mobx';
+
+export interface Notice {
+  /** What is done, with the name of the thing; or what did not happen. */
+  text: string;
+  isFailure?: boolean;
+  /** Offered as "Try again". */
+  retry?: () => void;
+  /** Until the agent puts it away, for what would be lost unread. */
+  stays?: boolean;
+}
+
+/** What agents have to read, the newest last. */
+export const notices = observable.array<Notice>([], { deep: false });
+AgentScope.add(() => {
+  runInAction(() => notices.clear());
+});
+
+/** Tells the agent how something has ended, on whatever screen they are by then. */
+export const tell = (notice: Notice) =>
+  runInAction(() => {
+    const others = notices.filter(({ text }) => text !== notice.text);
+    notices.replace([...others, notice]);
+  });
+
+export const putAway = (notice: Notice) => runInAction(() => notices.remove(notice));

@@ -1,0 +1,3 @@
+export type { Question } from './QuestionDialog';
+export { useLeaveGuard } from './useLeaveGuard';
+export { useQuestion } from './useQuestion';

@@ -1,0 +1,48 @@
+import { AgentScope } from '@core/lifecycle';
+import { useGateway } from '@core/sheets/gatewayContext';
+import { SHEETS } from '@core/sheets/SheetHost';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { type Question, QuestionDialog } from './QuestionDialog';
+
+/**
+ * Asks the agent something and resolves with whether they want it. The question belongs to the screen
+ * that asks: it is gone while another one is open. When its screen or its agent goes, the answer is no.
+ */
+export function useQuestion() {
+  const gateway = useGateway();
+  const navigation = useContext(NavigationContext);
+  const open = useRef(new Set<() => void>());
+  useEffect(() => {
+    const questions = open.current;
+    return () => {
+      for (const refuse of questions) refuse();
+    };
+  }, []);
+
+  return useCallback(
+    (question: Question) =>
+      new Promise<boolean>((resolve) => {
+        Keyboard.dismiss(); // it would cover the buttons
+        const id = gateway.register(SHEETS);
+        const answer = (isWanted: boolean) => {
+          gateway.unregister(SHEETS, id);
+          open.current.delete(refuse);
+          forget();
+          resolve(isWanted);
+        };
+        const refuse = () => answer(false);
+        open.current.add(refuse);
+        const forget = AgentScope.add(refuse);
+        gateway.addChild(
+          SHEETS,
+          id,
+          <NavigationContext value={navigation}>
+            <QuestionDialog {...question} onAnswer={answer} />
+          </NavigationContext>,
+        );
+      }),
+    [gateway, navigation],
+  );
+}
