@@ -20,6 +20,11 @@ import { RequestMediaReviewNetworkModule } from '@vd/domain/feedback/RequestMedi
 import { Dashboard } from '@vd/domain/home/Dashboard';
 import { Messages } from '@vd/domain/home/Messages';
 import { Outage } from '@vd/domain/home/Outage';
+import { DownloadLeadsService } from '@vd/domain/lead/store/DownloadLeadsService';
+import { LabelsService } from '@vd/domain/lead/store/LabelsService';
+import { LeadsDetailService } from '@vd/domain/lead/store/LeadsDetailService';
+import { LeadsService } from '@vd/domain/lead/store/LeadsService';
+import { ListingPerformanceInsightsService } from '@vd/domain/listing/performance/ListingPerformanceInsightsService';
 import { AdProductDetails } from '@vd/domain/listing/products/AdProductDetails';
 import { AdProducts } from '@vd/domain/listing/products/AdProducts';
 import { ListingPerformance } from '@vd/domain/listing/products/ListingPerformance';
@@ -32,17 +37,12 @@ import { ListingPrices } from '@vd/domain/listing/store/ListingPrices';
 import { Listings } from '@vd/domain/listing/store/Listings';
 import { Netinfo } from '@vd/domain/network/Netinfo';
 import { AgentRatingReview } from '@vd/domain/ratings/AgentRatingReview';
+import { AgencyNetworkModule } from '@vd/domain/search/AgencyNetworkModule';
+import { AgencySearch } from '@vd/domain/search/AgencySearch';
+import { Agent } from '@vd/domain/search/Agent';
+import { SearchOptions } from '@vd/domain/search/SearchOptions';
+import { Segment } from '@vd/domain/search/Segment';
 import { Auth } from '@vd/domain/session/Auth';
-import { DownloadLeadsService } from '@vd/features/leads/stores/DownloadLeadsService';
-import { LabelsService } from '@vd/features/leads/stores/LabelsService';
-import { LeadsDetailService } from '@vd/features/leads/stores/LeadsDetailService';
-import { LeadsService } from '@vd/features/leads/stores/LeadsService';
-import { ListingPerformanceInsightsService } from '@vd/features/listing-performance/store/ListingPerformanceInsightsService';
-import { AgencyNetworkModule } from '@vd/features/watchlists/search/AgencyNetworkModule';
-import { AgencySearch } from '@vd/features/watchlists/search/AgencySearch';
-import { Agent } from '@vd/features/watchlists/search/Agent';
-import { SearchOptions } from '@vd/features/watchlists/search/SearchOptions';
-import { Segment } from '@vd/features/watchlists/search/Segment';
 import { actionBound, computed, configure, makeObservable } from 'mobx';
 
 // Screens and requests write single fields of the stores as they go.

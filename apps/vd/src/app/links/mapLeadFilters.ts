@@ -5,7 +5,7 @@ import {
   LeadIntentFilter,
   LeadQualityFilter,
   LeadStatusFilter,
-} from '@vd/features/leads/model/filters/leadFilters';
+} from '@vd/domain/lead/filters/leadFilters';
 
 const qualityOf = (codes: string[]) => {
   const others = LeadQualityFilter.Others.split(',');

@@ -1,11 +1,11 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import type { BottomModalData } from '@vd/features/leads/stores/LeadsDetailService';
 import { BottomModalView } from '@vd/kit/BottomModalView';
 import { pictureBox } from '@vd/kit/empty-state/pictureBox';
 import { Image } from '@vd/kit/Image';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { type TextStyle, View } from 'react-native';
+import type { BottomModalData } from './store/LeadsDetailService';
 
 interface ContentProps extends Omit<BottomModalData, 'cardTitle'> {
   textAlign: TextStyle['textAlign'];

@@ -1,4 +1,5 @@
 import { useScreenEnd } from '@core/navigation';
+import { DatePickerCodes, OverviewCards } from '@core/services/agent-insights/performanceCodes';
 import { Button, IconButton } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import { ChevronDownSmallOutline, InfoCircleTooltipOutline } from '@tessel/icons';
@@ -12,6 +13,11 @@ import {
   SegmentActions,
 } from '@vd/domain/analytics/insightsVocabulary';
 import { useSegment } from '@vd/domain/analytics/useSegment';
+import {
+  getDateFromCode,
+  getRelativeTimeFromNow,
+} from '@vd/domain/listing/performance/performanceDates';
+import { toolTipConfigMap } from '@vd/domain/listing/performance/toolTipConfigMap';
 import { Storage } from '@vd/domain/storage/Storage';
 import { useStore } from '@vd/domain/useStore';
 import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
@@ -32,10 +38,7 @@ import { usePeriodEvents } from './period/usePeriodEvents';
 import { PriceInsights } from './price/PriceInsights';
 import { RecommendedActions } from './price/RecommendedActions';
 import { usePriceInsightsInfo } from './price/usePriceInsightsInfo';
-import { DatePickerCodes, OverviewCards } from './store/performanceCodes';
-import { getDateFromCode, getRelativeTimeFromNow } from './store/performanceDates';
 import { Coachmark } from './tour/Coachmark';
-import { toolTipConfigMap } from './tour/toolTipConfigMap';
 import { usePerformanceEvent } from './usePerformanceEvent';
 
 interface ListingPerformanceScreenProps {

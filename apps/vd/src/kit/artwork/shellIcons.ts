@@ -1,5 +1,5 @@
 // The icons of the main shell, under the names by which its screens know them.
-export { IconDeskora } from '@vd/kit/icon-font';
+export { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 export { ACoin } from './coins/ACoin';
 export { ACoinCrest } from './coins/ACoinCrest';
 export { CreditCoin } from './coins/CreditCoin';

@@ -1,8 +1,8 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
+import type { Enquirer } from '@vd/domain/lead/Lead';
 import { View } from 'react-native';
-import { getLeadTitle } from '../model/getLeadTitle';
-import type { Enquirer } from '../model/Lead';
 
 /** Where an enquirer can be reached, but for what stands above in the place of a name. */
 export function ContactInfo({ enquirer }: { enquirer: Enquirer }) {

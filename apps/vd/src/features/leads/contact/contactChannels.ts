@@ -1,7 +1,7 @@
+import type { Enquirer } from '@vd/domain/lead/Lead';
 import { IconCall } from '@vd/kit/artwork/contact/IconCall';
 import { IconEmail } from '@vd/kit/artwork/contact/IconEmail';
 import { WhatsappOutlined } from '@vd/kit/artwork/contact/WhatsappOutlined';
-import type { Enquirer } from '../model/Lead';
 
 /** The ways to reach an enquirer, in the order of their buttons. */
 const contactChannels = [

@@ -1,7 +1,7 @@
 import { NOOP } from '@vd/base/constants/defaults';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { ContactInfoCtaAnalyticType } from '@vd/domain/lead/leadAnalytics';
 import { createContext, useContext } from 'react';
-import type { Lead } from '../model/Lead';
 
 interface ContactSheet {
   /** Offers the ways to reach an enquirer. */

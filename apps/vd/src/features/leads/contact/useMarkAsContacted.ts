@@ -1,12 +1,12 @@
 import { AgentScope } from '@core/lifecycle';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useGlobalAlertTessel } from '@vd/base/overlays/overlays';
+import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
+import type { Enquirer, Lead } from '@vd/domain/lead/Lead';
 import type { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
+import { findAndUpdateLeadItem } from '@vd/domain/lead/leadSections';
+import type { ContactCta } from '@vd/domain/lead/store/LeadList';
 import { useStore } from '@vd/domain/useStore';
-import { getLeadTitle } from '../model/getLeadTitle';
-import type { Enquirer, Lead } from '../model/Lead';
-import { findAndUpdateLeadItem } from '../model/leadSections';
-import type { ContactCta } from '../stores/LeadList';
 
 /**
  * Tells the service that the agent has contacted an enquirer. While it does not know, the agent is

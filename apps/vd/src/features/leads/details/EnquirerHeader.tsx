@@ -8,8 +8,11 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { LEADS_DETAIL_INFO } from '@vd/base/navigation/routes';
 import { EntitlementGate } from '@vd/domain/entitlements/EntitlementGate';
 import { EntitlementProductKey, RvxFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
+import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { LeadDetailsOtherCta } from '@vd/domain/lead/leadAnalytics';
 import { LeadIntent, type LeadQuality } from '@vd/domain/lead/leadCodes';
+import { leadEnquirer } from '@vd/domain/lead/texts/leadLines';
 import { useStore } from '@vd/domain/useStore';
 import { LeadStatusHot } from '@vd/kit/artwork/leads/LeadStatusHot';
 import { LeadStatusNewbie } from '@vd/kit/artwork/leads/LeadStatusNewbie';
@@ -23,9 +26,6 @@ import { ContactedMark } from '../contact/ContactedMark';
 import { ContactInfo } from '../contact/ContactInfo';
 import { LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
 import { getBadgeConfig } from '../list/card/getBadgeConfig';
-import { getLeadTitle } from '../model/getLeadTitle';
-import type { Lead } from '../model/Lead';
-import { leadEnquirer } from '../model/texts/leadLines';
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {

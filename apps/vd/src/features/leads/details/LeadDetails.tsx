@@ -12,7 +12,14 @@ import {
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { EntitlementGate } from '@vd/domain/entitlements/EntitlementGate';
 import { EntitlementProductKey, RvxFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { LeadCtaClickSource, LeadDetailsOtherCta } from '@vd/domain/lead/leadAnalytics';
+import type { ContactCta } from '@vd/domain/lead/store/LeadList';
+import {
+  getBedsBathInsight,
+  getLookingForInsight,
+  getNoOfRecentlyContactedInsight,
+} from '@vd/domain/lead/texts/enquirerInsights';
 import { useStore } from '@vd/domain/useStore';
 import { FloatingBar } from '@vd/kit/FloatingBar';
 import { useEffect, useMemo, useState } from 'react';
@@ -23,13 +30,6 @@ import { useMarkAsContacted } from '../contact/useMarkAsContacted';
 import { useOpenChannel } from '../contact/useOpenChannel';
 import { LEAD_MANAGEMENT_DETAILS_CTA, LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
 import { LeadLabels } from '../labels/LeadLabels';
-import type { Lead } from '../model/Lead';
-import {
-  getBedsBathInsight,
-  getLookingForInsight,
-  getNoOfRecentlyContactedInsight,
-} from '../model/texts/enquirerInsights';
-import type { ContactCta } from '../stores/LeadList';
 import { EnquirerHeader } from './EnquirerHeader';
 import { LeadHistoryList } from './history/LeadHistoryList';
 import { InsightSection } from './insights/InsightSection';

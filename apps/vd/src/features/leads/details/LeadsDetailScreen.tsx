@@ -5,7 +5,9 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
 import { InfoModal } from '@vd/domain/lead/InfoModal';
+import { LEAD_DETAILS_ERROR_MESSAGE } from '@vd/domain/lead/leadConstants';
 import { useStore } from '@vd/domain/useStore';
 import { ArrowLeft } from '@vd/kit/artwork/controls/ArrowLeft';
 import { DataNotFound } from '@vd/kit/artwork/pictures/DataNotFound';
@@ -17,8 +19,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { getLeadTitle } from '../model/getLeadTitle';
-import { LEAD_DETAILS_ERROR_MESSAGE } from '../model/leadConstants';
 import { LeadDetails } from './LeadDetails';
 import { type LeadDetailParams, useOpenLead } from './useOpenLead';
 

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { LEADS } from '@vd/base/navigation/routes';
 import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
 import { useEntitlementRules } from '@vd/domain/entitlements/useEntitlementRules';
+import { LEAD_DETAILS_ERROR_MESSAGE } from '@vd/domain/lead/leadConstants';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback, useEffect } from 'react';
-import { LEAD_DETAILS_ERROR_MESSAGE } from '../model/leadConstants';
 
 export interface LeadDetailParams {
   leadId?: string;

@@ -1,15 +1,15 @@
 import { Chip } from '@tessel/chip';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useStore } from '@vd/domain/useStore';
-import { injectViewId } from '@vd/kit/injectViewId';
-import { observer } from 'mobx-react-lite';
 import {
   FilterCategory,
   LeadIntentFilter,
   LeadQualityFilter,
   LeadRoleFilter,
-} from '../model/filters/leadFilters';
-import { setQuickFilterState } from '../model/filters/quickFilters';
+} from '@vd/domain/lead/filters/leadFilters';
+import { setQuickFilterState } from '@vd/domain/lead/filters/quickFilters';
+import { useStore } from '@vd/domain/useStore';
+import { injectViewId } from '@vd/kit/injectViewId';
+import { observer } from 'mobx-react-lite';
 import { useFilterEvent } from './useFilterEvent';
 
 /** The filters that agents use most, one press each. */

@@ -1,5 +1,5 @@
-import { INITIAL_FILTER_DATA } from '../model/filters/leadFilters';
-import { initialSearchOptions } from '../stores/LeadChoices';
+import { INITIAL_FILTER_DATA } from '@vd/domain/lead/filters/leadFilters';
+import { initialSearchOptions } from '@vd/domain/lead/store/LeadChoices';
 import { mapFilterForEvent } from './mapFilterForEvent';
 
 const narrowed = {

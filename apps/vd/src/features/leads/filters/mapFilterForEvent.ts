@@ -1,14 +1,14 @@
-import { MatchType } from '@vd/domain/lead/leadCodes';
-import type { LeadFilters } from '../model/filters/leadFilters';
+import type { LeadFilters } from '@vd/domain/lead/filters/leadFilters';
 import {
   LeadIntentFilter,
   LeadQualityFilter,
   LeadRoleFilter,
   LeadStatusFilter,
   LeadTypeFilter,
-} from '../model/filters/leadFilters';
+} from '@vd/domain/lead/filters/leadFilters';
+import { MatchType } from '@vd/domain/lead/leadCodes';
+import type { LeadSearchOptions } from '@vd/domain/lead/store/LeadChoices';
 import { formatString } from '../search/formatString';
-import type { LeadSearchOptions } from '../stores/LeadChoices';
 
 interface Narrowed {
   searchText: string;

@@ -1,7 +1,7 @@
 import { useTessel } from '@tessel/theme';
+import type { LeadLabel } from '@vd/domain/lead/Lead';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../components/Label';
-import type { LeadLabel } from '../model/Lead';
 
 /** Labels side by side, in as many rows as they take. */
 export function LabelChips({ labels }: { labels: LeadLabel[] }) {

@@ -5,9 +5,9 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import type { LeadLabel } from '@vd/domain/lead/Lead';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { LeadLabel } from '../model/Lead';
 import { LabelChips } from './LabelChips';
 
 interface Props {

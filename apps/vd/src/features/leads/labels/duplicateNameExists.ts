@@ -1,4 +1,4 @@
-import type { LeadLabel } from '../model/Lead';
+import type { LeadLabel } from '@vd/domain/lead/Lead';
 
 /** Whether another label than the one given has this name already. */
 export const duplicateNameExists = (

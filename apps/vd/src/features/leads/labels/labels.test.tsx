@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { LeadLabel } from '@vd/domain/lead/Lead';
 import { sandbox } from '@vd/domain/testing/sandbox';
 import { labelsOf as labelsOfAgents } from '../../../../../../sandbox/data/leads';
 import { leadWith, openLead } from '../details/testing/openLead';
-import type { LeadLabel } from '../model/Lead';
 import { duplicateNameExists } from './duplicateNameExists';
 import { validateLabelName } from './validateLabelName';
 

@@ -1,5 +1,5 @@
+import type { LeadLabel } from '@vd/domain/lead/Lead';
 import { useStore } from '@vd/domain/useStore';
-import type { LeadLabel } from '../model/Lead';
 
 /** Shows a label as it is now, or not any more, wherever a lead carries it. */
 export function useReplaceLabel() {

@@ -1,5 +1,5 @@
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
-import { LABEL_NAME_MAX_LENGTH } from '../model/leadConstants';
+import { LABEL_NAME_MAX_LENGTH } from '@vd/domain/lead/leadConstants';
 
 /** The service writes lists of labels with these between them. */
 const hasUnsupportedCharacters = (name: string) => /[|;]/.test(name);

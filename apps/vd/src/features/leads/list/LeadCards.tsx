@@ -4,6 +4,8 @@ import { ChevronUpSmallOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { Lead } from '@vd/domain/lead/Lead';
+import type { LeadSection } from '@vd/domain/lead/leadSections';
 import { useStore } from '@vd/domain/useStore';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { Loader } from '@vd/kit/Loader';
@@ -28,8 +30,6 @@ import {
   View,
 } from 'react-native';
 import { type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
-import type { Lead } from '../model/Lead';
-import type { LeadSection } from '../model/leadSections';
 import type { useNewLeads } from '../new-leads/useNewLeads';
 import { LeadCardView } from './card/LeadCardView';
 

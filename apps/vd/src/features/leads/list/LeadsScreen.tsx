@@ -9,6 +9,8 @@ import { LEADS_DETAIL, LIST, MAIN, MAIN_MODALS } from '@vd/base/navigation/route
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
 import { useEntitlementRules } from '@vd/domain/entitlements/useEntitlementRules';
+import type { LeadFilters } from '@vd/domain/lead/filters/leadFilters';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
 import { OptInReminder } from '@vd/domain/notifications/opt-in-reminder/OptInReminder';
 import { useOptInReminder } from '@vd/domain/notifications/opt-in-reminder/useOptInReminder';
@@ -24,8 +26,6 @@ import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ContactSheetProvider } from '../contact/ContactSheetProvider';
-import type { LeadFilters } from '../model/filters/leadFilters';
-import type { Lead } from '../model/Lead';
 import { useNewLeads } from '../new-leads/useNewLeads';
 import { DownloadSuccessBottomSheet } from './DownloadSuccessBottomSheet';
 import { TopBar } from './header/TopBar';

@@ -2,6 +2,7 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NEW_LEAD_EVENT_ID } from '@vd/domain/lead/leadConstants';
 import { useStore } from '@vd/domain/useStore';
 import { BOTTOM_TAB_HEIGHT } from '@vd/kit/BOTTOM_TAB_HEIGHT';
 import { injectViewId } from '@vd/kit/injectViewId';
@@ -10,7 +11,6 @@ import type { TabLayout } from '@vd/kit/TabOptions';
 import { useSlideUpAnimation } from '@vd/kit/useSlideUpAnimation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, DeviceEventEmitter, StyleSheet } from 'react-native';
-import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';
 
 const width = 98;
 /** In milliseconds. */

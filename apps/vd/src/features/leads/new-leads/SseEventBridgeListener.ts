@@ -5,10 +5,10 @@ import { leadManagementUrl } from '@vd/base/endpoints/urls';
 import { parseJson } from '@vd/base/utilities/parseJson';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
+import type { Lead } from '@vd/domain/lead/Lead';
+import { NEW_LEAD_EVENT_ID } from '@vd/domain/lead/leadConstants';
 import type { Auth } from '@vd/domain/session/Auth';
 import { DeviceEventEmitter } from 'react-native';
-import type { Lead } from '../model/Lead';
-import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';
 
 /** How long the service may be silent, in milliseconds. */
 const patience = 18_000;

@@ -1,8 +1,8 @@
+import type { Lead } from '@vd/domain/lead/Lead';
+import { NEW_LEAD_EVENT_ID } from '@vd/domain/lead/leadConstants';
 import { useStore } from '@vd/domain/useStore';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import type { Lead } from '../model/Lead';
-import { NEW_LEAD_EVENT_ID } from '../model/leadConstants';
 
 /**
  * Puts new leads into the list while its screen is there, and says that there are some until

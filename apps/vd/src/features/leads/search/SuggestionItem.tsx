@@ -1,12 +1,12 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import type { MatchType } from '@vd/domain/lead/leadCodes';
+import type { Suggestion } from '@vd/domain/lead/store/LeadChoices';
 import { CustomHighlightedText } from '@vd/kit/CustomHighlightedText';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Suggestion } from '../stores/LeadChoices';
 
 export interface SuggestionItemProps {
   tabKey: MatchType;

@@ -6,7 +6,9 @@ import { useTessel } from '@tessel/theme';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
 import { MatchType } from '@vd/domain/lead/leadCodes';
+import type { Suggestion } from '@vd/domain/lead/store/LeadChoices';
 import { useStore } from '@vd/domain/useStore';
 import { Loader } from '@vd/kit/Loader';
 import { NoResults } from '@vd/kit/NoResults';
@@ -15,8 +17,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '../components/Label';
 import { useFilterEvent } from '../filters/useFilterEvent';
-import { getLeadTitle } from '../model/getLeadTitle';
-import type { Suggestion } from '../stores/LeadChoices';
 import { SuggestionItem, type SuggestionItemProps } from './SuggestionItem';
 
 const items = {

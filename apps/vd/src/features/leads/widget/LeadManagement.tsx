@@ -1,12 +1,12 @@
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LEADS_DETAIL } from '@vd/base/navigation/routes';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { ContactInfoCtaAnalyticType, LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
 import { useStore } from '@vd/domain/useStore';
 import { View } from 'react-native';
 import { ContactSheetProvider } from '../contact/ContactSheetProvider';
 import { LeadCardView } from '../list/card/LeadCardView';
-import type { Lead } from '../model/Lead';
 import { LeadsSection } from './LeadsSection';
 
 interface Data {

@@ -1,3 +1,4 @@
+import { FeedbackRating } from '@core/services/agent-insights/performanceCodes';
 import { Button, IconButton } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import {
@@ -17,7 +18,6 @@ import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FeedbackRating } from '../store/performanceCodes';
 import { usePerformanceEvent } from '../usePerformanceEvent';
 import { performanceFeedbackOf } from './PerformanceFeedback';
 

@@ -1,19 +1,18 @@
 import { Config } from '@core/env';
+import { FeedbackRating, FeedbackType } from '@core/services/agent-insights/performanceCodes';
 import { agentInsightsUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { featureStore } from '@vd/domain/featureStore';
+import {
+  FEEDBACK_DRAFT,
+  FEEDBACK_EXIT_COUNT_KEY_PREFIX,
+} from '@vd/domain/listing/performance/performanceCodes';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { Storage } from '@vd/domain/storage/Storage';
 import { makeAutoObservable, runInAction } from 'mobx';
-import {
-  FEEDBACK_DRAFT,
-  FEEDBACK_EXIT_COUNT_KEY_PREFIX,
-  FeedbackRating,
-  FeedbackType,
-} from '../store/performanceCodes';
 
 interface Feedback {
   rating?: FeedbackRating;

@@ -3,6 +3,8 @@ import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import type { ChartPoint } from '@vd/domain/listing/performance/chartDataOf';
+import { lpiDateFormatType } from '@vd/domain/listing/performance/performanceCodes';
 import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
@@ -16,8 +18,6 @@ import Svg, {
   Stop,
   Text as SvgText,
 } from 'react-native-svg';
-import type { ChartPoint } from '../store/chartDataOf';
-import { lpiDateFormatType } from '../store/performanceCodes';
 import { chartColors, priceColor } from './graphLook';
 import { PressedDay } from './PressedDay';
 import { useProductMarks } from './useProductMarks';

@@ -1,6 +1,6 @@
+import type { OverviewCard } from '@core/services/agent-insights/performanceCodes';
 import type { ColorToken } from '@tessel/theme';
-import type { ChartPoint } from '../store/chartDataOf';
-import type { OverviewCard } from '../store/performanceCodes';
+import type { ChartPoint } from '@vd/domain/listing/performance/chartDataOf';
 
 /** The line of each card. */
 export const chartColors: Record<OverviewCard, ColorToken> = {

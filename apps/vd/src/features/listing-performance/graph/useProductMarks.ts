@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
+import { OverviewCards } from '@core/services/agent-insights/performanceCodes';
 import { Countries } from '@vd/base/constants/markets';
 import { useStore } from '@vd/domain/useStore';
-import { OverviewCards } from '../store/performanceCodes';
 import { productMarks } from './graphLook';
 
 /** The products that the graph marks: beside impressions alone. The caller observes the store. */

@@ -1,10 +1,10 @@
+import type { OverviewCard as CardType } from '@core/services/agent-insights/performanceCodes';
 import { useStore } from '@vd/domain/useStore';
 import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
-import type { OverviewCard as CardType } from '../store/performanceCodes';
 
 interface OverviewCardProps {
   cardDetails: { cardType: CardType; title: string; count?: number };

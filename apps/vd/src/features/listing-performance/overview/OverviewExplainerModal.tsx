@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { OverviewCards } from '@core/services/agent-insights/performanceCodes';
 import { Divider } from '@tessel/divider';
 import { Icon } from '@tessel/icon';
 import {
@@ -18,7 +19,6 @@ import { BottomModalView } from '@vd/kit/BottomModalView';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OverviewCards } from '../store/performanceCodes';
 
 const metrics: [string, TesselIcon][] = [
   [OverviewCards.Impressions, LineChartOutline],

@@ -1,3 +1,7 @@
+import {
+  type DatePickerCode,
+  DatePickerCodes,
+} from '@core/services/agent-insights/performanceCodes';
 import { RadioGroup } from '@tessel/selection';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -7,7 +11,6 @@ import { useStore } from '@vd/domain/useStore';
 import { BottomModalView } from '@vd/kit/BottomModalView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { type DatePickerCode, DatePickerCodes } from '../store/performanceCodes';
 import { useDatePickerOptions } from './useDatePickerOptions';
 import { usePeriodEvents } from './usePeriodEvents';
 

@@ -1,7 +1,9 @@
+import { DatePickerCodes } from '@core/services/agent-insights/performanceCodes';
 import { useNavigation } from '@react-navigation/native';
 import { Calendar } from '@tessel/calendar';
 import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { lpiRequestFormatType } from '@vd/domain/listing/performance/performanceCodes';
 import { useStore } from '@vd/domain/useStore';
 import { BottomShelf } from '@vd/kit/BottomShelf';
 import { HeaderLeft } from '@vd/kit/headers/HeaderLeft';
@@ -11,7 +13,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DatePickerCodes, lpiRequestFormatType } from '../store/performanceCodes';
 
 const dateOf = (day?: string) => (day ? dayjs(day).toDate() : undefined);
 const dayOf = (date?: Date) => date && dayjs(date).format(lpiRequestFormatType);

@@ -1,12 +1,14 @@
-import { useLocalize } from '@vd/base/locale/useLocalize';
-import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
-import { useStore } from '@vd/domain/useStore';
 import {
   type DatePickerCode,
   DatePickerCodes,
+} from '@core/services/agent-insights/performanceCodes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import {
   lpiDateFormatType,
   lpiYearFormatType,
-} from '../store/performanceCodes';
+} from '@vd/domain/listing/performance/performanceCodes';
+import { useStore } from '@vd/domain/useStore';
 
 const { Custom, Past180Days, Past30Days, Past60Days, Past7Days, Selected } = DatePickerCodes;
 

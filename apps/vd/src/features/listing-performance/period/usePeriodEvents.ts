@@ -1,13 +1,16 @@
 import {
+  type DatePickerCode,
+  DatePickerCodes,
+} from '@core/services/agent-insights/performanceCodes';
+import {
   ActionLabel,
   Category,
   Event,
   SegmentActions,
 } from '@vd/domain/analytics/insightsVocabulary';
 import { useSegment } from '@vd/domain/analytics/useSegment';
+import { getDateFromCode } from '@vd/domain/listing/performance/performanceDates';
 import { useStore } from '@vd/domain/useStore';
-import { type DatePickerCode, DatePickerCodes } from '../store/performanceCodes';
-import { getDateFromCode } from '../store/performanceDates';
 import { usePerformanceEvent } from '../usePerformanceEvent';
 
 /** Reports how an agent chooses the period. */

@@ -1,3 +1,4 @@
+import { OverviewCards } from '@core/services/agent-insights/performanceCodes';
 import { Button } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import { LightBulbSimpleIdeaOutline } from '@tessel/icons';
@@ -11,7 +12,6 @@ import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OverviewCards } from '../store/performanceCodes';
 import { useSelectedListing } from '../store/useSelectedListing';
 import { Coachmark } from '../tour/Coachmark';
 import { usePerformanceEvent } from '../usePerformanceEvent';

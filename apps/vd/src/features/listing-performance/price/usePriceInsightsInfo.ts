@@ -1,8 +1,8 @@
+import { OverviewCards } from '@core/services/agent-insights/performanceCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { formatPrice } from '@vd/base/utilities/numbers';
 import { useStore } from '@vd/domain/useStore';
 import { getAreaBasedOnResolution } from '../store/getAreaBasedOnResolution';
-import { OverviewCards } from '../store/performanceCodes';
 import { useSelectedListing } from '../store/useSelectedListing';
 import { priceVerdictOf } from './priceVerdictOf';
 

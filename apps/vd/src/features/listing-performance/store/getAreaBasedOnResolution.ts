@@ -1,4 +1,4 @@
-import { ResolutionLevel } from './performanceCodes';
+import { ResolutionLevel } from '@core/services/agent-insights/performanceCodes';
 
 export const getAreaBasedOnResolution = (level?: string) =>
   level === ResolutionLevel.H3Res8 ? '500 m' : '1 km';

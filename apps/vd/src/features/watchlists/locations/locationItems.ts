@@ -1,7 +1,7 @@
 import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
+import type { Suggestion } from '@vd/domain/search/SearchOptions';
 import type { Option } from '@vd/kit/selection-list/options';
 import type { SearchLocation } from '../criteria/SearchLocation';
-import type { Suggestion } from '../search/SearchOptions';
 
 const { Area, FreeText, None, SingleDistrict, SingleHdbEstate, SingleMrtStation, State } =
   SuggestionObjectType;

@@ -3,12 +3,12 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import type { InterestShown } from '@vd/domain/lead/Lead';
+import { leadSourceConversion } from '@vd/domain/lead/texts/leadLabels';
 import { injectViewId } from '@vd/kit/injectViewId';
 import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { InterestShown } from '../../model/Lead';
-import { leadSourceConversion } from '../../model/texts/leadLabels';
 
 interface Props {
   item: InterestShown;

@@ -1,11 +1,11 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { InsightRow } from '@vd/domain/lead/texts/enquirerInsights';
 import { GenericError } from '@vd/kit/artwork/pictures/GenericError';
 import { EmptyState } from '@vd/kit/empty-state/EmptyState';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { InsightRow } from '../../model/texts/enquirerInsights';
 
 interface Props {
   sectionTitle: string;

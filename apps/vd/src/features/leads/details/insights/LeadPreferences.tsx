@@ -1,10 +1,10 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { LeadIntent } from '@vd/domain/lead/leadCodes';
-import type { Lead } from '../../model/Lead';
 import {
   type EnquirerPreference,
   getSharedPreferenceAttributes,
-} from '../../model/texts/enquirerPreferences';
+} from '@vd/domain/lead/texts/enquirerPreferences';
 import { InsightSection } from './InsightSection';
 
 /** Who asks about a listing gives no reason: the listing tells it. */

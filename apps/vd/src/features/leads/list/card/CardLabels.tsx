@@ -1,7 +1,7 @@
 import { EntitlementGate } from '@vd/domain/entitlements/EntitlementGate';
 import { EntitlementProductKey, RvxFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
+import type { LeadLabel } from '@vd/domain/lead/Lead';
 import { LabelChips } from '../../labels/LabelChips';
-import type { LeadLabel } from '../../model/Lead';
 
 /** The labels that the agent has put on a lead. */
 export function CardLabels({ labels = [] }: { labels?: LeadLabel[] }) {

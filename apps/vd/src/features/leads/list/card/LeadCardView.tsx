@@ -2,13 +2,13 @@ import { RoundButton } from '@tessel/button';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { channelsOf } from '../../contact/contactChannels';
 import { useContactNow } from '../../contact/useContactNow';
-import { getLeadTitle } from '../../model/getLeadTitle';
-import type { Lead } from '../../model/Lead';
 import { LeadItemView } from './LeadItemView';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { AppStore } from '@vd/domain/AppStore';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { ContactSheetProvider } from '../../contact/ContactSheetProvider';
-import type { Lead } from '../../model/Lead';
 import { LeadCardView } from './LeadCardView';
 import { LeadCardViewOld } from './LeadCardViewOld';
 

@@ -1,6 +1,6 @@
 import { texts } from '@vd/app/texts/en';
 import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
-import type { Lead } from '../../model/Lead';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { leadBody, leadCaption } from './leadCardTexts';
 
 const formatMessage = createFormatMessage(texts);

@@ -1,11 +1,9 @@
 import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import type { Lead } from '@vd/domain/lead/Lead';
 import { LeadType } from '@vd/domain/lead/leadCodes';
+import { intentOf, subjectOf } from '@vd/domain/lead/texts/leadLines';
 import dayjs from 'dayjs';
-import type { Lead } from '../../model/Lead';
-import { intentOf, subjectOf } from '../../model/texts/leadLines';
-
-export { leadEnquirer, leadTags } from '../../model';
 
 /** What the enquiry is about. */
 export const leadBody = (lead: Lead) =>

@@ -6,20 +6,20 @@ import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { NET_INFO } from '@vd/base/navigation/routes';
 import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
-import { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
-import type { FilterCategory, LeadFilters } from '../model/filters/leadFilters';
-import { INITIAL_FILTER_DATA } from '../model/filters/leadFilters';
-import { totalFilterCount } from '../model/filters/quickFilters';
-import type { Lead, LeadLabel } from '../model/Lead';
-import type { LeadSection } from '../model/leadSections';
+import type { FilterCategory, LeadFilters } from '../filters/leadFilters';
+import { INITIAL_FILTER_DATA } from '../filters/leadFilters';
+import { totalFilterCount } from '../filters/quickFilters';
+import type { Lead, LeadLabel } from '../Lead';
+import { LeadCtaClickSource } from '../leadAnalytics';
+import type { LeadSection } from '../leadSections';
 import {
   findAndUpdateLeadItem,
   mergeDataWithSections,
   removeLead,
   replaceLabel,
-} from '../model/leadSections';
+} from '../leadSections';
 import { initialPagination, LeadChoices, type ListPagination } from './LeadChoices';
 import type { LeadReply } from './LeadManagementClient';
 

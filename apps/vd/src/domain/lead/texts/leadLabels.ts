@@ -1,5 +1,5 @@
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
-import type { LeadIntent, LeadSourceAction } from '@vd/domain/lead/leadCodes';
+import type { LeadIntent, LeadSourceAction } from '../leadCodes';
 
 const sources: Record<LeadSourceAction, string> = {
   WHATSAPP: 'leads.whatsapp',

@@ -1,4 +1,4 @@
-import type { LeadQuality } from '@vd/domain/lead/leadCodes';
+import type { LeadQuality } from '../leadCodes';
 
 const quiet = {
   textColor: 'text/active/primary',

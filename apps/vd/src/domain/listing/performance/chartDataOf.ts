@@ -1,5 +1,5 @@
+import type { OverviewCard } from '@core/services/agent-insights/performanceCodes';
 import type { DayTrend, PerformanceOverview } from './PerformanceReplies';
-import type { OverviewCard } from './performanceCodes';
 import { generateDateRange } from './performanceDates';
 
 /** A day on the graph, with the products that ran. */

@@ -1,5 +1,5 @@
 import { provideConfigs } from '@vd/base/endpoints/getConfigs';
-import { readSettings } from '../../../../../../settings/readSettings.js';
+import { readSettings } from '../../../../../settings/readSettings.js';
 import { getWhatsAppTemplateMessage } from './getWhatsAppTemplateMessage';
 import type { Lead } from './Lead';
 

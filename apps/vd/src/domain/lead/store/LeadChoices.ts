@@ -1,22 +1,22 @@
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
-import { MatchType } from '@vd/domain/lead/leadCodes';
 import type { Auth } from '@vd/domain/session/Auth';
-import type { LeadFilters } from '../model/filters/leadFilters';
+import type { LeadFilters } from '../filters/leadFilters';
 import {
   FilterCategory,
   INITIAL_FILTER_DATA,
   LeadRoleFilter,
   LeadTypeFilter,
   PlatformFilter,
-} from '../model/filters/leadFilters';
+} from '../filters/leadFilters';
 import {
   checkIfLeadMatchesEnquirerSearch,
   checkIfLeadMatchesFilter,
   checkIfLeadMatchesListingSearch,
-} from '../model/filters/leadMatching';
-import type { Enquirer, Lead } from '../model/Lead';
-import { DEFAULT_PAGE_SIZE } from '../model/PaginationInfo';
+} from '../filters/leadMatching';
+import type { Enquirer, Lead } from '../Lead';
+import { MatchType } from '../leadCodes';
+import { DEFAULT_PAGE_SIZE } from '../PaginationInfo';
 import { LeadManagementClient } from './LeadManagementClient';
 
 /** A listing or an enquirer that the search has found. */

@@ -1,12 +1,12 @@
+import type { CardListing } from '@vd/domain/listing/facts/CardListing';
+import type { EnquirerSharedPreferences } from './EnquirerSharedPreferences';
 import type {
   LeadInsightsRole,
   LeadIntent,
   LeadQuality,
   LeadSourceAction,
   LeadType,
-} from '@vd/domain/lead/leadCodes';
-import type { CardListing } from '@vd/domain/listing/facts/CardListing';
-import type { EnquirerSharedPreferences } from './EnquirerSharedPreferences';
+} from './leadCodes';
 import type { EnquirerInsights } from './texts/enquirerInsights';
 
 export interface LeadLabel {

@@ -1,4 +1,4 @@
-import type { OverviewCard } from './performanceCodes';
+import type { OverviewCard } from '@core/services/agent-insights/performanceCodes';
 
 /** The paid products that the numbers are compared with. */
 export type PerformanceProduct =

@@ -2,13 +2,13 @@ import { Newest } from '@core/lifecycle';
 import { removeDuplicatesByKey } from '@vd/base/utilities/removeDuplicatesByKey';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
-import { MatchType } from '@vd/domain/lead/leadCodes';
 import { observeAll } from '@vd/domain/observeAll';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { observableRef } from 'mobx';
-import { PaginationInfo } from '../model/PaginationInfo';
+import { MatchType } from '../leadCodes';
+import { PaginationInfo } from '../PaginationInfo';
 import {
   initialPagination,
   initialSearchOptions,
@@ -141,7 +141,7 @@ export class LeadsService extends LeadList {
 
   /** Shows the leads of the listing or enquirer that the agent has chosen. */
   async selectedSearchSuggestion(suggestion: Suggestion) {
-    const { getLeadTitle } = await import('../model/getLeadTitle'); // with the numbers of all countries
+    const { getLeadTitle } = await import('../getLeadTitle'); // with the numbers of all countries
     const isListing = this.searchOptions.matchType === MatchType.Listing;
     const title = isListing
       ? suggestion.localizedTitle || suggestion.listingId

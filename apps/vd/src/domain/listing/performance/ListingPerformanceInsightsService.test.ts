@@ -1,8 +1,8 @@
+import { DatePickerCodes } from '@core/services/agent-insights/performanceCodes';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import dayjs from 'dayjs';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { adjustPriceError } from './ListingPerformanceInsightsService';
-import { DatePickerCodes } from './performanceCodes';
 import { getDateFromCode, getNumberOfDays, getRelativeTimeFromNow } from './performanceDates';
 
 const range = { start_date: '2026-12-20', end_date: '2026-12-24' };

@@ -1,5 +1,9 @@
+import {
+  type DatePickerCode,
+  DatePickerCodes,
+} from '@core/services/agent-insights/performanceCodes';
 import dayjs from 'dayjs';
-import { type DatePickerCode, DatePickerCodes, lpiRequestFormatType } from './performanceCodes';
+import { lpiRequestFormatType } from './performanceCodes';
 
 /** As 2030-12-31, or nothing. */
 export interface DateRange {

@@ -1,6 +1,6 @@
 import type { ValueOf } from '@vd/base/constants/ValueOf';
-import { LeadType } from '@vd/domain/lead/leadCodes';
 import dayjs from 'dayjs';
+import { LeadType } from '../leadCodes';
 
 export const FileFormatCodes = { Csv: 'csv', Xlsx: 'xlsx' } as const;
 export type FileFormatCodes = ValueOf<typeof FileFormatCodes>;

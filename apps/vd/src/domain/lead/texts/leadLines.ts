@@ -1,8 +1,8 @@
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
-import { LeadInsightsRole, LeadIntent, LeadQuality, LeadType } from '@vd/domain/lead/leadCodes';
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import type { Lead } from '../Lead';
+import { LeadInsightsRole, LeadIntent, LeadQuality, LeadType } from '../leadCodes';
 
 dayjs.extend(localizedFormat);
 

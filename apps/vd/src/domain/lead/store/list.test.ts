@@ -4,7 +4,7 @@ import type { AppStore } from '@vd/domain/AppStore';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { fillLeads, leadsOf, receiveLead } from '../../../../../../sandbox/data/leads';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
-import type { LeadFilters } from '../model/filters/leadFilters';
+import type { LeadFilters } from '../filters/leadFilters';
 import type { LeadsService } from './LeadsService';
 
 let store: AppStore;

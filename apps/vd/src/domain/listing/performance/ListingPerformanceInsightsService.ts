@@ -1,31 +1,31 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
+import {
+  type DatePickerCode,
+  DatePickerCodes,
+  type OverviewCard,
+  OverviewCards,
+} from '@core/services/agent-insights/performanceCodes';
 import { agentInsightsUrl, listingVandostateApi } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import { CoachmarksService } from '@vd/base/utilities/CoachmarksService';
 import { numberSeparatorFormatterV2 } from '@vd/base/utilities/numbers';
 import type { AppState } from '@vd/domain/AppState';
-import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { TourStep } from '../tour/toolTipConfigMap';
+import type { ManagedListing } from '../ManagedListing';
 import { chartDataOf } from './chartDataOf';
 import {
   initialListingPerformanceOverviewResponse,
   type PerformanceOverview,
   type PriceInsights,
 } from './PerformanceReplies';
-import {
-  type DatePickerCode,
-  DatePickerCodes,
-  type OverviewCard,
-  OverviewCards,
-} from './performanceCodes';
 import { type DateRange, getDateFromCode } from './performanceDates';
+import type { TourStep } from './toolTipConfigMap';
 
 /** A listing as the listing service keeps it. Most of it only passes through. */
 export interface EditedListing {

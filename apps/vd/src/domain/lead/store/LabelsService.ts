@@ -5,7 +5,7 @@ import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { LeadLabel } from '../model/Lead';
+import type { LeadLabel } from '../Lead';
 import { dataOf, LeadManagementClient, type LeadReply } from './LeadManagementClient';
 
 /** A label as the agent types it. */

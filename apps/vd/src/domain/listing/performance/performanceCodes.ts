@@ -1,13 +1,3 @@
-export {
-  type DatePickerCode,
-  DatePickerCodes,
-  FeedbackRating,
-  FeedbackType,
-  type OverviewCard,
-  OverviewCards,
-  ResolutionLevel,
-} from '@core/services/agent-insights/performanceCodes';
-
 // In the device's storage, before the agent's id.
 export const FEEDBACK_DRAFT = 'feedback_draft_';
 export const FEEDBACK_EXIT_COUNT_KEY_PREFIX = 'feedback_exit_count_';

@@ -7,8 +7,8 @@ import { agentShareUrl, listingShareUrl, webHostUrl } from '@vd/base/endpoints/u
 import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { parseMultilanguageString } from '@vd/base/utilities/text/parseMultilanguageString';
-import { LeadIntent, LeadType } from '@vd/domain/lead/leadCodes';
 import type { Lead } from './Lead';
+import { LeadIntent, LeadType } from './leadCodes';
 import { interestedIn } from './texts/leadLabels';
 
 interface Agent {

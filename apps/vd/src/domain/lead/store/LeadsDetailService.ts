@@ -7,7 +7,7 @@ import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
-import type { Lead, LeadLabel } from '../model/Lead';
+import type { Lead, LeadLabel } from '../Lead';
 import { LeadManagementClient, type LeadReply } from './LeadManagementClient';
 
 /** What the sheet of the details screen explains. */

@@ -1,6 +1,6 @@
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
-import { LeadType } from '@vd/domain/lead/leadCodes';
 import type { Lead } from '../Lead';
+import { LeadType } from '../leadCodes';
 import { FilterCategory, type LeadFilters, LeadTypeFilter, PlatformFilter } from './leadFilters';
 
 // Whether an enquiry that just came in belongs into the list as it is filtered or searched now.

@@ -1,1 +1,0 @@
-export { IconDeskora, type IconDeskoraProps } from './IconDeskora';
