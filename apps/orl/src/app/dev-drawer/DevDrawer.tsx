@@ -10,10 +10,10 @@ import {
   type LogLevel,
   useDev,
 } from '@orl/base/dev/useDev';
+import type { FetchPolicy } from '@orl/base/FetchPolicy';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { AppContext, useAppContext } from '@orl/domain/app-context/AppContext';
-import type { FetchPolicy } from '@orl/domain/graphql/GraphqlClient';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
 import { signOut } from '@orl/domain/session/signOut';
 import { Button } from '@orl/kit/Button';

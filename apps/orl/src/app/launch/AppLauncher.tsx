@@ -3,9 +3,12 @@ import { Application } from '@orl/base/application/Application';
 import { ApolloInitiator } from './ApolloInitiator';
 
 const DevDrawer = lazyScreen(async () => {
-  const { CustomFetchLogger, DevDrawer: Drawer } = await import('@orl/app/dev-drawer');
+  const [{ CustomFetchLogger }, drawer] = await Promise.all([
+    import('@orl/app/dev-drawer/CustomFetchLogger'),
+    import('@orl/app/dev-drawer/DevDrawer'),
+  ]);
   CustomFetchLogger.install();
-  return Drawer;
+  return drawer.DevDrawer;
 });
 
 /** A build of the team begins with what its developers have chosen. */

@@ -7,7 +7,7 @@ jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').
 jest.mock('./SignedIn', () => ({
   SignedIn() {
     const { Text } = jest.requireActual('react-native');
-    const { useFeatureToggle } = jest.requireActual('@orl/domain/session');
+    const { useFeatureToggle } = jest.requireActual('@orl/base/FeatureToggleContext');
     return <Text>{useFeatureToggle().featureFlag.enableTrendwell ? 'Trendwell' : 'Nothing'}</Text>;
   },
 }));

@@ -57,7 +57,7 @@ const tabs: Tab[] = [
     name: RouteNames.NotificationsNavigatorRouteName,
     screen: lazyScreen(
       async () =>
-        (await import('@orl/features/notifications/NotificationsNavigator')).NotificationsNavigator,
+        (await import('@orl/app/mounts/OrlNotificationsNavigator')).OrlNotificationsNavigator,
     ),
     title: 'notifications',
     Icon: NotificationTabBarIcon,

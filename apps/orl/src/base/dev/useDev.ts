@@ -1,4 +1,4 @@
-import type { FetchPolicy } from '@orl/domain/graphql/GraphqlClient';
+import type { FetchPolicy } from '@orl/base/FetchPolicy';
 import { createContext, useContext } from 'react';
 
 export const Endpoint = {

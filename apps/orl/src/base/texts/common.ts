@@ -48,4 +48,29 @@ export const common = {
 
   force_update_title: 'A new version of the app is here. Please update to go on.',
   back: 'Back',
+
+  dashboard: 'Dashboard',
+  dashboard_work_hours: 'Working hours',
+  subscription_expired_action: 'Hide this message',
+  subscription_expired_warning_1: 'Your subscription ended on ',
+  subscription_expired_warning_2: '. Renew it to keep your listings online. ',
+  grace_after_title: 'Your subscription has ended',
+  grace_after_desc: 'Renew your subscription to keep your listings online. ',
+  grace_after_update_action: 'Renew now',
+  your_account_manager: 'Your account manager',
+  get_support: 'Get support',
+  sorvik_team: 'Sorvik support team',
+  sorvik_work_hours_value: 'Monday to Friday, 9 am to 6 pm',
+  subscriptions: 'Subscriptions',
+  version_template: 'Version {{version}}',
+  kelpio: 'Kelpio',
+  market_analytics: 'Market analytics',
+  trendwell: 'Trendwell',
+  no_whatsApp_call_desc: '(no calls)',
+  no_login_permission:
+    'Your account may not use this app. Please contact us if you think that it should.',
+
+  listings_v3_onboarding_tooltip_title: 'Your listings, in a new place',
+  listings_v3_onboarding_tooltip_description:
+    'Create, edit and follow all your listings from this tab.',
 };

@@ -3,7 +3,7 @@ import { referenceData } from '@orl/base/constants/referenceData';
 import { t } from '@orl/base/texts/t';
 import type { FilterParams } from '@orl/domain/lead/filterParams';
 import type { Enquirer, LeadDetailsRecord, LeadListing } from '@orl/domain/lead/Lead';
-import type { SearchPreferences } from '@orl/features/leads/state/SearchPreferences';
+import type { SearchPreferences } from '@orl/domain/lead/SearchPreferences';
 import { Analytics } from './Analytics';
 import type { EventDescription } from './parameters/EventDescription';
 import type { Listing, TierOption } from './parameters/Listing';

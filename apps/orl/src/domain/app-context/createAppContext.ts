@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { Application } from '@orl/base/application/Application';
-import type { FetchPolicy } from '@orl/domain/graphql/GraphqlClient';
+import type { FetchPolicy } from '@orl/base/FetchPolicy';
 import type { Login } from '@orl/domain/session/Login';
 import { type LoginTokens, loginModule } from '@platform/login-module';
 import type { Settings } from '@platform/settings';

@@ -1,21 +1,12 @@
 import { refreshes } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
 import { errorReporter } from '@orl/base/analytics/errorReporter';
+import { type FetchPolicy, policies } from '@orl/base/FetchPolicy';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
 import { cookies } from '@platform/cookies';
 import { type GraphqlError, GraphqlFailure } from './GraphqlFailure';
 import { getUserAgent } from './getUserAgent';
 import { handleFailure } from './handleFailure';
-
-/** Whether an answer that is known already will do, and whether a new one is kept. */
-const policies = {
-  'no-cache': { reads: false, keeps: false },
-  standby: { reads: true, keeps: true },
-  'cache-only': { reads: true, keeps: false },
-  'cache-first': { reads: true, keeps: true },
-  'network-only': { reads: false, keeps: true },
-};
-export type FetchPolicy = keyof typeof policies;
 
 export type Variables = Record<string, unknown>;
 

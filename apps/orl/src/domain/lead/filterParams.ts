@@ -1,9 +1,4 @@
-import {
-  checkedValues,
-  type FilterOption,
-  type FilterState,
-  filterGroups,
-} from '@orl/features/leads/filters/FilterState';
+import { checkedValues, type FilterOption, type FilterState, filterGroups } from './FilterState';
 
 export interface FilterParams {
   leadQuality?: string;

@@ -9,10 +9,10 @@ import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
 import { Progress } from '@orl/kit/Progress';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { IncognitoWebView, type IncognitoWebViewProps } from './IncognitoWebView';
+import { CookieWebView, type CookieWebViewProps } from './CookieWebView';
 import { isOwnPage } from './isOwnPage';
 
-interface Props extends Pick<IncognitoWebViewProps, 'ref' | 'onMessage' | 'onLinkPressed'> {
+interface Props extends Pick<CookieWebViewProps, 'ref' | 'onMessage' | 'onLinkPressed'> {
   uri: string;
   /** The login is read again when it changes. */
   screen?: unknown;
@@ -89,7 +89,7 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
   return (
     <View style={styles.page}>
       {cookies && (
-        <IncognitoWebView
+        <CookieWebView
           {...page}
           style={styles.page}
           source={{ uri, cookies, authorization: isOwnPage(uri) ? authorization : undefined }}

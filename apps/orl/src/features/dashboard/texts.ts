@@ -1,5 +1,4 @@
 export const dashboardTexts = {
-  dashboard: 'Dashboard',
   dashboard_agents_performance: 'Performance of your listings',
   dashboard_annoucement: 'Announcements',
   dashboard_balance_adcredit: 'Ad credits',
@@ -32,7 +31,6 @@ export const dashboardTexts = {
   dashboard_listings: 'Listings',
   dashboard_pageviews: 'Page views',
   dashboard_view_all: 'View all',
-  dashboard_work_hours: 'Working hours',
 
   credit: 'Credit',
   credit_balances: 'Credit balances',
@@ -69,12 +67,6 @@ export const dashboardTexts = {
   early_upgrade_expiry: 'Valid until {{date}}',
   early_upgrade_extended_package: 'Extended package, valid until {{date}}',
   early_upgrade_subscription_package: 'Subscription package, valid until {{date}}',
-  subscription_expired_action: 'Hide this message',
-  subscription_expired_warning_1: 'Your subscription ended on ',
-  subscription_expired_warning_2: '. Renew it to keep your listings online. ',
-  grace_after_title: 'Your subscription has ended',
-  grace_after_desc: 'Renew your subscription to keep your listings online. ',
-  grace_after_update_action: 'Renew now',
   specialist_information:
     'Put {{numberOfListing}} {{tier}} listings online to be shown as a specialist.',
   specialist_view_more: 'Stand out as the specialist of an area or a building.',
@@ -83,12 +75,13 @@ export const dashboardTexts = {
   no_active_listing_error: 'Put a listing online to be shown as a specialist.',
   area_specialist_subscription: 'Area specialist',
   condo_specialist_subscription: 'Condo specialist',
-  your_account_manager: 'Your account manager',
   your_package: 'Your package',
   your_specialist_package: 'Your specialist package',
   view_package: 'View package',
   upgrade_now: 'Upgrade now',
-  get_support: 'Get support',
-  sorvik_team: 'Sorvik support team',
-  sorvik_work_hours_value: 'Monday to Friday, 9 am to 6 pm',
 };
+
+type DashboardTexts = typeof dashboardTexts;
+declare module '@orl/base/texts/t' {
+  interface Texts extends DashboardTexts {}
+}

@@ -44,7 +44,6 @@ export const leadTexts = {
   leads_agent_listing_reason: 'Enquired about your listing',
   leads_agent_profile_reason: 'Enquired through your profile',
   leads_search_bar_placeholder: 'Search by listing or enquirer',
-  no_whatsApp_call_desc: '(no calls)',
   leads_new_leads: 'New leads',
   leads_unread_only: 'Unread',
   leads_quick_hot: 'Hot leads',
@@ -87,3 +86,8 @@ export const leadTexts = {
   lead_management_message_profile:
     'Hi, this is {{agent}} from Orlenta. You contacted me on {{date}} at {{time}}. How can I help you?',
 };
+
+type LeadTexts = typeof leadTexts;
+declare module '@orl/base/texts/t' {
+  interface Texts extends LeadTexts {}
+}

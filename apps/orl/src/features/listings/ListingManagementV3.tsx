@@ -9,7 +9,7 @@ import {
 import { Colors } from '@orl/base/theme/Colors';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { type User, useUser } from '@orl/domain/session/useUser';
-import { IncognitoWebView } from '@orl/kit/IncognitoWebView';
+import { IncognitoWebView } from '@orl/domain/web-page/IncognitoWebView';
 import { pageEvent, type WebViewHandle } from '@platform/web-view';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

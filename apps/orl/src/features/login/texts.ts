@@ -18,8 +18,6 @@ export const loginTexts = {
   reset_password_sent_description: 'We have sent you a link to choose a new password.',
   reset_password_error: 'There is no account with this email address.',
 
-  no_login_permission:
-    'Your account may not use this app. Please contact us if you think that it should.',
   account_verification: 'Verify your account',
   description_unverified:
     'Your email address is not verified yet. Would you like to verify your account now?',
@@ -31,3 +29,8 @@ export const loginTexts = {
   term_of_use_link_text: 'Terms of Use',
   privacy_policy_link_text: 'Privacy Policy',
 };
+
+type LoginTexts = typeof loginTexts;
+declare module '@orl/base/texts/t' {
+  interface Texts extends LoginTexts {}
+}

@@ -1,22 +1,23 @@
-import { lazyScreen, oncePerPress } from '@core/navigation';
+import { oncePerPress } from '@core/navigation';
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 import { Notifications } from './Notifications';
-
-const SubscriptionScreen = lazyScreen(
-  async () =>
-    (await import('@orl/features/dashboard/contract/SubscriptionScreen')).SubscriptionScreen,
-);
 
 const Stack = createNativeStackNavigator();
 
+interface Props {
+  /** The page of the agent's package. */
+  Subscriptions: ComponentType<object>;
+}
+
 /** The tab of the notifications. */
-export const NotificationsNavigator = () => (
+export const NotificationsNavigator = ({ Subscriptions }: Props) => (
   <Stack.Navigator
     UNSTABLE_router={oncePerPress}
     screenOptions={{ headerShown: false, gestureEnabled: false }}
   >
     <Stack.Screen name={RouteNames.NotificationsRouteName} component={Notifications} />
-    <Stack.Screen name="Subscriptions" component={SubscriptionScreen} />
+    <Stack.Screen name="Subscriptions" component={Subscriptions} />
   </Stack.Navigator>
 );

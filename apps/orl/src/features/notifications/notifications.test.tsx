@@ -45,7 +45,7 @@ function open(specialistPackage = true) {
         <AppStateProvider>
           <TrendwellProvider>
             <NavigationContainer>
-              <NotificationsNavigator />
+              <NotificationsNavigator Subscriptions={() => null} />
             </NavigationContainer>
           </TrendwellProvider>
         </AppStateProvider>

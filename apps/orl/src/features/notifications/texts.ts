@@ -6,3 +6,8 @@ export const notificationTexts = {
     'Allow notifications in the settings of your phone to hear of news at once.',
   open_settings: 'Open settings',
 };
+
+type NotificationTexts = typeof notificationTexts;
+declare module '@orl/base/texts/t' {
+  interface Texts extends NotificationTexts {}
+}

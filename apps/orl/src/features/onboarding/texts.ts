@@ -18,3 +18,8 @@ export const onboardingTexts = {
   notification_permission_prompt_positive_button: 'Open settings',
   notification_permission_prompt_negative_button: 'Not now',
 };
+
+type OnboardingTexts = typeof onboardingTexts;
+declare module '@orl/base/texts/t' {
+  interface Texts extends OnboardingTexts {}
+}

@@ -1,4 +1,4 @@
-import { t } from '@orl/base/texts/t';
+import { type TextKey, t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { Text } from '@orl/kit/Text';
@@ -47,9 +47,9 @@ const preferences = [
   ['configurationDesc', 'lead_management_prefers_configuration'],
 ] as const;
 
-const intents: Partial<Record<string, string>> = {
-  [IntentType.Sale]: t('lead_management_intent_sale'),
-  [IntentType.Buy]: t('lead_management_intent_buy'),
+const intents: Partial<Record<string, TextKey>> = {
+  [IntentType.Sale]: 'lead_management_intent_sale',
+  [IntentType.Buy]: 'lead_management_intent_buy',
 };
 
 /** Little is known of somebody who is new: then a panel says so in place of empty facts. */
@@ -75,7 +75,7 @@ function Insights({ showNoInsightsOverlay }: { showNoInsightsOverlay: boolean })
       <InsightsList
         containerStyle={insightsStyles.container}
         listDataArray={[
-          ...(intent ? [{ title: t('lead_management_intent'), description: intent }] : []),
+          ...(intent ? [{ title: t('lead_management_intent'), description: t(intent) }] : []),
           ...wishes,
         ]}
       />

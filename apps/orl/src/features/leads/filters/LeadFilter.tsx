@@ -3,6 +3,11 @@ import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { Tracking } from '@orl/domain/analytics/Tracking';
+import {
+  FILTER_INITIAL_STATE,
+  type FilterOption,
+  filterGroups,
+} from '@orl/domain/lead/FilterState';
 import { ActionButtonsFooter } from '@orl/kit/ActionButtonsFooter';
 import { Header } from '@orl/kit/Header';
 import { SingleCheckBox } from '@orl/kit/SingleCheckBox';
@@ -22,7 +27,6 @@ import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
 import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
-import { FILTER_INITIAL_STATE, type FilterOption, filterGroups } from './FilterState';
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload';
 
 const CHECKBOX_WIDTH = Dimensions.get('window').width - 48;

@@ -1,7 +1,11 @@
+import {
+  constructCheckBoxData,
+  FILTER_INITIAL_STATE,
+  type FilterState,
+} from '@orl/domain/lead/FilterState';
 import { calFilterCounter, getUpdatedFilterParams } from '@orl/domain/lead/filterParams';
 import type { NewLead } from '@orl/domain/lead/Lead';
-import type { SearchPreferences } from '../state/SearchPreferences';
-import { constructCheckBoxData, FILTER_INITIAL_STATE, type FilterState } from './FilterState';
+import type { SearchPreferences } from '@orl/domain/lead/SearchPreferences';
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload';
 import { getUpdatedFilterState } from './getUpdatedFilterState';
 import { isLeadMatchingFilters } from './isLeadMatchingFilters';

@@ -1,5 +1,5 @@
-import { type SearchPreferences, SearchResultTabKey } from '../state/SearchPreferences';
-import { checkedValues, type FilterState } from './FilterState';
+import { checkedValues, type FilterState } from '@orl/domain/lead/FilterState';
+import { type SearchPreferences, SearchResultTabKey } from '@orl/domain/lead/SearchPreferences';
 
 /** What analytics learn of a search with filters. */
 export const getFilterAnalyticsPayload = (

@@ -1,4 +1,4 @@
-import type { FilterOption, FilterState } from './FilterState';
+import type { FilterOption, FilterState } from '@orl/domain/lead/FilterState';
 
 /** Several codes, or one. */
 type Codes = string[] | string | null;

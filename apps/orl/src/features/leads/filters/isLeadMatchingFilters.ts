@@ -1,6 +1,6 @@
+import { checkedValues, type FilterOption, type FilterState } from '@orl/domain/lead/FilterState';
 import type { NewLead } from '@orl/domain/lead/Lead';
-import type { SearchPreferences } from '../state/SearchPreferences';
-import { checkedValues, type FilterOption, type FilterState } from './FilterState';
+import type { SearchPreferences } from '@orl/domain/lead/SearchPreferences';
 
 /** Whether one of the codes is chosen; without a choice all are. */
 function isChosen(options: FilterOption[], code?: string | null) {

@@ -1,3 +1,4 @@
+import { FILTER_INITIAL_STATE, type FilterState } from '@orl/domain/lead/FilterState';
 import {
   calFilterCounter,
   FILTER_DEFAULT_PARAMS,
@@ -5,7 +6,6 @@ import {
   getUpdatedFilterParams,
 } from '@orl/domain/lead/filterParams';
 import { useCallback, useMemo, useState } from 'react';
-import { FILTER_INITIAL_STATE, type FilterState } from './FilterState';
 
 const initial = {
   filterState: FILTER_INITIAL_STATE,

@@ -1,5 +1,11 @@
 import type { NewLead } from '@orl/domain/lead/Lead';
 import {
+  type SearchPreferences,
+  SearchResultTabKey,
+  searchParams,
+  searchTabs,
+} from '@orl/domain/lead/SearchPreferences';
+import {
   createContext,
   type PropsWithChildren,
   useCallback,
@@ -12,12 +18,6 @@ import { useGetLeadDetails } from '../data/useGetLeadDetails';
 import { useGetLeads } from '../data/useGetLeads';
 import { useQueryWithDebounce } from '../data/useQueryWithDebounce';
 import { useFilters } from '../filters/useFilters';
-import {
-  type SearchPreferences,
-  SearchResultTabKey,
-  searchParams,
-  searchTabs,
-} from './SearchPreferences';
 
 const LeadManagementContext = createContext<ReturnType<typeof useLeadManagementService> | null>(
   null,

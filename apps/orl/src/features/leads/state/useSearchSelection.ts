@@ -1,7 +1,7 @@
 import type { LeadListing, SearchedEnquirer } from '@orl/domain/lead/Lead';
+import { SearchResultTabKey, searchTabs } from '@orl/domain/lead/SearchPreferences';
 import { getLeadTitle } from '../model/getLeadTitle';
 import { useLeadManagement } from './LeadManagementProvider';
-import { SearchResultTabKey, searchTabs } from './SearchPreferences';
 
 /** Limits the leads to one listing or one enquirer, or to none. */
 export function useSearchSelection() {

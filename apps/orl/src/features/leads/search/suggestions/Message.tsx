@@ -1,7 +1,7 @@
 import { t } from '@orl/base/texts/t';
+import type { SearchResultTabKey } from '@orl/domain/lead/SearchPreferences';
 import { Text } from '@orl/kit/Text';
 import { View } from 'react-native';
-import type { SearchResultTabKey } from '../../state/SearchPreferences';
 import { messageStyles as styles } from './messageStyles';
 
 /** What can be searched for. */

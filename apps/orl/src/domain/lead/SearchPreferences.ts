@@ -1,5 +1,4 @@
-import type { LeadListing, SearchedEnquirer } from '@orl/domain/lead/Lead';
-import type { LeadVariables } from '../data/leadDocuments';
+import type { LeadListing, SearchedEnquirer } from './Lead';
 
 export const SearchResultTabKey = { Listing: 'Listing', Enquirer: 'Enquirer' } as const;
 export type SearchResultTabKey = keyof typeof SearchResultTabKey;
@@ -19,7 +18,7 @@ export interface SearchPreferences {
 export function searchParams({
   selectedEnquirer,
   selectedListing,
-}: Pick<SearchPreferences, 'selectedEnquirer' | 'selectedListing'>): LeadVariables {
+}: Pick<SearchPreferences, 'selectedEnquirer' | 'selectedListing'>) {
   if (selectedEnquirer) {
     const { email, mobileHash, whatsappUsername } = selectedEnquirer;
     return { consumerEmail: email, consumerMobileHash: mobileHash, whatsappUsername };

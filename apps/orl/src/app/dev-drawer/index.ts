@@ -1,2 +1,0 @@
-export { CustomFetchLogger } from './CustomFetchLogger';
-export { DevDrawer } from './DevDrawer';

@@ -1,0 +1,4 @@
+import type { Feature } from '@orl/base/navigation/Feature';
+import { onboardingTexts } from './texts';
+
+export const onboarding: Feature = { texts: onboardingTexts };
