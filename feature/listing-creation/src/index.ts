@@ -7,5 +7,5 @@ export { TesselCompactModal } from '@feature/listing-creation/src/kit/TesselComp
 export {
   CreditNavigationPage,
   navigateToCreditPage,
-} from '@feature/listing-creation/src/steps/credits/navigateToCreditPage';
+} from '@feature/listing-creation/src/wizard/credits/navigateToCreditPage';
 export { ListingCreationNavigator } from '@feature/listing-creation/src/wizard/ListingCreationNavigator';

@@ -36,6 +36,11 @@ export const stepFactsAtom = steadyAtom((get) => {
   };
 });
 
+export const saveListingUIAtom = steadyAtom((get) => ({
+  /** The id on the service, once the listing stands there. */
+  isListingExisted: get(listingAtom)?.listingId,
+}));
+
 const portalNames = { [Marketplace.Orl]: 'Orlenta', [Marketplace.Vd]: 'Vandelo' };
 
 /** An edit of a listing that stands on both Malaysian portals changes it on the other one, too. */

@@ -1,12 +1,12 @@
 import { atom } from 'jotai';
 import { map, Subject, switchMap, tap } from 'rxjs';
-import { screensAtom } from '../wizard/stepsAtom';
 import { listingTypeChecks } from './checks/listingTypeChecks';
 import { locationChecks } from './checks/locationChecks';
 import { priceChecks } from './checks/priceChecks';
 import { descriptionChecks } from './description/descriptionStep';
 import { detailsChecks } from './details/detailsStep';
 import { currentScreenAtom } from './flowAtoms';
+import { screensAtom } from './shownStepsAtom';
 import { atomOfDraft } from './state/atomOfDraft';
 import { runChecks } from './state/runChecks';
 

@@ -2,7 +2,6 @@ import { en as description } from '../draft/description/texts/en';
 import { en as validation } from '../draft/validation/texts/en';
 import { en as stepFields } from '../kit/fields/texts/en';
 import { en as frame } from '../kit/frame/texts/en';
-import { en as credits } from '../steps/credits/texts/en';
 import { en as descriptionStep } from '../steps/description/texts/en';
 import { en as details } from '../steps/details/texts/en';
 import { en as gallery } from '../steps/gallery/texts/en';
@@ -10,6 +9,7 @@ import { en as listingType } from '../steps/listing-type/texts/en';
 import { en as location } from '../steps/location/texts/en';
 import { en as price } from '../steps/price/texts/en';
 import { en as publishing } from '../steps/publishing/texts/en';
+import { en as credits } from '../wizard/credits/texts/en';
 import { en as saving } from '../wizard/saving/texts/en';
 import { en as navigator } from '../wizard/texts/en';
 

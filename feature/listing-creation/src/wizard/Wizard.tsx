@@ -6,11 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { listingCreationIdAtom } from '../base/parameterAtoms';
 import { Screen } from '../base/Screen';
 import { currentScreenAtom, getSetVisitedScreenAtom } from '../draft/flowAtoms';
-import { headerUIAtom } from '../kit/frame/headerUIAtom';
-import { animateProgressBar, resetProgressBar } from '../kit/frame/ProgressBar';
-import { ProgressPanel } from '../kit/frame/ProgressPanel';
 import { stackNavigationRef, type WizardRoutes } from '../kit/frame/stackNavigationRef';
-import { triggerInitialValidationAtom } from '../kit/frame/validationActionsAtom';
 import { Description } from '../steps/description/Description';
 import { Details } from '../steps/details/Details';
 import { Gallery } from '../steps/gallery/Gallery';
@@ -21,7 +17,11 @@ import { PlatformPosting } from '../steps/publishing/platforms/PlatformPosting';
 import { Preview } from '../steps/publishing/preview/Preview';
 import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModalTrigger';
 import { Header } from './header/Header';
+import { animateProgressBar, resetProgressBar } from './header/ProgressBar';
+import { headerUIAtom } from './headerUIAtom';
+import { ProgressPanel } from './progress/ProgressPanel';
 import { SaveListing } from './saving/SaveListing';
+import { triggerInitialValidationAtom } from './validationActionsAtom';
 
 const screens: Record<Screen, ComponentType> = {
   ListingType,

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { descriptionBrandTabAtom } from '../../draft/description/brandTabs';
 import { listingCreationAlertAtom } from '../../kit/frame/listingCreationAlertAtom';
 import { openWizard } from '../../kit/frame/testing/openWizard';
-import { showInWizard } from '../testing/showInWizard';
+import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { Description } from './Description';
 
 const navigation = { navigate() {}, isFocused: () => true, addListener: () => () => {} };

@@ -20,10 +20,10 @@ import {
   nextActionAtom,
   nextActionResultAtom,
 } from '../../draft/description/descriptionStep';
+import { saveListingUIAtom } from '../../draft/listingAtoms';
 import { useStepTexts } from '../../kit/fields/useStepTexts';
 import { StepFrame } from '../../kit/frame/StepFrame';
 import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
-import { saveListingUIAtom } from '../../wizard/saving/saveListing';
 import { AiGenerationSection } from './AiGenerationSection';
 import { PrimaryDescription } from './inputs/PrimaryDescription';
 import { PrimaryHeadline } from './inputs/PrimaryHeadline';

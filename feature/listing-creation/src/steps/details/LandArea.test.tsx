@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openWizard } from '../../kit/frame/testing/openWizard';
-import { showInWizard } from '../testing/showInWizard';
+import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { filterLandArea, LandAreaComponent } from './LandAreaComponent';
 import { LandAreaUnitComponent } from './LandAreaUnitComponent';
 

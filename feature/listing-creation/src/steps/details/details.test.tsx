@@ -1,7 +1,7 @@
 import type { ListingCreationEntity } from '@core/local-database';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openWizard } from '../../kit/frame/testing/openWizard';
-import { showInWizard } from '../testing/showInWizard';
+import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { FloorDetails, Parking, Rooms, Size, UnitFeatures } from './sections';
 
 const references: [string, string, string, string?][] = [

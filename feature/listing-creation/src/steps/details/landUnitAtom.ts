@@ -3,8 +3,8 @@ import { atom } from 'jotai';
 import { flowAtom } from '../../base/flowAtom';
 import { landAreaUnitAtom, setLandAreaUnitActionAtom } from '../../draft/details';
 import { thaiUnits } from '../../draft/details/thaiUnits';
+import { uiOf } from '../../draft/details/uiOf';
 import { buildProfileAtom, endPauses } from '../../draft/state';
-import { uiOf } from './uiOf';
 
 const storedUnitAtom = uiOf('landAreaUnit');
 const storedAreaAtom = uiOf('landArea');

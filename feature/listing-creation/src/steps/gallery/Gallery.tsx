@@ -12,14 +12,22 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { Screen } from '../../base/Screen';
 import { MediaSection } from '../../data/media/codes';
+import { galleryUIAtom } from '../../draft/media/galleryUIAtom';
+import {
+  galleryModuleValidationAtom,
+  galleryValidationAtom,
+  showGalleryValidationErrorAtom,
+  showSuspendedImagesModalAtom,
+} from '../../draft/media/galleryValidation';
+import { nextActionAtom } from '../../draft/media/nextAction';
 import { shouldShowPlatformPostingAtom } from '../../draft/shouldShowPlatformPostingAtom';
+import { counted } from '../../kit/counted';
 import { Footer } from '../../kit/frame/Footer';
 import { ListingCreationAlertHost } from '../../kit/frame/ListingCreationAlertHost';
 import type { WizardRoutes } from '../../kit/frame/stackNavigationRef';
 import { GlobalAlert } from '../../kit/GlobalAlert';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { UploadCards } from './cards/UploadCards';
-import { counted } from './cards/uploadCardStates';
 import { AutoTaggingModal } from './modals/AutoTaggingModal';
 import { GalleryModals } from './modals/GalleryModals';
 import { MediaMenuBottomSheet } from './modals/MediaMenuBottomSheet';
@@ -29,14 +37,6 @@ import { useGalleryModals } from './modals/useGalleryModals';
 import { GallerySections } from './sections/GallerySections';
 import { galleryEventsAtom } from './state/galleryEvents';
 import { galleryEventTrackingAtom } from './state/galleryEventTrackingAtom';
-import { galleryUIAtom } from './state/galleryUIAtom';
-import {
-  galleryModuleValidationAtom,
-  galleryValidationAtom,
-  showGalleryValidationErrorAtom,
-  showSuspendedImagesModalAtom,
-} from './state/galleryValidation';
-import { nextActionAtom } from './state/nextAction';
 import { pickMediaAtom } from './uploads/pickMediaAtom';
 import { useGalleryEffects } from './useGalleryEffects';
 

@@ -3,12 +3,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { listingIdParamAtom } from '../../base/parameterAtoms';
+import { galleryUIAtom } from '../../draft/media/galleryUIAtom';
+import { showGalleryValidationErrorAtom } from '../../draft/media/galleryValidation';
+import { checkMediaStatusActionAtom } from '../../draft/media/mediaActions';
 import { showAlertAtom } from '../../kit/alertAtoms';
 import { getAiVideoIntentActionAtom } from './actions/lookups';
-import { checkMediaStatusActionAtom } from './actions/mediaActions';
 import { extractTiktokVideoId } from './media/embeds';
-import { galleryUIAtom } from './state/galleryUIAtom';
-import { showGalleryValidationErrorAtom } from './state/galleryValidation';
 import { translate } from './translate';
 
 const hasShownMediaGuideAtom = agentAtom(false);

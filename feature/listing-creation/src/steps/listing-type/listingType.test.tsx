@@ -4,7 +4,7 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { CeaApi } from '../../data/agents/CeaApi';
 import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/listingTypeChecks';
 import { openWizard } from '../../kit/frame/testing/openWizard';
-import { showInWizard } from '../testing/showInWizard';
+import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { Availability, CategoryType, ContactInformation, ListingTypeGroup } from './fields';
 import { leaseTermAtom } from './state/listingTypeOptions';
 

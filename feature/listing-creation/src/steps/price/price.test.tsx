@@ -4,7 +4,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ListingPricingRepository } from '../../data/pricing/ListingPricingRepository';
 import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/priceChecks';
 import { openWizard } from '../../kit/frame/testing/openWizard';
-import { showInWizard } from '../testing/showInWizard';
+import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { PriceInsights, PricePerArea, SaleRentPrice } from './fields';
 import { loadPriceInsightActionAtom, priceInsightResultAtom } from './insights/priceInsightAtoms';
 import { setPriceActionAtom, setPriceResultAtom } from './state/priceInputs';

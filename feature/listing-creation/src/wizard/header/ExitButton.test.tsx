@@ -5,7 +5,7 @@ import { backportListingManagementSyncSubject } from '../../base/hostMessages';
 import { listingCreationAlertAtom } from '../../kit/frame/listingCreationAlertAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { openWizard } from '../../kit/frame/testing/openWizard';
-import { showInWizard } from '../../steps/testing/showInWizard';
+import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { ExitButton } from './ExitButton';
 
 /** The header's button, and where its presses lead. */

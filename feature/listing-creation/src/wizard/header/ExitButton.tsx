@@ -14,10 +14,10 @@ import { Screen } from '../../base/Screen';
 import { currentScreenAtom } from '../../draft/flowAtoms';
 import { listingAtom, listingCreationEventTrackingAtom } from '../../draft/listingAtoms';
 import { validateAllActionAtom, validateAllResultAtom } from '../../draft/validateAllAtoms';
-import { headerUIAtom } from '../../kit/frame/headerUIAtom';
 import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { headerUIAtom } from '../headerUIAtom';
 import { isSaveRefusedAtom } from '../saving/isSaveRefusedAtom';
 import { stepsAtom } from '../stepsAtom';
 

@@ -9,11 +9,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../base/Screen';
 import { currentScreenAtom, progressPanelVisibilityAtom } from '../../draft/flowAtoms';
-import { headerUIAtom } from '../../kit/frame/headerUIAtom';
-import { ProgressBar } from '../../kit/frame/ProgressBar';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
-import { CreditTypeInfoButton } from '../../steps/credits/CreditTypeInfoButton';
+import { CreditTypeInfoButton } from '../credits/CreditTypeInfoButton';
+import { headerUIAtom } from '../headerUIAtom';
 import { ExitButton } from './ExitButton';
+import { ProgressBar } from './ProgressBar';
 
 /** Stands above all steps of the wizard. */
 export function Header({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {

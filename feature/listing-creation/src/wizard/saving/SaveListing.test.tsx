@@ -8,7 +8,7 @@ import { Screen } from '../../base/Screen';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
 import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
 import { openWizard } from '../../kit/frame/testing/openWizard';
-import { showInWizard } from '../../steps/testing/showInWizard';
+import { showInWizard } from '../../kit/frame/testing/showInWizard';
 import { SaveListing } from './SaveListing';
 import { SaveListingUseCase } from './SaveListingUseCase';
 import { saveListingFamily, triggerSaveListingAtom } from './saveListing';

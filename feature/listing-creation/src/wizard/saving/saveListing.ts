@@ -4,8 +4,6 @@ import { type Atom, atom } from 'jotai';
 import { of, Subject, switchMap } from 'rxjs';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { listingCreationIdAtom } from '../../base/parameterAtoms';
-import { steadyAtom } from '../../base/steadyAtom';
-import { listingAtom } from '../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
 import { SaveListingUseCase } from './SaveListingUseCase';
 
@@ -40,8 +38,3 @@ export function saveListingFamily(visit: string) {
   results.set(visit, result);
   return result;
 }
-
-export const saveListingUIAtom = steadyAtom((get) => ({
-  /** The id on the service, once the listing stands there. */
-  isListingExisted: get(listingAtom)?.listingId,
-}));

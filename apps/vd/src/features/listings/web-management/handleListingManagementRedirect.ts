@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import {
   CreditNavigationPage,
   navigateToCreditPage,
-} from '@feature/listing-creation/src/steps/credits/navigateToCreditPage';
+} from '@feature/listing-creation/src/wizard/credits/navigateToCreditPage';
 import { links } from '@platform/links';
 import { UI } from '@vd/app/links/UI';
 import { creditConversion } from '@vd/base/endpoints/urls';

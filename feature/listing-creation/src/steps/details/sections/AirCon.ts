@@ -1,10 +1,10 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { ChipsField } from '../../../kit/fields/ChipsField';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
-import { uiOf } from '../uiOf';
 
 export const AirCon = fieldOf(ChipsField, {
   field: FieldName.UnitDetailsCentralAircon,

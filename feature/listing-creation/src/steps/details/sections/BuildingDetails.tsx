@@ -2,6 +2,7 @@ import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import {
   EmptyHighCeiling,
   InvalidCeilingHeight,
@@ -13,7 +14,6 @@ import { PickerField } from '../../../kit/fields/PickerField';
 import { YesNoField } from '../../../kit/fields/YesNoField';
 import { findingOf } from '../findingOf';
 import { Section } from '../Section';
-import { uiOf } from '../uiOf';
 
 const RampComponent = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsRamp,

@@ -1,9 +1,9 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { ChipsField } from '../../../kit/fields/ChipsField';
 import { fieldOf } from '../../../kit/fields/fieldOf';
-import { uiOf } from '../uiOf';
 
 export const Condition = fieldOf(ChipsField, {
   field: FieldName.UnitDetailsCondition,

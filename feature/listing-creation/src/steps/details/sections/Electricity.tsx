@@ -2,11 +2,11 @@ import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { ChipsField } from '../../../kit/fields/ChipsField';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { InputField } from '../../../kit/fields/InputField';
 import { Section } from '../Section';
-import { uiOf } from '../uiOf';
 
 const ElectricityPhaseComponent = fieldOf(ChipsField, {
   field: FieldName.UnitDetailsElectricityPhase,

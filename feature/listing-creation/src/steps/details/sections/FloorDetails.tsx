@@ -3,14 +3,14 @@ import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
 import { detailsUIAtom } from '../../../draft/details/detailsStep';
+import { uiOf } from '../../../draft/details/uiOf';
 import { trueAtom } from '../../../kit/fields/Field';
+import { FloorAndUnit } from '../../../kit/fields/FloorAndUnit';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { InputField } from '../../../kit/fields/InputField';
 import { PickerField } from '../../../kit/fields/PickerField';
 import { SwitchField } from '../../../kit/fields/SwitchField';
 import { Section } from '../Section';
-import { uiOf } from '../uiOf';
-import { FloorAndUnit } from './FloorAndUnit';
 import { hasNumberOfFloorAtom, NumberOfFloorComponent } from './NumberOfFloorComponent';
 
 const FloorLevelComponent = fieldOf(PickerField, {

@@ -1,11 +1,11 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { ChipsField } from '../../../kit/fields/ChipsField';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { FeaturesField } from '../FeaturesField';
-import { uiOf } from '../uiOf';
 
 const FurnishingComponent = fieldOf(ChipsField, {
   field: FieldName.UnitDetailsFurnishing,

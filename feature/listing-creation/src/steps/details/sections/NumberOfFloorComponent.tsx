@@ -5,6 +5,7 @@ import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import { setNumberOfFloorActionAtom, setNumberOfFloorResultAtom } from '../../../draft/details';
 import { detailsUIAtom } from '../../../draft/details/detailsStep';
+import { uiOf } from '../../../draft/details/uiOf';
 import { integerOf } from '../../../draft/state';
 import { type Field, trueAtom } from '../../../kit/fields/Field';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
@@ -12,7 +13,6 @@ import { fieldOf } from '../../../kit/fields/fieldOf';
 import { TypedField } from '../../../kit/fields/TypedField';
 import { useField } from '../../../kit/fields/useField';
 import { useTypedText } from '../../../kit/fields/useTypedText';
-import { uiOf } from '../uiOf';
 
 const isOwnAnswerAtom = uiOf('isNumberOfFloorEditable');
 const isTold = (floors: string | number | null | undefined) => !!floors && floors !== '-';

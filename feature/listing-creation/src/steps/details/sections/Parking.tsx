@@ -3,11 +3,11 @@ import { FieldName } from '@core/local-database';
 import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { InputField } from '../../../kit/fields/InputField';
 import { StepperField } from '../../../kit/fields/StepperField';
 import { Section } from '../Section';
-import { uiOf } from '../uiOf';
 
 const ParkingSpotsComponent = fieldOf(StepperField, {
   field: FieldName.UnitDetailsParkingSpots,

@@ -4,13 +4,13 @@ import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
 import type { Choice } from '../../../draft/details/choicesOf';
+import { uiOf } from '../../../draft/details/uiOf';
 import type { Field } from '../../../kit/fields/Field';
 import { FieldChoices } from '../../../kit/fields/FieldChoices';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useField } from '../../../kit/fields/useField';
 import { Separator } from '../Separator';
-import { uiOf } from '../uiOf';
 
 function PropertyUseComponent(options: Field<string[], Choice>) {
   const { name, value = [], setValue, isEditable, hasError, error } = useField(options);

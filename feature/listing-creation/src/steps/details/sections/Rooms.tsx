@@ -2,13 +2,13 @@ import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { InputField } from '../../../kit/fields/InputField';
 import { PickerField } from '../../../kit/fields/PickerField';
 import { StepperField } from '../../../kit/fields/StepperField';
 import { Section } from '../Section';
-import { uiOf } from '../uiOf';
 
 const BedroomComponent = fieldOf(StepperField, {
   field: FieldName.UnitDetailsBedrooms,

@@ -2,13 +2,13 @@ import { FieldName } from '@core/local-database';
 import { useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { ChipsField } from '../../../kit/fields/ChipsField';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { PickerField } from '../../../kit/fields/PickerField';
 import { YesNoField } from '../../../kit/fields/YesNoField';
 import { Section } from '../Section';
-import { uiOf } from '../uiOf';
 
 const SellerResidencyComponent = fieldOf(ChipsField, {
   field: FieldName.UnitDetailsSellerResidency,

@@ -2,16 +2,16 @@ import { FieldName } from '@core/local-database';
 import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import * as findings from '../../../draft/validation/sizeValidators';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { InputField, type InputFieldProps } from '../../../kit/fields/InputField';
+import { Row } from '../../../kit/fields/Row';
 import { findingOf } from '../findingOf';
 import { LandAreaComponent } from '../LandAreaComponent';
 import { LandAreaUnitComponent } from '../LandAreaUnitComponent';
-import { Row } from '../Row';
 import { Section } from '../Section';
-import { uiOf } from '../uiOf';
 
 const setFloorSizeAtom = atom(null, (get, set, size: string) =>
   set(details.setFloorSizeActionAtom, { size, unit: get(details.floorSizeUnitAtom)?.code }),

@@ -1,10 +1,10 @@
 import { FieldName } from '@core/local-database';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
+import { uiOf } from '../../../draft/details/uiOf';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { YesNoField } from '../../../kit/fields/YesNoField';
-import { uiOf } from '../uiOf';
 
 export const TenantEligibility = fieldOf(YesNoField, {
   field: FieldName.UnitDetailsTenantEligibility,

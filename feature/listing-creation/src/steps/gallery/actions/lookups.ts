@@ -8,7 +8,7 @@ import { listingIdParamAtom } from '../../../base/parameterAtoms';
 import { ListingRepository } from '../../../data/listing/ListingRepository';
 import { AiVideoResource } from '../../../data/media/AiVideoResource';
 import { listingAtom } from '../../../draft/listingAtoms';
-import { actionOf } from './actionOf';
+import { actionOf } from '../../../draft/media/actionOf';
 
 interface VideoIntent {
   /** The agent has asked for a video. */

@@ -6,7 +6,7 @@ import {
   MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO,
   MIN_IMAGES_FOR_AI_VIDEO_GENERATION,
 } from '../../../data/media/limits';
-import { getValidImages } from '../state/galleryUIAtom';
+import { getValidImages } from '../../../draft/media/galleryUIAtom';
 
 export const getHasMinimumImagesForAiVideo = (photos: readonly { statusCode?: string }[]) =>
   getValidImages(photos).length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION;

@@ -4,6 +4,7 @@ import { atom, useAtomValue, useStore } from 'jotai';
 import { AiVideoCtaLocationEnum, MediaSection } from '../../../data/media/codes';
 import { MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '../../../data/media/limits';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import {
   getAiVideoIntentResultAtom,
@@ -13,7 +14,6 @@ import {
 import { showDoneAtom, showFailureAtom } from '../alert/toasts';
 import { updateGalleryEventsAtom } from '../state/galleryEvents';
 import { galleryEventTrackingAtom } from '../state/galleryEventTrackingAtom';
-import { galleryUIAtom } from '../state/galleryUIAtom';
 import { translate } from '../translate';
 import { isSectionDisabledAtom } from '../uploads/roomAtom';
 import {

@@ -9,16 +9,16 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { ScrollView } from 'react-native';
 import { MediaSection, MediaUploadCardStatus } from '../../../data/media/codes';
+import { galleryUIAtom, isSuspended } from '../../../draft/media/galleryUIAtom';
+import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
+import { counted } from '../../../kit/counted';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { canNudgeForAiVideoAtom, hasAiVideoGenerationIntentAtom } from '../ai-video/useAiVideo';
-import { galleryUIAtom, isSuspended } from '../state/galleryUIAtom';
-import { galleryValidationAtom } from '../state/galleryValidation';
 import { taggedPhotosAtom, uploadWorkflowStateAtom } from '../uploads/autoTagAtom';
 import { isSectionDisabledAtom } from '../uploads/roomAtom';
 import { uploadBatchStateAtom } from '../uploads/uploadBatchStateAtom';
 import { MediaUploadCard, type MediaUploadCardProps } from './MediaUploadCard';
 import {
-  counted,
   getFloorplansUploadCardState,
   getImagesUploadCardState,
   getVideosUploadCardState,

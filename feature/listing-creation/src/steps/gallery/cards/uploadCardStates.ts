@@ -1,8 +1,7 @@
 import type { ListingVideo } from '@core/local-database';
 import { MediaUploadCardStatus } from '../../../data/media/codes';
+import { counted, type Translate } from '../../../kit/counted';
 import { getHasAiVideo, getHasMinimumImagesForAiVideo } from '../ai-video/aiVideoRules';
-
-export type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 const { Idle, Success, Error: Failure } = MediaUploadCardStatus;
 
@@ -10,12 +9,6 @@ export interface UploadCardState {
   /** A text, or lines that each have a status of their own. */
   subHeading: string | { text: string; status: MediaUploadCardStatus }[];
   status: MediaUploadCardStatus;
-}
-
-/** The text for one thing or for several. Their number is the only value of the text. */
-export function counted(t: Translate, key: string, value: Record<string, number>) {
-  const isPlural = Object.values(value).some((count) => count > 1);
-  return t(`${key}_${isPlural ? 'plural' : 'singular'}`, value);
 }
 
 export function getImagesUploadCardState(

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Sortable, { type SortableGridProps } from 'react-native-sortables';
-import { isSuspended } from '../state/galleryUIAtom';
+import { isSuspended } from '../../../draft/media/galleryUIAtom';
 import type { GalleryItem } from './GalleryItem';
 import { heightOf, MediaItem, type MediaItemProps } from './MediaItem';
 import { SkeletonLoader } from './SkeletonLoader';

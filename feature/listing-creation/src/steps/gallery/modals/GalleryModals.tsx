@@ -17,6 +17,8 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AiVideoCtaLocationEnum, MediaSection } from '../../../data/media/codes';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
+import type { MediaId } from '../../../draft/media/mediaUseCases';
 import {
   BoldParsedText,
   Image,
@@ -25,10 +27,8 @@ import {
   TesselCustomModal,
 } from '../../../kit';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
-import type { MediaId } from '../actions/mediaUseCases';
 import { useAiVideo } from '../ai-video/useAiVideo';
 import { updateProjectFloorplansAtom } from '../sections/mediaHandlers';
-import { galleryUIAtom } from '../state/galleryUIAtom';
 import { pickMediaAtom } from '../uploads/pickMediaAtom';
 import { isSectionDisabledAtom } from '../uploads/roomAtom';
 import { startUploadBatchAtom } from '../uploads/uploadActions';

@@ -2,8 +2,8 @@ import { useAtom, useAtomValue } from 'jotai';
 import {
   galleryModuleValidationAtom,
   showSuspendedImagesModalAtom,
-} from '../state/galleryValidation';
-import { SuspendedAlertModal } from './SuspendedAlertModal';
+} from '../../../draft/media/galleryValidation';
+import { SuspendedAlertModal } from '../../../kit/SuspendedAlertModal';
 
 /** Warns on the way to the next step that buyers will not see all photos. */
 export function SuspendedImagesAlertModal({ onProceed }: { onProceed: () => void }) {

@@ -3,9 +3,9 @@ import { type PickedMedium, photos } from '@platform/photos';
 import { waitFor } from '@testing-library/react-native';
 import { listingCreationIdAtom, openListingCreationAtom } from '../../../base/parameterAtoms';
 import { MediaSection } from '../../../data/media/codes';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 import { alertAtom, hideAlertAtom } from '../../../kit/alertAtoms';
 import { galleryEventsAtom } from '../state/galleryEvents';
-import { galleryUIAtom } from '../state/galleryUIAtom';
 import { openGallery } from '../testing/openGallery';
 import {
   deleteMediumAtom,

@@ -5,6 +5,8 @@ import { atom, type Setter } from 'jotai';
 import { flowAtom, watchOpening } from '../../../base/flowAtom';
 import { MediaSection } from '../../../data/media/codes';
 import { IMAGE_MAX_FILE_SIZE } from '../../../data/media/limits';
+import { galleryUIAtom, getValidImages, isSuspended } from '../../../draft/media/galleryUIAtom';
+import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
 import {
   addAppealActionAtom,
   deleteImageActionAtom,
@@ -15,8 +17,8 @@ import {
   updateMediaIncludedActionAtom,
   updateMediaOrderActionAtom,
   updateVideoThumbnailActionAtom,
-} from '../actions/mediaActions';
-import type { MediaId } from '../actions/mediaUseCases';
+} from '../../../draft/media/mediaActions';
+import type { MediaId } from '../../../draft/media/mediaUseCases';
 import { showDoneAtom, showFailureAtom } from '../alert/toasts';
 import type { Medium } from '../media/GalleryItem';
 import {
@@ -25,8 +27,6 @@ import {
   trackMediaDeletionAtom,
   trackMediaRotationAtom,
 } from '../state/galleryEvents';
-import { galleryUIAtom, getValidImages, isSuspended } from '../state/galleryUIAtom';
-import { galleryValidationAtom } from '../state/galleryValidation';
 
 /** Says at once that something is done, and takes it back when the service refuses. */
 async function announce(

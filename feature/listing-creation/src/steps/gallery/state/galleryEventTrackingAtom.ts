@@ -1,9 +1,9 @@
 import { atom } from 'jotai';
-import { projectDetailsAtom } from '../../../data/project/projectAtoms';
 import { listingAtom, listingCreationEventTrackingAtom } from '../../../draft/listingAtoms';
+import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
+import { projectDetailsAtom } from '../../../draft/projectAtoms';
 import { yesOrNo } from '../../../draft/state';
 import { galleryEventsAtom } from './galleryEvents';
-import { galleryValidationAtom } from './galleryValidation';
 
 /** What the gallery holds and what the agent did there, as analytics want it. */
 export const galleryEventTrackingAtom = atom((get) => {

@@ -4,6 +4,12 @@ import { waitFor } from '@testing-library/react-native';
 import { ListingRepository } from '../../../data/listing/ListingRepository';
 import { ProjectDetailsRepository } from '../../../data/project/LoadProjectDetailsUseCase';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
+import {
+  galleryModuleValidationAtom,
+  galleryValidationAtom,
+} from '../../../draft/media/galleryValidation';
+import { nextActionAtom } from '../../../draft/media/nextAction';
 import { openWizard } from '../../../kit/frame/testing/openWizard';
 import {
   galleryEventsAtom,
@@ -13,9 +19,6 @@ import {
   trackMediaRotationAtom,
 } from './galleryEvents';
 import { galleryEventTrackingAtom } from './galleryEventTrackingAtom';
-import { galleryUIAtom } from './galleryUIAtom';
-import { galleryModuleValidationAtom, galleryValidationAtom } from './galleryValidation';
-import { nextActionAtom } from './nextAction';
 
 async function open(answers: Partial<ListingCreationEntity>, profile: BuildProfileId = 'sg') {
   const wizard = await openWizard(answers, {}, profile);

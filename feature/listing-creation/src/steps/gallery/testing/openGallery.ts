@@ -6,10 +6,10 @@ import { AiVideoResource } from '../../../data/media/AiVideoResource';
 import { BackgroundUploadApi } from '../../../data/media/BackgroundUploadApi';
 import type { DeviceFile } from '../../../data/media/BackgroundUploadService';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { hideAlertAtom } from '../../../kit/alertAtoms';
 import { openWizard } from '../../../kit/frame/testing/openWizard';
-import { galleryUIAtom } from '../state/galleryUIAtom';
 import { uploadingItemsAtom } from '../uploads/uploadBatchStateAtom';
 
 /** An upload that waits for the answer of the service. */

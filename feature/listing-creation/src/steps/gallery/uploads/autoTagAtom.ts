@@ -3,10 +3,13 @@ import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
 import { flowAtom, watchOpening } from '../../../base/flowAtom';
 import { hasShownAutoTaggingModalAtom } from '../../../base/parameterAtoms';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
+import {
+  autoTagMediaActionAtom,
+  checkMediaStatusActionAtom,
+} from '../../../draft/media/mediaActions';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
-import { autoTagMediaActionAtom, checkMediaStatusActionAtom } from '../actions/mediaActions';
 import { trackAutoTagsAtom } from '../state/galleryEvents';
-import { galleryUIAtom } from '../state/galleryUIAtom';
 
 interface UploadWorkflow {
   step: 'idle' | 'autotagging';

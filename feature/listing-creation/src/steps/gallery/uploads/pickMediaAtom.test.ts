@@ -4,8 +4,8 @@ import { type PickedMedium, photos } from '@platform/photos';
 import { waitFor } from '@testing-library/react-native';
 import { listingCreationIdAtom, openListingCreationAtom } from '../../../base/parameterAtoms';
 import { MediaSection } from '../../../data/media/codes';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 import { alertAtom } from '../../../kit/alertAtoms';
-import { galleryUIAtom } from '../state/galleryUIAtom';
 import { openGallery } from '../testing/openGallery';
 import { pickMediaAtom } from './pickMediaAtom';
 

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { MediaSection } from '../../../data/media/codes';
-import { galleryUIAtom, mediaLists } from '../state/galleryUIAtom';
-import { galleryValidationAtom } from '../state/galleryValidation';
+import { galleryUIAtom, mediaLists } from '../../../draft/media/galleryUIAtom';
+import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
 import { uploadBatchStateAtom, uploadingItemsAtom } from './uploadBatchStateAtom';
 
 const limits = {

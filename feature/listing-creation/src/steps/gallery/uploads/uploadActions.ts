@@ -6,11 +6,11 @@ import { listingCreationIdAtom } from '../../../base/parameterAtoms';
 import { ListingCreationFeatureKey } from '../../../data/entitlements/codes';
 import { MediaSection } from '../../../data/media/codes';
 import type { MediaItem } from '../../../data/media/ListingMediaRepository';
-import { setCoverImageActionAtom, uploadMediaActionAtom } from '../actions/mediaActions';
+import { galleryUIAtom, mediaLists } from '../../../draft/media/galleryUIAtom';
+import { setCoverImageActionAtom, uploadMediaActionAtom } from '../../../draft/media/mediaActions';
 import { showFailureAtom } from '../alert/toasts';
 import { hasEntitlementAtom } from '../state/entitlements';
 import { trackFailedUploadAtom } from '../state/galleryEvents';
-import { galleryUIAtom, mediaLists } from '../state/galleryUIAtom';
 import { autoTagAtom } from './autoTagAtom';
 import { type Upload, uploadsAtom } from './uploadBatchStateAtom';
 

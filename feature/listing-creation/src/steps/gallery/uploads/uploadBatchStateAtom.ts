@@ -2,7 +2,7 @@ import { agentAtom } from '@core/usecase';
 import { atom } from 'jotai';
 import type { MediaSection } from '../../../data/media/codes';
 import type { MediaItem } from '../../../data/media/ListingMediaRepository';
-import { galleryUIAtom } from '../state/galleryUIAtom';
+import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 
 /** A medium on its way to the service, or one that did not get there and can be sent again. */
 export interface Upload {

@@ -7,13 +7,13 @@ import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { isSuspended } from '../../../draft/media/galleryUIAtom';
 import { Image } from '../../../kit';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { EmbedVideoView } from '../media/EmbedVideoView';
 import { isMediaVideo, type Medium } from '../media/GalleryItem';
 import { CoverBadge } from '../media/MediaBadges';
 import { VideoPlayer } from '../media/VideoPlayer';
-import { isSuspended } from '../state/galleryUIAtom';
 
 export interface EditMediaGalleryProps {
   mediaItems: Medium[];

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { MediaId } from '../actions/mediaUseCases';
+import type { MediaId } from '../../../draft/media/mediaUseCases';
 
 /**
  * Which medium is open at full size. It stays open when it moves; when it is gone, the one that took

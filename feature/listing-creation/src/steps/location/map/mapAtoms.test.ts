@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/local-database';
-import { projectDetailsAtom } from '../../../data/project/projectAtoms';
+import { projectDetailsAtom } from '../../../draft/projectAtoms';
 import { openLocation } from '../testing/openLocation';
 import { mapContainerUIAtom } from './mapAtoms';
 

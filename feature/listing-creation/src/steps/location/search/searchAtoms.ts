@@ -3,12 +3,12 @@ import { succeededOr } from '@core/result';
 import { requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { flowAtom } from '../../../base/flowAtom';
-import { primaryAddressAtom } from '../../../data/project/projectAtoms';
 import { excludeStateGroupAtom } from '../../../data/search/excludeStateGroupAtom';
 import { LoadLocationSuggestionsUseCase } from '../../../data/search/LoadLocationSuggestionsUseCase';
 import { LoadProjectUseCase } from '../../../data/search/LoadProjectUseCase';
 import type { ExcludeStateGroup } from '../../../data/search/ProjectRepository';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { primaryAddressAtom } from '../../../draft/projectAtoms';
 import { currentLocaleResultAtom } from '../../../draft/resultAtoms';
 import { mapStatesAtom } from '../map/mapAtoms';
 

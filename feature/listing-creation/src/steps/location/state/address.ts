@@ -2,9 +2,9 @@ import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import * as checks from '../../../draft/checks/locationChecks';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { optionsOf } from '../../../draft/locationReferences';
 import { inputOf } from '../../../draft/state';
 import { answerAtomOf } from './answerAtomOf';
-import { optionsOf } from './locationReferences';
 import * as setters from './locationSetters';
 import { setHdbEstateSubject } from './subjects';
 

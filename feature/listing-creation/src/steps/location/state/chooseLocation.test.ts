@@ -1,9 +1,9 @@
 import { failure } from '@core/result';
 import { waitFor } from '@testing-library/react-native';
 import { projectsOf } from '../../../../../../sandbox/data/places';
-import { projectDetailsAtom } from '../../../data/project/projectAtoms';
 import { sandbox } from '../../../data/testing/signIn';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { projectDetailsAtom } from '../../../draft/projectAtoms';
 import { mapContainerUIAtom } from '../map/mapAtoms';
 import { openLocation } from '../testing/openLocation';
 import * as choice from './chooseLocation';

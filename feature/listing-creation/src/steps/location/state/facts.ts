@@ -2,10 +2,10 @@ import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import * as checks from '../../../draft/checks/locationChecks';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { optionsOf } from '../../../draft/locationReferences';
 import { inputOf } from '../../../draft/state';
 import { answerAtomOf } from './answerAtomOf';
 import { isFilled } from './isFilled';
-import { optionsOf } from './locationReferences';
 import * as setters from './locationSetters';
 
 // Title

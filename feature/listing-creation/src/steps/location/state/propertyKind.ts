@@ -6,6 +6,7 @@ import { ProjectType } from '../../../base/ProjectType';
 import { steadyAtom } from '../../../base/steadyAtom';
 import * as checks from '../../../draft/checks/locationChecks';
 import { isActiveListingAtom, isPastListingAtom, listingAtom } from '../../../draft/listingAtoms';
+import { optionsOf } from '../../../draft/locationReferences';
 import {
   buildProfileAtom,
   fieldVisibiltyFamily,
@@ -13,7 +14,6 @@ import {
   withoutLongTerms,
 } from '../../../draft/state';
 import { isFilled } from './isFilled';
-import { optionsOf } from './locationReferences';
 import * as setters from './locationSetters';
 import { type Code, setPropertySubTypeSubject, setPropertyTypeSubject } from './subjects';
 

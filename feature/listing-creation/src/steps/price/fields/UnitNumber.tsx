@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { FloorAndUnit } from '../../details/sections/FloorAndUnit';
+import { FloorAndUnit } from '../../../kit/fields/FloorAndUnit';
 import { priceUIAtom } from '../state/priceUIAtom';
 
 /** The insights are those of one unit. */

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { showInWizard } from '../../testing/showInWizard';
+import { showInWizard } from '../../../kit/frame/testing/showInWizard';
 import { openPosting } from '../testing/openPosting';
 import { PlatformOption } from './PlatformOption';
 import { platformPostingOptionsAtom } from './platformPostingOptionsAtom';

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { showInWizard } from '../../testing/showInWizard';
+import { showInWizard } from '../../../kit/frame/testing/showInWizard';
 import {
   loadPlatformPostingActionAtom,
   validatePlatformPostingResultAtom,

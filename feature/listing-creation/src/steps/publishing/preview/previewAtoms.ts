@@ -7,10 +7,10 @@ import { flowAtom } from '../../../base/flowAtom';
 import { ListingStatus, Marketplace } from '../../../data/listings-wrapper/codes';
 import { getMarketplaceOrder } from '../../../data/portals';
 import { listingAtom } from '../../../draft/listingAtoms';
+import { getValidImages } from '../../../draft/media/galleryUIAtom';
+import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
 import { authTokenResultAtom } from '../../../draft/resultAtoms';
 import { buildProfileAtom } from '../../../draft/state';
-import { getValidImages } from '../../gallery/state/galleryUIAtom';
-import { galleryValidationAtom } from '../../gallery/state/galleryValidation';
 import { adsProductsAtom, validatePlatformPostingResultAtom } from '../offerings/adsProducts';
 import {
   effectiveSelectedPlatformsAtom,

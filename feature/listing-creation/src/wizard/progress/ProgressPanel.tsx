@@ -24,9 +24,9 @@ import {
   progressPanelVisibilityAtom,
 } from '../../draft/flowAtoms';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
-import { jumpToStepAtom } from '../../wizard/jumpToStepAtom';
-import { type Step, stepsAtom } from '../../wizard/stepsAtom';
-import { validationActionsAtom } from './validationActionsAtom';
+import { type Step, stepsAtom } from '../stepsAtom';
+import { validationActionsAtom } from '../validationActionsAtom';
+import { jumpToStepAtom } from './jumpToStepAtom';
 
 const DURATION = 300;
 

@@ -1,11 +1,11 @@
 import { FieldName } from '@core/local-database';
-import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
-import * as details from '../../../draft/details';
-import { trueAtom } from '../../../kit/fields/Field';
-import { fieldOf } from '../../../kit/fields/fieldOf';
-import { InputField } from '../../../kit/fields/InputField';
-import { Row } from '../Row';
-import { uiOf } from '../uiOf';
+import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
+import * as details from '../../draft/details';
+import { uiOf } from '../../draft/details/uiOf';
+import { trueAtom } from './Field';
+import { fieldOf } from './fieldOf';
+import { InputField } from './InputField';
+import { Row } from './Row';
 
 const part = { isOptionalAtom: trueAtom, maxLength: 10, isShort: true };
 

@@ -1,6 +1,6 @@
-import { steadyAtom } from '../../base/steadyAtom';
-import { listingAtom } from '../../draft/listingAtoms';
-import { screensAtom } from '../../wizard/stepsAtom';
+import { steadyAtom } from '../base/steadyAtom';
+import { listingAtom } from '../draft/listingAtoms';
+import { screensAtom } from '../draft/shownStepsAtom';
 
 /** What the header of the wizard shows. A listing that stands on the service can always be saved. */
 export const headerUIAtom = steadyAtom((get) => {

@@ -3,7 +3,7 @@ import { failure, type Result } from '@core/result';
 import { type Invoke, invokerOf } from '@core/usecase';
 import { atom, type Getter } from 'jotai';
 import { catchError, defer, lastValueFrom, type Observable, of, tap } from 'rxjs';
-import { flowAtom, watchOpening } from '../../../base/flowAtom';
+import { flowAtom, watchOpening } from '../../base/flowAtom';
 
 /**
  * Something that the agent does in the gallery: an action atom, and an atom with what the newest

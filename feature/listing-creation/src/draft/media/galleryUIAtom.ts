@@ -1,13 +1,13 @@
 import { BuildProfile, marketOf } from '@core/env';
 import type { ListingImage } from '@core/local-database';
 import { atom } from 'jotai';
-import { lcv2ProjectPhotosAppOrlEnabledParamAtom } from '../../../base/parameterAtoms';
-import { ListingStatus } from '../../../data/listings-wrapper/codes';
-import { MediaSection, MediaStatus } from '../../../data/media/codes';
-import type { ProjectDetails } from '../../../data/project/ProjectDetails';
-import { projectDetailsAtom } from '../../../data/project/projectAtoms';
-import { listingAtom } from '../../../draft/listingAtoms';
-import { buildProfileAtom } from '../../../draft/state';
+import { lcv2ProjectPhotosAppOrlEnabledParamAtom } from '../../base/parameterAtoms';
+import { ListingStatus } from '../../data/listings-wrapper/codes';
+import { MediaSection, MediaStatus } from '../../data/media/codes';
+import type { ProjectDetails } from '../../data/project/ProjectDetails';
+import { listingAtom } from '../listingAtoms';
+import { projectDetailsAtom } from '../projectAtoms';
+import { buildProfileAtom } from '../state';
 
 type ProjectMedium = NonNullable<NonNullable<ProjectDetails['media']>['photos']>[number];
 

@@ -2,12 +2,12 @@ import { ListingDao } from '@core/local-database';
 import { waitFor } from '@testing-library/react-native';
 import { visibleFeatureOptionsAtom } from '../draft/details/unitFeatures';
 import { listingAtom } from '../draft/listingAtoms';
-import { headerUIAtom } from '../kit/frame/headerUIAtom';
 import { openWizard } from '../kit/frame/testing/openWizard';
 import { listingTypeUIAtom } from '../steps/listing-type/state/listingTypeUIAtom';
 import { mapContainerUIAtom } from '../steps/location/map/mapAtoms';
 import { propertySubTypeUIAtom } from '../steps/location/state/propertyKind';
 import { priceUIAtom } from '../steps/price/state/priceUIAtom';
+import { headerUIAtom } from './headerUIAtom';
 
 const steps = {
   headerUIAtom,

@@ -8,10 +8,10 @@ import {
   isProgressPanelHidingAtom,
   progressPanelVisibilityAtom,
 } from '../../draft/flowAtoms';
+import { ListingCreationAlertHost } from '../../kit/frame/ListingCreationAlertHost';
+import { openWizard } from '../../kit/frame/testing/openWizard';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
-import { ListingCreationAlertHost } from './ListingCreationAlertHost';
 import { ProgressPanel } from './ProgressPanel';
-import { openWizard } from './testing/openWizard';
 
 beforeAll(async () => {
   await initializeI18n('en-SG');

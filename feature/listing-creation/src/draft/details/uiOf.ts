@@ -1,5 +1,5 @@
 import { type Atom, atom } from 'jotai';
-import { detailsUIAtom } from '../../draft/details/detailsStep';
+import { detailsUIAtom } from './detailsStep';
 
 type DetailsUI = typeof detailsUIAtom extends Atom<infer Value> ? Value : never;
 

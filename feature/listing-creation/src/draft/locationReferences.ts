@@ -1,6 +1,6 @@
 import { succeededOr } from '@core/result';
 import { atom } from 'jotai';
-import { getFieldOptions, referencesOf } from '../../../draft/state';
+import { getFieldOptions, referencesOf } from './state';
 
 /** What the lists of the step offer. */
 export const referencesDataResultAtom = referencesOf(

@@ -2,9 +2,9 @@ import { initializeI18n, registerNamespace } from '@core/i18n';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import type { ReactNode } from 'react';
-import { listingAtom } from '../../draft/listingAtoms';
-import type { openWizard } from '../../kit/frame/testing/openWizard';
-import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { listingAtom } from '../../../draft/listingAtoms';
+import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
+import type { openWizard } from './openWizard';
 
 /** Draws a part of a step with its texts, once the draft has loaded. */
 export async function showInWizard(

@@ -18,7 +18,7 @@ import { selectedCreditTypeAtom } from '../../draft/selectedCreditTypeAtom';
 import { buildProfileAtom } from '../../draft/state';
 import { useStepTexts } from '../../kit/fields/useStepTexts';
 import { listingCreationAlertAtom } from '../../kit/frame/listingCreationAlertAtom';
-import { type Step, stepsAtom } from '../../wizard/stepsAtom';
+import { type Step, stepsAtom } from '../stepsAtom';
 import { CreditTypeValue } from './constants';
 import { headsUps, isHeadsUpShownAtom } from './headsUps';
 import { CreditNavigationPage, navigateToCreditPage } from './navigateToCreditPage';

@@ -2,21 +2,21 @@ import type { BuildProfileId } from '@core/env';
 import type { ListingCreationEntity } from '@core/local-database';
 import { ContentValidatorResource } from '@core/services/content-validator';
 import { waitFor } from '@testing-library/react-native';
-import { listingCreationIdAtom } from '../../base/parameterAtoms';
-import { Screen } from '../../base/Screen';
-import { descriptionErrorBrandsAtom } from '../../draft/descriptionErrorBrandsAtom';
+import { listingCreationIdAtom } from '../base/parameterAtoms';
+import { Screen } from '../base/Screen';
+import { descriptionErrorBrandsAtom } from '../draft/descriptionErrorBrandsAtom';
 import {
   currentScreenAtom,
   getSetVisitedScreenAtom,
   progressPanelVisibilityAtom,
-} from '../../draft/flowAtoms';
-import { currentUserResultAtom } from '../../draft/resultAtoms';
-import { validateAllActionAtom, validateAllResultAtom } from '../../draft/validateAllAtoms';
-import { jumpToStepAtom } from '../../wizard/jumpToStepAtom';
-import { stepsAtom } from '../../wizard/stepsAtom';
-import { listingCreationAlertAtom } from './listingCreationAlertAtom';
-import { stackNavigationRef } from './stackNavigationRef';
-import { openWizard } from './testing/openWizard';
+} from '../draft/flowAtoms';
+import { currentUserResultAtom } from '../draft/resultAtoms';
+import { validateAllActionAtom, validateAllResultAtom } from '../draft/validateAllAtoms';
+import { listingCreationAlertAtom } from '../kit/frame/listingCreationAlertAtom';
+import { stackNavigationRef } from '../kit/frame/stackNavigationRef';
+import { openWizard } from '../kit/frame/testing/openWizard';
+import { jumpToStepAtom } from './progress/jumpToStepAtom';
+import { stepsAtom } from './stepsAtom';
 import { validationActionsAtom } from './validationActionsAtom';
 
 /** A public flat for sale of which everything is known. */

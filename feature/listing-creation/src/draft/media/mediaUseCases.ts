@@ -3,9 +3,9 @@ import type { ListingImage, ListingVideo } from '@core/local-database';
 import { success } from '@core/result';
 import { ObservableUseCase, type ReportException } from '@core/usecase';
 import { defer, map } from 'rxjs';
-import { ListingRepository } from '../../../data/listing/ListingRepository';
-import type { MediaSection } from '../../../data/media/codes';
-import type { MediaItem } from '../../../data/media/ListingMediaRepository';
+import { ListingRepository } from '../../data/listing/ListingRepository';
+import type { MediaSection } from '../../data/media/codes';
+import type { MediaItem } from '../../data/media/ListingMediaRepository';
 
 export type MediaId = ListingImage['id'];
 

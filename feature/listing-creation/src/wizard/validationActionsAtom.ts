@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
-import { flowAtom } from '../../base/flowAtom';
-import { stepsAtom } from '../../wizard/stepsAtom';
+import { flowAtom } from '../base/flowAtom';
+import { stepsAtom } from './stepsAtom';
 
 /** Has every step checked, so that the list of steps tells how each stands now. */
 export const validationActionsAtom = atom(null, (get, set) => {

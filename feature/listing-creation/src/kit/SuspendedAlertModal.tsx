@@ -1,9 +1,9 @@
 import { useTranslate } from '@core/i18n';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { TesselCompactModal } from '../../../kit';
-import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
-import { counted } from '../cards/uploadCardStates';
+import { ListingCreationTranslation } from '../ListingCreationTranslation';
+import { counted } from './counted';
+import { TesselCompactModal } from './index';
 
 interface Props {
   isVisible: boolean;

@@ -4,9 +4,9 @@ import { succeededOr, success } from '@core/result';
 import { atomWithResult, ObservableUseCase, type ReportException } from '@core/usecase';
 import { atom } from 'jotai';
 import { of } from 'rxjs';
-import { flowAtom } from '../../../base/flowAtom';
-import { MediaStatus } from '../../../data/media/codes';
-import { listingAtom } from '../../../draft/listingAtoms';
+import { flowAtom } from '../../base/flowAtom';
+import { MediaStatus } from '../../data/media/codes';
+import { listingAtom } from '../listingAtoms';
 
 /** How many media a listing may have, and how many photos it needs. */
 export interface GalleryLimits {

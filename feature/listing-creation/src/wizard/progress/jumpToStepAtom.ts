@@ -1,15 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import { atom } from 'jotai';
-import { Screen } from '../base/Screen';
+import { Screen } from '../../base/Screen';
 import {
   currentScreenAtom,
   getSetVisitedScreenAtom,
   progressPanelVisibilityAtom,
-} from '../draft/flowAtoms';
-import { headerUIAtom } from '../kit/frame/headerUIAtom';
-import { showStepAlertAtom } from '../kit/frame/showStepAlertAtom';
-import { stackNavigationRef } from '../kit/frame/stackNavigationRef';
-import { stepsAtom } from './stepsAtom';
+} from '../../draft/flowAtoms';
+import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
+import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
+import { headerUIAtom } from '../headerUIAtom';
+import { stepsAtom } from '../stepsAtom';
 
 /**
  * Takes the agent from the progress panel to a step: back at any time, ahead past complete steps

@@ -2,11 +2,11 @@ import { marketOf } from '@core/env';
 import type { ListingImage, ListingVideo } from '@core/local-database';
 import { succeededOr } from '@core/result';
 import type { Getter } from 'jotai';
-import { listingCreationIdAtom } from '../../../base/parameterAtoms';
-import type { MediaSection } from '../../../data/media/codes';
-import type { MediaItem } from '../../../data/media/ListingMediaRepository';
-import { currentLocaleResultAtom, currentUserResultAtom } from '../../../draft/resultAtoms';
-import { buildProfileAtom } from '../../../draft/state';
+import { listingCreationIdAtom } from '../../base/parameterAtoms';
+import type { MediaSection } from '../../data/media/codes';
+import type { MediaItem } from '../../data/media/ListingMediaRepository';
+import { currentLocaleResultAtom, currentUserResultAtom } from '../resultAtoms';
+import { buildProfileAtom } from '../state';
 import { actionOf } from './actionOf';
 import {
   AutoTagMediaUseCase,

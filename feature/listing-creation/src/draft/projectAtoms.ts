@@ -2,9 +2,9 @@ import { succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import { EMPTY } from 'rxjs';
-import { listingAtom } from '../../draft/listingAtoms';
-import { currentLocaleResultAtom } from '../../draft/resultAtoms';
-import { LoadProjectDetailsUseCase } from './LoadProjectDetailsUseCase';
+import { LoadProjectDetailsUseCase } from '../data/project/LoadProjectDetailsUseCase';
+import { listingAtom } from './listingAtoms';
+import { currentLocaleResultAtom } from './resultAtoms';
 
 const projectIdAtom = atom((get) => get(listingAtom)?.projectId);
 

@@ -5,8 +5,8 @@ import { setUpContainer } from '@core/usecase';
 import { waitFor } from '@testing-library/react-native';
 import { type Atom, createStore } from 'jotai';
 import { listingsOf } from '../../../../sandbox/data/listings';
+import { listingCreationIdAtom, openListingCreationAtom } from '../base/parameterAtoms';
 import { ListingRepository } from '../data/listing/ListingRepository';
-import { primaryAddressAtom, projectDetailsAtom } from '../data/project/projectAtoms';
 import { sandbox, signIn } from '../data/testing/signIn';
 import {
   editCrossListedListingModalAtom,
@@ -14,9 +14,9 @@ import {
   listingAtom,
 } from '../draft/listingAtoms';
 import { listingPricesResultAtom, loadListingPricesActionAtom } from '../draft/listingPrices';
+import { primaryAddressAtom, projectDetailsAtom } from '../draft/projectAtoms';
 import { listingResultAtom, retryLoadingAtom } from '../draft/resultAtoms';
 import { selectedCreditTypeAtom } from '../draft/selectedCreditTypeAtom';
-import { listingCreationIdAtom, openListingCreationAtom } from './parameterAtoms';
 
 /** The wizard, opened by an agent of Malaysia. */
 function openWizard(container: Container, id?: number) {
