@@ -25,8 +25,9 @@ test('every key that the code names has a text', () => {
 
 test('Thai has every text, and no section renames a text of another', () => {
   const keys = files
-    .filter((file) => file.endsWith('texts/en.ts'))
-    .flatMap((file) => [...read(file).matchAll(/^ {2}(\w+):/gm)].map(([, key = '']) => key));
+    .filter((file) => file.endsWith('texts.ts'))
+    .map((file) => read(file).split('export const th')[0] ?? '')
+    .flatMap((part) => [...part.matchAll(/^ {2}(\w+):/gm)].map(([, key = '']) => key));
 
   expect(keys.filter((key, i) => keys.indexOf(key) !== i)).toEqual([]);
   expect(keys.filter((key) => !(key in thai) && !key.endsWith('_one'))).toEqual([]);

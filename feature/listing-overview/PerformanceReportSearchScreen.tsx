@@ -1,5 +1,7 @@
 import { useScreenEnd } from '@core/navigation';
 import { success } from '@core/result';
+import { PagesFooter } from '@core/result-ui';
+import { usePages } from '@core/usecase';
 import { KeyboardRoom } from '@platform/keyboard-room';
 import { FlashList } from '@shopify/flash-list';
 import { Badge } from '@tessel/badge';
@@ -13,12 +15,10 @@ import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { searchLocationsActionAtom } from './atoms';
 import { type LocationSuggestion, SEARCH_PAGE_SIZE } from './data/SearchLocationsUseCase';
-import { PagesFooter } from './PagesFooter';
 import { SomethingWentWrong } from './report/SomethingWentWrong';
 import type { ReportScreenProps } from './routes';
 import { TesselHeader } from './TesselHeader';
 import { useLocalize } from './useLocalize';
-import { usePages } from './usePages';
 
 const stylesOf = oncePerTheme(({ spacing, color }) =>
   StyleSheet.create({
@@ -30,8 +30,7 @@ const stylesOf = oncePerTheme(({ spacing, color }) =>
 );
 
 /** A region and a district may have the same number. */
-const keyOf = ({ objectType, objectId }: LocationSuggestion, index: number) =>
-  `${objectType}-${objectId}-${index}`;
+const idOf = ({ objectType, objectId }: LocationSuggestion) => `${objectType}-${objectId}`;
 
 /** Finds the region, district or property to which the report is narrowed. */
 export function PerformanceReportSearchScreen({
@@ -70,7 +69,7 @@ export function PerformanceReportSearchScreen({
         <FlashList
           data={items}
           extraData={query}
-          keyExtractor={keyOf}
+          keyExtractor={(item, index) => `${idOf(item)}-${index}`}
           renderItem={({ item }) => (
             <LocationResult
               item={item}
@@ -80,7 +79,9 @@ export function PerformanceReportSearchScreen({
           )}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={<View style={styles.centred}>{renderNothing()}</View>}
-          ListFooterComponent={<PagesFooter {...places} />}
+          ListFooterComponent={
+            <PagesFooter {...places} retryText={formatMessage({ id: 'error.retry' })} />
+          }
           onEndReached={loadMore}
           contentContainerStyle={useScreenEnd()}
         />
@@ -142,5 +143,5 @@ function useLocationSearch(text: string) {
     },
     [search, query],
   );
-  return { query, ...usePages(loadPage) };
+  return { query, ...usePages(loadPage, idOf) };
 }

@@ -4,11 +4,13 @@ import { Text } from '@tessel/text';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AgentsTranslation } from '../AgentsTranslation';
-import { BaseCard } from './card';
+import { BaseCard } from './card/BaseCard';
 import { EditButton } from './edit-screen/EditButton';
 import { StickyFooter } from './edit-screen/EditScreenWrapper';
 import { getTesselIcon } from './getTesselIcon';
-import { CheckBoxListItemWrapper, IconLabelList, SearchableMultiSelect } from './multi-select';
+import { CheckBoxListItemWrapper } from './multi-select/CheckBoxListItemWrapper';
+import { IconLabelList } from './multi-select/IconLabelList';
+import { SearchableMultiSelect } from './multi-select/SearchableMultiSelect';
 
 initializeI18n('en-SG').then(() =>
   registerNamespace(AgentsTranslation.namespace, new AgentsTranslation().resource()),

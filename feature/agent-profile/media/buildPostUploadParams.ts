@@ -1,7 +1,6 @@
 import type { FilePart } from '@core/services/form';
 import { MediaClasses, MediaTypes, StatusCodes } from '@core/services/media';
 import { type PostType, PostTypes } from '@feature/agent-profile/media/PostTypes';
-import type { LinkPreviewData } from '@feature/agent-profile/sections/posts/form/formAtoms';
 
 /** A photo has a `fileName`, a document a `name`. */
 export interface PickedFile {
@@ -9,6 +8,17 @@ export interface PickedFile {
   fileName?: string;
   name?: string;
   mimeType?: string;
+}
+
+export interface LinkPreviewData {
+  title: string;
+  description: string;
+  /** On the web, or on the phone after the agent has chosen another picture. */
+  imageUri: string;
+  link: string;
+  isLocalImage?: boolean;
+  imageFileName?: string;
+  imageMimeType?: string;
 }
 
 const photo = { mediaType: MediaTypes.Image, mediaClass: MediaClasses.Appho };

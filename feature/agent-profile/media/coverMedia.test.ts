@@ -1,12 +1,15 @@
 import type { CoverMedia } from '@feature/agent-profile/data/storedForms';
-import { getCoverMediaMode, normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
+import {
+  buildSlideshowDeleteIds,
+  getCoverMediaMode,
+  normalizeMediaIds,
+} from '@feature/agent-profile/media/coverMedia';
 import { getMimeType, parseFileInfo } from '@feature/agent-profile/media/fileInfo';
 import {
   filterAssetsBySize,
   hasUnsupportedImageType,
 } from '@feature/agent-profile/media/pickedPhotos';
 import { isValidVideoUrl, videoURL } from '@feature/agent-profile/media/videoLinks';
-import { buildSlideshowDeleteIds } from '@feature/agent-profile/sections/cover/slideshow/SlideshowPreviewScreen';
 import type { PickedMedium } from '@platform/photos';
 
 jest.mock('@platform/files', () => ({ files: { size: async () => undefined } }));

@@ -36,3 +36,19 @@ export function getCoverMediaMode([first, ...others]: CoverMedia[]): CoverMediaM
 export const normalizeMediaIds = (ids: unknown[] = []) => [
   ...new Set(ids.filter((id): id is number => typeof id === 'number' && id > 0)),
 ];
+
+interface Slideshow {
+  allExistingIds: number[];
+  deletedExistingIds: number[];
+  hasExistingVisibleItems: boolean;
+  hasNewItems: boolean;
+}
+
+/** What goes when a slideshow is saved. One of new photos alone replaces the whole cover. */
+export const buildSlideshowDeleteIds = ({
+  allExistingIds,
+  deletedExistingIds,
+  hasExistingVisibleItems,
+  hasNewItems,
+}: Slideshow) =>
+  normalizeMediaIds(hasNewItems && !hasExistingVisibleItems ? allExistingIds : deletedExistingIds);

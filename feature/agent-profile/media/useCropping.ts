@@ -1,11 +1,11 @@
 import { useToast } from '@feature/agent-profile/kit/toast/useToast';
-import { cropCompleteCallbackAtom } from '@feature/agent-profile/media/crop';
 import { downloadImage, isRemoteUrl } from '@feature/agent-profile/media/fileInfo';
 import { Screen } from '@feature/agent-profile/Screen';
 import { useAgentsTranslation } from '@feature/agent-profile/useAgentsTranslation';
 import { useProfileNavigation } from '@feature/agent-profile/useProfileNavigation';
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
+import { cropCompleteCallbackAtom } from './crop/cropCompleteCallbackAtom';
 
 interface Options {
   aspectRatio?: [number, number];

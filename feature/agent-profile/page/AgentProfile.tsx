@@ -19,25 +19,23 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { regionBaseUrl } from '../regionBaseUrl';
-import {
-  AboutDetails,
-  ActiveListingsDetails,
-  AwardsDetails,
-  ContentMediaGuidelinesLink,
-  CoverMediaSection,
-  EventDetails,
-  FeaturedReviewSection,
-  Feedback,
-  HighlightedListingsDetails,
-  OperatesInDetails,
-  PackUpgrade,
-  PostsDetails,
-  ProfileDetails,
-  SkillsDetails,
-  SpecialisationsDetails,
-  TransactionDetails,
-  Vendaro,
-} from '../sections';
+import { AboutDetails } from '../sections/about/AboutDetails';
+import { ActiveListingsDetails } from '../sections/active-listings/ActiveListingsDetails';
+import { AwardsDetails } from '../sections/awards/AwardsDetails';
+import { CoverMediaSection } from '../sections/cover/CoverMediaSection';
+import { EventDetails } from '../sections/events/EventDetails';
+import { Feedback } from '../sections/feedback/Feedback';
+import { ContentMediaGuidelinesLink } from '../sections/guidelines/ContentMediaGuidelinesLink';
+import { HighlightedListingsDetails } from '../sections/highlighted-listings/HighlightedListingsDetails';
+import { OperatesInDetails } from '../sections/operates-in/OperatesInDetails';
+import { PackUpgrade } from '../sections/pack-upgrade/PackUpgrade';
+import { PostsDetails } from '../sections/posts/list/PostsDetails';
+import { ProfileDetails } from '../sections/profile-photo/ProfileDetails';
+import { FeaturedReviewSection } from '../sections/reviews/FeaturedReviewSection';
+import { Vendaro } from '../sections/seller-pitch/Vendaro';
+import { SkillsDetails } from '../sections/skills/SkillsDetails';
+import { SpecialisationsDetails } from '../sections/skills/SpecialisationsDetails';
+import { TransactionDetails } from '../sections/transactions/TransactionDetails';
 import {
   agentEmailAtom,
   agentNameAtom,

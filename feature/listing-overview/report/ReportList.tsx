@@ -1,3 +1,4 @@
+import { PagesFooter } from '@core/result-ui';
 import type { PerformanceListing } from '@core/services/agent-insights';
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
 import { RoundButton } from '@tessel/button';
@@ -11,7 +12,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeedbackBox } from '../feedback/FeedbackBox';
-import { PagesFooter } from '../PagesFooter';
 import { useLocalize } from '../useLocalize';
 import { PerformanceListingCard } from './PerformanceListingCard';
 import { SomethingWentWrong } from './SomethingWentWrong';
@@ -99,7 +99,9 @@ export function ReportList({
           </>
         }
         ListEmptyComponent={<View style={styles.message}>{renderNothing()}</View>}
-        ListFooterComponent={<PagesFooter {...report} />}
+        ListFooterComponent={
+          <PagesFooter {...report} retryText={formatMessage({ id: 'error.retry' })} />
+        }
         contentContainerStyle={{
           paddingBottom: FLOATING_SHELF_HEIGHT + tessel.spacing('x4') + bottom,
         }}

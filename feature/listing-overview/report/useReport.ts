@@ -1,10 +1,10 @@
 import { success } from '@core/result';
+import { usePages } from '@core/usecase';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback } from 'react';
 import { fetchListingsActionAtom, listingOverviewAgentIdAtom } from '../atoms';
 import type { ReportFilters } from '../data/reportFilters';
 import type { LocationSuggestion } from '../data/SearchLocationsUseCase';
-import { usePages } from '../usePages';
 
 const PAGE_SIZE = 20;
 
@@ -27,5 +27,5 @@ export function useReport(filters: ReportFilters, selectedLocation?: LocationSug
     },
     [fetchListings, agentId, filters, selectedLocation],
   );
-  return usePages(loadPage);
+  return usePages(loadPage, ({ listingId }) => listingId);
 }

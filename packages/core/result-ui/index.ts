@@ -4,6 +4,7 @@ export { LoadingIndicator } from './LoadingIndicator';
 export { Messages } from './Messages';
 export { NoResults } from './NoResults';
 export { NothingToSee } from './NothingToSee';
+export { PagesFooter } from './PagesFooter';
 export { type FailureProps, ResultFailure } from './ResultFailure';
 export { ResultLoader } from './ResultLoader';
 export { ResultLoadingIndicator } from './ResultLoadingIndicator';

@@ -7,3 +7,4 @@ export { ObservableUseCase } from './ObservableUseCase';
 export { ownedAtom } from './ownedAtom';
 export type { ReportException } from './reporterException';
 export { type Outcome, requestAtoms } from './requestAtoms';
+export { type LoadPage, usePages } from './usePages';

@@ -1,6 +1,6 @@
 import type { ListingCard as ListingCardData } from '@core/services/marketplace-bff';
 import { BuildingOutline, PinLocationOutline, RulerOutline } from '@tessel/icons';
-import { BaseCard } from '../card';
+import { BaseCard } from '../card/BaseCard';
 
 type Props = Partial<ListingCardData> & { isLoading?: boolean; onPress?: () => void };
 

@@ -1,14 +1,14 @@
 import type { SearchParams } from '@core/http';
-import { RetryNotice } from '@core/result-ui';
+import { success } from '@core/result';
+import { PagesFooter, RetryNotice } from '@core/result-ui';
 import type { ListingCard } from '@core/services/marketplace-bff';
-import type { Outcome } from '@core/usecase';
+import { type Outcome, usePages } from '@core/usecase';
 import { useAgentsTranslation } from '@feature/agent-profile/useAgentsTranslation';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
-import type { ReactElement } from 'react';
+import { type ReactElement, useCallback } from 'react';
 import { FlatList } from 'react-native';
 import { useToast } from '../toast/useToast';
-import { usePages } from '../usePages';
 
 const pageSize = 20;
 
@@ -19,11 +19,16 @@ export function useListingPages(
 ) {
   const translate = useAgentsTranslation();
   const { showError } = useToast();
-  const pages = usePages<ListingCard>(
-    ({ number }) => fetch({ isCommercial: false, page: number, limit: pageSize }),
-    () => showError({ title: errorTitle, message: translate('something_went_wrong') }),
+  const message = translate('something_went_wrong');
+  const loadPage = useCallback(
+    async (page: number) => {
+      const outcome = await fetch({ isCommercial: false, page, limit: pageSize });
+      if (outcome?.status === 'failure') showError({ title: errorTitle, message });
+      return outcome?.status === 'success' ? success({ items: outcome.data }) : outcome;
+    },
+    [fetch, showError, errorTitle, message],
   );
-  return { ...pages, errorTitle };
+  return { ...usePages(loadPage, ({ id }) => id), errorTitle };
 }
 
 interface Props {
@@ -33,13 +38,10 @@ interface Props {
   renderListing: (listing: ListingCard) => ReactElement;
 }
 
-export function ListingPages({
-  pages: { entries, state, loadMore, retry, errorTitle },
-  extraData,
-  renderListing,
-}: Props) {
+export function ListingPages({ pages, extraData, renderListing }: Props) {
+  const { items, status, loadMore, retry, errorTitle } = pages;
   const translate = useAgentsTranslation();
-  if (state === 'failed' && entries.length === 0) {
+  if (status === 'failed' && items.length === 0) {
     return (
       <RetryNotice
         title={errorTitle}
@@ -51,17 +53,19 @@ export function ListingPages({
   }
   return (
     <FlatList
-      data={entries}
+      data={items}
       extraData={extraData}
       keyExtractor={({ id }) => String(id)}
       onEndReached={loadMore}
       renderItem={({ item }) => renderListing(item)}
       ListEmptyComponent={
-        state === 'ready' ? (
+        status === 'loaded' ? (
           <Text typography="body/s">{translate('highlighted_listings_nothing')}</Text>
-        ) : null
+        ) : (
+          <Spinner />
+        )
       }
-      ListFooterComponent={state === 'loading' ? <Spinner /> : null}
+      ListFooterComponent={<PagesFooter {...pages} retryText={translate('retry')} />}
     />
   );
 }

@@ -14,7 +14,7 @@ import { ratingsPressAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { useProfileTracker } from '../../useProfileTracker';
-import { SocialLinkList } from '../social-links';
+import { SocialLinkList } from '../social-links/SocialLinkList';
 import { aboutDetailsAtom } from './aboutDetailsAtom';
 import { AboutAttributes } from './profile/AboutAttributes';
 

@@ -4,7 +4,7 @@ import { type Medium, mediaOf } from '../../../../sandbox/data/media';
 import { carouselMediaAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile, track } from '../../testing/showInProfile';
-import { EditProfilePhoto } from '../profile-photo';
+import { EditProfilePhoto } from '../profile-photo/EditProfilePhoto';
 import { CoverMediaSection } from './CoverMediaSection';
 import { ImagePreviewScreen } from './editing/ImagePreviewScreen';
 import { croppedUrlAtom, uploadedImageUriAtom } from './editing/imagePreviewAtoms';

@@ -11,7 +11,7 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { type ComponentProps, memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BaseCard } from '../../kit/card';
+import { BaseCard } from '../../kit/card/BaseCard';
 import { CardRow } from '../../kit/card/CardRow';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';

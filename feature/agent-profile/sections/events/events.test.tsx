@@ -5,7 +5,8 @@ import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile, track } from '../../testing/showInProfile';
-import { CreateEvent, EventDetails, SelectListing } from '.';
+import { EventDetails } from './EventDetails';
+import { CreateEvent } from './form/CreateEvent';
 import {
   defaultEvent,
   eventFormAtom,
@@ -13,6 +14,7 @@ import {
   eventTimeAtom,
 } from './form/eventFormAtoms';
 import { isValidEventLink } from './form/isValidEventLink';
+import { SelectListing } from './form/SelectListing';
 
 jest.mock('@platform/uploads/fileField');
 jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));

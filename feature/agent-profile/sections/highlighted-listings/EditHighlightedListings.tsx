@@ -31,7 +31,7 @@ export function EditHighlightedListings() {
     <Editor
       title={translate('highlighted_listings')}
       save={() => save({ listingIds })}
-      isSaveDisabled={pages.entries.length === 0}
+      isSaveDisabled={pages.items.length === 0}
       isContentScrollable={false}
     >
       <ListingPages

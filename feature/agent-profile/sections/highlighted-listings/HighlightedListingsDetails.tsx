@@ -1,11 +1,12 @@
 import { Text } from '@tessel/text';
 import { useAtomValue } from 'jotai';
+import { ListingCardList } from '../../kit/listings/ListingCardList';
+import { openListing } from '../../kit/listings/openListing';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import { ListingCardList, openListing } from '../active-listings';
 import { highlightedListingsAtom } from './highlightedListingsAtoms';
 
 interface Props {

@@ -1,11 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAtom, useSetAtom } from 'jotai';
 import { Editor } from '../../kit/edit-screen/Editor';
-import {
-  CheckBoxListItemWrapper,
-  type MultiSelectItem,
-  SearchableMultiSelect,
-} from '../../kit/multi-select';
+import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
+import type { MultiSelectItem } from '../../kit/multi-select/MultiSelectItem';
+import { SearchableMultiSelect } from '../../kit/multi-select/SearchableMultiSelect';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { LevelCode } from './LevelCode';
 import { locationListConfig } from './locationListConfig';

@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasRegions, regionsByCode } from '../../areas/regions';
 import { EditButton } from '../../kit/edit-screen/EditButton';
-import { type IconLabelItem, IconLabelList } from '../../kit/multi-select';
+import { type IconLabelItem, IconLabelList } from '../../kit/multi-select/IconLabelList';
 import { PageSection } from '../../kit/PageSection';
 import { Screen } from '../../Screen';
 import { operatesInDetailsAtom } from '../../state/profileAtoms';

@@ -4,7 +4,9 @@ import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile } from '../../testing/showInProfile';
-import { CreatePost, PostScreen, PostsDetails } from '.';
+import { CreatePost } from './form/CreatePost';
+import { PostsDetails } from './list/PostsDetails';
+import { PostScreen } from './post/PostScreen';
 
 jest.mock('@platform/uploads/fileField');
 jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));

@@ -1,16 +1,17 @@
-import { RetryNotice } from '@core/result-ui';
+import { success } from '@core/result';
+import { PagesFooter, RetryNotice } from '@core/result-ui';
 import type { Review } from '@core/services/marketplace-bff';
+import { usePages } from '@core/usecase';
 import { Divider } from '@tessel/divider';
 import { RadioGroup } from '@tessel/selection';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useSetAtom } from 'jotai';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { useToast } from '../../kit/toast/useToast';
-import { usePages } from '../../kit/usePages';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { FeaturedReviewItem, type ReviewItem } from './FeaturedReviewItem';
 import { getFeaturedReviewsActionAtom, updateFeaturedReviewActionAtom } from './reviewAtoms';
@@ -22,16 +23,23 @@ export function EditFeaturedReview() {
   const { showError } = useToast();
   const fetchPage = useSetAtom(getFeaturedReviewsActionAtom);
   const save = useSetAtom(updateFeaturedReviewActionAtom);
-  const { entries, state, loadMore, retry } = usePages<Review>(
-    ({ offset }) => fetchPage({ offset }),
-    () => showError({ title: translate('something_went_wrong') }),
+  const errorTitle = translate('something_went_wrong');
+  const loadPage = useCallback(
+    async (_: number, offset: number) => {
+      const outcome = await fetchPage({ offset });
+      if (outcome?.status === 'failure') showError({ title: errorTitle });
+      return outcome?.status === 'success' ? success({ items: outcome.data }) : outcome;
+    },
+    [fetchPage, showError, errorTitle],
   );
+  const pages = usePages<Review>(loadPage, ({ id }) => id);
+  const { items, status, loadMore, retry } = pages;
 
   // Once the agent has chosen, a page that brings the present one changes nothing.
   const [chosen, choose] = useState<number>();
-  const featured = entries.findIndex(({ isFeatured }) => isFeatured);
+  const featured = items.findIndex(({ isFeatured }) => isFeatured);
   const position = chosen ?? (featured < 0 ? undefined : featured);
-  const review = position === undefined ? undefined : entries[position];
+  const review = position === undefined ? undefined : items[position];
 
   return (
     <Editor
@@ -40,7 +48,7 @@ export function EditFeaturedReview() {
       isSaveDisabled={!review}
       isContentScrollable={false}
     >
-      {state === 'failed' && entries.length === 0 ? (
+      {status === 'failed' && items.length === 0 ? (
         <RetryNotice
           title={translate('reviews_not_loaded')}
           description={translate('something_went_wrong')}
@@ -51,10 +59,10 @@ export function EditFeaturedReview() {
         <SelectFeaturedReview
           value={position}
           onValueChange={choose}
-          data={entries.map(reviewItemOf)}
-          isLoading={state === 'loading'}
+          data={items.map(reviewItemOf)}
+          isLoading={status === 'loading'}
           onEndReached={loadMore}
-          ListFooterComponent={state === 'loading' ? <Spinner /> : null}
+          ListFooterComponent={<PagesFooter {...pages} retryText={translate('retry')} />}
         />
       )}
     </Editor>
@@ -88,7 +96,9 @@ function SelectFeaturedReview({
         keyExtractor={({ id }) => String(id)}
         ItemSeparatorComponent={() => <Divider style={{ marginVertical: gap / 2 }} />}
         ListEmptyComponent={
-          isLoading ? null : (
+          isLoading ? (
+            <Spinner />
+          ) : (
             <View style={styles.centre}>
               <Text typography="body/s">{translate('edit_featured_review_empty')}</Text>
             </View>

@@ -1,6 +1,6 @@
 import { Text } from '@tessel/text';
 import { getTesselIcon } from '../../kit/getTesselIcon';
-import { IconLabelList } from '../../kit/multi-select';
+import { IconLabelList } from '../../kit/multi-select/IconLabelList';
 import { PageSection } from '../../kit/PageSection';
 import { useProfileNavigation } from '../../useProfileNavigation';
 

@@ -5,7 +5,8 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { getTesselIcon } from '../../kit/getTesselIcon';
-import { CheckBoxListItemWrapper, SearchableMultiSelect } from '../../kit/multi-select';
+import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
+import { SearchableMultiSelect } from '../../kit/multi-select/SearchableMultiSelect';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import {
   selectedSkillsIdsAtom,

@@ -4,7 +4,7 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { getTesselIcon } from '../../kit/getTesselIcon';
-import { CheckBoxListItemWrapper } from '../../kit/multi-select';
+import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import {
   selectedSpecialisationIdsAtom,

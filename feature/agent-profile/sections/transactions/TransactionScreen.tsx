@@ -5,7 +5,7 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
-import { IconLabelList } from '../../kit/multi-select';
+import { IconLabelList } from '../../kit/multi-select/IconLabelList';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { agentTransactionTypeAtom } from './transactionAtoms';
 import { propertyTypes, TRANSACTION_KEYS } from './transactionKinds';

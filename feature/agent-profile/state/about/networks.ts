@@ -1,11 +1,11 @@
+import { ChainLinkOutline } from '@tessel/icons';
 import {
   FacebookLogo,
   InstagramLogo,
   LinkedinLogo,
   TiktokLogo,
   YoutubeLogo,
-} from '@feature/agent-profile/sections/about/social-links/logos';
-import { ChainLinkOutline } from '@tessel/icons';
+} from '../../kit/networkLogos';
 
 /** Where an agent can be found besides the portal, in the order of the profile. */
 export const networks = [

@@ -1,4 +1,4 @@
-import { cropCompleteCallbackAtom } from '@feature/agent-profile/media/crop';
+import { cropCompleteCallbackAtom } from '@feature/agent-profile/media/crop/cropCompleteCallbackAtom';
 import { IMAGE_QUALITY } from '@feature/agent-profile/media/limits';
 import {
   hasUnsupportedImageType,

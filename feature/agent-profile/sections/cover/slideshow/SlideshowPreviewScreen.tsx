@@ -4,7 +4,7 @@ import {
   deleteThenUploadMultipleAction,
   mediaIds,
 } from '@feature/agent-profile/media/coverAtoms';
-import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
+import { buildSlideshowDeleteIds } from '@feature/agent-profile/media/coverMedia';
 import { filePartOf } from '@feature/agent-profile/media/fileInfo';
 import {
   IMAGE_QUALITY,
@@ -255,19 +255,3 @@ function useSaveSlideshow() {
     }
   };
 }
-
-interface Slideshow {
-  allExistingIds: number[];
-  deletedExistingIds: number[];
-  hasExistingVisibleItems: boolean;
-  hasNewItems: boolean;
-}
-
-/** What goes when a slideshow is saved. One of new photos alone replaces the whole cover. */
-export const buildSlideshowDeleteIds = ({
-  allExistingIds,
-  deletedExistingIds,
-  hasExistingVisibleItems,
-  hasNewItems,
-}: Slideshow) =>
-  normalizeMediaIds(hasNewItems && !hasExistingVisibleItems ? allExistingIds : deletedExistingIds);

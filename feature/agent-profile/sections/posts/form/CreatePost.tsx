@@ -1,6 +1,7 @@
 import { Newest } from '@core/lifecycle';
 import {
   buildPostUploadParams,
+  type LinkPreviewData,
   type PickedFile,
 } from '@feature/agent-profile/media/buildPostUploadParams';
 import {
@@ -32,7 +33,6 @@ import {
 import {
   clearPreviewAtom,
   DESCRIPTION_MAX_LENGTH,
-  type LinkPreviewData,
   postFormAtom,
   postTitleAtom,
   previewDataAtom,

@@ -1,16 +1,6 @@
 import { agentAtom } from '@core/usecase';
 import { atom } from 'jotai';
-
-export interface LinkPreviewData {
-  title: string;
-  description: string;
-  /** On the web, or on the phone after the agent has chosen another picture. */
-  imageUri: string;
-  link: string;
-  isLocalImage?: boolean;
-  imageFileName?: string;
-  imageMimeType?: string;
-}
+import type { LinkPreviewData } from '../../../media/buildPostUploadParams';
 
 export const TITLE_MAX_LENGTH = 50;
 export const DESCRIPTION_MAX_LENGTH = 300;

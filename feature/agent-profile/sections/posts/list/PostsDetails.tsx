@@ -1,3 +1,4 @@
+import { BaseCard } from '@feature/agent-profile/kit/card/BaseCard';
 import type { PickedFile } from '@feature/agent-profile/media/buildPostUploadParams';
 import { type PostType, PostTypes } from '@feature/agent-profile/media/PostTypes';
 import { type PickedDocument, pickDocuments } from '@platform/documents';
@@ -8,7 +9,6 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { type ComponentProps, memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseCard } from '../../../kit/card';
 import { CardRow } from '../../../kit/card/CardRow';
 import { IconLabelButton } from '../../../kit/IconLabelButton';
 import { PageSection } from '../../../kit/PageSection';

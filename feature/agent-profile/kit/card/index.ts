@@ -1,2 +1,0 @@
-export { BaseCard } from './BaseCard';
-export { Skeleton } from './Skeleton';

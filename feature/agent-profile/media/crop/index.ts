@@ -1,2 +1,0 @@
-export { CropImageScreen } from './CropImageScreen';
-export { type CropResult, cropCompleteCallbackAtom } from './cropCompleteCallbackAtom';

@@ -1,2 +1,0 @@
-export { AboutDetails } from './AboutDetails';
-export { EditAboutDetails } from './EditAboutDetails';

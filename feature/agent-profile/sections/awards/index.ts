@@ -1,2 +1,0 @@
-export { AwardsDetails } from './AwardsDetails';
-export { AwardsScreen } from './AwardsScreen';

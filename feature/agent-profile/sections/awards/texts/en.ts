@@ -1,3 +1,0 @@
-export const en = {
-  award_details_section_title: 'Awards',
-};

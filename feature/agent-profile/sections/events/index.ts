@@ -1,3 +1,0 @@
-export { EventDetails } from './EventDetails';
-export { CreateEvent } from './form/CreateEvent';
-export { SelectListing } from './form/SelectListing';

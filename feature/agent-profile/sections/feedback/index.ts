@@ -1,2 +1,0 @@
-export { AddFeedback } from './AddFeedback';
-export { Feedback } from './Feedback';

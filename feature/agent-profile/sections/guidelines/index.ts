@@ -1,3 +1,0 @@
-export { ContentMediaGuidelines } from './ContentMediaGuidelines';
-export { ContentMediaGuidelinesLink } from './ContentMediaGuidelinesLink';
-export { TermsAndConditions } from './TermsAndConditions';

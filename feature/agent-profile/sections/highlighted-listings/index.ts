@@ -1,2 +1,0 @@
-export { EditHighlightedListings } from './EditHighlightedListings';
-export { HighlightedListingsDetails } from './HighlightedListingsDetails';

@@ -1,2 +1,0 @@
-export { JobTitle } from '@feature/agent-profile/kit/JobTitle';
-export { EditJobTitle } from './EditJobTitle';

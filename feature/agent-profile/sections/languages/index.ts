@@ -1,1 +1,0 @@
-export { EditLanguages } from './EditLanguages';

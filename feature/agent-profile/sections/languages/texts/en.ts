@@ -1,4 +1,0 @@
-export const en = {
-  languages_you_speak: 'Languages you speak',
-  search_for_language: 'Search for a language',
-};

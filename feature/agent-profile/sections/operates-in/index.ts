@@ -1,2 +1,0 @@
-export { EditOperatesIn } from './EditOperatesIn';
-export { OperatesInDetails } from './OperatesInDetails';

@@ -1,2 +1,0 @@
-export { PackUpgrade } from './PackUpgrade';
-export { PackUpgradeScreen } from './PackUpgradeScreen';

@@ -1,3 +1,0 @@
-export { EditProfileFrame } from './EditProfileFrame';
-export { EditProfilePhoto } from './EditProfilePhoto';
-export { ProfileDetails } from './ProfileDetails';

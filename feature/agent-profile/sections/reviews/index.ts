@@ -1,2 +1,0 @@
-export { EditFeaturedReview } from './EditFeaturedReview';
-export { FeaturedReviewSection } from './FeaturedReviewSection';

@@ -1,8 +1,0 @@
-import type { en } from './en';
-
-export const th: typeof en = {
-  featured_review: 'รีวิวเด่น',
-  featured_review_none: 'เลือกรีวิวที่ผู้เข้าชมจะได้อ่านเป็นอันดับแรก',
-  edit_featured_review_empty: 'คุณยังไม่มีรีวิวที่ได้ 4 ดาวขึ้นไป',
-  reviews_not_loaded: 'โหลดรีวิวของคุณไม่สำเร็จ',
-};

@@ -1,1 +1,0 @@
-export { Vendaro } from './Vendaro';

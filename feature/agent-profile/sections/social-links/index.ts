@@ -1,2 +1,0 @@
-export { RedirectionModal } from '@feature/agent-profile/kit/RedirectionModal';
-export { SocialLinkList } from './SocialLinkList';

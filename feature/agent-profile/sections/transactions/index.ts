@@ -1,2 +1,0 @@
-export { TransactionDetails } from './TransactionDetails';
-export { TransactionScreen } from './TransactionScreen';

@@ -1,2 +1,0 @@
-export { en } from './en';
-export { th } from './th';

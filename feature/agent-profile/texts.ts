@@ -1,0 +1,38 @@
+/** What many screens of the feature say. */
+export const en = {
+  profile: 'Profile',
+  back: 'Back',
+  share: 'Share',
+  add: 'Add',
+  edit: 'Edit',
+  save: 'Save',
+  cancel: 'Cancel',
+  selected: '{{selected}} selected',
+  saving: 'Saving…',
+  saved_successfully: 'Saved',
+  updated_successfully: 'Updated',
+  deleted_successfully: 'Deleted',
+  failed_to_save: 'Your changes could not be saved',
+  view_n_more: 'View {{n}} more',
+  retry: 'Try again',
+  something_went_wrong: 'Something went wrong. Please try again.',
+};
+
+export const th: typeof en = {
+  profile: 'โปรไฟล์',
+  back: 'ย้อนกลับ',
+  share: 'แชร์',
+  add: 'เพิ่ม',
+  edit: 'แก้ไข',
+  save: 'บันทึก',
+  cancel: 'ยกเลิก',
+  selected: 'เลือกแล้ว {{selected}} รายการ',
+  saving: 'กำลังบันทึก…',
+  saved_successfully: 'บันทึกแล้ว',
+  updated_successfully: 'อัปเดตแล้ว',
+  deleted_successfully: 'ลบแล้ว',
+  failed_to_save: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ',
+  view_n_more: 'ดูอีก {{n}} รายการ',
+  retry: 'ลองอีกครั้ง',
+  something_went_wrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
+};
