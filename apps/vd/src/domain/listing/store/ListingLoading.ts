@@ -25,6 +25,8 @@ interface FetchOptions {
   isUpdate?: boolean;
   isDeeplink?: boolean;
   isIndicatorHidden?: boolean;
+  /** Nobody has asked for it: if it fails, what is shown stays as it is. */
+  isQuiet?: boolean;
 }
 
 interface Displayed {
@@ -121,11 +123,13 @@ export abstract class ListingLoading extends ListingItems {
     onError?: Callback,
   ): Promise<void> {
     const again = { ...options, fetchNew: false };
+    const { isQuiet } = options;
+    const { hasMoreData, error } = this.fetchInfo;
     const isUnchanged = this.changes.follow();
     let isStale = false;
     const cancelToken = new AbortController();
     this.fetchListingsCancelToken = cancelToken;
-    this.onLoading(!options.isIndicatorHidden && this.isSearchingProperty);
+    this.onLoading(!options.isIndicatorHidden && !isQuiet && this.isSearchingProperty);
     if (options.fetchNew) {
       Object.assign(this.fetchInfo, { hasMoreData: false, page: 1 });
       this.listingIssues.fetchAndUpdateListingIssues();
@@ -155,7 +159,12 @@ export abstract class ListingLoading extends ListingItems {
         if (!isStale) this.receive(answer, options, pages);
       },
       fail: (failure) => {
-        this.offLoading(false, this.fetchInfo.page, failure, this.isSearchingProperty);
+        const { page } = this.fetchInfo;
+        if (isQuiet) {
+          this.offLoading(hasMoreData, page, error, this.isSearchingProperty);
+          return;
+        }
+        this.offLoading(false, page, failure, this.isSearchingProperty);
         if (failure === NO_INTERNET_ERROR || !isServiceOutage(failure)) return;
         NavigationService.navigate(NET_INFO, { onTryAgain: () => this.tryAgain(again) });
       },

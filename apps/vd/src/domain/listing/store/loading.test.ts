@@ -69,6 +69,19 @@ test('of two choices the last one is shown, whichever answer is late', async () 
   expect(onSuccess).toHaveBeenCalled();
 });
 
+test('what nobody asked to be read again stays as it is when that fails', async () => {
+  const openErrorPage = jest.spyOn(NavigationService, 'navigate');
+  await listings.fetchListing({ fetchNew: true });
+  const before = [ids(), listings.fetchInfo];
+  sandbox.faults.order({ request: list, status: 503 });
+
+  await listings.fetchListing({ isUpdate: true, isQuiet: true }, onSuccess, onError);
+
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect([ids(), listings.fetchInfo]).toEqual(before);
+  expect(openErrorPage).not.toHaveBeenCalled();
+});
+
 test('after a logout a late answer shows nothing', async () => {
   sandbox.faults.order({ request: list, hold: true, times: 2 });
   const loads = [

@@ -1,3 +1,4 @@
+import { useVisit } from '@core/navigation';
 import { useIsFocused } from '@react-navigation/native';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { EntitlementProductKey } from '@vd/domain/entitlements/entitlementKeys';
@@ -37,13 +38,15 @@ export function useListingVisit(query: LinkQuery) {
     listings.fetchListing({ fetchNew: true, isDeeplink: true });
   }, [query, listings]);
 
-  useEffect(() => {
-    if (!isFocused) return;
+  useVisit(() => {
     const { loaded, loading, isUpdate } = listings.fetchInfo;
     if (!loaded && !loading) {
       listings.fetchListing({ fetchNew: true });
     } else if (isUpdate || listings.postListingAction) {
       listings.fetchListing({ isUpdate: true });
+    } else if (!loading) {
+      // Listings also change on other phones, on the web, and by themselves.
+      listings.fetchListing({ isUpdate: true, isQuiet: true });
     }
     if (listings.postAdProductActionshouldChangeListingPosition) {
       const listing = listings.getListingById(listings.postAdProductActionListingId);
@@ -51,5 +54,5 @@ export function useListingVisit(query: LinkQuery) {
     }
     listings.postListingAction = false;
     listings.postAdProductActionshouldChangeListingPosition = false;
-  }, [isFocused, listings]);
+  });
 }
