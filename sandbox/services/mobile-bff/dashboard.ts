@@ -57,6 +57,12 @@ const thai: typeof english = {
   low: 'ต่ำ',
 };
 
+/** Here, the id of a lead has another name. */
+const leadOnHome = ({ leadId, ...lead }: ReturnType<typeof leadRecord>) => ({
+  id: leadId,
+  ...lead,
+});
+
 /** What the home screen is made of. */
 export const routes: Routes = (app, world) => {
   /** For Singapore, whose agents read English. */
@@ -130,7 +136,7 @@ export const routes: Routes = (app, world) => {
         title: text.leads,
         cta: '/leadmanagement',
         data: leads.length
-          ? { leads: leads.slice(0, 3).map((lead) => leadRecord(world, lead)) }
+          ? { leads: leads.slice(0, 3).map((lead) => leadOnHome(leadRecord(world, lead))) }
           : {
               text1: text.noLeads,
               text2: text.noLeadsHint,

@@ -6,6 +6,7 @@ import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { LeadLabel } from '../Lead';
+import { readLabel } from '../readLead';
 import { dataOf, LeadManagementClient, type LeadReply } from './LeadManagementClient';
 
 /** A label as the agent types it. */
@@ -52,15 +53,16 @@ export class LabelsService {
           ),
         ),
       show: (labels) => {
-        this.labels = labels;
+        this.labels = labels.map(readLabel);
       },
     });
   }
 
   /** Resolves with the new label, and with nothing when there is none. */
-  createLabel({ text, type, bg }: LabelForm) {
+  async createLabel({ text, type, bg }: LabelForm) {
     const label = { name: text, type, backgroundColor: bg };
-    return this.save<LeadLabel>('createLabel', 'create-label', label);
+    const saved = await this.save('createLabel', 'create-label', label);
+    return saved?.[0];
   }
 
   addLabel(label: LeadLabel) {
@@ -68,39 +70,44 @@ export class LabelsService {
   }
 
   /** Resolves with the label as it is now, and with nothing when it could not be saved. */
-  updateLabel({ id, text, type, bg }: LabelForm) {
+  async updateLabel({ id, text, type, bg }: LabelForm) {
     const label = { labelId: id, name: text, type, backgroundColor: bg };
-    return this.save<LeadLabel>('updateLabel', 'update-label', label, (saved) => {
-      this.labels = this.labels.map((one) => (one.labelId === saved.labelId ? saved : one));
+    const saved = await this.save('updateLabel', 'update-label', label, ([changed]) => {
+      this.labels = this.labels.map((one) => (one.labelId === id && changed ? changed : one));
     });
+    return saved?.[0];
   }
 
   /** Resolves with the label that is gone, and with nothing when it is still there. */
-  deleteLabel(labelId: string) {
-    return this.save<LeadLabel>('deleteLabel', 'delete-label', { labelId }, () => {
+  async deleteLabel(labelId: string) {
+    const saved = await this.save('deleteLabel', 'delete-label', { labelId }, () => {
       this.labels = this.labels.filter((one) => one.labelId !== labelId);
     });
+    return saved?.[0];
   }
 
   /** Resolves with the labels that the lead has now, and with nothing when they stay as they were. */
   labelLead(leadId: string, labelIds: string[]) {
-    return this.save<LeadLabel[]>('labelLead', 'label-lead', { leadId, labelIds });
+    return this.save('labelLead', 'label-lead', { leadId, labelIds });
   }
 
-  private async save<Data>(
+  private async save(
     task: string,
     path: string,
     request: object,
-    show?: (saved: Data) => void,
+    show?: (saved: LeadLabel[]) => void,
   ) {
-    let saved: Data | undefined;
+    let saved: LeadLabel[] | undefined;
     await perform({
       task,
       progress: this.saveStatus,
-      send: async () => dataOf(await this.client.post<Data>(`/lead-management/${path}`, request)),
+      send: async () =>
+        dataOf(
+          await this.client.post<LeadLabel | LeadLabel[]>(`/lead-management/${path}`, request),
+        ),
       show: (data) => {
-        saved = data;
-        show?.(data);
+        saved = [data].flat().map(readLabel);
+        show?.(saved);
         // The labels that are on their way may lack the change.
         if (this.fetchStatus.loading) this.fetchLabels();
       },

@@ -20,10 +20,11 @@ import {
   removeLead,
   replaceLabel,
 } from '../leadSections';
+import { readLeads } from '../readLead';
 import { initialPagination, LeadChoices, type ListPagination } from './LeadChoices';
 import type { LeadReply } from './LeadManagementClient';
 
-interface LeadPage extends LeadReply<Lead[]> {
+interface LeadPage extends LeadReply {
   pagination?: Partial<ListPagination>;
 }
 
@@ -107,8 +108,9 @@ export abstract class LeadList extends LeadChoices {
         },
       },
       send: () => this.client.get<LeadPage>('/lead-management/leads', query),
-      show: ({ isSuccess, data = [], pagination }) => {
+      show: ({ isSuccess, data: records, pagination }) => {
         if (!isSuccess) return;
+        const data = readLeads(records);
         this.answered = question;
         this.getResultCountWithSearchOptions(pagination?.totalRecords ?? 0);
         this.showLeads(isFetchMore ? this.data : [], data);
@@ -215,8 +217,9 @@ export abstract class LeadList extends LeadChoices {
     await perform({
       task: 'fetchMissedLeads',
       send: () => this.client.get<LeadPage>('/lead-management/leads', query),
-      show: ({ isSuccess, data = [], pagination }) => {
+      show: ({ isSuccess, data: records, pagination }) => {
         if (!isSuccess || question !== this.answered || this.isOutdated) return;
+        const data = readLeads(records);
         const shown = new Set(this.data.flatMap((section) => section.data.map(enquiryOf)));
         const missed = data.filter((lead) => !shown.has(enquiryOf(lead)));
         // With nothing in common, there would be a gap.

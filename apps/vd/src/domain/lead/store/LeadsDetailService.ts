@@ -8,6 +8,7 @@ import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
 import type { Lead, LeadLabel } from '../Lead';
+import { readLead } from '../readLead';
 import { LeadManagementClient, type LeadReply } from './LeadManagementClient';
 
 /** What the sheet of the details screen explains. */
@@ -68,10 +69,11 @@ export class LeadsDetailService {
       send: () => {
         const { region, agentId, locale } = this.client.agent;
         const query = { region, agentId, locale, leadId };
-        return this.client.get<LeadReply<Lead>>('/lead-management/lead', query);
+        return this.client.get<LeadReply>('/lead-management/lead', query);
       },
       show: ({ data }) => {
-        if (data) this.data = data;
+        const lead = readLead(data);
+        if (lead) this.data = lead;
         else this.offLoading('Lead Detail is null');
       },
       fail: (failure) => {

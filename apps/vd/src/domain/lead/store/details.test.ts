@@ -42,6 +42,7 @@ describe('the open lead', () => {
   test.each([
     ['unknown', undefined, 'lead details not found'],
     ['empty', { isSuccess: true }, 'Lead Detail is null'],
+    ['without an id', { isSuccess: true, data: { isRead: true } }, 'Lead Detail is null'],
   ])('that is %s ends with an error', async (_, body, error) => {
     const { leadsDetailService: details } = store;
     if (body) sandbox.faults.order({ request: '/lead\\?', status: 200, body });

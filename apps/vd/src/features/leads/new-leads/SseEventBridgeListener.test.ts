@@ -79,10 +79,10 @@ test('the token travels in the header alone, and only leads are handed on', () =
   const listener = jest.fn();
   DeviceEventEmitter.addListener('NEW_LEAD', listener);
 
-  for (const data of ['{"leadId":"1","labels":null}', 'no JSON', 'null', '{}'])
-    stream().on.NEW_LEAD?.(data);
+  const events = ['{"leadId":"1","labels":null}', 'no JSON', 'null', '{}', '{"leadId":2}'];
+  for (const data of events) stream().on.NEW_LEAD?.(data);
 
   expect(address).toMatch(/\/sse\/event-bridge\?agentId=7&locale=en&region=sg$/);
   expect(stream().headers).toEqual({ Authorization: 'Bearer token' });
-  expect(listener.mock.calls).toEqual([[{ leadId: '1' }]]);
+  expect(listener.mock.calls).toEqual([[{ leadId: '1' }], [{ leadId: '2' }]]);
 });

@@ -7,6 +7,7 @@ import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
 import type { Lead } from '@vd/domain/lead/Lead';
 import { NEW_LEAD_EVENT_ID } from '@vd/domain/lead/leadConstants';
+import { readLead } from '@vd/domain/lead/readLead';
 import type { Auth } from '@vd/domain/session/Auth';
 import { DeviceEventEmitter } from 'react-native';
 
@@ -21,8 +22,6 @@ type Bridge = [
   /** The stream is open again: what came in meanwhile has not been told. */
   onReopen?: () => void,
 ];
-
-const isLead = (value: unknown): value is Lead => typeof Object(value).leadId === 'string';
 
 /** Hears from the service of each new enquiry, and tells the whole app. */
 export class SseEventBridgeListener {
@@ -76,8 +75,8 @@ export class SseEventBridgeListener {
       on: {
         heartbeat: () => this.awaitHeartbeat(),
         [NEW_LEAD_EVENT_ID]: (data) => {
-          const lead = withoutNulls(parseJson(data));
-          if (isLead(lead)) DeviceEventEmitter.emit(NEW_LEAD_EVENT_ID, lead);
+          const lead = readLead(withoutNulls(parseJson(data)));
+          if (lead) DeviceEventEmitter.emit(NEW_LEAD_EVENT_ID, lead);
         },
       },
       onOpen: () => {

@@ -3,6 +3,7 @@ import { LEADS_DETAIL } from '@vd/base/navigation/routes';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import type { Lead } from '@vd/domain/lead/Lead';
 import { ContactInfoCtaAnalyticType, LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
+import { readLeads } from '@vd/domain/lead/readLead';
 import { useStore } from '@vd/domain/useStore';
 import { View } from 'react-native';
 import { ContactSheetProvider } from '../contact/ContactSheetProvider';
@@ -11,7 +12,8 @@ import { LeadsSection } from './LeadsSection';
 
 interface Data {
   subTitle: string;
-  leads: Lead[];
+  /** As the service has them. */
+  leads: unknown;
 }
 
 const openLead = ({ leadId, listingId }: Lead) =>
@@ -31,7 +33,7 @@ export function LeadManagement({ data = {}, ...section }: WidgetProps<Data>) {
         onContacted={() => dashboard.fetchDashboard(true)}
       >
         <View>
-          {data.leads?.map((lead) => (
+          {readLeads(data.leads).map((lead) => (
             <LeadCardView key={lead.leadId} lead={lead} onPress={openLead} />
           ))}
         </View>
