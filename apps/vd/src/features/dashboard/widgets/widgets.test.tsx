@@ -183,7 +183,12 @@ test('the latest leads are answered, lead to all leads, and tell where the agent
   await store.leads.fetchLeads();
   const listed = () => store.leads.data.flatMap(({ data }) => data);
   const { leadId } = listed().find(({ isRead }) => !isRead) ?? {};
-  const lead = { id: Number(leadId), leadType: 'AGENT_PROFILE', consumerName: 'Hana', consumerEmail: 'h@x.co' };
+  const lead = {
+    id: Number(leadId),
+    leadType: 'AGENT_PROFILE',
+    consumerName: 'Hana',
+    consumerEmail: 'h@x.co',
+  };
   draw('leadManagement', { cta: '/leadmanagement', data: { leads: [lead] } });
   fireEvent.press(await screen.findByText('Hana'));
   expect(navigate).toHaveBeenCalledWith('LeadsDetail', { leadId, linkParamsSource: 'Dashboard' });

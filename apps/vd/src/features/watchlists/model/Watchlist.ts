@@ -18,6 +18,12 @@ export interface Watchlist {
   notifyOn?: NotificationFlags;
 }
 
+/** The service may write ids as numbers. */
+export const readWatchlist = (record: Watchlist): Watchlist => ({
+  ...record,
+  watchlistId: `${record.watchlistId}`,
+});
+
 /** Where a list stands that comes page by page. */
 export interface Pagination {
   page: number;

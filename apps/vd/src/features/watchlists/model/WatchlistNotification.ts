@@ -34,7 +34,14 @@ export const hasListing = (one: WatchlistNotification): one is ShownNotification
   !!one.listingDetails;
 
 /** The service may know nothing of the agent: then there is nobody to call. */
-export const withAgent = ({ listingDetails, ...one }: ShownNotification): ShownNotification => ({
+export const readNotification = ({
+  listingDetails,
+  ...one
+}: ShownNotification): ShownNotification => ({
   ...one,
-  listingDetails: { ...listingDetails, agent: listingDetails.agent ?? {} },
+  listingDetails: {
+    ...listingDetails,
+    listingId: Number(listingDetails.listingId),
+    agent: listingDetails.agent ?? {},
+  },
 });

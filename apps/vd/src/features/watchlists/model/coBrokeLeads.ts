@@ -42,6 +42,11 @@ export interface CreatedLead {
   leadId: string;
 }
 
+export const readCreatedLead = ({ listingId, leadId }: CreatedLead): CreatedLead => ({
+  listingId: Number(listingId),
+  leadId: `${leadId}`,
+});
+
 /** What the watchlist service writes to the agents of the listings. */
 export const prepareEnquiryBotTemplate = (
   leads: readonly CreatedLead[],

@@ -79,7 +79,7 @@ const WatchlistPage = observer(() => {
   const closing = (name: Sheet) => () =>
     open((current) => (current === name ? undefined : current));
 
-  useEffect(() => massCoBroke.clear, [massCoBroke]);
+  useEffect(() => massCoBroke.leave, [massCoBroke]);
 
   const { watchlistDetails: watchlist, isWatchlistDeleted, hasFailed, initialLoaded } = service;
 
@@ -144,8 +144,11 @@ const WatchlistPage = observer(() => {
         {massCoBroke.hasFailed && (
           <TesselNotificationAlert
             type="error"
-            title={formatMessage({ id: 'trendwell.masscobroke.send_whatsapp_error.title' })}
-            caption={formatMessage({ id: 'trendwell.masscobroke.send_whatsapp_error.description' })}
+            title={formatMessage({ id: `${failure}.title` })}
+            caption={formatMessage(
+              { id: `${failure}.description` },
+              { listings: missed.map((one) => one.listingDetails.localizedTitle).join(', ') },
+            )}
             numberOfLinesCaption={3}
             onClose={massCoBroke.dismissFailure}
             style={[
@@ -162,6 +165,8 @@ const WatchlistPage = observer(() => {
     );
   };
 
+  const { missed } = massCoBroke;
+  const failure = `trendwell.masscobroke.${missed.length > 0 ? 'missed' : 'send_whatsapp_error'}`;
   const hasNotifications = service.data.length > 0;
   const floatingItems = [
     {

@@ -165,7 +165,7 @@ export class CreateWatchlistService {
           }),
         ),
       show: ({ data, notifyOn = noNotifications }) => {
-        this.watchlistId = data?.watchlistId ?? '';
+        this.watchlistId = `${data?.watchlistId ?? ''}`;
         this.notifyOn = notifyOn;
       },
     });

@@ -12,6 +12,7 @@ import {
   type CreatedLead,
   prepareEnquiryBotTemplate,
   prepareGenerateListingLeadsPayload,
+  readCreatedLead,
   senderOf,
 } from '../model/coBrokeLeads';
 import type { ShownNotification } from '../model/WatchlistNotification';
@@ -31,9 +32,14 @@ export class MassCoBroke {
   selected: readonly ShownNotification[] = [];
   /** The last enquiry has not been sent. */
   hasFailed = false;
+  /** Those of it that the service has made no lead of, if it has made one of the others. */
+  missed: readonly ShownNotification[] = [];
   progress = new Progress();
 
-  /** Their agents have been written to, though the date is not noted yet: no further try does it again. */
+  // By listing. No further try does again what has been done, also after the agent has left.
+  /** Leads whose agents have not been written to yet. */
+  private created = new Map<number, CreatedLead>();
+  /** Their agents have been written to, though the date is not noted yet. */
   private written = new Set<number>();
   private readonly client: WatchlistClient;
   private readonly sends = new Newest();
@@ -44,9 +50,15 @@ export class MassCoBroke {
     private readonly notifications: WatchlistNotificationsService,
   ) {
     this.client = new WatchlistClient(authStore, appStateStore);
-    makeAutoObservable<this, 'notifications' | 'written'>(
+    makeAutoObservable<this, 'notifications' | 'created' | 'written'>(
       this,
-      { notifications: false, written: false, selected: observableRef },
+      {
+        notifications: false,
+        created: false,
+        written: false,
+        selected: observableRef,
+        missed: observableRef,
+      },
       { autoBind: true },
     );
   }
@@ -59,7 +71,7 @@ export class MassCoBroke {
   setActive(isActive: boolean) {
     this.isActive = isActive;
     this.selected = [];
-    this.hasFailed = false;
+    this.dismissFailure();
   }
 
   /** Tells whether there was room for one more listing. */
@@ -74,6 +86,7 @@ export class MassCoBroke {
 
   dismissFailure() {
     this.hasFailed = false;
+    this.missed = [];
   }
 
   /**
@@ -84,40 +97,57 @@ export class MassCoBroke {
     if (this.progress.loading || this.selected.length === 0) return false;
     const { selected, written } = this;
     const { watchlistId } = this.notifications;
-    this.hasFailed = false;
-    return perform({
+    const ids = this.selectedListingIds;
+    let missed: readonly ShownNotification[] = [];
+    this.dismissFailure();
+    const isSent = await perform({
       task: 'completing mass cobroke',
       fetches: this.sends,
       progress: this.progress,
       send: async () => {
         const others = selected.filter((one) => !written.has(one.listingDetails.listingId));
         if (others.length > 0) await this.write(others, watchlistId);
-        for (const { listingDetails } of others) written.add(listingDetails.listingId);
-        await this.notifications.updateCobrokeEnquiryDate(watchlistId, [...written]);
+        missed = selected.filter((one) => !written.has(one.listingDetails.listingId));
+        const reached = ids.filter((id) => written.has(id));
+        await this.notifications.updateCobrokeEnquiryDate(watchlistId, reached);
+        for (const id of reached) written.delete(id);
       },
       show: () => {
-        this.written = new Set();
-        this.setActive(false);
+        this.setActive(missed.length > 0);
+        this.selected = missed;
+        this.missed = missed;
+        this.hasFailed = missed.length > 0;
       },
       fail: () => {
         this.hasFailed = true;
       },
     });
+    return isSent && missed.length === 0;
   }
 
   /** What is still on its way ends by itself, and changes nothing that is chosen later. */
-  clear() {
+  leave() {
     this.sends.forget();
-    this.written = new Set();
     this.setActive(false);
     this.progress = new Progress();
   }
 
+  clear() {
+    this.leave();
+    this.created = new Map();
+    this.written = new Set();
+  }
+
   private async write(notifications: readonly ShownNotification[], watchlistId: string) {
+    const { created, written } = this;
     const sender = senderOf(this.authStore.data?.user, this.appStateStore.locale);
-    const leads = await this.createBulkLeads(
-      prepareGenerateListingLeadsPayload(notifications, sender),
-    );
+    const others = notifications.filter((one) => !created.has(one.listingDetails.listingId));
+    if (others.length > 0) {
+      const payload = prepareGenerateListingLeadsPayload(others, sender);
+      for (const lead of await this.createBulkLeads(payload)) created.set(lead.listingId, lead);
+    }
+    const leads = notifications.flatMap((one) => created.get(one.listingDetails.listingId) ?? []);
+    if (leads.length === 0) throw new Error('The service has made no lead.');
     requireSuccess(
       await this.client.send(
         'post',
@@ -125,6 +155,10 @@ export class MassCoBroke {
         prepareEnquiryBotTemplate(leads, notifications, watchlistId, sender),
       ),
     );
+    for (const { listingId } of leads) {
+      created.delete(listingId);
+      written.add(listingId);
+    }
   }
 
   private async createBulkLeads(leads: object[]) {
@@ -137,7 +171,7 @@ export class MassCoBroke {
       leadManagementUrl(locale),
       'v2',
     );
-    return requireSuccess(reply).data ?? [];
+    return (requireSuccess(reply).data ?? []).map(readCreatedLead);
   }
 }
 

@@ -5,7 +5,12 @@ import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
-import { initialPagination, type Pagination, type Watchlist } from '../model/Watchlist';
+import {
+  initialPagination,
+  type Pagination,
+  readWatchlist,
+  type Watchlist,
+} from '../model/Watchlist';
 import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
 
 interface WatchlistPage extends WatchlistReply<Watchlist[]> {
@@ -95,7 +100,7 @@ export class TrendwellService {
         const known = new Set(shown.map(({ watchlistId }) => watchlistId));
         this.watchlistsData = [
           ...shown,
-          ...data.filter(({ watchlistId }) => !known.has(watchlistId)),
+          ...data.map(readWatchlist).filter(({ watchlistId }) => !known.has(watchlistId)),
         ];
         this.paginationInfo = pagination;
         this.shouldRefresh = false;

@@ -10,12 +10,17 @@ import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { type NotificationType, NotificationTypeEnum } from '../model/notificationCodes';
-import { initialPagination, type Pagination, type Watchlist } from '../model/Watchlist';
+import {
+  initialPagination,
+  type Pagination,
+  readWatchlist,
+  type Watchlist,
+} from '../model/Watchlist';
 import {
   hasListing,
+  readNotification,
   type ShownNotification,
   type WatchlistNotification,
-  withAgent,
 } from '../model/WatchlistNotification';
 import { type TrendwellService, trendwellServiceOf } from './TrendwellService';
 import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
@@ -119,7 +124,7 @@ export class WatchlistNotificationsService {
         const isNew = ({ notificationId }: WatchlistNotification) => !known.has(notificationId);
         this.data = [
           ...shown,
-          ...(data?.notifications ?? []).filter(hasListing).filter(isNew).map(withAgent),
+          ...(data?.notifications ?? []).filter(hasListing).filter(isNew).map(readNotification),
         ];
         this.paginationInfo = pagination;
         this.listingAdditionCount = data?.notificationsCount?.listingAddition ?? 0;
@@ -180,7 +185,7 @@ export class WatchlistNotificationsService {
           await this.client.get<Watchlist[]>('/watchlists', { watchlistId: this.watchlistId }),
         ),
       show: ({ data }) => {
-        this.watchlistDetails = data?.[0];
+        this.watchlistDetails = data?.map(readWatchlist)[0];
         this.isWatchlistDeleted = !this.watchlistDetails;
         if (this.isWatchlistDeleted) this.watchlists.removeWatchlist(this.watchlistId);
       },

@@ -133,6 +133,9 @@ export const watchlistsTexts = {
   'trendwell.masscobroke.send_whatsapp_error.title': 'The messages were not sent',
   'trendwell.masscobroke.send_whatsapp_error.description':
     'Something went wrong. Please try again.',
+  'trendwell.masscobroke.missed.title': 'Some messages were not sent',
+  'trendwell.masscobroke.missed.description':
+    'The others are on their way. Nothing went out for: {listings}',
   'trendwell.alert_settings.trendwell_feedback': 'Do you like watchlists?',
   'trendwell.alert_settings.feedback.thanks_for_feedback': 'Thank you for your feedback',
   'trendwell.alert_settings.daily_summary_on': 'Daily summary turned on',

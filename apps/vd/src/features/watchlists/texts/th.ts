@@ -121,6 +121,8 @@ export const watchlistsTexts = {
   'trendwell.masscobroke.max_limit_reached': 'เลือกได้ไม่เกิน 20 ประกาศ',
   'trendwell.masscobroke.send_whatsapp_error.title': 'ส่งข้อความไม่สำเร็จ',
   'trendwell.masscobroke.send_whatsapp_error.description': 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
+  'trendwell.masscobroke.missed.title': 'บางข้อความส่งไม่สำเร็จ',
+  'trendwell.masscobroke.missed.description': 'ข้อความอื่นกำลังส่ง ประกาศที่ยังไม่ได้ส่ง: {listings}',
   'trendwell.alert_settings.trendwell_feedback': 'คุณชอบรายการที่ติดตามหรือไม่',
   'trendwell.alert_settings.feedback.thanks_for_feedback': 'ขอบคุณสำหรับความคิดเห็น',
   'trendwell.alert_settings.daily_summary_on': 'เปิดสรุปรายวันแล้ว',
