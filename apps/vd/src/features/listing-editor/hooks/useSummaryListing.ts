@@ -7,13 +7,13 @@ import type { Anchor } from '@vd/base/overlays/menuContext';
 import { useMenu } from '@vd/base/overlays/overlays';
 import { useEnding } from '@vd/domain/listing/actions/useEnding';
 import { useProductPresses } from '@vd/domain/listing/actions/useProductPresses';
-import { getIsLumenoProductHidden } from '@vd/domain/listing/ad-products/lumenoSunset';
 import { useRepostListingConfirmationAlert } from '@vd/domain/listing/confirmations/useRepostListingConfirmationAlert';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { AD_PRODUCTS_CONFIG } from '@vd/domain/listing/products/productConfig';
 import { useAdProductsOptions } from '@vd/domain/listing/products/useAdProductsOptions';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
+import { isProductWithheld } from '../document/isProductWithheld';
 import { openListings } from '../navigation/openListings';
 import { editListingOf } from '../stores/editListingOf';
 import { editorOrigin } from './editorOrigin';
@@ -86,12 +86,8 @@ export function useSummaryListing() {
       const press = (key: ProductKey) => () =>
         handleProductPress(card, { productType: AD_PRODUCTS_CONFIG[Config.COUNTRY][key].type });
       const isHidden = (key: ProductKey) =>
-        (key === ProductKeys.Lumeno && getIsLumenoProductHidden(features.data, document)) ||
         (key === ProductKeys.Repost && Config.COUNTRY === Countries.Th) ||
-        document.products?.some(
-          ({ productType, isDisabled }) =>
-            isDisabled && productType === AD_PRODUCTS_CONFIG[Config.COUNTRY][key].type,
-        );
+        isProductWithheld(AD_PRODUCTS_CONFIG[Config.COUNTRY][key].type, document, features.data);
 
       const entries: Partial<Record<ProductKey, { id: string; onPress: () => void }>> = {
         [ProductKeys.Boost]: { id: 'boost', onPress: press(ProductKeys.Boost) },

@@ -1,5 +1,7 @@
 import { Config } from '@core/env';
 import type { Country } from '@vd/base/constants/markets';
+import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import { propertyTypeOf } from '../document/propertyTypeOf';
 import { readTable } from './tables/readTable';
 import { rowsOf } from './tables/rowsOf';
 
@@ -18,13 +20,38 @@ sg      | landed     | TERRA SEMI BUNG LANDED RLAND
 sg      | commercial | OFF SHOP FAC LIGHT WAR CLAND CBLOC
 my      | home       | CONDO APT FLAT SRES
 my      | landed     | TERRA SEMI BUNG LANDED
-my      | land       | RLAND BLAND CLAND ILAND ALAND
-my      | commercial | OFF SOHO SOFO SOVO SHOP SHOPO RTLSP FAC LIGHT WAR
+my      | land       | RLAND BLAND CLAND ILAND ALAND OTHER
+my      | commercial | OFF SOHO SOFO SOVO SHOP SHOPO RTLSP RTLOF FAC LIGHT WAR
 th      | home       | CONDO APT
 th      | landed     | TERRA SEMI BUNG LANDED
 th      | land       | LAND
 th      | commercial | OFF RET SHOP FAC WAR
 `);
+
+/** By group of property types: the kind of those types that the table above does not name. */
+const kindsByGroup: Partial<Record<string, string>> = {
+  H: 'public',
+  L: 'landed',
+  D: 'land',
+  O: 'commercial',
+  S: 'commercial',
+  F: 'commercial',
+  G: 'commercial',
+};
+
+/**
+ * The type of property by which the fields of a listing are found. The service may know more types
+ * than the rules do: those have the fields of their group, or of a home.
+ */
+export function ruledTypeOf({ property, isCommercial }: ListingDocument) {
+  const type = propertyTypeOf({ property });
+  const types = kindsByType(Config.COUNTRY);
+  if (!type || types.some(([known]) => known === type)) return type;
+  const usual = isCommercial ? 'commercial' : 'home';
+  const kind = kindsByGroup[property?.typeGroup ?? ''] ?? usual;
+  const firstOf = (wanted: string) => types.find(([, one]) => one === wanted)?.[0];
+  return firstOf(kind) ?? firstOf(usual);
+}
 
 /** The types of property whose listings are commercial. */
 export const COMMERCIAL_LISTING_PROPERTY_TYPE: readonly string[] = kindsByType(Config.COUNTRY)

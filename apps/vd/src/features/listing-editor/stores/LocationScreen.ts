@@ -19,9 +19,9 @@ import {
 } from '../document/listingPredicates';
 import { mapListing } from '../document/mapListing';
 import type { Project } from '../document/Project';
-import { propertyTypeOf } from '../document/propertyTypeOf';
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
+import { ruledTypeOf } from '../rules/propertyTypes';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
 import { without } from './without';
 
@@ -167,7 +167,7 @@ export class LocationScreen extends DataScreen {
 
 /** The name of the group of fields that suits the property. */
 function groupOf(listing: ListingDocument, groups: RulesConfiguration['location_fields']) {
-  const type = propertyTypeOf(listing) ?? '';
+  const type = ruledTypeOf(listing) ?? '';
   const hasType = hasPropertyType(listing);
   if (!isPropertyNull(listing) && !hasType) return groups.default;
   if (isExistingProperty(listing) && hasType) return groups.existing_property[type];

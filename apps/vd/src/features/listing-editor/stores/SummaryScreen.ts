@@ -105,7 +105,9 @@ export class SummaryScreen extends DataScreen {
         ),
       show: ({ result }) => {
         if (!Array.isArray(result)) return;
-        const { charges } = result.find(({ listingId }) => listingId === id) ?? {};
+        // Not named at all, the listing costs nothing. The service refuses a price that is wrong.
+        const entry = result.find(({ listingId }) => listingId === id);
+        const charges = entry ? entry.charges : {};
         if (!charges) return;
         this.arePricesKnown = true;
         const called = isReposted(listing) ? ProductTypes.Repost : ProductTypes.Activate;

@@ -4,10 +4,9 @@ import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
 import { ListingTypeCodes, Validations } from '@vd/domain/reference-data/editorEnums';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
-import { propertyTypeOf } from '../document/propertyTypeOf';
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
-import { COMMERCIAL_LISTING_PROPERTY_TYPE } from '../rules/propertyTypes';
+import { COMMERCIAL_LISTING_PROPERTY_TYPE, ruledTypeOf } from '../rules/propertyTypes';
 import type { FieldEntry, RulesConfiguration } from '../rules/RulesConfiguration';
 import { replaceEntry } from './replaceEntry';
 import { without } from './without';
@@ -34,7 +33,7 @@ export class UnitDetailScreen extends DataScreen {
     const { fieldGroupMap, unit_details_fields: groups } = configuration;
     const flags = this.features.data;
     if (!listing.property) return noTags;
-    const propertyType = propertyTypeOf(listing) ?? '';
+    const propertyType = ruledTypeOf(listing) ?? '';
     const listingType = listing.typeCode;
 
     if (COUNTRY === Countries.Sg && (!listingType || listingType === ListingTypeCodes.RentUi)) {
@@ -82,6 +81,7 @@ function listingTypeOf({ typeCode, subTypeCode, sizes }: ListingDocument) {
 function requireFirstChild(entry: FieldEntry): FieldEntry {
   const [first, ...others] = entry.children ?? [];
   if (!first) return entry;
-  const validations = [...(first.validations ?? []), Validations.Required];
+  // Before the others: one of them ends the checks of an empty field.
+  const validations = [Validations.Required, ...(first.validations ?? [])];
   return { ...entry, children: [{ ...first, validations }, ...others] };
 }

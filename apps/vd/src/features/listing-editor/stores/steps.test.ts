@@ -27,6 +27,36 @@ describe('the location', () => {
     );
   });
 
+  test.each<['sg' | 'my' | 'th', listing: ListingDocument, location: string, details: string]>([
+    ['my', { property: { id: 7, typeCode: 'HTLRT', typeGroup: 'S' } }, 'existing', 'commercial'],
+    ['my', { property: { id: null, typeCode: 'OTHER' } }, 'new_home', 'land'],
+    [
+      'my',
+      { property: { id: null, typeCode: 'KIOSK' }, isCommercial: true },
+      'new_commercial',
+      'commercial',
+    ],
+    ['th', { property: { id: 7, typeCode: 'TOWNHOME', typeGroup: 'L' } }, 'existing', 'landed'],
+    ['sg', { property: { id: 7, typeCode: 'CLUSTER' } }, 'existing', 'home'],
+  ])('in %s %j can be edited, whatever its type', async (market, listing, location, details) => {
+    const { locationScreen, unitDetailScreen } = await openEditor({
+      'diversity-friendly': true,
+      'listing-creation-v3': true,
+      'listing-creation-v2-changes': true,
+    });
+    jest.replaceProperty(Config, 'COUNTRY', market);
+    const rules = buildRules(market, 'en');
+    expect(locationScreen.getFieldTags(listing, rules)).toBe(
+      rules.fieldGroupMap[`location_${location}`],
+    );
+    const tags = unitDetailScreen.getFieldTags({ ...listing, typeCode: 'SALE' }, rules);
+    expect(tags).toEqual(
+      rules.fieldGroupMap[`sale_${details}`]?.filter(
+        (tag) => market !== 'th' || tag !== 'livetour',
+      ),
+    );
+  });
+
   test('a property that the agent finds fills the listing', async () => {
     const { locationScreen, appStateStore } = await openEditor();
     await locationScreen.findLocation('parkway');
@@ -109,8 +139,9 @@ describe('the unit details', () => {
     const room = condo({ typeCode: 'RENT', sizes: { bedrooms: { value: -1 } } });
     const optional = landArea(room);
     expect([landArea(rent), landArea(rent), landArea(room)]).toEqual([
-      [...(optional ?? []), 'required'],
-      [...(optional ?? []), 'required'],
+      // What ends the checks of an empty field comes after it.
+      ['required', ...(optional ?? [])],
+      ['required', ...(optional ?? [])],
       optional,
     ]);
   });
@@ -156,6 +187,13 @@ describe('the summary', () => {
     [null, false],
   ])('with the charges %j, whether the price is known: %s', async (charges, isKnown) => {
     expect((await openSummary('DRAFT', charges)).arePricesKnown).toBe(isKnown);
+  });
+
+  test('a listing that the price service does not name costs nothing', async () => {
+    const { summaryScreen } = await openEditor();
+    sandbox.faults.order({ request: 'listingPrices', status: 200, body: { result: [] } });
+    await summaryScreen.listingPrices({ id: 5, statusCode: 'DRAFT' });
+    expect([summaryScreen.arePricesKnown, summaryScreen.total]).toEqual([true, 0]);
   });
 
   test('what has become free costs nothing more', async () => {

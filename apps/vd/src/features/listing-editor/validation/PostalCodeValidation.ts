@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { Countries } from '@vd/base/constants/markets';
 import { gmapsUrl } from '@vd/base/endpoints/urls';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { NetworkService } from '@vd/base/network/NetworkService';
@@ -101,6 +102,7 @@ export class PostalCodeValidation extends Validation {
       location: { ...location, latitude: lat, longitude: lng },
     };
     editor.isPostalCodeValid = true;
-    act?.(FieldType.Hidden, knownByPostalCode, true);
+    // Elsewhere a code covers a whole district, and says nothing of the building.
+    if (Config.COUNTRY === Countries.Sg) act?.(FieldType.Hidden, knownByPostalCode, true);
   }
 }

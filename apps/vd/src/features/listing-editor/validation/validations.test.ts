@@ -1,5 +1,7 @@
+import { Config } from '@core/env';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import { buildRules } from '../rules/buildRules';
 import { defaultPosition } from '../rules/marketRules';
 import type { ValidationEntry } from '../rules/RulesConfiguration';
 import { editListingOf } from '../stores/editListingOf';
@@ -8,6 +10,8 @@ import { createValidation } from './createValidation';
 import { fillErrorWithValues } from './fillErrorWithValues';
 import { getMinPricePerSizeValue } from './limits';
 import { minFloorSizeValidation } from './minFloorSizeValidation';
+
+afterEach(() => jest.restoreAllMocks());
 
 const check = (entry: ValidationEntry, value: unknown, listing: ListingDocument = {}) =>
   createValidation(entry, 'tag')?.isValid(value, listing, [{ code: 'N', description: 'North' }]);
@@ -110,6 +114,29 @@ describe('checks that ask a service', () => {
     const { headers } = sandbox.requests.at(-1) ?? {};
     expect(headers?.authorization).toBeUndefined();
   });
+
+  test.each(['my', 'th'] as const)(
+    'in %s a listing moves to its postal code, and one that nobody knows is taken',
+    async (market) => {
+      const editor = editListingOf(await launchWithAgent());
+      jest.replaceProperty(Config, 'COUNTRY', market);
+      editor.listing = { location: { postalCode: '10050', ...defaultPosition } };
+      const { validationMap, fieldsMap } = buildRules(market, 'en');
+      expect(fieldsMap.postalCode?.validations).toContain('postalCodeKnown');
+      const validation = createValidation(validationMap.postalCodeKnown, 'postalCodeKnown');
+      const results = [{ geometry: { location: { lat: 5.4, lng: 100.3 } } }];
+      const request = 'geocode';
+      sandbox.faults.order({ request, status: 200, body: { status: 'OK', results } });
+      const act = jest.fn();
+
+      await validation?.isValid('10050', editor.listing, [], act);
+      expect(editor.listing.location).toMatchObject({ latitude: 5.4, longitude: 100.3 });
+      expect(act).not.toHaveBeenCalled();
+      sandbox.faults.order({ request, status: 500 });
+      await validation?.isValid('10051', editor.listing, [], act);
+      expect(validation?.actionFor('10051')).toBeUndefined();
+    },
+  );
 
   test('only the failed run blames the service', async () => {
     await launchWithAgent();

@@ -1,3 +1,5 @@
+import { Config } from '@core/env';
+import { Countries } from '@vd/base/constants/markets';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { read } from '@vd/domain/reference-data/jsonPath';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
@@ -40,7 +42,15 @@ class GroupedNumberAttribute extends Attribute {
 }
 
 export class PriceFieldAttribute extends GroupedNumberAttribute {}
-export class FloorSizeFieldAttribute extends GroupedNumberAttribute {}
+/** In Thailand a size keeps its fraction. Between its digits a comma would be taken for the point. */
+export class FloorSizeFieldAttribute extends GroupedNumberAttribute {
+  format(value: unknown) {
+    if (Config.COUNTRY !== Countries.Th) return super.format(value);
+    const [, fraction] = /\.(.*)$/s.exec(String(value)) ?? [];
+    const whole = digitsOf(wholePartOf(value));
+    return fraction === undefined ? whole : `${whole}.${digitsOf(fraction)}`;
+  }
+}
 export class MaintenanceFeeAttribute extends GroupedNumberAttribute {}
 
 /** Something else than the value stands in the listing, and there is nothing to choose from. */

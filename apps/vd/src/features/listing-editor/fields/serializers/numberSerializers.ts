@@ -1,3 +1,4 @@
+import { strip } from '@vd/base/utilities/numbers';
 import { remove, write } from '@vd/domain/reference-data/jsonPath';
 import type { ListingDocument, Measure } from '@vd/domain/reference-data/ListingDocument';
 import { formatFloorArea } from '../../document/floorArea';
@@ -61,7 +62,9 @@ export class DimensionsSerializer extends FieldSerializer {
     const [length, width] = [firstOf(floorX)?.value, firstOf(floorY)?.value];
     if (length && width) {
       const area = firstOf(floorArea) ?? { unit: 'sqm' };
-      write(listing, '$.sizes.floorArea', [{ ...area, value: Number(length) * Number(width) }]);
+      write(listing, '$.sizes.floorArea', [
+        { ...area, value: strip(Number(length) * Number(width)) },
+      ]);
     }
     return value;
   }

@@ -130,10 +130,12 @@ function useChooseProperty(onChosen: () => void) {
   return {
     choose({ objectId }: LocationSuggestion) {
       Keyboard.dismiss();
+      // What is for rent does not come up for sale, at its rent, because its place was chosen again.
+      const { typeCode } = editor.listing;
       locationScreen.createListing(
         editor.listing,
         objectId,
-        (listing) => take(listing, false),
+        (listing) => take(typeCode ? { ...listing, typeCode } : listing, false),
         () => tellFailure(),
       );
     },

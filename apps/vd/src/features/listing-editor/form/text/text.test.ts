@@ -60,6 +60,17 @@ test.each([
   expect(withText('', typed, attributesOf(kind))).toBe(kept);
 });
 
+test('in Thailand a floor size keeps its fraction, on phones with either decimal point', () => {
+  jest.replaceProperty(Config, 'COUNTRY', 'th');
+  const attributes = attributesOf(FloorSizeField, '{0} sqm');
+  expect(['34.5', '1,184.', '1184'].map((typed) => withText('', typed, attributes))).toEqual([
+    '34.5',
+    '1184.',
+    '1184',
+  ]);
+  expect(formatFieldValue('1184.5', attributes)).toBe('1184.5');
+});
+
 test('a floor size keeps its unit', () => {
   const attributes = attributesOf(FloorSizeField, '{0} sqft');
   expect(withText({}, '900', attributes)).toEqual({ value: '900', unit: 'sqft' });

@@ -41,6 +41,11 @@ test.each([
 test.each([
   ['see https://www.vimeo.com/channels/staff/123x', 'https://player.vimeo.com/video/123'],
   ['https://vimeo.com/groups/homes/videos/5', 'https://player.vimeo.com/video/5'],
+  ['https://vimeo.com/76979871/8272103f6e', 'https://player.vimeo.com/video/76979871?h=8272103f6e'],
+  [
+    'src="//player.vimeo.com/video/7?app=1&amp;h=8272103f6e&amp;dnt=1"',
+    'https://player.vimeo.com/video/7?h=8272103f6e',
+  ],
   ['https://vimeo.com/about', null],
 ])('%s leads to the player %s', (link, player) => {
   expect(convertVimeoUrltoEmbed(link)).toBe(player);

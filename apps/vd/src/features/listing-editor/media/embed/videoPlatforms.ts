@@ -39,12 +39,12 @@ export function getPlatformByShortUrl(address: string): ShortLinkPlatform | null
 }
 
 const vimeo =
-  /\/\/(?:www\.|player\.)?vimeo\.com\/(?:channels\/(?:\w+\/)?|groups\/[^/]+\/videos\/|album\/\d+\/video\/|video\/)?(\d+)/;
+  /\/\/(?:www\.|player\.)?vimeo\.com\/(?:channels\/(?:\w+\/)?|groups\/[^/]+\/videos\/|album\/\d+\/video\/|video\/)?(\d+)(?:\/([\da-f]{6,})\b|\?(?:[^#\s"']*&(?:amp;)?)?h=(\w+))?/;
 
-/** The player for a link to Vimeo, wherever it stands in a text. */
+/** The player for a link to Vimeo, wherever it stands in a text. An unlisted video needs its key. */
 export function convertVimeoUrltoEmbed(address: string) {
-  const id = vimeo.exec(address)?.[1];
-  return id ? `https://player.vimeo.com/video/${id}` : null;
+  const [, id, keyInPath, key = keyInPath] = vimeo.exec(address) ?? [];
+  return id ? `https://player.vimeo.com/video/${id}${key ? `?h=${key}` : ''}` : null;
 }
 
 const youtubeVideo = /^\/(?:shorts|live|embed|v)\/([\w-]+)/;

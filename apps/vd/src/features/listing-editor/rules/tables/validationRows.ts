@@ -19,6 +19,7 @@ th      | priceSane           | MaxPsf                   | $.sizes.floorArea[0].
 sg      | postalCodeForm      | PostalCodeRegex          |                            | ^\d{6}$                | A postal code has six digits.                            |
 my th   | postalCodeForm      | PostalCodeRegex          |                            | ^\d{5}$                | A postal code has five digits.                           | รหัสไปรษณีย์มี 5 หลัก
 sg      | postalCodeKnown     | PostalCode               |                            |                        | We don't know this postal code. Please check it.         |
+my th   | postalCodeKnown     | PostalCode               |                            |                        |                                                          |
 sg      | year                | Regex                    |                            | ^[12]\d{3}$            | Please enter a year such as 2015.                        |
         | headlineLength      | MaxLength                |                            | 70                     | The headline must not be longer than {1} characters.     | หัวข้อต้องยาวไม่เกิน {1} ตัวอักษร
 sg my   | headlineCase        | HeadlineRegexCapital     |                            | ^(?![A-Z]{6})          | Please don't write words in capitals.                    |

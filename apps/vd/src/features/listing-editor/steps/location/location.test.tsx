@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { DeeplinkLine, DeeplinkWhatsapp } from '@platform/external-apps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_LOCATION } from '@vd/base/navigation/routes';
-import { listingIn, openEditor, press } from '../../testing/openEditor';
+import { listingIn, openEditor, press, sandbox } from '../../testing/openEditor';
 
 const openLocation = async (isPlaceMissing = false) => {
   const listing = listingIn(isPlaceMissing ? 'DRAFT' : 'ACT', isPlaceMissing);
@@ -52,6 +52,29 @@ test.each([
   });
   fireEvent.press(await screen.findByText("Can't find your project?"));
   expect(link).toHaveBeenCalledTimes(1);
+});
+
+test('who is sure of a postal code that nobody knows is told whom to ask', async () => {
+  const { editor } = await openLocation(true);
+  const code = await screen.findByLabelText('Postal code');
+  sandbox.faults.order({ request: 'geocode', status: 200, body: { status: 'ZERO_RESULTS' } });
+  fireEvent.changeText(code, '999999');
+  fireEvent(code, 'blur');
+  expect(await screen.findByText("We don't know this postal code")).toBeVisible();
+  act(() => editor.locationScreen.setError('postalCode', 'Something else'));
+  expect(screen.queryByText("We don't know this postal code")).toBeNull();
+});
+
+test('a flat to let stays one when its place is chosen again', async () => {
+  const { editor } = await openEditor();
+  act(() => {
+    editor.listing = { typeCode: 'RENT', price: { value: 3000 } };
+  });
+  const search = await screen.findByLabelText('Search for a project, street or postal code');
+  fireEvent.changeText(search, 'Parkway');
+  fireEvent.press(await screen.findByText('Parkway Crest'));
+  await waitFor(() => expect(editor.listing.property?.name).toBe('Parkway Crest'));
+  expect(editor.listing).toMatchObject({ typeCode: 'RENT', price: { value: 3000 } });
 });
 
 test('what was missing for a place that the agent described is not missing for one that is known', async () => {

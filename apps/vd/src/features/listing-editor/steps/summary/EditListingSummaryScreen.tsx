@@ -26,6 +26,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PublishOrlWidget } from '../../cross-listing/PublishOrlWidget';
 import { useCanListingCrossListed } from '../../cross-listing/useCanListingCrossListed';
+import { isProductWithheld } from '../../document/isProductWithheld';
 import { isReposted } from '../../document/listingPredicates';
 import { useEditor } from '../../navigation/editorContext';
 import { getTopSuggestionOfHighestWeight } from '../../quality/getTopSuggestionOfHighestWeight';
@@ -55,7 +56,9 @@ export const EditListingSummaryScreen = observer(
     const store = useStore();
     const editor = editListingOf(store);
     const { listing, summaryScreen } = editor;
-    const { canBeExtended = true } = useEditor().params;
+    const { params } = useEditor();
+    const { repostStatus } = store.listings.getListingById(listing.id ?? 0) ?? params.listing ?? {};
+    const canBeExtended = repostStatus?.now ?? params.canBeExtended ?? true;
     const { summary: styles } = useSummaryStyles();
     const { formatMessage } = useLocalize();
     const { bottom } = useSafeAreaInsets();
@@ -173,7 +176,11 @@ const CreditSummary = observer(() => {
   const price = (amount: number) => creditText(amount, formatMessage);
   const nameOf = (productType: string) => formatMessage({ id: getProductNameId(productType) });
   const due = Object.entries(changes).find(([, choice]) => choice?.isDefault);
-  const addOns = isReposted(listing) ? [] : addOnProducts.filter((type) => changes[type]);
+  const addOns = isReposted(listing)
+    ? []
+    : addOnProducts.filter(
+        (type) => changes[type] && !isProductWithheld(type, listing, store.features.data),
+      );
   const isShort = !fetchInfo.loading && summaryScreen.isLowCreditsIndicator(listing, balance);
 
   if (!arePricesKnown) {

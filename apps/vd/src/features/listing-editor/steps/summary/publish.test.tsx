@@ -7,11 +7,11 @@ import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing
 
 jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
 
-const openSummary = async (status: string, canBeExtended?: boolean) => {
+const openSummary = async (status: string, canBeReposted?: boolean) => {
+  const repostStatus = canBeReposted === undefined ? undefined : { now: canBeReposted };
   const opened = await openEditor({
-    listing: listingIn(status),
+    listing: { ...listingIn(status), repostStatus },
     route: EDIT_LISTING_SUMMARY,
-    canBeExtended,
   });
   await screen.findByText('Total');
   return opened;
@@ -87,6 +87,22 @@ test('a product that cannot be had with the listing is named', async () => {
   );
 });
 
+test('a product that the listing cannot have is not offered with it', async () => {
+  const charges = { activate: 0, 'boost-v2': 8, 'ranked-lumeno': 6 };
+  const body = { result: [{ listingId: listingIn('DRAFT').id, charges }] };
+  sandbox.faults.order({ request: 'listingPrices', status: 200, body });
+  const { editor, store } = await openSummary('DRAFT');
+  expect(screen.getByRole('checkbox', { name: 'Lumeno' })).toBeVisible();
+  act(() => {
+    editor.listing = {
+      ...editor.listing,
+      products: [{ productType: 'boost-v2', isDisabled: true }],
+    };
+    store.features.data = { 'adproduct-lumeno-hidden': true };
+  });
+  expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
 test('a listing that went live although the answer got lost is not activated again', async () => {
   await openSummary('DRAFT');
   const listing = findListing(sandbox.world, listingIn('DRAFT').id);
@@ -126,9 +142,9 @@ test.each([
   ['th', 'ACT', false, 'Save', undefined, []],
 ] as const)(
   'in %s a listing in %s (%s) is ended by "%s", %s',
-  async (country, status, canBeExtended, name, answer, actions) => {
+  async (country, status, canBeReposted, name, answer, actions) => {
     jest.replaceProperty(Config, 'COUNTRY', country);
-    await openSummary(status, canBeExtended);
+    await openSummary(status, canBeReposted);
     await press(name);
     if (answer) fireEvent.press(await screen.findByText(answer));
     if (actions.length > 0) await expectListings();
