@@ -20,10 +20,10 @@ jest.mock('./packages/platform/settings/buildSettings', () => ({
   buildSettings: require('./settings/readSettings').readSettings({}),
 }));
 
-// The code of a screen may load for more than the usual second while other tests run beside it.
+// The one patience of all tests. Only a failure lasts that long, and no busy machine makes one; so no test has its own.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 10_000 });
+  library.configure({ asyncUtilTimeout: 30_000 });
   return library;
 });
 

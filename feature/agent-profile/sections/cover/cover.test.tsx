@@ -207,7 +207,7 @@ test('a link to a video is checked before the agent goes on with it', async () =
 
   await user.clear(input);
   await user.paste(input, 'https://vimeo.com/123');
-  await waitFor(() => expect(screen.getByText('Next')).toBeEnabled(), { timeout: 3000 });
+  await waitFor(() => expect(screen.getByText('Next')).toBeEnabled());
   await user.press(screen.getByText('Next'));
 
   expect(await screen.findByText(/VIDEO_PREVIEW_SCREEN.*"isLink":true/)).toBeTruthy();

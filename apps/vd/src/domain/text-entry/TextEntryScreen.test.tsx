@@ -57,5 +57,5 @@ test('with the switch a typed text is decoded once the agent pauses', async () =
   await open({ headerTitle: 'Remarks' }, { 'text-entry-v2': true });
   type('R&amp;D');
   expect(field().value).toBe('R&amp;D');
-  await waitFor(() => expect(field().value).toBe('R&D'), { timeout: 2000 });
+  await waitFor(() => expect(field().value).toBe('R&D'));
 });

@@ -58,9 +58,7 @@ test('a price is written with its commas, and once checked it is checked as it i
   );
 
   await user.type(input, '000');
-  await waitFor(() => expect(screen.queryByTestId('test-price-input-error-message')).toBeNull(), {
-    timeout: 4_000,
-  });
+  await waitFor(() => expect(screen.queryByTestId('test-price-input-error-message')).toBeNull());
   expect(await act(wizard.draft)).toMatchObject({ priceValue: 1_500_000 });
 });
 

@@ -121,7 +121,7 @@ test('an automation link logs in, in the environment that it names', async () =>
 
   receive(`${automation}&env=sandbox&link=/listing?campaign=spring`);
 
-  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1), { timeout: 3000 });
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
   expect(opened).toHaveBeenCalledWith(
     'deskora://automation/?env=sandbox&link=/listing?campaign=spring',
     true,

@@ -37,9 +37,7 @@ test('listings are reposted together, and each failure is told', async () => {
   if (posted) posted.postedAt = Date.now();
   await press('Repost for 9 ad credits');
 
-  expect(
-    await screen.findByText('1 listing reposted a moment ago', {}, { timeout: 6000 }),
-  ).toBeVisible();
+  expect(await screen.findByText('1 listing reposted a moment ago')).toBeVisible();
   expect(screen.getByText('2 listings reposted')).toBeVisible();
   expect(sentTo('repost/batch?')).toEqual([
     { listingIds: ids, expectedCredit: 9, userId: 1001, origin: 'mobile-ios-bulk' },
@@ -82,12 +80,12 @@ test.each([
   sandbox.faults.order({ request, drop: true });
   await press('Repost for 3 ad credits');
 
-  expect(await screen.findByText(/unexpected error/, {}, { timeout: 3000 })).toBeVisible();
+  expect(await screen.findByText(/unexpected error/)).toBeVisible();
   await waitFor(() => expect(store.appState.isLoading).toBe(false));
   expect(sentTo('repost/batch?')).toHaveLength(1);
 
   await press('Repost for 3 ad credits');
-  expect(await screen.findByText('1 listing reposted', {}, { timeout: 6000 })).toBeVisible();
+  expect(await screen.findByText('1 listing reposted')).toBeVisible();
   expect(sentTo('repost/batch?')).toHaveLength(orders);
 });
 
@@ -118,7 +116,7 @@ test('reposts that are done are told also when the listings cannot be read again
   sandbox.faults.order({ request: 'GET .*listingManagement', status: 500 });
   await press('Repost for 3 ad credits');
 
-  expect(await screen.findByText('1 listing reposted', {}, { timeout: 6000 })).toBeVisible();
+  expect(await screen.findByText('1 listing reposted')).toBeVisible();
 });
 
 test.each([

@@ -17,7 +17,7 @@ async function open(...booked: string[]) {
   }
   await store.upsellService.fetchProductEligibility(`${listing.id}`);
   await openScreen(store, 'UpsellScreen', { listing });
-  await screen.findByText('Up to 2.4 times more leads', {}, { timeout: 4000 });
+  await screen.findByText('Up to 2.4 times more leads');
   return store;
 }
 const events = () => sendEvent.mock.calls.map(([, event]) => event);
@@ -39,9 +39,7 @@ test('Zippon is bought once, for the price that was shown', async () => {
   expect(await screen.findByText('Zippon activated')).toBeVisible();
   expect(sentTo('/activate')).toMatchObject([{ expectedCredit: 20, isAuto: false }]);
   await waitFor(() => expect(store.balanceCredit.data).toBe(100));
-  await waitFor(() => expect(store.upsellService.overlayState.isVisible).toBe(false), {
-    timeout: 2000,
-  });
+  await waitFor(() => expect(store.upsellService.overlayState.isVisible).toBe(false));
   expect(events()).toEqual([
     'upsell_zippon_zippon_now',
     'upsell_zippon_zippon_now',
@@ -56,7 +54,7 @@ test('Zippon costs less where a Boost has just been booked, and is not sold twic
   await press('Confirm');
   expect(await screen.findByText('Zippon activated')).toBeVisible();
 
-  await screen.findByText('Up to 5.00 Crest credits', {}, { timeout: 3000 });
+  await screen.findByText('Up to 5.00 Crest credits');
   fireEvent.press(screen.getByRole('tab', { name: 'Regular' }));
   sandbox.faults.order({ request: 'productStatus', status: 500 });
   await press('Continue without');

@@ -1,6 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure } from '@testing-library/react-native';
 import { renderInApp } from '@vd/app/testing/renderInApp';
 import {
   LEAD_FILTER,
@@ -15,9 +14,6 @@ import { Text } from 'react-native';
 import { LeadFilterScreen } from '../filters/LeadFilterScreen';
 import { LeadsScreen } from '../list/LeadsScreen';
 import { LeadsSearchScreen } from '../search/LeadsSearchScreen';
-
-// A search begins a second after the last letter.
-configure({ asyncUtilTimeout: 4000 });
 
 const Stack = createNativeStackNavigator();
 

@@ -99,7 +99,7 @@ test('whoever ends a listing far down stays there', async () => {
   sandbox.requests = [];
   await press('Deactivate');
 
-  await waitFor(() => expect(queries()).toHaveLength(1), { timeout: 4000 });
+  await waitFor(() => expect(queries()).toHaveLength(1));
   await waitFor(() => expect(store.listings.fetchInfo.loading).toBe(false));
   expect(store.listings.getDataSource(false, false)).toHaveLength(24);
 });

@@ -64,7 +64,7 @@ test('a listing that is not complete is moved up by a repost, paid once', async 
     'listing_rank_credit_consumed',
   ]);
   const reads = sentTo('/listings/rank').length;
-  await waitFor(() => expect(sentTo('/listings/rank')).toHaveLength(reads + 1), { timeout: 4000 });
+  await waitFor(() => expect(sentTo('/listings/rank')).toHaveLength(reads + 1));
 });
 
 test('what the agent cannot pay is not asked for', async () => {

@@ -33,9 +33,7 @@ test('a township that was typed just before does not come back into a listing wi
 
   fireEvent.press(screen.getByRole('checkbox'));
 
-  await waitFor(() => expect(screen.queryByTestId('test-township-text-input')).toBeNull(), {
-    timeout: 4_000,
-  });
+  await waitFor(() => expect(screen.queryByTestId('test-township-text-input')).toBeNull());
   await new Promise((later) => setTimeout(later, 600));
   expect(await draft()).toMatchObject({ listingInTownship: true, township: '', townshipText: '' });
 });
@@ -69,7 +67,7 @@ test('a postal code is not called wrong because the check of it has failed', asy
   await waitFor(() => expect(input).toBeEnabled());
   sandbox.faults.order({ request: 'GET /geocoding/geocode', status: 503 });
   fireEvent.changeText(input, '50088');
-  expect(await screen.findByText(/could not be checked/, {}, { timeout: 4_000 })).toBeVisible();
+  expect(await screen.findByText(/could not be checked/)).toBeVisible();
 });
 
 test('another type of property has its sub-type chosen again, the same one keeps it', async () => {

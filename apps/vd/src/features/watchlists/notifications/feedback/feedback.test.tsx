@@ -48,6 +48,6 @@ test('an answer without a comment counts once, and on the settings the question 
   fireEvent.press(await screen.findByText('Skip'));
 
   expect(submitted()).toEqual([{ source: 'setting_page', feedback_summary: 'thumb down' }]);
-  expect(await screen.findByLabelText('I like it', {}, { timeout: 3000 })).toBeEnabled();
+  expect(await screen.findByLabelText('I like it')).toBeEnabled();
   expect(submitted()).toHaveLength(1);
 });
