@@ -93,9 +93,10 @@ export const routes: Routes = (app, world) => {
 
     const countOf = (...statuses: string[]) =>
       listings.filter(({ status }) => statuses.includes(status)).length;
-    const boosted = listings.filter((listing) =>
-      managementOf(world)(listing).products.some(({ productType }) => productType === 'boost-v2'),
-    ).length;
+    const countWith = (product: string) =>
+      listings.filter((listing) =>
+        managementOf(world)(listing).products.some(({ productType }) => productType === product),
+      ).length;
     const count = (name: string, value: number, filter: string) => ({
       name,
       value,
@@ -110,7 +111,8 @@ export const routes: Routes = (app, world) => {
             data: {
               counts: [
                 count(text.active, countOf('ACT'), 'status_code=ACT'),
-                count(text.boosted, boosted, 'products=isBoosted'),
+                count(text.boosted, countWith('boost-v2'), 'products=isBoosted'),
+                count('Lumeno', countWith('lumeno'), 'products=isRankedLumeno'),
                 count(text.draft, countOf('DRAFT'), 'status_code=DRAFT'),
                 count(text.past, countOf(...pastStatuses), `status_code=${pastStatuses}`),
               ],

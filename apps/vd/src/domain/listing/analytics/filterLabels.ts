@@ -32,7 +32,7 @@ const labels: Partial<Record<string, Label>> = {
   I: 'Industrial',
   isZippon: 'Zippon',
   isBoosted: 'Boost',
-  isLumeno: 'Lumeno',
+  'isLumeno,isRankedLumeno': 'Lumeno',
   isPromotedListing: 'Promoted Listing',
   '7': 'More than 7 days ago',
   '14': 'More than 14 days ago',

@@ -84,7 +84,7 @@ const propertyTypes = (homes: FilterOption[]) => [
 
 const zippon = option('zippon', 'isZippon', 'listings.filter_zippon');
 const boost = option('boost', 'isBoosted', 'listings.filter_boost');
-const lumeno = option('lumeno', 'isLumeno', 'listings.filter_lumeno');
+const lumeno = option('lumeno', 'isLumeno,isRankedLumeno', 'listings.filter_lumeno');
 const promoted = option('promoted-listing', 'isPromotedListing', 'listings.filter_promoted');
 
 const adProducts = (options: FilterOption[]) =>

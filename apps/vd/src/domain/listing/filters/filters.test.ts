@@ -75,7 +75,9 @@ test.each([
   jest.replaceProperty(Config, 'COUNTRY', country);
   const filters = getDefaultFilters(getFiltersVersion(flags));
 
-  expect(codesOf(filters, 'adproducts_filter').includes('isLumeno')).toBe(hasLumeno);
+  expect(codesOf(filters, 'adproducts_filter').some((code) => code.includes('isLumeno'))).toBe(
+    hasLumeno,
+  );
   expect(codesOf(filters, 'residential_property_type_filter').includes('H')).toBe(country === 'sg');
 
   jest.replaceProperty(Config, 'COUNTRY', 'sg');
@@ -145,9 +147,11 @@ test.each<[Record<string, string | string[]>, string, Record<string, string>, ob
       'listing_id[]': ['1'],
     },
     'ACT',
-    { products: 'isZippon,isBoosted', listing_type: 'rent' },
-    { 'listing_id[]': ['1'] },
+    { listing_type: 'rent' },
+    { products: ['isZippon', 'isBoosted', 'isUnknown'], 'listing_id[]': ['1'] },
   ],
+  [{ products: ['isZippon', 'isBoosted'] }, 'ACT', { products: 'isZippon,isBoosted' }, {}],
+  [{ products: 'isRankedLumeno' }, 'ACT', { products: 'isLumeno,isRankedLumeno' }, {}],
 ])('the link query %j shows %s', (query, statusCode, filterParams, params) => {
   const link = readListingQuery(query, {});
 

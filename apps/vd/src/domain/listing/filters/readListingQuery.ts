@@ -7,15 +7,21 @@ type Value = string | string[];
 
 const firstOf = (value: Value) => [value].flat()[0] ?? '';
 
+const codesIn = (value: Value) => [value].flat().flatMap((codes) => codes.split(','));
+
 /**
- * The places of the options that a value names. An option may stand for several codes at once, which
- * the value then names in any order.
+ * The places of the options that a value names. An option may stand for several codes: a status for
+ * all of them together, in any order, another option for each.
  */
-export const processFilterValue = (options: FilterOption[], value: Value) => {
-  const named = new Set([value].flat().flatMap((codes) => codes.split(',')));
-  const places = options.flatMap((option, place) =>
-    option['filter-code'].split(',').every((code) => named.has(code)) ? place : [],
-  );
+export const processFilterValue = (options: FilterOption[], value: Value, isStatus = false) => {
+  const named = new Set(codesIn(value));
+  const places = options.flatMap((option, place) => {
+    const codes = option['filter-code'].split(',');
+    const isNamed = isStatus
+      ? codes.every((code) => named.has(code))
+      : codes.some((code) => named.has(code));
+    return isNamed ? place : [];
+  });
   return places.length > 0 ? places : [NOTHING_CHOSEN];
 };
 
@@ -24,14 +30,29 @@ export const processFilterValue = (options: FilterOption[], value: Value) => {
  * filter carries. They hold whatever their order in the link.
  */
 export const readListingQuery = (query: Readonly<Record<string, Value>>, flags: FeatureFlags) => {
-  const filters = getFreshFilters(flags).map((filter) => {
+  const fresh = getFreshFilters(flags);
+  /** What the agent could choose as well. The service may know more: that goes on as it came. */
+  const isOffered = (name: string, value: Value) => {
+    const options = fresh.flatMap((one) => (one['filter-param'] === name ? one.options : []));
+    const codes = new Set(options.flatMap((option) => option['filter-code'].split(',')));
+    return name === 'status_code' || codesIn(value).every((code) => codes.has(code));
+  };
+  const names = new Set(
+    fresh
+      .map((filter) => filter['filter-param'])
+      .filter((name) => query[name] !== undefined && isOffered(name, query[name])),
+  );
+  const filters = fresh.map((filter) => {
     const value = query[filter['filter-param']];
-    if (value === undefined) return filter;
-    const isSingle = filter.type === MainFilterType.Radio;
-    const selections = processFilterValue(filter.options, isSingle ? firstOf(value) : value);
+    if (value === undefined || !names.has(filter['filter-param'])) return filter;
+    const isStatus = filter.type === MainFilterType.Radio;
+    const selections = processFilterValue(
+      filter.options,
+      isStatus ? firstOf(value) : value,
+      isStatus,
+    );
     return { ...filter, selections };
   });
-  const names = new Set(['queryInitTime', ...filters.map((filter) => filter['filter-param'])]);
   const status = getStatusCodeFilter(filters);
   const [statusCode = firstOf(query.status_code ?? '')] = status
     ? getFilterSelectedValues(status)
@@ -39,6 +60,8 @@ export const readListingQuery = (query: Readonly<Record<string, Value>>, flags: 
   return {
     filters,
     statusCode,
-    params: Object.fromEntries(Object.entries(query).filter(([name]) => !names.has(name))),
+    params: Object.fromEntries(
+      Object.entries(query).filter(([name]) => name !== 'queryInitTime' && !names.has(name)),
+    ),
   };
 };

@@ -89,7 +89,7 @@ export abstract class ListingChoices {
 
   /** A link has asked for certain listings alone. */
   get isNarrowedByLink() {
-    return 'listingId' in this.fetchParams || 'listing_id[]' in this.fetchParams;
+    return ['listingId', 'listing_id[]', 'products'].some((name) => name in this.fetchParams);
   }
 
   changeFilters() {
