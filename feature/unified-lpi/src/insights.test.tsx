@@ -78,11 +78,14 @@ beforeEach(async () => {
   };
 });
 
-test('numbers that did not load are asked for again', async () => {
+test.each([
+  ["Some numbers couldn't be loaded", { '/v5/listings/9': () => ({}) }],
+  ["Couldn't load this listing", {}],
+])('where it says "%s", one press brings all numbers', async (message, answers) => {
   const all = services.answers;
-  services.answers = { '/v5/listings/9': () => ({}) };
+  services.answers = answers;
   await open();
-  await screen.findByText("Some numbers couldn't be loaded");
+  await screen.findByText(message);
   expect(screen.queryByTestId('impressions-count')).toBeNull();
 
   services.answers = all;

@@ -1,20 +1,29 @@
 import { formatISODateForCurrentLocale } from '@core/i18n';
 import { Chart, type PlotSeries, type TooltipData, useLinearGradient } from '@tessel/chart';
-import { useMemo, useRef, useState } from 'react';
+import { useAtomValue } from 'jotai';
+import { memo, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { lpiDateFormatType } from '../dates';
-import { useUnifiedLPIConfig, useUnifiedLPIUIState } from '../state';
+import { chartDataAtom, useUnifiedLPIConfig } from '../state';
 import { onceEver } from '../unifiedLPIStorage';
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics';
 import { type GraphMarkName, graphMarkNames, graphMarks, LINE_COLOR } from './graphMarks';
 import { Popover } from './Popover';
 import type { MarkedDays } from './useMarkedDays';
 
-/** The days of the chosen metric as a line, and along it what happened to the listing. */
-export function MetricPlot({ days, label }: { days: MarkedDays; label: string }) {
+interface Props {
+  days: MarkedDays;
+  label: string;
+}
+
+/**
+ * The days of the chosen metric as a line, and along it what happened to the listing. It is drawn anew
+ * only for other days: the form over it changes with each letter.
+ */
+export const MetricPlot = memo(({ days, label }: Props) => {
   const { listingId, locale } = useUnifiedLPIConfig();
-  const { chartData } = useUnifiedLPIUIState();
+  const chartData = useAtomValue(chartDataAtom);
   const { trackGraphHoverFirstInteraction } = useUnifiedLPIAnalytics();
   const gradientOf = useLinearGradient();
   const [width, setWidth] = useState(0);
@@ -109,4 +118,5 @@ export function MetricPlot({ days, label }: { days: MarkedDays; label: string })
       )}
     </View>
   );
-}
+});
+MetricPlot.displayName = 'MetricPlot';

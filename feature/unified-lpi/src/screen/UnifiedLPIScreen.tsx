@@ -9,6 +9,7 @@ import {
   onErrorAtom,
   useListingMetaStatus,
   useOverviewResult,
+  useReloadNumbers,
 } from '../state';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics';
@@ -17,6 +18,7 @@ import { TitleBar } from './TitleBar';
 
 export function UnifiedLPIScreen() {
   const { result, reload } = useListingMetaStatus();
+  const reloadNumbers = useReloadNumbers();
   const { trackLanding, trackPerformanceOverviewImpression } = useUnifiedLPIAnalytics();
   const entrySource = useAtomValue(entrySourceAtom);
   const hasNumbers = useOverviewResult()?.status === 'success';
@@ -31,7 +33,11 @@ export function UnifiedLPIScreen() {
   return (
     <ResultLoader
       atom={listingManagementResultAtom}
-      onRetry={reload}
+      onRetry={() => {
+        reload();
+        // Without a network, they were not had either.
+        reloadNumbers();
+      }}
       FailureComponent={UnifiedLPIErrorView}
     >
       <InsightsPage />

@@ -103,7 +103,7 @@ export const commonTexts = {
   'datepicker.cancel': 'Cancel',
   'datepicker.confirm': 'Confirm',
   'datepicker.header': 'Select date range',
-  'datePicker.allTime': 'All time',
+  'datePicker.allTime': 'Past 180 days',
   'datePicker.custom': 'Custom',
   'datePicker.past7Days': 'Past 7 days',
   'datePicker.past30Days': 'Past 30 days',

@@ -100,7 +100,7 @@ export const commonTexts = {
   'datepicker.cancel': 'ยกเลิก',
   'datepicker.confirm': 'ยืนยัน',
   'datepicker.header': 'เลือกช่วงวันที่',
-  'datePicker.allTime': 'ทั้งหมด',
+  'datePicker.allTime': '180 วันที่ผ่านมา',
   'datePicker.custom': 'กำหนดเอง',
   'datePicker.past7Days': '7 วันที่ผ่านมา',
   'datePicker.past30Days': '30 วันที่ผ่านมา',

@@ -33,6 +33,11 @@ test('the graph has a point for every day, of the card that is chosen', async ()
     maxYValue: 6,
   });
 
+  store.setDateRange('2026-12-20', '2026-12-21');
+  sandbox.faults.order({ request: '/overview', status: 200, body: { overview: { trendData } } });
+  await store.fetchListingPerformanceOverview(range);
+  expect(store.chartData.lineChartData.map(({ x }) => x)).toEqual(['2026-12-20', '2026-12-21']);
+
   sandbox.faults.order({ request: '/overview', status: 500 });
   await store.fetchListingPerformanceOverview(range);
   expect(store.chartData.lineChartData).toEqual([]);

@@ -116,7 +116,8 @@ export class ListingPerformanceInsightsService {
 
   /** What the graph draws. */
   get chartData() {
-    return chartDataOf(this.listingPerformanceOverviewResponse, this.data.selectedCard);
+    const { selectedCard, dateRange } = this.data;
+    return chartDataOf(this.listingPerformanceOverviewResponse, selectedCard, dateRange);
   }
 
   /** What was typed for one listing is no answer for another. */

@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 test('a listing that a link names is described once its screen has read it', async () => {
   open();
-  expect(screen.queryByText('S$ 800,000')).toBeNull();
+  expect(screen.queryByText('0')).toBeNull();
 
   act(() => {
     store.listingPerformanceInsightsService.selectedListing = listing;

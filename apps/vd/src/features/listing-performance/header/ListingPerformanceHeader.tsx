@@ -31,7 +31,7 @@ export const ListingPerformanceHeader = observer(({ listingId }: Props) => {
         {formatMessage({ id: 'listing_performance.screen_title' })}
       </Text>
       <View style={listingPerformance.subtitleContainer}>
-        <Text style={listingPerformance.headerSubtitle}>{price?.pretty ?? 0}</Text>
+        {!!price?.pretty && <Text style={listingPerformance.headerSubtitle}>{price.pretty}</Text>}
         {!isCommercial && (
           <View style={listingPerformance.amenitiesContainer}>
             <Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value ?? 0} />
