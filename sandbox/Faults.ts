@@ -11,6 +11,8 @@ export interface Fault {
   body?: unknown;
   /** The connection breaks without an answer. */
   drop?: boolean;
+  /** The service does what it is asked, and its answer gets lost. */
+  isLost?: boolean;
   /** Milliseconds until the answer leaves. */
   delay?: number;
   /** The answer is made now but leaves only at `release`, after those of later requests. */

@@ -124,6 +124,7 @@ export class Sandbox {
     const response = fault?.status
       ? Response.json(fault.body ?? {}, { status: fault.status })
       : await this.services.fetch(request);
+    if (fault?.isLost) return undefined;
     if (fault) await this.faults.postpone(fault);
     seen.status = response.status;
     seen.isUnknown = response.headers.has(unknownCall);

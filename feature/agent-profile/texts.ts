@@ -13,6 +13,9 @@ export const en = {
   updated_successfully: 'Updated',
   deleted_successfully: 'Deleted',
   failed_to_save: 'Your changes could not be saved',
+  offline_nothing_sent: 'You are offline. Nothing was sent.',
+  look_before_trying_again:
+    'It may have arrived all the same. Look at your profile before you try again.',
   view_n_more: 'View {{n}} more',
   retry: 'Try again',
   something_went_wrong: 'Something went wrong. Please try again.',
@@ -32,6 +35,8 @@ export const th: typeof en = {
   updated_successfully: 'อัปเดตแล้ว',
   deleted_successfully: 'ลบแล้ว',
   failed_to_save: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ',
+  offline_nothing_sent: 'คุณออฟไลน์อยู่ ยังไม่มีการส่งข้อมูล',
+  look_before_trying_again: 'ข้อมูลอาจส่งถึงแล้ว โปรดดูโปรไฟล์ของคุณก่อนลองอีกครั้ง',
   view_n_more: 'ดูอีก {{n}} รายการ',
   retry: 'ลองอีกครั้ง',
   something_went_wrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',

@@ -113,6 +113,31 @@ test.each<[string, (repository: Repository) => Promise<unknown>, object]>([
   expect(await stored()).toMatchObject(expected);
 });
 
+test.each<[string, (repository: Repository) => Promise<unknown>, string, object]>([
+  [
+    'post',
+    (it) => it.createPost({ title: 'Sold' }),
+    'posts',
+    { isSuccess: true, data: { title: 'Sold' } },
+  ],
+  [
+    'event',
+    (it) =>
+      it.createAgentEvent({ ...profilesOf(sandbox.world).get(1001)?.events[0], eventName: 'Tea' }),
+    'events',
+    { eventName: 'Tea' },
+  ],
+])('a new %s whose answer got lost is found on the profile', async (_, create, path, reply) => {
+  const { repository } = await load();
+  sandbox.faults.order({ request: `POST .*/${path}`, isLost: true });
+
+  expect(await create(repository)).toMatchObject(reply);
+  expect(lines().filter((line) => line.startsWith('POST'))).toHaveLength(1);
+
+  sandbox.faults.order({ request: `POST .*/${path}`, drop: true });
+  await expect(create(repository)).rejects.toThrow('cannot be reached');
+});
+
 test('a field that the service has emptied is emptied here, too', async () => {
   const { repository, stored, agentId } = await load();
   expect(await stored()).toMatchObject({ jobTitle: expect.any(String) });

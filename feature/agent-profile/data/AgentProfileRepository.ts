@@ -1,6 +1,6 @@
 import { HttpFailure, type SearchParams } from '@core/http';
 import { injects } from '@core/injection';
-import { AgentScope } from '@core/lifecycle';
+import { AgentScope, settle } from '@core/lifecycle';
 import { AgentProfileDao, type AgentProfileEntity } from '@core/local-database';
 import { AgentAiProductsApi } from '@core/services/ai-products';
 import { BillingSelfserveResource } from '@core/services/billing';
@@ -28,9 +28,19 @@ import {
   mapPostItemToPost,
   mapProfile,
   mapUploadToCoverMedia,
+  type StoredEvent,
 } from './storedForms';
+import { UnclearFailure } from './UnclearFailure';
 
 type Id = string | number;
+
+interface Addition<Entry, Reply> {
+  listOf: (profile: Partial<AgentProfileEntity>) => Entry[] | null | undefined;
+  send: () => Promise<Reply>;
+  isSent: (entry: Entry) => boolean;
+  /** Stands for the answer that got lost. */
+  replyOf: (added: Entry) => Reply;
+}
 
 /** Loads of the profile, by number: an older answer never replaces a newer one. */
 const loads = { begun: 0, stored: 0 };
@@ -187,8 +197,13 @@ export class AgentProfileRepository {
     return (await this.contentValidator.checkRacistWords({ key, value })).contain;
   }
 
-  createPost(post: object) {
-    return this.thenRefresh(this.posts.createPost(post));
+  createPost(post: { title: string }) {
+    return this.addOnce({
+      listOf: ({ posts }) => posts,
+      send: () => this.posts.createPost(post),
+      isSent: ({ title }) => title === post.title,
+      replyOf: (added) => ({ isSuccess: true, data: added }),
+    });
   }
 
   async updatePost(post: object, postId: Id) {
@@ -207,8 +222,13 @@ export class AgentProfileRepository {
     return this.thenRefresh(this.posts.deletePost(postId));
   }
 
-  async createAgentEvent(event: object) {
-    return (await this.thenRefresh(this.events.createEvent(event))).data;
+  createAgentEvent(event: { eventName: string }) {
+    return this.addOnce<StoredEvent, StoredEvent>({
+      listOf: ({ agentEvents }) => agentEvents,
+      send: async () => (await this.events.createEvent(event)).data,
+      isSent: ({ eventName }) => eventName === event.eventName,
+      replyOf: (added) => added,
+    });
   }
 
   deleteAgentEvent(event: SearchParams) {
@@ -285,6 +305,31 @@ export class AgentProfileRepository {
     const answer = await change;
     await this.refreshAgentProfile().catch(() => {});
     return answer;
+  }
+
+  /** After a lost answer the entry is looked for in the profile, so that nobody adds it twice. */
+  private async addOnce<Entry extends { id: Id }, Reply>({
+    listOf,
+    send,
+    isSent,
+    replyOf,
+  }: Addition<Entry, Reply>) {
+    const entriesOf = (profile: Partial<AgentProfileEntity> = {}) => listOf(profile) ?? [];
+    const idsBefore = entriesOf(await this.stored.current()).map(({ id }) => String(id));
+    let added: Entry | undefined;
+    const settlement = await settle<Reply>({
+      send,
+      wasDone: async () => {
+        added = entriesOf(await this.fetchAgentProfile()).find(
+          (entry) => !idsBefore.includes(String(entry.id)) && isSent(entry),
+        );
+        return added !== undefined;
+      },
+    });
+    if (settlement.outcome === 'unclear') throw new UnclearFailure({ cause: settlement.failure });
+    if (settlement.outcome !== 'done') throw settlement.failure;
+    await this.refreshAgentProfile().catch(() => {});
+    return settlement.reply ?? replyOf(added as Entry);
   }
 
   private async changesOf({ socialProfiles, languages, ...fields }: UpdatedAgentProfile) {

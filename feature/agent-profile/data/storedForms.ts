@@ -4,6 +4,7 @@ import { MediaTypes, type UploadedMedia } from '@core/services/media';
 import { normalizeStoredSocialProfile } from './normalizeStoredSocialProfile';
 
 export type CoverMedia = NonNullable<AgentProfileEntity['backgroundMedia']>[number];
+export type StoredEvent = NonNullable<AgentProfileEntity['agentEvents']>[number];
 
 /** The profile as one record. What the agent says of themselves counts before the rest. */
 export function mapProfile({

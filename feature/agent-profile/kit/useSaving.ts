@@ -1,7 +1,13 @@
+import { OfflineFailure } from '@core/http';
+import { tell } from '@core/notices';
+import { useLeaveGuard } from '@core/questions';
+import type { FailureResult } from '@core/result';
 import type { Outcome } from '@core/usecase';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { UnclearFailure } from '../data/UnclearFailure';
 import { useAgentsTranslation } from '../useAgentsTranslation';
 import { useLoading } from './loading/useLoading';
-import { useToast } from './toast/useToast';
 
 interface Messages {
   waiting?: string;
@@ -9,30 +15,55 @@ interface Messages {
   failure?: string;
 }
 
-/**
- * Keeps the agent from the screen while a request runs, tells how it went, and resolves with whether
- * it went well.
- */
-export function useSaving() {
-  const translate = useAgentsTranslation();
-  const { setIsLoading } = useLoading();
-  const { showSuccess, showError } = useToast();
+export type Save = <T>(
+  request: () => Promise<Outcome<T> | undefined>,
+  onSaved?: (data: T) => void,
+  messages?: Messages,
+) => Promise<void>;
 
-  return async (
-    request: Promise<Outcome | undefined>,
-    {
-      waiting = translate('saving'),
-      success = translate('saved_successfully'),
-      failure = translate('failed_to_save'),
-    }: Messages = {},
-  ) => {
-    setIsLoading({ isLoading: true, message: waiting });
-    const outcome = await request.finally(() => setIsLoading(false));
-    // Without an outcome a newer request tells how it went.
-    if (outcome?.status === 'success') showSuccess({ title: success });
-    if (outcome?.status === 'failure') {
-      showError({ title: failure, message: translate('something_went_wrong') });
-    }
-    return outcome?.status === 'success';
+/**
+ * Sends what a screen has to save, once however often it is pressed, and tells how it went on whatever
+ * screen the agent is by then. Until it is saved, whoever leaves with unsaved input is asked.
+ */
+export function useSaving(isUnsaved = false): Save {
+  const translate = useAgentsTranslation();
+  const navigation = useNavigation();
+  const { setIsLoading } = useLoading();
+  const isSending = useRef(false);
+  const [isInGoodHands, setInGoodHands] = useState(false);
+  useLeaveGuard(isUnsaved && !isInGoodHands);
+
+  const reasonOf = ({ exception }: FailureResult) => {
+    if (exception instanceof OfflineFailure) return translate('offline_nothing_sent');
+    return exception instanceof UnclearFailure ? translate('look_before_trying_again') : undefined;
   };
+
+  const save: Save = async (request, onSaved, messages = {}) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    setInGoodHands(true);
+    setIsLoading({ isLoading: true, message: messages.waiting ?? translate('saving') });
+    const outcome = await request().finally(() => {
+      isSending.current = false;
+      setIsLoading(false);
+    });
+    if (outcome?.status === 'success') {
+      tell({ text: messages.success ?? translate('saved_successfully') });
+      onSaved?.(outcome.data);
+      return;
+    }
+    setInGoodHands(false);
+    // Without an outcome something newer has taken its place.
+    if (!outcome) return;
+    const texts = [messages.failure ?? translate('failed_to_save'), reasonOf(outcome)];
+    const isInFront = navigation.isFocused();
+    const mayRepeat = !(outcome.exception instanceof UnclearFailure);
+    tell({
+      text: texts.filter(Boolean).join('\n'),
+      isFailure: true,
+      // In front of the form its own button does it, with what the agent has changed since.
+      retry: isInFront || !mayRepeat ? undefined : () => save(request, onSaved, messages),
+    });
+  };
+  return save;
 }

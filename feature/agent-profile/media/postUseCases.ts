@@ -5,8 +5,8 @@ import type { PostUploadParams } from '@feature/agent-profile/media/buildPostUpl
 type Id = string | number;
 const quietly = { isLoadingFirst: false };
 
-export const CreateAgentPostUseCase = profileUseCase((repository, post: object) =>
-  repository.createPost(post),
+export const CreateAgentPostUseCase = profileUseCase(
+  (repository, post: { title: string; [field: string]: unknown }) => repository.createPost(post),
 );
 
 export const UpdateAgentPostUseCase = profileUseCase((repository, post: object, postId: Id) =>

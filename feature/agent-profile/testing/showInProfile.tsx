@@ -1,4 +1,5 @@
 import { initializeI18n, registerNamespace } from '@core/i18n';
+import { NoticeHost } from '@core/notices';
 import { SheetProvider } from '@core/sheets';
 import { NavigationContainer, type RouteProp, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -48,6 +49,7 @@ export async function showInProfile(
             ))}
           </Stack.Navigator>
         </NavigationContainer>
+        <NoticeHost />
         <ToastContainer />
         <LoadingContainer />
       </SheetProvider>

@@ -1,6 +1,6 @@
 import { useLeave } from '@core/navigation';
 import type { Outcome } from '@core/usecase';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { useSaving } from '../useSaving';
@@ -9,6 +9,8 @@ import { EditScreenWrapper } from './EditScreenWrapper';
 interface Props {
   title: string;
   save: () => Promise<Outcome | undefined>;
+  /** What the agent changes here. Once it is another than at first, leaving would lose it. */
+  draft?: unknown;
   isSaveDisabled?: boolean;
   /** Off for a body that holds a list, which scrolls by itself. */
   isContentScrollable?: boolean;
@@ -16,15 +18,21 @@ interface Props {
 }
 
 /** A screen that changes one part of the profile. It closes once the change is saved. */
-export function Editor({ title, save, isSaveDisabled, isContentScrollable, children }: Props) {
+export function Editor({
+  title,
+  save,
+  draft,
+  isSaveDisabled,
+  isContentScrollable,
+  children,
+}: Props) {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const leave = useLeave();
-  const finish = useSaving();
-
-  const onSave = async () => {
-    if (await finish(save())) leave();
-  };
+  // Chosen entries may come in another order than before.
+  const present = JSON.stringify(Array.isArray(draft) ? [...draft].sort() : draft);
+  const [initial] = useState(present);
+  const send = useSaving(present !== initial);
 
   return (
     <EditScreenWrapper
@@ -41,7 +49,7 @@ export function Editor({ title, save, isSaveDisabled, isContentScrollable, child
           title: translate('save'),
           testID: 'save-button',
           disabled: isSaveDisabled,
-          onPress: onSave,
+          onPress: () => send(save, leave),
         },
       ]}
     >

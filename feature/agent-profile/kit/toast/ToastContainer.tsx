@@ -1,3 +1,4 @@
+import { OverScreens } from '@core/sheets';
 import { Alert } from '@tessel/alert';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -18,7 +19,7 @@ import {
   transitionCompleteAtom,
 } from './toastAtoms';
 
-/** Where the feature's toasts show. */
+/** Where the feature's toasts show: over its screens, and over their sheets. */
 export function ToastContainer() {
   const toast = useAtomValue(displayedToastAtom);
   const isTransitioning = useAtomValue(isTransitioningAtom);
@@ -29,14 +30,16 @@ export function ToastContainer() {
   if (!toast) return null;
 
   return (
-    <View style={styles.place}>
-      <ToastItem
-        key={toast.id}
-        toast={toast}
-        shouldDismiss={isTransitioning}
-        onDismissComplete={isTransitioning ? completeTransition : undefined}
-      />
-    </View>
+    <OverScreens>
+      <View style={styles.place}>
+        <ToastItem
+          key={toast.id}
+          toast={toast}
+          shouldDismiss={isTransitioning}
+          onDismissComplete={isTransitioning ? completeTransition : undefined}
+        />
+      </View>
+    </OverScreens>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useLeave } from '@core/navigation';
+import { useLeaveGuard } from '@core/questions';
 import { EditScreenWrapper } from '@feature/agent-profile/kit/edit-screen/EditScreenWrapper';
 import { useLoading } from '@feature/agent-profile/kit/loading/useLoading';
-import { useConfirmation } from '@feature/agent-profile/kit/useConfirmation';
 import { useAgentsTranslation } from '@feature/agent-profile/useAgentsTranslation';
 import { useProfileNavigation } from '@feature/agent-profile/useProfileNavigation';
 import { editImage, imageSize } from '@platform/image-editing';
-import { type RouteProp, usePreventRemove, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -58,20 +58,17 @@ export function CropImageScreen() {
     showDiscardConfirmation = false,
   } = useRoute<RouteProp<{ crop: Params }>>().params;
   const translate = useAgentsTranslation();
-  const navigation = useProfileNavigation();
   const leave = useLeave();
-  const confirm = useConfirmation();
   const { setIsLoading } = useLoading();
   const [display, setDisplay] = useState<Size>();
   const [image, setImage] = useState<Size>();
   const [result, setResult] = useState<CropResult>();
   const area = useRef<CropAreaHandle>(null);
 
-  usePreventRemove(showDiscardConfirmation && !result, ({ data }) =>
-    confirm(translate('discard_crop_question'), translate('discard'), () =>
-      navigation.dispatch(data.action),
-    ),
-  );
+  useLeaveGuard(showDiscardConfirmation && !result, {
+    title: translate('discard_crop_question'),
+    answer: translate('discard'),
+  });
   useHandOver(result);
 
   useEffect(() => {

@@ -56,6 +56,7 @@ export function EditAboutDetails() {
     <Editor
       title={translate(titles[editType])}
       save={() => save(payload)}
+      draft={payload}
       isSaveDisabled={!hasChanges || hasErrors}
     >
       <View style={{ gap: spacing('x6') }}>

@@ -22,13 +22,6 @@ jest.mock('@platform/files', () => ({
 }));
 const mockVideo = jest.fn((_: { source: string; paused: boolean }) => null);
 jest.mock('@platform/video', () => ({ Video: (props: never) => mockVideo(props) }));
-const mockAnswer = jest.fn();
-jest.mock('@platform/dialogs', () => ({
-  showDialog: ({ buttons }: { buttons: { onPress?: () => void }[] }) => {
-    mockAnswer();
-    buttons.at(-1)?.onPress?.();
-  },
-}));
 
 const user = userEvent.setup();
 const cover = () => mediaOf(sandbox.world).of(1001, 'ABGPH', 'ABVID');
@@ -157,8 +150,8 @@ test('a slideshow needs two photos; it goes as a whole when the agent is sure', 
   expect(cover()).toHaveLength(2);
 
   await user.press(screen.getByText('Delete all'));
+  await user.press(await screen.findByText('Delete'));
   expect(await screen.findByText(/^before/)).toBeTruthy();
-  expect(mockAnswer).toHaveBeenCalledTimes(1);
   expect(cover()).toHaveLength(0);
 });
 

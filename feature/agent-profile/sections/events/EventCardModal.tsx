@@ -18,7 +18,7 @@ import {
   TesselBottomModalWrapper,
   type TesselBottomModalWrapperProps,
 } from '../../kit/sheet/TesselBottomModalWrapper';
-import { useSaving } from '../../kit/useSaving';
+import { type Save, useSaving } from '../../kit/useSaving';
 import { getDomain } from '../../links/getDomain';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { DefaultEvent } from './DefaultEvent';
@@ -30,24 +30,35 @@ interface Props extends TesselBottomModalWrapperProps {
   onEventLinkPress: () => void;
 }
 
-function DeleteEvent({ id, onDeleted }: { id: ShownEvent['id']; onDeleted: () => void }) {
+interface DeleteEventProps {
+  id: ShownEvent['id'];
+  save: Save;
+  onDeleted: () => void;
+}
+
+function DeleteEvent({ id, save, onDeleted }: DeleteEventProps) {
   const translate = useAgentsTranslation();
-  const finish = useSaving();
   const remove = useSetAtom(deleteEventActionAtom);
   const isLoading = useAtomValue(deleteEventResultAtom)?.status === 'loading';
   const [isAsking, setAsking] = useState(false);
 
-  const confirm = async () => {
-    const isDeleted = await finish(remove({ id }), {
-      waiting: translate('deleting_event'),
-      success: translate('updated_successfully'),
-      failure: translate('delete_event_failure'),
-    });
-    remove(null);
-    if (!isDeleted) return;
-    setAsking(false);
-    onDeleted();
-  };
+  const confirm = () =>
+    save(
+      async () => {
+        const outcome = await remove({ id });
+        remove(null);
+        return outcome;
+      },
+      () => {
+        setAsking(false);
+        onDeleted();
+      },
+      {
+        waiting: translate('deleting_event'),
+        success: translate('updated_successfully'),
+        failure: translate('delete_event_failure'),
+      },
+    );
 
   return (
     <>
@@ -71,6 +82,7 @@ function DeleteEvent({ id, onDeleted }: { id: ShownEvent['id']; onDeleted: () =>
 export function EventCardModal({ event, onEventLinkPress, ...sheet }: Props) {
   const translate = useAgentsTranslation();
   const { spacing } = useTessel();
+  const save = useSaving();
   const { id, eventName, description, eventFormat, eventImage, eventLocation, eventLink } = event;
   const { startDate, startTime, endDate, endTime } = event;
   return (
@@ -103,7 +115,7 @@ export function EventCardModal({ event, onEventLinkPress, ...sheet }: Props) {
           />
         </View>
         {description !== '' && <Text typography="body/s">{description}</Text>}
-        <DeleteEvent id={id} onDeleted={sheet.onClosePress} />
+        <DeleteEvent id={id} save={save} onDeleted={sheet.onClosePress} />
       </ScrollView>
     </TesselBottomModalWrapper>
   );

@@ -6,6 +6,7 @@ import { step2UploadMedia } from '@feature/agent-profile/media/step2UploadMedia'
 import { atom } from 'jotai';
 import { type Observable, of, startWith, switchMap } from 'rxjs';
 import { applyMaskingToString } from '../../applyMaskingToString';
+import type { StoredEvent } from '../../data/storedForms';
 import { activeListingsAtoms } from '../../state/activeListingsAtoms';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import {
@@ -38,7 +39,7 @@ type NewEvent = Omit<AgentEvent, 'id'> & {
 };
 
 export const [createEventActionAtom, createEventResultAtom] = requestAtoms(
-  (invoke, { upload, ...event }: NewEvent): Observable<Result<AgentEvent>> => {
+  (invoke, { upload, ...event }: NewEvent): Observable<Result<StoredEvent>> => {
     if (!upload) return invoke(CreateAgentEventUseCase, event);
     return step2UploadMedia(invoke, upload, UploadMediaUseCase).pipe(
       switchMap((uploaded) =>

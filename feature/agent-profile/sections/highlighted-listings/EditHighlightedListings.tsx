@@ -31,6 +31,7 @@ export function EditHighlightedListings() {
     <Editor
       title={translate('highlighted_listings')}
       save={() => save({ listingIds })}
+      draft={listingIds}
       isSaveDisabled={pages.items.length === 0}
       isContentScrollable={false}
     >

@@ -16,6 +16,7 @@ export function EditJobTitle() {
     <Editor
       title={translate('job_title')}
       save={() => save(jobTitle.trim())}
+      draft={jobTitle.trim()}
       isSaveDisabled={jobTitle.trim() === stored}
       isContentScrollable={false}
     >

@@ -31,6 +31,7 @@ export function EditOperatesIn() {
           ? saveRegions({ regionCodes: selectedIds })
           : saveHdbEstates({ hdbEstatesCodes: selectedIds })
       }
+      draft={selectedIds}
       isContentScrollable={false}
     >
       <SelectableOperatesIn

@@ -68,12 +68,13 @@ const styles = StyleSheet.create({
 
 /** Lets the agent choose a frame, and saves the photo with it. */
 function useFrameSaveFlow(imageUri: string | undefined, onComplete: () => void) {
-  const [frameType, setFrameType] = useState<FrameType>(useAtomValue(agentFrameTypeAtom));
+  const present = useAtomValue(agentFrameTypeAtom);
+  const [frameType, setFrameType] = useState<FrameType>(present);
   const { generate } = useGenerateFramedImage(imageUri, frameType);
   const frameColor = useTeal();
   const upload = useUploadPicture();
   const updatePhoto = useSetAtom(updatePhotoActionAtom);
-  const finish = useSaving();
+  const send = useSaving(frameType !== present);
 
   /** The picture shows the frame; the record says which one it is. */
   const save = async () => {
@@ -86,8 +87,5 @@ function useFrameSaveFlow(imageUri: string | undefined, onComplete: () => void) 
     });
   };
 
-  const handleApply = async () => {
-    if (await finish(save())) onComplete();
-  };
-  return { frameType, setFrameType, handleApply };
+  return { frameType, setFrameType, handleApply: () => send(save, onComplete) };
 }

@@ -1,3 +1,4 @@
+import { useQuestion } from '@core/questions';
 import type { ProfilePicture } from '@core/services/media';
 import type { Outcome } from '@core/usecase';
 import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
@@ -16,7 +17,6 @@ import { StyleSheet, View } from 'react-native';
 import { ActionRow } from '../../kit/ActionRow';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
 import { useToast } from '../../kit/toast/useToast';
-import { useConfirmation } from '../../kit/useConfirmation';
 import { useSaving } from '../../kit/useSaving';
 import { Screen } from '../../Screen';
 import { agentProfileAtom } from '../../state/profileAtoms';
@@ -77,14 +77,15 @@ function useCroppedPicture() {
   const frameType = useAtomValue(agentFrameTypeAtom);
   const { generate } = useGenerateFramedImage(data?.uri, frameType);
   const upload = useUploadPicture();
-  const finish = useSaving();
+  const send = useSaving();
 
-  const save = async (picture: Picture) => {
+  const save = (picture: Picture) => {
     const isFramed = frameType !== FrameType.Default;
-    const file = isFramed
-      ? generate().then((generated) => framedPictureOf(generated, frameType))
-      : picture;
-    if (await finish(upload(file))) navigation.setParams({ data: undefined });
+    const fileOf = async () => (isFramed ? framedPictureOf(await generate(), frameType) : picture);
+    return send(
+      () => upload(fileOf()),
+      () => navigation.setParams({ data: undefined }),
+    );
   };
 
   const begin = useEffectEvent(() => {
@@ -121,8 +122,8 @@ export function EditProfilePhoto() {
   const unframedUrl = useAtomValue(unframedPhotoUrlAtom);
   const frameType = useAtomValue(agentFrameTypeAtom);
   const deletePhotos = useDeletePhotos();
-  const confirm = useConfirmation();
-  const finish = useSaving();
+  const ask = useQuestion();
+  const save = useSaving();
   const crop = useCropping();
   const pick = usePhotoLibrary();
   const cropped = useCroppedPicture();
@@ -142,14 +143,14 @@ export function EditProfilePhoto() {
     }
   };
 
-  const remove = () => {
+  const remove = async () => {
     trackEditProfilePhotoOption({ button: ButtonVariant.Delete });
-    confirm(translate('delete_profile_photo_question'), translate('delete'), () =>
-      finish(deletePhotos(), {
-        success: translate('deleted_successfully'),
-        failure: translate('delete_photo_error'),
-      }),
-    );
+    const title = translate('delete_profile_photo_question');
+    if (!(await ask({ title, answer: translate('delete') }))) return;
+    save(deletePhotos, undefined, {
+      success: translate('deleted_successfully'),
+      failure: translate('delete_photo_error'),
+    });
   };
 
   const options = [

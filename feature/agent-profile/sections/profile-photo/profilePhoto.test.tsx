@@ -14,9 +14,6 @@ import { agentFrameTypeAtom, profileDetailsAtom } from './profileDetailsAtoms';
 jest.mock('@platform/uploads/fileField');
 jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
 jest.mock('./framing/generateFramedImageFile');
-jest.mock('@platform/dialogs', () => ({
-  showDialog: ({ buttons }: { buttons: { onPress?: () => void }[] }) => buttons.at(-1)?.onPress?.(),
-}));
 
 const limit = 10 * 1024 * 1024;
 const user = userEvent.setup();
@@ -69,6 +66,8 @@ test('a deleted photo does not make room for an earlier one', async () => {
   await showInProfile(store, <EditProfilePhoto />);
 
   await user.press(screen.getByText('Delete'));
+  await screen.findByText('Delete your profile photo?');
+  await user.press(screen.getAllByText('Delete')[1] as never);
 
   expect(await screen.findByText('Deleted')).toBeTruthy();
   expect(photosOfAgent()).toEqual([]);

@@ -45,6 +45,7 @@ export function EditFeaturedReview() {
     <Editor
       title={translate('featured_review')}
       save={async () => review && save({ reviewId: review.id })}
+      draft={chosen}
       isSaveDisabled={!review}
       isContentScrollable={false}
     >

@@ -36,6 +36,7 @@ export function EditSkills() {
     <Editor
       title={translate('skills')}
       save={() => save({ skillIds: selectedIds })}
+      draft={selectedIds}
       isSaveDisabled={isLoading || selectedIds.length > maxSkills}
       isContentScrollable={false}
     >

@@ -40,6 +40,7 @@ test('skills that were not saved are forgotten, specialisations wait for the age
   const app = await open(<EditSkills />);
   await tick('Communication');
   await user.press(screen.getByTestId('back-button'));
+  await user.press(await screen.findByText('Leave'));
   await open(<EditSkills />, app);
   expect(await screen.findByRole('checkbox', { name: 'Communication' })).not.toBeChecked();
 

@@ -33,6 +33,12 @@ export class AgentProfileDao {
     return this.database.read((rows) => rows.find(agentProfileTableScheme, id));
   }
 
+  /** Whoever's it is; nothing before the first one. */
+  async current() {
+    const [profile] = await this.database.read((rows) => rows.fetch(agentProfileTableScheme));
+    return profile;
+  }
+
   observeAgentProfile(id: string) {
     return this.database.observe(agentProfileTableScheme, id);
   }

@@ -1,31 +1,26 @@
 import { useLeave } from '@core/navigation';
+import { useQuestion } from '@core/questions';
 import { deleteMultipleAgentMediaAction } from '@feature/agent-profile/media/coverAtoms';
 import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useConfirmation } from '../../../kit/useConfirmation';
-import { useSaving } from '../../../kit/useSaving';
+import type { Save } from '../../../kit/useSaving';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 
 /** Deletes media of the cover, when the agent is sure, and goes back. */
-export function useDeleteMedia(question: string) {
+export function useDeleteMedia(title: string, save: Save) {
   const translate = useAgentsTranslation();
   const leave = useLeave();
   const agentId = useAtomValue(agentIdAtom);
   const remove = useSetAtom(deleteMultipleAgentMediaAction);
-  const confirm = useConfirmation();
-  const finish = useSaving();
+  const ask = useQuestion();
 
-  return (ids: (number | undefined)[]) =>
-    confirm(question, translate('delete'), async () => {
-      const mediaIds = normalizeMediaIds(ids);
-      const messages = {
-        success: translate('deleted_successfully'),
-        failure: translate('delete_photo_error'),
-      };
-      const isGone =
-        mediaIds.length === 0 ||
-        (agentId && (await finish(remove({ mediaIds, agentId }), messages)));
-      if (isGone) leave();
+  return async (ids: (number | undefined)[]) => {
+    const mediaIds = normalizeMediaIds(ids);
+    if (!agentId || !(await ask({ title, answer: translate('delete') }))) return;
+    save(() => remove({ mediaIds, agentId }), leave, {
+      success: translate('deleted_successfully'),
+      failure: translate('delete_photo_error'),
     });
+  };
 }

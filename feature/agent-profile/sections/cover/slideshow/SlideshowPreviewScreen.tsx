@@ -34,7 +34,7 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { ActionRow, type MediaAction } from '../../../kit/ActionRow';
 import { useToast } from '../../../kit/toast/useToast';
-import { useSaving } from '../../../kit/useSaving';
+import { type Save, useSaving } from '../../../kit/useSaving';
 import { Screen } from '../../../Screen';
 import { carouselMediaAtom } from '../../../state/profileAtoms';
 import { agentIdAtom } from '../../../state/rootAtoms';
@@ -98,8 +98,10 @@ export function SlideshowPreviewScreen() {
   const verdicts = useModerate(items.map(({ shownUrl }) => shownUrl));
   const { crop, isDownloading } = useCropping({ showDiscardConfirmation: true });
   const handlePickImages = usePickImages();
-  const handleSave = useSaveSlideshow();
-  const removeAll = useDeleteMedia(translate('delete_slideshow_question'));
+  const isUnsaved = all.some((item) => item.isCropped || item.shouldDelete || isNewItem(item));
+  const send = useSaving(isUnsaved);
+  const handleSave = useSaveSlideshow(send);
+  const removeAll = useDeleteMedia(translate('delete_slideshow_question'), send);
 
   const actions: MediaAction[] = [
     {
@@ -192,11 +194,10 @@ async function isAnyTooLarge(items: SlideshowItem[]) {
 }
 
 /** Saves the slideshow as the editor shows it. */
-function useSaveSlideshow() {
+function useSaveSlideshow(send: Save) {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const { showError } = useToast();
-  const finish = useSaving();
   const agentId = useAtomValue(agentIdAtom);
   const visible = useAtomValue(visibleItemsAtom);
   const stored = useAtomValue(carouselMediaAtom) ?? [];
@@ -250,8 +251,11 @@ function useSaveSlideshow() {
       showError({ title: translate('upload_photo_file_size_error') });
     } else if (!isSetChanged && cropped.length === 0) {
       navigation.goBack();
-    } else if (await finish(save(agentId))) {
-      navigation.popTo(Screen.AgentProfile);
+    } else {
+      send(
+        () => save(agentId),
+        () => navigation.popTo(Screen.AgentProfile),
+      );
     }
   };
 }

@@ -5,6 +5,7 @@ import { DeleteRemoveGarbageWasteTrashCanOutline, VideoCamera2Outline } from '@t
 import { useAtomValue } from 'jotai';
 import { StyleSheet } from 'react-native';
 import { ActionRow } from '../../../kit/ActionRow';
+import { useSaving } from '../../../kit/useSaving';
 import { regionBaseUrl } from '../../../regionBaseUrl';
 import { Screen } from '../../../Screen';
 import { carouselMediaAtom } from '../../../state/profileAtoms';
@@ -29,8 +30,9 @@ export function VideoPreviewScreen() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const stored = useAtomValue(carouselMediaAtom)?.[0];
-  const replaceCover = useReplaceCover();
-  const remove = useDeleteMedia(translate('delete_cover_video_question'));
+  const send = useSaving();
+  const replaceCover = useReplaceCover(send);
+  const remove = useDeleteMedia(translate('delete_cover_video_question'), send);
 
   const shown = video
     ? { mediaUrl: video.uri, mediaType: video.isLink ? MediaTypes.Vtour : MediaTypes.Movie }

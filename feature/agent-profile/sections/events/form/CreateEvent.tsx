@@ -1,5 +1,6 @@
 import { useLeave } from '@core/navigation';
 import { EventFormats, EventTypes } from '@core/services/marketplace-bff';
+import type { StoredEvent } from '@feature/agent-profile/data/storedForms';
 import { buildPostUploadParams } from '@feature/agent-profile/media/buildPostUploadParams';
 import { PostTypes } from '@feature/agent-profile/media/PostTypes';
 import { RadioGroup, SingleChips } from '@tessel/selection';
@@ -81,19 +82,11 @@ function useCreate() {
   const translate = useAgentsTranslation();
   const leave = useLeave();
   const track = useProfileTracker();
-  const finish = useSaving();
+  const isUnsaved = useAtomValue(eventFormAtom) !== defaultEvent;
+  const save = useSaving(isUnsaved);
   const create = useSetAtom(createEventActionAtom);
 
-  return async (event: NonNullable<ReturnType<typeof useNewEvent>>) => {
-    const creating = create(event);
-    const isCreated = await finish(creating, {
-      success: translate('updated_successfully'),
-      failure: translate('create_event_failure'),
-    });
-    const outcome = await creating;
-    create(null);
-    if (!isCreated || outcome?.status !== 'success') return;
-    const created = outcome.data;
+  const onCreated = (created: StoredEvent) => {
     track('update_event_success', {
       action_type: 'add',
       event_type: created.eventType,
@@ -109,6 +102,19 @@ function useCreate() {
     });
     leave();
   };
+  return (event: NonNullable<ReturnType<typeof useNewEvent>>) =>
+    save(
+      async () => {
+        const outcome = await create(event);
+        create(null);
+        return outcome;
+      },
+      onCreated,
+      {
+        success: translate('updated_successfully'),
+        failure: translate('create_event_failure'),
+      },
+    );
 }
 
 /** The form of a new event. */

@@ -111,7 +111,12 @@ export function CreatePost() {
     });
 
   return (
-    <Editor title={translate('new_post')} save={save} isSaveDisabled={isSaveDisabled}>
+    <Editor
+      title={translate('new_post')}
+      save={save}
+      draft={{ title, description, link }}
+      isSaveDisabled={isSaveDisabled}
+    >
       <View style={{ gap: spacing('x5') }}>
         {isLink && (
           <>

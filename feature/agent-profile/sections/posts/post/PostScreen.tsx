@@ -60,7 +60,7 @@ export function PostScreen() {
   const translate = useAgentsTranslation();
   const leave = useLeave();
   const { spacing } = useTessel();
-  const finish = useSaving();
+  const save = useSaving();
   const agentId = useAtomValue(agentIdAtom) ?? '';
   const isDeleting = useAtomValue(isDeletingPostAtom);
   const remove = useSetAtom(triggerDeletePostAtom);
@@ -70,15 +70,20 @@ export function PostScreen() {
   );
 
   const question = useActionConfirm({
-    async onConfirm() {
-      const isDeleted = await finish(remove({ postId, agentId }), {
-        waiting: translate('deleting_post'),
-        success: translate('deleted_successfully'),
-        failure: translate('delete_post_failure'),
-      });
-      clear();
-      if (isDeleted) leave();
-    },
+    onConfirm: () =>
+      save(
+        async () => {
+          const outcome = await remove({ postId, agentId });
+          clear();
+          return outcome;
+        },
+        leave,
+        {
+          waiting: translate('deleting_post'),
+          success: translate('deleted_successfully'),
+          failure: translate('delete_post_failure'),
+        },
+      ),
   });
 
   return (
