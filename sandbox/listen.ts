@@ -3,9 +3,14 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 
-/** Serves on the port, or on any free one for port 0. */
+/**
+ * Serves on the port, or on any free one for port 0. Other machines reach it only where `SANDBOX_URL` says
+ * that phones are to come: by this machine's address in the network.
+ */
 export async function listen(fetch: Parameters<typeof getRequestListener>[0], port: number) {
-  const server = createServer(getRequestListener(fetch)).listen(port);
+  const { hostname } = new URL(process.env.SANDBOX_URL || 'http://localhost');
+  const host = hostname === 'localhost' ? hostname : undefined;
+  const server = createServer(getRequestListener(fetch)).listen({ port, host });
   await once(server, 'listening').catch((error) => {
     throw error.code === 'EADDRINUSE' ? new Error(`Port ${port} is in use.`) : error;
   });

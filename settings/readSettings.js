@@ -59,6 +59,24 @@ const sandboxValues = {
 /** The test environment that is "integration" to the operator is "development" to the second brand. */
 const brandServices = ['identity', 'orlenta', 'orlenta-assets', 'orlenta-images', 'orlenta-web'];
 
+/** Nobody who takes an app from a store apart finds a secret of another environment in it ... */
+const secretsOfTheTeam = [
+  'PRODUCTION_CLIENT_ID',
+  'PRODUCTION_CLIENT_SECRET',
+  'DEVELOPMENT_CLIENT_ID',
+  'DEVELOPMENT_CLIENT_SECRET',
+  'WEB_USERNAME',
+  'WEB_PASSWORD',
+];
+
+/** ... or of the other brand. */
+const secretsOfTheSecondBrand = [
+  'DEVELOPMENT_CLIENT_ID',
+  'DEVELOPMENT_CLIENT_SECRET',
+  'EXCHANGE_CLIENT_ID',
+  'EXCHANGE_CLIENT_SECRET',
+];
+
 /** @param {string} service */
 const originKey = (service) => `ORIGIN_${service.replaceAll('-', '_').toUpperCase()}`;
 
@@ -87,6 +105,8 @@ function readSettings(variables) {
   const texts = Object.fromEntries(
     Object.entries(defaults).map(([key, value]) => [key, variables[key] ?? value]),
   );
+  if (texts.FLAVOR !== 'internal') for (const key of secretsOfTheTeam) texts[key] = '';
+  if (profile !== 'orl') for (const key of secretsOfTheSecondBrand) texts[key] = '';
 
   /** @type {Record<string, string>} */
   const origins = {};

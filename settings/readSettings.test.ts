@@ -56,6 +56,30 @@ test('a build of the team of the second brand knows the hosts of each environmen
   });
 });
 
+test('an app for agents holds no secret of the team, of test sites or of the other brand', () => {
+  const secret = /_CLIENT_|^WEB_/;
+  const variables = Object.fromEntries(
+    readFileSync('.env.example', 'utf8')
+      .match(/(?<=^# )[A-Z_]+(?==)/gm)
+      ?.map((key) => [key, key.startsWith('ORIGIN_') ? 'https://a.example' : key]) ?? [],
+  );
+  const carried = (BUILD_PROFILE: string, FLAVOR: string) => {
+    const given = { ...variables, BUILD_PROFILE, FLAVOR, ENVIRONMENT: 'production' };
+    return Object.entries(readSettings(given)).flatMap(([key, value]) =>
+      secret.test(key) && value ? key : [],
+    );
+  };
+
+  expect(carried('sg', '')).toEqual([]);
+  expect(carried('orl', '')).toEqual(['EXCHANGE_CLIENT_ID', 'EXCHANGE_CLIENT_SECRET']);
+  expect(carried('my', 'internal')).toEqual([
+    'PRODUCTION_CLIENT_ID',
+    'PRODUCTION_CLIENT_SECRET',
+    'WEB_USERNAME',
+    'WEB_PASSWORD',
+  ]);
+});
+
 test('what is given replaces what the sandbox brings', () => {
   const settings = readSettings({
     BUILD_PROFILE: 'th',

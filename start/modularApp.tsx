@@ -1,12 +1,14 @@
 import { ensureInstallationId } from '@core/app-info';
 import { AppInitializer } from '@core/app-initializer';
 import { BuildProfile } from '@core/env';
+import { tokenRecord } from '@core/identity';
 import type { Container } from '@core/injection';
 import { AgentScope } from '@core/lifecycle';
 import { NonPersistentDatabase } from '@core/local-database';
 import { CrashBoundary } from '@platform/crash-boundary';
 import { crashReports } from '@platform/crash-reports';
 import { StatsigClient, StatsigProvider } from '@platform/feature-flags';
+import { files } from '@platform/files';
 import { restartApp } from '@platform/restart';
 import { splash } from '@platform/splash';
 import { clearCookies } from '@platform/web-view/clearCookies';
@@ -62,9 +64,13 @@ async function bootstrap(modules: Bootable) {
   await emptyDatabase();
   AgentScope.add(emptyDatabase);
   AgentScope.add(clearCookies); // by which web pages know the agent
+  AgentScope.add(files.clear);
 
   const initializers = container.getAll(AppInitializer);
   await Promise.all([fonts, ...initializers.map((initializer) => initializer.initialize())]);
+
+  // The app may have ended before it had forgotten the last agent.
+  if (!tokenRecord().exist()) files.clear().catch((error) => crashReports.capture(error));
 
   const Shell = await loadShell();
   return () => (

@@ -12,7 +12,10 @@ export function useAnimation(frames: Frames, timing: number | KeyframeAnimationO
   const first = useRef({ frames, timing });
   useLayoutEffect(() => {
     const { frames, timing } = first.current;
-    if (ref.current instanceof HTMLElement) ref.current.animate(frames, timing);
+    if (!(ref.current instanceof HTMLElement)) return;
+    // One without an end would otherwise go on after its view has gone.
+    const animation = ref.current.animate(frames, timing);
+    return () => animation.cancel();
   }, []);
   return ref;
 }

@@ -2,9 +2,6 @@ import { serviceCache } from '@platform/service-cache';
 import { buildSettings } from '@platform/settings';
 import { StatsigClient as Library } from '@statsig/js-client';
 
-/** A slow service does not hold up the start for longer; the flags of the last launch then hold. */
-const patience = 3_000;
-
 const storageProvider = {
   isReady: () => true,
   isReadyResolver: () => null,
@@ -19,13 +16,13 @@ const storageProvider = {
 export class StatsigClient {
   private library?: Library;
 
-  /** Finishes in any case. */
+  /** Waits for nobody: the flags of the last launch hold, and new ones are fetched for the next. */
   async initialize() {
     const { FLAGS_KEY, ORIGINS } = buildSettings;
     if (!FLAGS_KEY) return;
     const networkConfig = { api: ORIGINS.flags };
     this.library = new Library(FLAGS_KEY, {}, { networkConfig, storageProvider });
-    await this.library.initializeAsync({ timeoutMs: patience });
+    this.library.initializeSync();
   }
 
   isOn(flag: string) {

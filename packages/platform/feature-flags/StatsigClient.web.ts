@@ -5,8 +5,14 @@ type Flags = Record<string, boolean>;
 export class StatsigClient {
   private flags: Flags = {};
 
+  /** No start waits for them. */
   async initialize() {
-    this.flags = await askSandbox<Flags>('flags', '/flags').catch(() => ({}));
+    askSandbox<Flags>('flags', '/flags').then(
+      (flags) => {
+        this.flags = flags;
+      },
+      () => {},
+    );
   }
 
   isOn(flag: string) {

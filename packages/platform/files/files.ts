@@ -1,12 +1,17 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { createDownloadResumable, FileSystemSessionType } from 'expo-file-system/legacy';
 import { DownloadFailure } from './DownloadFailure';
 import { fileName } from './fileName';
 
 /** Android lets other apps read what lies in the cache, and nothing else that the app keeps. */
-const fileAt = (name: string) =>
+const folder = () => new Directory(Paths.cache, 'agent');
+
+function fileAt(name: string) {
+  const home = folder();
+  home.create({ intermediates: true, idempotent: true });
   // As one encoded segment, a "%" or "#" in a name stays part of it.
-  new File(`${Paths.cache.uri.replace(/\/$/, '')}/${encodeURIComponent(fileName(name))}`);
+  return new File(`${home.uri.replace(/\/$/, '')}/${encodeURIComponent(fileName(name))}`);
+}
 
 /**
  * The app's own files. Each is known by its address, which other facilities take too. The phone may
@@ -62,5 +67,10 @@ export const files = {
   async delete(address: string) {
     const file = new File(address);
     if (file.exists) file.delete();
+  },
+
+  /** Leaves none of them: reports, invoices and lists of leads belong to the agent who made them. */
+  async clear() {
+    if (folder().exists) folder().delete();
   },
 };

@@ -1,8 +1,19 @@
 import { DownloadFailure } from './DownloadFailure';
 import { named } from './named.web';
 
+const addresses = new Set<string>();
+
 /** A page has no folder: a file lives in its memory. */
-const keep = (name: string, content: Blob) => named(URL.createObjectURL(content), name);
+function keep(name: string, content: Blob) {
+  const address = URL.createObjectURL(content);
+  addresses.add(address);
+  return named(address, name);
+}
+
+function forget(address: string) {
+  URL.revokeObjectURL(address);
+  addresses.delete(address);
+}
 
 const read = async (address: string) => (await fetch(address)).blob();
 
@@ -19,5 +30,6 @@ export const files: typeof import('./files').files = {
   read: async (address) => new Uint8Array(await (await read(address)).arrayBuffer()),
   size: async (address) => (await read(address).catch(() => undefined))?.size,
   copy: async (address, name) => keep(name, await read(address)),
-  delete: async (address) => URL.revokeObjectURL(address.replace(/#.*/, '')),
+  delete: async (address) => forget(address.replace(/#.*/, '')),
+  clear: async () => addresses.forEach(forget),
 };
