@@ -36,6 +36,7 @@ journey.describe('in Malaysia', () => {
     await button(page, 'Show results').click();
     await expect(text(page, '5 bedrooms')).toBeVisible();
     await expect(text(page, '3 bedrooms')).toBeHidden();
+    await expect(button(page, '5+ bedrooms')).toBeVisible();
 
     const download = page.waitForEvent('download');
     await button(page, 'Download as PDF').click();
@@ -47,6 +48,12 @@ journey.describe('in Malaysia', () => {
     await page.getByRole('dialog').getByText('Selangor', { exact: true }).last().click();
     await button(page, 'Apply').click();
     await expect(text(page, /^10 projects/)).toBeVisible();
+
+    await button(page, /^Kelana Parkview/).click();
+    await expect(text(page, 'Kelana Parkview')).toBeVisible();
+    await expect(text(page, /^Median price in Kelana Parkview/)).toBeVisible();
+    await page.getByText('Commercial', { exact: true }).filter({ visible: true }).first().click();
+    await expect(text(page, /^Trending projects in /)).toBeVisible();
   });
 });
 

@@ -23,6 +23,13 @@ export function getPreviousQuarterDates(): Period {
   return [dayText(start), dayText(start.add(2, 'month').endOf('month'))];
 }
 
+/** Of a quarter that begins with a day. */
+export const lastDayOfQuarter = (firstDay: string) =>
+  dayText(dayjs(firstDay).add(2, 'month').endOf('month'));
+
+/** Whether a period has begun this month: there can be hardly anything in it yet. */
+export const hasJustBegun = (firstDay: string) => dayjs(firstDay).isSame(dayjs(), 'month');
+
 export interface DateRangeConfig {
   /** Where "all time" begins, if not five years ago. */
   allTimeFrom?: string;

@@ -26,9 +26,9 @@ function FilterBar({ open, modal }: ReturnType<typeof useProjectFilters>) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ gap: spacing('x2'), paddingHorizontal: spacing('x4') }}
       >
-        {modal.filters.map(({ id, label, applied }) => (
+        {modal.filters.map(({ id, summary, applied }) => (
           <Chip key={id} active={applied} hitSlop={4} onPress={() => open(id)}>
-            <Chip.Text>{label}</Chip.Text>
+            <Chip.Text>{summary}</Chip.Text>
           </Chip>
         ))}
       </ScrollView>

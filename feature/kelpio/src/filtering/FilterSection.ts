@@ -18,6 +18,8 @@ export interface FilterField<Filters> {
 export interface FilterSection {
   id: string;
   label: string;
+  /** What is chosen, or the name of the section. */
+  summary: string;
   /** Whether it narrows the results. */
   applied: boolean;
   hasError: boolean;

@@ -26,6 +26,7 @@ import { ProjectBuildingTypeFilter, TransactionBuildingTypeFilter } from './Buil
 import { FloorsFilter, RoomsFilter, TenureFilter } from './countFilters';
 import { DateRangeFilter, FullDateRangeFilter } from './DateRangeFilter';
 import type { FilterField, FilterSection } from './FilterSection';
+import { useChoiceTexts } from './useChoiceTexts';
 
 type FiltersAtom<Filters> = ReturnType<typeof agentAtom<Filters>>;
 
@@ -106,7 +107,7 @@ const landedTransactions: FilterScreen<LandedTransactionFilters> = {
 };
 
 /** The filters of a screen: what is in force, and what the agent is about to change. */
-function useFilters<Filters>({
+function useFilters<Filters extends Partial<ProjectFilters & LandedTransactionFilters>>({
   filtersAtom,
   draftAtom,
   defaults,
@@ -114,6 +115,7 @@ function useFilters<Filters>({
   sections,
 }: FilterScreen<Filters>) {
   const t = useTexts();
+  const choiceTexts = useChoiceTexts();
   const filters = useAtomValue(filtersAtom);
   const [draft, setDraft] = useAtom(draftAtom);
   const [visible, setVisible] = useState(false);
@@ -143,17 +145,20 @@ function useFilters<Filters>({
       onClose: () => setVisible(false),
       onApply: () => apply(draft),
       onClear: () => apply(defaults),
-      filters: sections.map(
-        ({ id, fields, Control, hasError }): FilterSection => ({
+      filters: sections.map(({ id, fields, Control, hasError }): FilterSection => {
+        const label = t(`filters.sections.${id}`);
+        const applied = fields.some((field) => filters[field] !== defaults[field]);
+        return {
           id,
-          label: t(`filters.sections.${id}`),
-          applied: fields.some((field) => filters[field] !== defaults[field]),
+          label,
+          summary: (applied && choiceTexts[id]?.(filters)) || label,
+          applied,
           hasError: hasError?.(draft) ?? false,
           renderContent: () => (
             <Control filters={draft} onChange={(change) => setDraft({ ...draft, ...change })} />
           ),
-        }),
-      ),
+        };
+      }),
     },
   };
 }

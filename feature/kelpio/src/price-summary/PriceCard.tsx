@@ -22,7 +22,8 @@ const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) =>
 export interface PriceCardData {
   /** Names the card and its background. */
   id: string;
-  trend: Trend;
+  /** Absent when there is nothing to compare with. */
+  trend?: Trend;
   title: string;
   value: string;
   changePercent?: string;
@@ -39,7 +40,7 @@ export function PriceCard({ data }: { data: PriceCardData }) {
         <Defs>
           <LinearGradient id={gradient} x1="0" y1="0" x2="1" y2="0">
             <Stop offset="0" stopColor="#FFFFFF" />
-            <Stop offset="1" stopColor={backgrounds[trend]} />
+            <Stop offset="1" stopColor={trend ? backgrounds[trend] : '#FFFFFF'} />
           </LinearGradient>
         </Defs>
         <Rect width="100%" height="100%" fill={`url(#${gradient})`} />
@@ -50,7 +51,7 @@ export function PriceCard({ data }: { data: PriceCardData }) {
         </Text>
         <View style={styles.row}>
           <Text typography="title/s">{value}</Text>
-          {changePercent && <Change trend={trend} text={changePercent} />}
+          {trend && changePercent && <Change trend={trend} text={changePercent} />}
         </View>
         {bounds.map((bound) => (
           <Text key={bound.label} typography="body/xs" color="text/active/secondary">

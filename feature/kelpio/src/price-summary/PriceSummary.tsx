@@ -1,11 +1,16 @@
 import { useTessel } from '@tessel/theme';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
-import type { MedianPrices } from '../charts/BuildMedianPriceChartUseCase';
+import { KelpioDataState } from '../data-state';
 import { shortMonth } from '../dates';
 import { Explanation } from '../Explanation';
 import { toTitleCase } from '../formatting';
-import { shownProjectAtom } from '../state';
+import {
+  currentTransactionFiltersAtom,
+  priceQuartersAtom,
+  shownProjectAtom,
+  useQuery,
+} from '../state';
 import { trendOf } from '../trending/TrendRow';
 import { useFormatters } from '../useFormatters';
 import { useTexts } from '../useTexts';
@@ -13,16 +18,20 @@ import { PriceCard } from './PriceCard';
 import { priceFigures } from './priceFigures';
 
 /** What a home costs there now. */
-export function PriceSummary({ prices }: { prices: MedianPrices }) {
+export function PriceSummary() {
   const { spacing } = useTessel();
   const t = useTexts();
   const { formatCurrency } = useFormatters();
   const { projectName, city, state } = useAtomValue(shownProjectAtom);
   const names = { project: projectName, city, state };
+  const dates = useAtomValue(currentTransactionFiltersAtom);
+  const { data, isLoading, error } = useQuery(priceQuartersAtom);
+  const retry = useSetAtom(priceQuartersAtom);
+  if (!data) return <KelpioDataState isLoading={isLoading} error={error} onRetry={retry} />;
   return (
     <View style={{ gap: spacing('x3') }}>
       {(['price', 'psf'] as const).map((kind) => {
-        const figures = priceFigures(prices, kind);
+        const figures = priceFigures(data.quarters, dates, kind);
         if (!figures) return null;
         const { median, low, high, change } = figures;
         const months = [...new Set([figures.from, figures.to].map(shortMonth))].join(' - ');
@@ -31,8 +40,8 @@ export function PriceSummary({ prices }: { prices: MedianPrices }) {
             key={kind}
             data={{
               id: kind,
-              trend: trendOf(change ?? 0),
-              title: t(`summary.${kind}`, { place: toTitleCase(names[figures.place]), months }),
+              trend: change === undefined ? undefined : trendOf(change),
+              title: t(`summary.${kind}`, { place: toTitleCase(names[data.level]), months }),
               value: formatCurrency(median),
               changePercent: change === undefined ? undefined : `${Math.abs(change)}%`,
               bounds: [

@@ -4,7 +4,12 @@ import { agentAtom, gatewayUseCase, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { concat, type Observable, of, switchMap } from 'rxjs';
 import { brand } from '../access/brand';
-import { agentIdAtom, commonFiltersAtom, transactionProjectAtom } from '../state';
+import {
+  agentIdAtom,
+  commonFiltersAtom,
+  currentTransactionFiltersAtom,
+  transactionProjectAtom,
+} from '../state';
 import { DownloadAndShareReportUseCase } from './DownloadAndShareReportUseCase';
 
 const GenerateReportUseCase = gatewayUseCase(KelpioReportApi, 'generateReport');
@@ -33,17 +38,15 @@ const [requestReportAtom, generateReportResultAtom] = requestAtoms(
     ),
 );
 
-interface Dates {
-  contractDateFrom: string;
-  contractDateTo: string;
-}
-
-/** Resolves with the outcome; with nothing once another report is asked for. */
-export const generateReportActionAtom = atom(null, (get, set, dates: Dates) =>
+/**
+ * Of the sales on the screen: what they are narrowed by comes before what the project was found by.
+ * Resolves with the outcome; with nothing once another report is asked for.
+ */
+export const generateReportActionAtom = atom(null, (get, set) =>
   set(requestReportAtom, {
     agentId: get(agentIdAtom) ?? '',
     ...get(searchParametersAtom),
-    ...dates,
+    ...get(currentTransactionFiltersAtom),
   }),
 );
 

@@ -1,6 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useKelpioAnalytics } from '../access';
-import { commonFiltersAtom, currentTransactionFiltersAtom, transactionProjectAtom } from '../state';
+import { commonFiltersAtom, transactionProjectAtom } from '../state';
 import { generateReportActionAtom, generateReportResultAtom } from './reportAtoms';
 import { useAnnounce } from './useAnnounce';
 
@@ -10,13 +10,12 @@ export function useReport() {
   const announce = useAnnounce('reportGeneration');
   const { sector, city, state } = useAtomValue(commonFiltersAtom);
   const { projectName } = useAtomValue(transactionProjectAtom);
-  const { contractDateFrom, contractDateTo } = useAtomValue(currentTransactionFiltersAtom);
   const generate = useSetAtom(generateReportActionAtom);
 
   return {
     isLoading: useAtomValue(generateReportResultAtom)?.status === 'loading',
     async downloadReport() {
-      const outcome = await generate({ contractDateFrom, contractDateTo });
+      const outcome = await generate();
       if (!outcome) return;
       announce(outcome);
       if (outcome.status === 'success') {

@@ -3,6 +3,7 @@ import { useTessel } from '@tessel/theme';
 import { useAtom } from 'jotai';
 import { ImageBackground, StyleSheet, type ViewProps } from 'react-native';
 import { kelpioHero } from '../images';
+import { Screen, useOpenScreen } from '../Screen';
 import { draftSectorAtom } from '../state';
 import { useTexts } from '../useTexts';
 import type { Sector } from '../vocabulary';
@@ -17,6 +18,7 @@ export function SearchHero({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const { spacing } = useTessel();
   const t = useTexts();
   const [sector, setSector] = useAtom(draftSectorAtom);
+  const openScreen = useOpenScreen();
   return (
     <ImageBackground
       testID="test-kelpio-search-hero"
@@ -30,7 +32,11 @@ export function SearchHero({ onLayout }: Pick<ViewProps, 'onLayout'>) {
       <KelpioTabs
         items={sectors.map((id) => ({ id, label: t(`search.tabs.${id.toLowerCase()}`) }))}
         selectedId={sector}
-        onSelect={setSector}
+        onSelect={(id) => {
+          setSector(id);
+          // The figures on the other screens are of the sector that was searched.
+          openScreen(Screen.Home);
+        }}
       />
       <SearchBar />
     </ImageBackground>

@@ -43,6 +43,8 @@ function useSearchText() {
     const timer = setTimeout(() => ask(text), PAUSE);
     return () => clearTimeout(timer);
   }, [text, ask]);
+  // The next search begins with an empty field.
+  useEffect(() => () => ask(''), [ask]);
   return { text, setText, isTyping: text !== asked };
 }
 

@@ -14,7 +14,8 @@ const SHEET_HEIGHT = 400;
 interface Props<Id extends string> {
   options: { id: Id; label: string }[];
   selectedId?: Id;
-  onSelect: (id: Id) => void;
+  /** The chosen one, pressed again, is no longer chosen. */
+  onSelect: (id?: Id) => void;
 }
 
 /** Says how a list is sorted, and opens the other ways. */
@@ -37,7 +38,7 @@ export function SortControl<Id extends string>({ options, selectedId, onSelect }
             <RadioGroup
               value={selectedId}
               onValueChange={(id: Id) => {
-                onSelect(id);
+                onSelect(id === selectedId ? undefined : id);
                 close();
               }}
             >

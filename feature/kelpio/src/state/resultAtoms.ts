@@ -6,8 +6,11 @@ import { combineLatest, EMPTY, map, type Observable, of } from 'rxjs';
 import { brand } from '../access/brand';
 import {
   BuildMedianPriceChartUseCase,
+  type Level,
+  levels,
   type MedianPrices,
 } from '../charts/BuildMedianPriceChartUseCase';
+import { hasJustBegun } from '../dates';
 import {
   TRENDING_PROJECTS_DEFAULTS,
   type TransactionProject,
@@ -19,6 +22,7 @@ import {
   FetchMedianPriceUseCase,
   FetchTransactionsUseCase,
   FetchTrendingProjectsUseCase,
+  type MedianPrice,
   type SalesMetadata,
 } from '../services';
 import {
@@ -122,17 +126,24 @@ export const chartIntervalAtom = atom((get) => {
   return years <= 10 ? 'QUARTER' : 'YEAR';
 });
 
+/** The place that was searched for, and those around it. */
+const placesOf = (project: TransactionProject): Record<Level, TransactionProject> => ({
+  project,
+  city: { ...project, projectName: undefined },
+  state: { ...project, city: undefined, projectName: undefined },
+});
+
 /** Of the project, its city and its state, as far as the place is known. */
 export const medianPriceResultAtom = salesQueryAtom((invoke, get, sizes) => {
-  const project = get(shownProjectAtom);
+  const { project, city, state } = placesOf(get(shownProjectAtom));
   const timeInterval = get(chartIntervalAtom);
   const ask = (name: string | undefined, place: TransactionProject) =>
     name
       ? invoke(FetchMedianPriceUseCase, { filters: salesOf(get, place, sizes), timeInterval })
       : of(success(undefined));
   return combineLatest([
-    ask(project.state, { ...project, city: undefined, projectName: undefined }),
-    ask(project.city, { ...project, projectName: undefined }),
+    ask(state.state, state),
+    ask(city.city, city),
     ask(project.projectName, project),
   ]).pipe(
     map((results): Result<MedianPrices> => {
@@ -146,12 +157,49 @@ export const medianPriceResultAtom = salesQueryAtom((invoke, get, sizes) => {
   );
 });
 
+/** The quarters of the place that was searched for; without sales there, of the next one around it. */
+export const priceQuartersAtom = salesQueryAtom((invoke, get, sizes) => {
+  const result = get(medianPriceResultAtom);
+  if (result.status !== 'success') return of(result);
+  const level = [...levels]
+    .reverse()
+    .find((one) =>
+      result.data[`${one}Result`]?.timeIntervalAggregation?.some(
+        (bucket) => bucket.pricePercentileAggregation?.percentile50th,
+      ),
+    );
+  if (!level) return of(success(undefined));
+  const filters = salesOf(get, placesOf(get(shownProjectAtom))[level], sizes);
+  return invoke(FetchMedianPriceUseCase, { filters, timeInterval: 'QUARTER' }).pipe(
+    map((answer) =>
+      answer.status === 'success'
+        ? success({ level, quarters: answer.data?.timeIntervalAggregation ?? [] })
+        : answer,
+    ),
+  );
+});
+
+/** A period that has just begun would let every line fall to nothing. */
+function withoutBegun(prices: MedianPrices): MedianPrices {
+  const shorten = (price?: MedianPrice): MedianPrice => {
+    const buckets = price?.timeIntervalAggregation ?? [];
+    const [last] = buckets.slice(-1);
+    const isLeftOut = buckets.length > 1 && !!last && hasJustBegun(last.name);
+    return { timeIntervalAggregation: isLeftOut ? buckets.slice(0, -1) : buckets };
+  };
+  return {
+    stateResult: shorten(prices.stateResult),
+    cityResult: shorten(prices.cityResult),
+    projectResult: shorten(prices.projectResult),
+  };
+}
+
 export const medianPriceChartAtom = queryAtom((invoke, get) => {
   const result = get(medianPriceResultAtom);
   if (result.status !== 'success') return of(result);
   const { state, city, projectName } = get(shownProjectAtom);
   return invoke(BuildMedianPriceChartUseCase, {
-    data: result.data,
+    data: withoutBegun(result.data),
     seriesLabels: { state, city, project: projectName },
   });
 });

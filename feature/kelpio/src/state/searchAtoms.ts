@@ -61,11 +61,12 @@ export const startTransactionsActionAtom = atom(null, (_get, set) =>
   set(transactionCursorAtom, undefined),
 );
 
-export const applyProjectSortActionAtom = atom(null, (_get, set, id: ProjectSortId) => {
+// Without a choice a list has its own order: the newest sales first, or the most sold projects.
+export const applyProjectSortActionAtom = atom(null, (_get, set, id?: ProjectSortId) => {
   set(selectedProjectSortIdAtom, id);
   set(startProjectsActionAtom);
 });
-export const applyTransactionSortActionAtom = atom(null, (_get, set, id: TransactionSortId) => {
+export const applyTransactionSortActionAtom = atom(null, (_get, set, id?: TransactionSortId) => {
   set(selectedTransactionSortIdAtom, id);
   set(startTransactionsActionAtom);
 });
@@ -97,8 +98,8 @@ export const searchPlaceActionAtom = atom(null, (get, set, project: TransactionP
   set(projectFiltersAtom, PROJECT_FILTER_DEFAULTS);
   set(draftProjectFiltersAtom, PROJECT_FILTER_DEFAULTS);
   set(resetTransactionFiltersActionAtom, {});
-  set(startProjectsActionAtom);
-  set(startTransactionsActionAtom);
+  set(applyProjectSortActionAtom);
+  set(applyTransactionSortActionAtom);
 });
 
 /** Goes on to one project of the list, within its dates. */
@@ -107,7 +108,7 @@ export const openProjectActionAtom = atom(
   (_get, set, project: TransactionProject, dates: Required<Dates>) => {
     set(transactionProjectAtom, project);
     set(resetTransactionFiltersActionAtom, dates);
-    set(startTransactionsActionAtom);
+    set(applyTransactionSortActionAtom);
   },
 );
 

@@ -9,6 +9,7 @@ import { KelpioProjectsCharts } from '../charts/KelpioProjectsCharts';
 import { DataSourceLink } from '../DataSourceLink';
 import { KelpioDataState } from '../data-state';
 import { LandedTransactionFilterBar, TransactionFilterBar } from '../filtering/FilterBar';
+import { useChoiceTexts } from '../filtering/useChoiceTexts';
 import { placeText, toTitleCase } from '../formatting';
 import { KelpioLayout, type KelpioLayoutHandle } from '../layout/KelpioLayout';
 import { PriceSummary } from '../price-summary/PriceSummary';
@@ -61,7 +62,7 @@ export function KelpioTransactions() {
           <Text typography="body/s" color="text/active/secondary">
             {period}
           </Text>
-          <PriceBounds />
+          <CarriedFilters />
         </View>
         {isLanded ? <LandedTransactionFilterBar /> : <TransactionFilterBar />}
         <Button
@@ -122,18 +123,20 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
 });
 
-/** Those of the list that the project was found in hold for its sales as well. */
-function PriceBounds() {
+/** What narrowed the list that the project was found in, and holds for its sales as well. */
+function CarriedFilters() {
   const t = useTexts();
-  const { formatCurrency } = useFormatters();
-  const { priceMin, priceMax } = useAtomValue(transactionProjectAtom);
-  const min = priceMin && formatCurrency(Number(priceMin));
-  const max = priceMax && formatCurrency(Number(priceMax));
-  if (!min && !max) return null;
-  const text = min && max ? 'between' : min ? 'from' : 'upTo';
+  const texts = useChoiceTexts();
+  const project = useAtomValue(transactionProjectAtom);
+  // Landed projects have filters of their own for the others.
+  const sections = useAtomValue(isLandedProjectAtom)
+    ? ['price']
+    : ['price', 'buildingType', 'tenure'];
+  const choices = sections.map((id) => texts[id]?.(project)).filter(Boolean);
+  if (choices.length === 0) return null;
   return (
     <Text typography="body/s" color="text/active/secondary">
-      {t(`table.prices.${text}`, { min, max })}
+      {t('table.fromSearch', { choices: choices.join(' · ') })}
     </Text>
   );
 }
@@ -143,21 +146,20 @@ function MarketComparison() {
   const { spacing } = useTessel();
   const t = useTexts();
   const interval = useAtomValue(chartIntervalAtom);
-  const { data: prices } = useQuery(medianPriceResultAtom);
   const { data: charts, isLoading, error } = useQuery(medianPriceChartAtom);
   const retry = useSetAtom(medianPriceResultAtom);
   // The list beneath says that nothing was sold.
   if (charts?.price.data.length === 0) return null;
   return (
     <KelpioDataState isLoading={isLoading} error={error} onRetry={retry}>
-      {prices && charts && (
+      {charts && (
         <View style={{ gap: spacing('x6'), paddingHorizontal: spacing('x4') }}>
           {interval !== 'MONTH' && (
             <Text typography="body/s" color="text/active/secondary">
               {t(`table.charts.interval.${interval}`)}
             </Text>
           )}
-          <PriceSummary prices={prices} />
+          <PriceSummary />
           <KelpioProjectsCharts chartData={charts} />
         </View>
       )}
