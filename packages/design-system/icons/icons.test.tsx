@@ -1,10 +1,11 @@
 import { Icon } from '@tessel/icon';
 import { render, screen } from '@testing-library/react-native';
 import { processColor, StyleSheet } from 'react-native';
+import { BaseColors } from '../theme/BaseColors';
 import { iconByName } from './iconByName';
 import * as icons from './icons';
 
-const red = '#AE1F2D';
+const red = BaseColors.text.active.quaternary;
 
 test('every icon is found by its name and drawn in the given size and colour', () => {
   for (const [name, icon] of Object.entries(icons)) {

@@ -3,7 +3,7 @@ import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 const INK = '#3E4246';
 const GREY = '#C1C9D2';
 const MIST = '#E8EBF0';
-const VD = '#AE1F2D';
+const VD = '#B61D22';
 const ORL = '#0C59BC';
 
 const marks = { '?': 'M-4-4A4 4 0 1 1 2 0Q0 1 0 3M0 8h0', '!': 'M0-7V2M0 7h0' };

@@ -167,7 +167,7 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
         icon: { ...icon(12, colors.positive), marginRight: 4 },
       },
       itemMenu: {
-        tagContainer: { ...box.tag, backgroundColor: colors.primary },
+        tagContainer: { ...box.tag, backgroundColor: colors.accent },
         tagText: { ...text.tag, color: colors.background },
         pointIcon: { ...icon(32, colors.primary), marginVertical: -8 },
       },

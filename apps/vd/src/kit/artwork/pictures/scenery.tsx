@@ -4,7 +4,7 @@ import { Lines } from '../Lines';
 export const INK = '#3E4246';
 export const GREY = '#C1C9D2';
 export const MIST = '#E8EBF0';
-export const RED = '#AE1F2D';
+export const RED = '#B61D22';
 export const BLUSH = '#FBECED';
 export const GREEN = '#008549';
 export const TEAL = '#007C80';
