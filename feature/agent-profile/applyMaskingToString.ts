@@ -58,14 +58,14 @@ function cut(text: string, masking: Masking, isAllowed: (match: string) => boole
  * the text itself. What occurs in the allow list stays readable.
  */
 export function applyMaskingToString(
-  text: string,
+  text: string | null | undefined,
   allowList: string[] = [],
   typesToSkip: Masking[] = [],
 ) {
   const allowed = allowList.map(bare);
   const isAllowed = (match: string) => allowed.some((entry) => entry.includes(bare(match)));
 
-  let segments: Segment[] = [{ text: text.replace(/\r\n?/g, '\n'), isMasked: false }];
+  let segments: Segment[] = [{ text: (text ?? '').replace(/\r\n?/g, '\n'), isMasked: false }];
   for (const masking of Object.keys(maskings) as Masking[]) {
     if (typesToSkip.includes(masking)) continue;
     segments = segments.flatMap((segment) =>

@@ -14,7 +14,6 @@ export const routes: Routes = (app, world) => {
     const { country } = query(c, 'country', 'businessEntity', 'renewal');
     const isKnown = world.agents.some(({ user }) => user.umstid === c.req.param('umstid'));
     if (!isKnown || country !== world.settings.COUNTRY) throw refuse(404, 'No account manager.');
-    const manager = managers[world.settings.COUNTRY];
-    return c.json({ ...manager, accountManager: manager, owner: manager });
+    return c.json({ owner: managers[world.settings.COUNTRY] });
   });
 };

@@ -35,6 +35,22 @@ test.each([
   });
 });
 
+/** Every text and number of a record but its ids. */
+function emptied(value: unknown, key = ''): unknown {
+  if (Array.isArray(value)) return value.map((entry) => emptied(entry));
+  if (value === null || typeof value !== 'object') return /id$/i.test(key) ? value : null;
+  return Object.fromEntries(Object.entries(value).map(([name, one]) => [name, emptied(one, name)]));
+}
+
+test('a profile whose entries say nothing still shows', async () => {
+  const profile = profilesOf(sandbox.world).get(1001);
+  Object.assign(profile ?? {}, emptied(profile));
+
+  await open();
+
+  expect(screen.getByTestId('event-card-9002')).toBeOnTheScreen();
+});
+
 test('an agent shares the address of the profile', async () => {
   const share = jest.spyOn(sharing, 'share').mockRejectedValue(new Error('No app takes it'));
   await open();

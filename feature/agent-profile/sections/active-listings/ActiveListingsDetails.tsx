@@ -14,7 +14,7 @@ import { Screen } from '../../Screen';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import { type ActiveListingsFilter, initialFilter } from './ActiveListingsFilter';
+import { type ActiveListingsFilter, initialFilter, inRegion } from './ActiveListingsFilter';
 import {
   activeListingClustersActionAtom,
   activeListingsActionAtom,
@@ -54,10 +54,9 @@ function ActiveListings({ onLayout }: Props) {
     filterListings(next);
     map.current?.show(next);
   };
-  // The large map may have been left at a place outside the region. The small one follows the filter.
+  // The small map follows the filter.
   const changeRegion = (regionCode: string) => {
-    const { sw, ne, zoom } = initialFilter;
-    const next = { ...filter, sw, ne, zoom, regionCode };
+    const next = inRegion(filter, regionCode);
     filterListings(next);
     filterClusters(next);
   };

@@ -44,3 +44,9 @@ export const initialFilter: ActiveListingsFilter = {
   ne: cornerOf(SINGAPORE_BOUNDS.northEast),
   zoom: SINGAPORE_CAMERA.zoom,
 };
+
+/** A region counts whole, wherever a map was left. */
+export function inRegion(filter: ActiveListingsFilter, regionCode: string): ActiveListingsFilter {
+  const { sw, ne, zoom } = initialFilter;
+  return { ...filter, sw, ne, zoom, regionCode };
+}

@@ -7,15 +7,16 @@ import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile } from '../../testing/showInProfile';
 import { ActiveListingsDetails } from './ActiveListingsDetails';
 import { initialFilter } from './ActiveListingsFilter';
-import { activeListingsActionAtom } from './activeListingsAtoms';
+import { activeListingClustersActionAtom, activeListingsActionAtom } from './activeListingsAtoms';
 import { ActiveListingsMapScreen } from './map/ActiveListingsMap';
 
 const openLink = jest.spyOn(links, 'open').mockResolvedValue(true);
 const user = userEvent.setup();
 
-async function open(part: ReactNode, filter = initialFilter) {
+async function open(part: ReactNode, filter = initialFilter, ofMap = initialFilter) {
   const { store } = launch();
   store.set(activeListingsActionAtom, filter);
+  store.set(activeListingClustersActionAtom, ofMap);
   await act(() => until(store, agentProfileAtom, Boolean));
   sandbox.requests = [];
   await showInProfile(store, part);
@@ -74,6 +75,19 @@ test('a region is chosen whole, wherever the large map was left', async () => {
   await user.press(screen.getByText('East Coast (D15-16)'));
 
   await screen.findByText(/^Sale\([1-9]/);
+});
+
+test('a region is chosen whole on the large map, too', async () => {
+  const away = { ...initialFilter, sw: '1.4,103.7', ne: '1.41,103.71' };
+  await open(<ActiveListingsMapScreen />, away, away);
+
+  await user.press(await screen.findByText('All regions'));
+  await user.press(screen.getByText('East Coast (D15-16)'));
+
+  const { sw, ne } = initialFilter;
+  await waitFor(() =>
+    expect(queries('/active-listing-clusters').at(-1)).toMatchObject({ regionCode: 'E', sw, ne }),
+  );
 });
 
 test('a card that still loads leads nowhere', async () => {

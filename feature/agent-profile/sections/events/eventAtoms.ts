@@ -20,7 +20,7 @@ export const agentEventsAtom = atom((get) =>
   get(agentProfileAtom)?.agentEvents?.map((event) => ({
     ...event,
     eventName: applyMaskingToString(event.eventName),
-    description: applyMaskingToString(event.description ?? ''),
+    description: applyMaskingToString(event.description),
   })),
 );
 

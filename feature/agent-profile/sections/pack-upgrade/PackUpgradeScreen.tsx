@@ -15,12 +15,12 @@ import { useAgentsTranslation } from '../../useAgentsTranslation';
 
 interface ContactButtonProps {
   icon: TesselIcon;
-  text: string;
+  text?: string;
   address: string;
 }
 
 const ContactButton = ({ icon: Icon, text, address }: ContactButtonProps) =>
-  text !== '' && (
+  !!text && (
     <Button type="secondary" onPress={() => links.open(address)}>
       <Button.Icon>
         <Icon />
@@ -52,7 +52,7 @@ export function PackUpgradeScreen() {
             <ContactButton
               icon={PhoneOutline}
               text={contact.mobile}
-              address={`tel:${contact.mobile.replaceAll(' ', '')}`}
+              address={`tel:${contact.mobile?.replaceAll(' ', '')}`}
             />
             <ContactButton
               icon={EmailOutline}
@@ -71,8 +71,8 @@ export function PackUpgradeScreen() {
 interface Contact {
   /** Nobody's, for the customer support. */
   name?: string;
-  mobile: string;
-  email: string;
+  mobile?: string;
+  email?: string;
 }
 
 /** Whom the agent can ask for a larger package, once that is known. */
@@ -86,7 +86,9 @@ function useUpgradeContact() {
       const user = await findUser(true);
       const umstId = user?.status === 'success' && user.data.umstid;
       const manager = umstId ? await findManager({ umstId }) : undefined;
-      if (manager?.status === 'success') return manager.data;
+      const owner = manager?.status === 'success' ? manager.data.owner : undefined;
+      // Whoever cannot be reached is no help.
+      if (owner?.mobile || owner?.email) return owner;
       return { mobile: Config.SUPPORT_PHONE, email: Config.SUPPORT_EMAIL };
     };
     find().then(setContact);

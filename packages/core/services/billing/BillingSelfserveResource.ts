@@ -3,10 +3,9 @@ import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
 import { BillingSelfserveApi } from './BillingSelfserveApi';
 
-interface AccountManager {
-  name: string;
-  mobile: string;
-  email: string;
+interface AccountManagerReply {
+  /** Missing for a user without one, and so may be any way to reach them. */
+  owner?: { name?: string; mobile?: string; email?: string };
 }
 
 export class BillingSelfserveResource {
@@ -24,7 +23,7 @@ export class BillingSelfserveResource {
     };
     return this.api
       .get(pathOf`v1/account-manager/${umstId}`, { searchParams })
-      .json<AccountManager>();
+      .json<AccountManagerReply>();
   }
 }
 injects(BillingSelfserveResource, [BillingSelfserveApi, buildProfileId], 'Singleton');

@@ -19,8 +19,14 @@ interface Rewards {
   nextUpdate?: { date?: string };
 }
 
+interface Manager {
+  name?: string;
+  email?: string;
+  mobile?: string;
+}
+
 interface Account {
-  accountManager?: { name?: string; email?: string; mobile?: string };
+  accountManager?: Manager;
 }
 
 interface Agent {
@@ -106,7 +112,7 @@ export class Profile {
       progress: this.accountDetailsFetchInfo,
       fetches: this.accountFetches,
       send: () =>
-        NetworkService.get<Account>(
+        NetworkService.get<Account & { owner?: Manager }>(
           pathOf`/account-manager/${this.authStore.data?.user.umstid ?? ''}`,
           { data: { country: Config.COUNTRY, businessEntity: 'vd', renewal: false } },
           {},
@@ -114,7 +120,7 @@ export class Profile {
           'v1',
         ),
       show: (account) => {
-        this.accountData = account || {};
+        this.accountData = { accountManager: account?.owner, ...account };
       },
     });
   }

@@ -21,7 +21,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Region } from '../../../areas/regions';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
-import { type ActiveListingsFilter, SINGAPORE_CAMERA } from '../ActiveListingsFilter';
+import { type ActiveListingsFilter, inRegion, SINGAPORE_CAMERA } from '../ActiveListingsFilter';
 import { activeListingClustersActionAtom } from '../activeListingsAtoms';
 import { RegionChoice } from '../RegionChoice';
 import { ListingMarker } from './ListingMarker';
@@ -85,6 +85,12 @@ export function ActiveListingsFullMap({
     onRegionChange(shown);
   };
 
+  const chooseRegion = (regionCode: string) => {
+    const next = inRegion(filter, regionCode);
+    map.current?.animateToRegion(regionOf(next));
+    onRegionChange(next);
+  };
+
   return (
     <View style={styles.screen}>
       <MapView
@@ -106,10 +112,7 @@ export function ActiveListingsFullMap({
         ))}
       </MapView>
       <View style={[styles.region, { top: insets.top + margin }]}>
-        <RegionChoice
-          regionCode={activeRegion.code}
-          onRegionChange={(regionCode) => onRegionChange({ ...filter, regionCode })}
-        />
+        <RegionChoice regionCode={activeRegion.code} onRegionChange={chooseRegion} />
       </View>
       <MapControls controls={mapControls} style={[styles.controls, { top: insets.top + margin }]} />
       {selectedListing && (

@@ -10,7 +10,7 @@ export const postsAtom = atom((get) =>
     return {
       id: String(id),
       title: applyMaskingToString(title),
-      description: applyMaskingToString(description ?? ''),
+      description: applyMaskingToString(description),
       image: mediaUrl,
       link,
       ...(getMimeType(mimeType) === MimeType.Embed && { embedUrl: mediaUrl }),

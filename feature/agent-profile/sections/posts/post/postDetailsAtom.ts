@@ -24,8 +24,8 @@ const detailsAtomOf = (postId: Id) =>
     const isImage =
       getMimeType(medium?.mimeType) === MimeType.Image || post?.featuredMedia?.length === 0;
     return {
-      title: applyMaskingToString(post?.title ?? ''),
-      description: applyMaskingToString(post?.description ?? ''),
+      title: applyMaskingToString(post?.title),
+      description: applyMaskingToString(post?.description),
       mediaUrl: medium?.mediaUrl,
       mediaType: isImage ? MediaTypes.Image : MediaTypes.Pdf,
       externalLink: post?.link,
