@@ -103,7 +103,7 @@ export const routes: Routes = (service, world) => {
     const { listingId, expectedCredit } = await json<Order>(c, 'listingId', 'expectedCredit');
     if (expectedCredit > credits.ad) return c.json({ status: 3 });
     credits.ad -= expectedCredit;
-    listing(listingId).postedAt = Date.now();
+    Object.assign(listing(listingId), { status: 'ACT', postedAt: Date.now() });
     return c.json({ status: 0 });
   });
 

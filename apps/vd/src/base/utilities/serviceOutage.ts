@@ -1,5 +1,3 @@
-import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
-
 /** The answers that mean that a service is out of order. */
 export const STATUS: readonly number[] = [
   403, 500, 501, 502, 503, 504, 505, 506, 507, 508, 510, 511,
@@ -10,7 +8,3 @@ export const isServiceOutage = (failure: unknown) => {
   const { response } = Object(failure) as { response?: { status?: number } };
   return response?.status === undefined || STATUS.includes(response.status);
 };
-
-/** The request went out, and its answer may have got lost: the service may have done what was asked. */
-export const isAnswerLost = (failure: unknown) =>
-  failure !== NO_INTERNET_ERROR && isServiceOutage(failure);

@@ -26,7 +26,7 @@ test('a campaign is paid once, however often it is ordered', async () => {
   await Promise.all(orders);
   await service.fetchCampaignListingStatuses();
 
-  expect(outcomes).toEqual(['started']);
+  expect(outcomes).toEqual(['started', 'started']); // whoever asks is told
   expect(sent('/campaign?').map(({ body }) => JSON.parse(body))).toEqual([
     { origin: 'promoted-listing-mobile-app-listing-management', ...order },
   ]);

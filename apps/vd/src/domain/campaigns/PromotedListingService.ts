@@ -1,15 +1,15 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { AgentScope, Newest, untilAnswered } from '@core/lifecycle';
+import { Newest } from '@core/lifecycle';
 import { Countries } from '@vd/base/constants/markets';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
 import { monetizationUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import { isAnswerLost } from '@vd/base/utilities/serviceOutage';
 import type { AppState } from '@vd/domain/AppState';
 import { logOffline } from '@vd/domain/requests/logOffline';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { CampaignConfig, CampaignConfigData } from './campaignConfig';
@@ -32,15 +32,18 @@ export interface CampaignOrder {
   duration: number;
 }
 
+/** Gets the key of the text that says what has happened, unless the service has refused. */
+type OnFailure = (reason?: string) => void;
+
 interface Errand {
   task: string;
   path: string;
   listingId: Id;
   campaign?: CampaignOrder;
-  /** Tells by how the listing stands afterwards. */
-  isDone: (status?: CampaignListingStatus) => boolean;
+  /** Tells by how the listing stands afterwards. Missing where that shows nothing. */
+  isDone?: (status?: CampaignListingStatus) => boolean;
   onSuccess?: () => void;
-  onFailure?: () => void;
+  onFailure?: OnFailure;
 }
 
 const nothingPromoted = { listings: 0, agents: 0 };
@@ -68,20 +71,20 @@ export class PromotedListingService {
   private readonly statusFetches = new Newest();
   private readonly similarFetches = new Newest();
   private readonly districtFetches = new Newest();
-  private isOrdering = false;
+  private readonly orders = new Map<string, ReturnType<PromotedListingService['send']>>();
 
   constructor(
     private readonly authStore: Auth,
     private readonly appStateStore: AppState,
   ) {
-    makeAutoObservable<this, 'isOrdering'>(
+    makeAutoObservable<this, 'orders'>(
       this,
       {
         campaignConfigData: observableRef,
         selectedCampaignConfig: observableRef,
         selectedCampaignsStatusById: observableRef,
         activeCampaignCount: observableRef,
-        isOrdering: false,
+        orders: false,
       },
       { autoBind: true },
     );
@@ -107,7 +110,7 @@ export class PromotedListingService {
     listingId: Id,
     campaign: CampaignOrder,
     onSuccess?: () => void,
-    onFailure?: () => void,
+    onFailure?: OnFailure,
   ) {
     const isNew = !this.isActivePromotedListing(listingId);
     return this.order({
@@ -115,7 +118,7 @@ export class PromotedListingService {
       path: 'campaign',
       listingId,
       campaign,
-      isDone: (status) => isNew && !!status?.active,
+      isDone: isNew ? (status) => !!status?.active : undefined,
       onSuccess,
       onFailure,
     });
@@ -126,7 +129,7 @@ export class PromotedListingService {
     campaign: CampaignOrder,
     listingId: Id,
     onSuccess?: () => void,
-    onFailure?: () => void,
+    onFailure?: OnFailure,
     knownId?: number,
   ) {
     return this.order({
@@ -134,7 +137,7 @@ export class PromotedListingService {
       path: 'editCampaign',
       listingId,
       campaign,
-      isDone: (status) => !!knownId && !!status?.active && status.campaign?.id !== knownId,
+      isDone: knownId ? (status) => !!status?.active && status.campaign?.id !== knownId : undefined,
       onSuccess,
       onFailure,
     });
@@ -227,14 +230,21 @@ export class PromotedListingService {
     this.activeCampaignCount = nothingPromoted;
   }
 
-  /** Costs credits: what is asked meanwhile is a second press of the same button. */
-  private async order({ task, path, listingId, campaign, isDone, onSuccess, onFailure }: Errand) {
-    if (this.isOrdering) return;
-    this.isOrdering = true;
-    const isSameAgent = AgentScope.watch();
-    let isAccepted = false;
-    let isUnclear = false;
-    await perform({
+  /** Costs credits: who asks again meanwhile hears how the first order ends. */
+  private async order({ onSuccess, onFailure, ...errand }: Errand) {
+    const key = `${errand.path} ${errand.listingId}`;
+    const sent = this.orders.get(key) ?? this.send(errand);
+    this.orders.set(key, sent);
+    const settlement = await sent;
+    this.orders.delete(key);
+    if (!settlement) return;
+    if (settlement.outcome !== 'done') onFailure?.(settlement.reason);
+    else if (!('reply' in settlement) || settlement.reply) onSuccess?.();
+    else onFailure?.();
+  }
+
+  private send({ task, path, listingId, campaign, isDone }: Errand) {
+    return performOnce<unknown>({
       task,
       send: () =>
         NetworkService.post(
@@ -243,22 +253,14 @@ export class PromotedListingService {
           { headers: { 'Content-Type': 'application/json' } },
           monetizationUrl(this.appStateStore.locale),
         ),
-      show: (reply) => {
-        isAccepted = !!reply;
-      },
-      fail: (failure) => {
-        isUnclear = isAnswerLost(failure);
-      },
+      wasDone:
+        isDone &&
+        (async () => {
+          const statuses = await this.askStatuses();
+          if (!statuses) throw new Error('Nobody knows what is promoted.');
+          return isDone(statuses[listingId]);
+        }),
     });
-    // The answer may have got lost after the service did what was asked. An agent told of a failure
-    // would order it again.
-    if (isUnclear) {
-      const statuses = await untilAnswered(this.askStatuses, isSameAgent).catch(() => undefined);
-      isAccepted = !!statuses && isDone(statuses[listingId]);
-    }
-    this.isOrdering = false;
-    // Outside of the request: a fault in what follows must not look like a campaign that failed.
-    if (isSameAgent()) (isAccepted ? onSuccess : onFailure)?.();
   }
 
   /** Nothing when the service does not say. */

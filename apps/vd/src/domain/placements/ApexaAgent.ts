@@ -1,15 +1,15 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { AgentScope, Newest, untilAnswered } from '@core/lifecycle';
+import { Newest } from '@core/lifecycle';
 import { agentListingUrl, agentServiceUrl, bffUrl, rmpAdsUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import { isAnswerLost } from '@vd/base/utilities/serviceOutage';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { observeAll } from '@vd/domain/observeAll';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import dayjs from 'dayjs';
 import { observableRef } from 'mobx';
@@ -26,7 +26,7 @@ import { kindOf, type SlotPlace, typeIdentifier } from './slotKinds';
 type Success = () => void;
 type Failure = (reason?: string) => void;
 /** A slot that is not open yet gives the day as its reason. Unclear is whether the agent has paid. */
-export type PaymentProblem = 'notOpen' | 'unclear';
+export type PaymentProblem = 'notOpen' | 'unsent' | 'unclear';
 type PaymentFailure = (reason?: string, problem?: PaymentProblem) => void;
 
 /** What the agent pays for. */
@@ -82,8 +82,8 @@ export class ApexaAgent extends SlotCatalogue {
   extensionRedDotIndicatorStatus: Partial<Record<string, boolean>> = {};
   agentListingsFetchInfo = new Progress({ loading: true });
   prioritizedListingsFetchInfo = new Progress({ loading: true });
-  /** A second purchase waits for its own press until the first has ended. */
-  isPaying = false;
+  /** The places whose slots are being paid for. None is paid for twice. */
+  readonly paying = new Set<PlacementSlot['objectId']>();
   private readonly agentListingFetches = new Newest();
   private readonly priorityFetches = new Newest();
 
@@ -272,31 +272,24 @@ export class ApexaAgent extends SlotCatalogue {
     onSuccess?: Success,
     onFailure?: PaymentFailure,
   ) {
-    if (this.isApexaAgentSunset || this.isPaying) return;
-    this.isPaying = true;
-    let lost: unknown;
-    await perform({
+    const { objectId } = purchase.slot;
+    if (this.isApexaAgentSunset || this.paying.has(objectId)) return;
+    this.paying.add(objectId);
+    const settlement = await performOnce({
       task: action === 'extend' ? 'extending slot' : 'booking slot',
       send: () => this.order(action, purchase),
-      show: ({ status, result }) => {
-        if (status === 0) onSuccess?.();
-        else if (result?.code === NOT_OPEN) onFailure?.(result.values?.openingDate?.[0], 'notOpen');
-        else onFailure?.();
-      },
-      fail: (failure) => {
-        if (isAnswerLost(failure)) lost = failure;
-        else onFailure?.(messageOf(failure));
-      },
+      wasDone: () => this.isPaid(purchase),
     });
-    // The answer may have got lost after the credits were taken. An agent told of a failure would
-    // pay again.
-    if (lost) {
-      const ask = () => this.isPaid(purchase);
-      const isPaid = await untilAnswered(ask, AgentScope.watch()).catch(() => null);
-      if (isPaid) onSuccess?.();
-      else onFailure?.(messageOf(lost), isPaid === null ? 'unclear' : undefined);
+    this.paying.delete(objectId);
+    if (settlement?.outcome === 'done') {
+      const { status, result }: Receipt = settlement.reply ?? { status: 0 };
+      if (status === 0) onSuccess?.();
+      else if (result?.code === NOT_OPEN) onFailure?.(result.values?.openingDate?.[0], 'notOpen');
+      else onFailure?.();
+    } else if (settlement) {
+      const { outcome, failure } = settlement;
+      onFailure?.(messageOf(failure), outcome === 'refused' ? undefined : outcome);
     }
-    this.isPaying = false;
   }
 
   private order(action: string, { slot, duration, bookingCharge, startDate, ...place }: Purchase) {
@@ -316,11 +309,12 @@ export class ApexaAgent extends SlotCatalogue {
     );
   }
 
-  /** The slot has a booking that it had not before; null when the service does not know the slot. */
+  /** The slot has a booking that it had not before. */
   private async isPaid({ slot, tabKey }: Purchase) {
     const known = slot.bookings?.map(({ id }) => id) ?? [];
     const now = await this.fetchSlot(slot, tabKey);
-    return now && !!now.bookings?.some(({ id }) => !known.includes(id));
+    if (!now) throw new Error('The service does not know the slot.');
+    return !!now.bookings?.some(({ id }) => !known.includes(id));
   }
 
   private post<Reply>(path: string, query: object, data: object) {

@@ -8,7 +8,7 @@ import { outcomeOf } from './outcomeOf';
 
 /**
  * Pays for a slot under the global loader. Gives the slot as it is then, or why there is none;
- * nothing for a second press, or when the agent has left meanwhile.
+ * nothing when the agent has left meanwhile.
  */
 export function useSlotPurchase() {
   const app = useStore();
@@ -18,6 +18,7 @@ export function useSlotPurchase() {
 
   function reasonOf({ reason, problem }: Awaited<ReturnType<typeof outcomeOf>>, isFull: boolean) {
     if (problem === 'unclear') return formatMessage({ id: 'apexa_agent.booking.unclear' });
+    if (problem === 'unsent') return formatMessage({ id: 'common.not_sent' });
     if (problem === 'notOpen' && reason) {
       const date = formatDay(reason, locale);
       return formatMessage({ id: 'apexa_agent.booking.not_open' }, { date });
@@ -26,8 +27,10 @@ export function useSlotPurchase() {
   }
 
   return async (action: 'bookSlot' | 'reserveSlot' | 'extendSlot', purchase: Purchase) => {
-    if (apexaAgent.isPaying) return undefined;
     const { slot, tabKey } = purchase;
+    if (apexaAgent.paying.has(slot.objectId)) {
+      return { isDone: false, slot, reason: formatMessage({ id: 'apexa_agent.booking.waiting' }) };
+    }
     const isSameAgent = AgentScope.watch();
     appState.isLoading = true;
     try {

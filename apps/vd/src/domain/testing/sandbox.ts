@@ -1,5 +1,6 @@
 import { deviceStorage } from '@platform/storage';
 import { AppStore } from '@vd/domain/AppStore';
+import { settling } from '@vd/domain/requests/performOnce';
 import { Sandbox } from '../../../../../sandbox/Sandbox';
 import { readSettings } from '../../../../../settings/readSettings.js';
 
@@ -12,6 +13,7 @@ jest.mock('axios', () =>
 export let sandbox: Sandbox;
 
 beforeAll(async () => {
+  settling.time = 0;
   sandbox = await Sandbox.start();
 });
 

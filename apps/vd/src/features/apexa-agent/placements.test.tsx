@@ -119,6 +119,16 @@ test('an agent who has left a slow booking is told of it, and stays where he is'
   await waitFor(() => expect(apexaAgentOf(app).bookingData?.CONDO).toHaveLength(1));
 });
 
+test('whoever confirms a booking again before it is answered is told that it is under way', async () => {
+  await bookWithoutAnswer();
+  await press('Book now');
+  await confirm();
+  expect(await screen.findByText(/still confirming your booking/)).toBeVisible();
+  expect(sentTo('action=book')).toHaveLength(1);
+  sandbox.faults.release();
+  expect(await screen.findByText('Booking details')).toBeVisible();
+});
+
 test('an agent who is logged out while paying is left with no loader', async () => {
   const app = await bookWithoutAnswer();
   jest.spyOn(NavigationService, 'replace').mockImplementationOnce(() => {}); // to the login

@@ -8,7 +8,11 @@ import { useStore } from '@vd/domain/useStore';
 
 interface Request {
   /** Given what to do when the service has agreed, and when it has not. */
-  send: (order: CampaignOrder, onSuccess: () => void, onFailure: () => void) => Promise<void>;
+  send: (
+    order: CampaignOrder,
+    onSuccess: () => void,
+    onFailure: (reason?: string) => void,
+  ) => Promise<void>;
   doneId: string;
   /** Leads on from the screen. */
   goOn: () => void;
@@ -38,8 +42,8 @@ export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigatio
       reports.clear();
       goOn();
     };
-    const showFailure = () => {
-      tell('common.msg.error');
+    const showFailure = (reason = 'common.msg.error') => {
+      tell(reason);
       // Another device may have started or stopped the campaign.
       promotions.fetchCampaignListingStatuses();
     };

@@ -71,6 +71,9 @@ export const commonTexts = {
   'common.status': 'Status',
   'common.submit': 'Submit',
   'common.support.available.timings': 'Available Monday to Friday, 9am to 6pm',
+  'common.not_sent': 'You are offline. Nothing was sent.',
+  'common.unclear':
+    'No answer came, so it may have gone through. Look at the listing before you try again.',
   'common.unexpected_error': 'An unexpected error occurred. Please try again.',
   'common.view': 'View',
   'common.yes': 'Yes',

@@ -68,6 +68,8 @@ export const commonTexts = {
   'common.status': 'สถานะ',
   'common.submit': 'ส่ง',
   'common.support.available.timings': 'ให้บริการวันจันทร์ถึงวันศุกร์ 9.00 - 18.00 น.',
+  'common.not_sent': 'คุณออฟไลน์อยู่ ยังไม่มีการส่งข้อมูล',
+  'common.unclear': 'ไม่ได้รับคำตอบ รายการอาจสำเร็จแล้ว กรุณาตรวจสอบประกาศก่อนลองอีกครั้ง',
   'common.unexpected_error': 'เกิดข้อผิดพลาดที่ไม่คาดคิด กรุณาลองอีกครั้ง',
   'common.view': 'ดู',
   'common.yes': 'ใช่',

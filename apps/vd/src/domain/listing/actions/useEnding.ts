@@ -68,7 +68,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
         setListCardExpanded(false);
         tell(formatMessage({ id: 'listings.removed_successfully' }));
       },
-      (reason) => tellFailure(reason, 'listings.error.removed'),
+      (words, reason = 'listings.error.removed') => tellFailure(words, reason),
     );
 
   const markListingAsSold = ({ item, headerTitle }: CardContext) =>

@@ -1,6 +1,5 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
 import { adProductsUrl } from '@vd/base/endpoints/urls';
 import { refusalOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
@@ -8,6 +7,7 @@ import type { AppState } from '@vd/domain/AppState';
 import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 
@@ -21,6 +21,8 @@ interface Repost {
   listingId: number;
   charge: number;
   origin: string;
+  /** Looks whether the listing was reposted, when the answer got lost. */
+  wasDone?: () => Promise<boolean>;
 }
 
 interface NotificationChoice {
@@ -79,18 +81,19 @@ export class AdProducts {
 
   /**
    * Blocks the app while it runs. The button stays disabled after an answer of the service: callers
-   * enable it when they have shown the outcome. Tells whether only the answer may have got lost.
+   * enable it when they have shown the outcome. Without an answer it resolves with what the agent is to be
+   * told, by the key of its text.
    */
   async repostListing(
-    { listingId, charge, origin }: Repost,
+    { listingId, charge, origin, wasDone }: Repost,
     onSuccess?: () => void,
     onFailure?: (status: number, description?: string) => void,
   ) {
     this.appStateStore.isLoading = true;
     this.disableRepostProductButton();
-    let isUnclear = false;
-    await perform({
+    const settlement = await performOnce({
       task: 'reposting listing',
+      wasDone,
       send: () =>
         NetworkService.post<{ status: number }>(
           `/listing/repost?region=${Config.COUNTRY}`,
@@ -98,19 +101,20 @@ export class AdProducts {
           json,
           adProductsUrl(this.appStateStore.locale),
         ),
-      show: ({ status }) => {
-        if (status === 0) onSuccess?.();
-        else onFailure?.(status);
-      },
-      fail: (failure) => {
-        const { status, statusDescription } = refusalOf(failure);
-        if (status !== undefined) onFailure?.(status, statusDescription);
-        else isUnclear = failure !== NO_INTERNET_ERROR;
-        this.enableRepostProductButton();
-      },
     });
     this.appStateStore.isLoading = false;
-    return isUnclear;
+    if (settlement?.outcome === 'done') {
+      const { status } = settlement.reply ?? { status: 0 };
+      if (status === 0) onSuccess?.();
+      else onFailure?.(status);
+      return undefined;
+    }
+    this.enableRepostProductButton();
+    if (!settlement) return undefined;
+    const { status, statusDescription } = refusalOf(settlement.failure);
+    if (status === undefined) return settlement.reason ?? 'common.unexpected_error';
+    onFailure?.(status, statusDescription);
+    return undefined;
   }
 
   async toggleAdProductNotifications(

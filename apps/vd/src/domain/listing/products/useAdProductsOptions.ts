@@ -1,4 +1,3 @@
-import { AgentScope, untilAnswered } from '@core/lifecycle';
 import { NOOP } from '@vd/base/constants/defaults';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -38,12 +37,17 @@ export function useAdProductsOptions() {
       if (running.has(id)) return;
       running.add(id);
       const listingTitle = getListingTitle(listing, locale);
-      const isSameAgent = AgentScope.watch();
-      let isAnswered = false;
-      const isUnclear = await adProducts.repostListing(
-        { listingId: id, charge, origin },
+      const postedBefore = listing.dates?.lastPosted?.unix ?? 0;
+      const wasDone = async () => {
+        // A past listing that was reposted is not found among the past ones any more.
+        const latest = await listings.askListing(id, removeFromList ? undefined : statusCode);
+        const postedAt = latest.dates?.lastPosted?.unix;
+        if (postedAt === undefined) throw new Error('Nobody knows when the listing was posted.');
+        return isActive(latest) && postedAt > postedBefore;
+      };
+      const reason = await adProducts.repostListing(
+        { listingId: id, charge, origin, wasDone },
         () => {
-          isAnswered = true;
           if (removeFromList) listings.removeListingFromList(id);
           else {
             listings.updateListingAfterRepost(id, false, NOOP, NOOP, false, false, statusCode);
@@ -53,29 +57,15 @@ export function useAdProductsOptions() {
           successSnackbar.show({ charge, listingTitle });
         },
         (status) => {
-          isAnswered = true;
-          const reason = status && getRepostErrorCodesToDescription(status, formatMessage, listing);
-          tellFailure(reason || undefined);
+          const words = status && getRepostErrorCodesToDescription(status, formatMessage, listing);
+          tellFailure(words || undefined);
           // At a price that has changed the service refuses, however often it is asked.
           listingPrices.prices(id);
         },
       );
       adProducts.enableRepostProductButton();
       // That the phone is offline is said by the shell.
-      if (!isAnswered && isSameAgent() && !netinfo.isSnackbarVisible) tellFailure();
-      if (isUnclear && isSameAgent()) {
-        // Until the listing shows whether it was done, it is not paid for again.
-        // A past listing that was reposted is not found among the past ones any more.
-        const ask = () => listings.askListing(id, removeFromList ? undefined : statusCode);
-        const latest = await untilAnswered(ask, isSameAgent).catch(NOOP);
-        if (isSameAgent()) {
-          if (latest && listings.getListingById(id)) {
-            if (removeFromList && isActive(latest)) listings.removeListingFromList(id);
-            else listings.updateListing(latest, false, {}, statusCode);
-          }
-          refreshCredits();
-        }
-      }
+      if (reason && !netinfo.isSnackbarVisible) tellFailure(undefined, reason);
       running.delete(id);
     },
   };

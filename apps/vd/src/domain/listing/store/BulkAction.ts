@@ -6,6 +6,7 @@ import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ManagedListing } from '../ManagedListing';
@@ -80,10 +81,15 @@ export class BulkAction {
     this.data = nothing;
   }
 
-  /** Begins to repost the listings for the credits that were estimated. Returns the batch's id. */
-  async repostListings(listings: Listing[], origin: string) {
-    let batchId: string | undefined;
-    await perform({
+  /**
+   * Begins to repost the listings for the credits that were estimated. Resolves with the batch's id, or with
+   * how it has failed. Without an answer nobody knows the batch.
+   */
+  async repostListings(
+    listings: Listing[],
+    origin: string,
+  ): Promise<{ batchId?: string; isUnclear?: boolean; reason?: string }> {
+    const settlement = await performOnce({
       task: 'reposting listings',
       send: () =>
         this.post<{ status: number; batchId?: string }>('/listing/repost/batch', {
@@ -91,11 +97,12 @@ export class BulkAction {
           expectedCredit: this.data?.adcredit,
           origin,
         }),
-      show: (reply) => {
-        if (reply.status === 0) batchId = reply.batchId;
-      },
     });
-    return batchId;
+    if (settlement?.outcome !== 'done') {
+      return { isUnclear: settlement?.outcome === 'unclear', reason: settlement?.reason };
+    }
+    const { status, batchId } = settlement.reply ?? {};
+    return { batchId: status === 0 ? batchId : undefined };
   }
 
   /** Hands on how far a batch is, or nothing when that cannot be learnt. */

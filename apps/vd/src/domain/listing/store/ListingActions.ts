@@ -2,17 +2,18 @@ import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { adProductsUrl, bffUrl, productAutoUrl } from '@vd/base/endpoints/urls';
-import { refusalOf } from '@vd/base/network/failures';
+import { RequestFailure, refusalOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import { isAnswerLost } from '@vd/base/utilities/serviceOutage';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import { AvailabilityActionTypes } from '../AvailabilityActionTypes';
 import type { ManagedListing, SingleStatusCode } from '../ManagedListing';
 import { pageSize } from './ListingChoices';
 import { ListingRanks } from './ListingRanks';
 
 type Callback = () => void;
-type OnRefusal = (description?: string) => void;
+/** Gets the words of the service, or the key of the text that says what has happened. */
+type OnRefusal = (description?: string, reason?: string) => void;
 type Refusal = ReturnType<typeof refusalOf>;
 
 interface Action {
@@ -26,8 +27,12 @@ interface Action {
   /** The loader stays for what the caller does next. */
   keepsLoader?: boolean;
   send: () => Promise<unknown>;
+  /** Looks whether it has happened, when the answer got lost. */
+  wasDone: () => Promise<boolean>;
+  /** Belongs to the action: it has ended only afterwards. */
+  follow?: () => Promise<void>;
   onSuccess?: Callback;
-  onError?: (refusal: Refusal) => void;
+  onError?: (refusal: Refusal, reason?: string) => void;
 }
 
 interface StatusChange {
@@ -59,20 +64,23 @@ export abstract class ListingActions extends ListingRanks {
     onError?: OnRefusal,
   ) {
     const query = `region=${Config.COUNTRY}&agent_id=${this.authStore.agentId}`;
+    const listingIds = [postActionListingId];
+    const send = () =>
+      this.send(`/listingManagement/availability-status?${query}`, { status, listingIds });
+    const isEnding = status === AvailabilityActionTypes.Completed;
     await this.act({
       name: status,
-      listingIds: [postActionListingId],
+      listingIds,
       loader: true,
-      send: async () => {
-        await this.send(`/listingManagement/availability-status?${query}`, {
-          status,
-          listingIds: [postActionListingId],
-        });
+      send,
+      // Only the end of a listing cannot be told twice.
+      wasDone: () => (isEnding ? this.areGone(listingIds) : send().then(() => true)),
+      follow: async () => {
         this.postActionListingId = postActionListingId;
         this.updateAvailableListingStatus = status;
         this.listingIssues.fetchAndUpdateListingIssues(); // one listing less is in question
         if (skipRefresh) return;
-        if (status === AvailabilityActionTypes.Completed) {
+        if (isEnding) {
           this.removeListingFromList(postActionListingId);
           await this.fetchListing({ fetchNew: true });
         } else {
@@ -80,7 +88,7 @@ export abstract class ListingActions extends ListingRanks {
         }
       },
       onSuccess,
-      onError: ({ statusDescription }) => onError?.(statusDescription),
+      onError: ({ statusDescription }, reason) => onError?.(statusDescription, reason),
     });
   }
 
@@ -115,6 +123,7 @@ export abstract class ListingActions extends ListingRanks {
           statusCode,
           origin,
         }),
+      wasDone: () => this.areGone(listingIds),
       onSuccess: () => {
         // Not before: a card that is drawn meanwhile shows the listing as the service has it.
         for (const one of listings) one.statusCode = statusCode;
@@ -122,7 +131,7 @@ export abstract class ListingActions extends ListingRanks {
         else this.removeListingFromList(listing.id);
         onSuccess?.();
       },
-      onError: ({ statusDescription }) => onError?.(statusDescription),
+      onError: ({ statusDescription }, reason) => onError?.(statusDescription, reason),
     });
   }
 
@@ -145,13 +154,16 @@ export abstract class ListingActions extends ListingRanks {
           json,
           bffUrl(locale),
         );
-        if (reply.status !== 'OK') throw new Error('The listing was not removed.');
+        if (reply.status !== 'OK') {
+          throw new RequestFailure('The listing was not removed.', { status: 409, data: {} });
+        }
       },
+      wasDone: () => this.areGone([id], statusCode ?? ListingStatusCodes.Draft),
       onSuccess: () => {
         this.removeListingFromList(id);
         onSuccess?.();
       },
-      onError: ({ statusDescription }) => onError?.(statusDescription),
+      onError: ({ statusDescription }, reason) => onError?.(statusDescription, reason),
     });
   }
 
@@ -159,7 +171,7 @@ export abstract class ListingActions extends ListingRanks {
   async activateListing(
     { id, charge, origin }: { id: number; charge: number; origin?: string },
     onSuccess?: Callback,
-    onError?: (status?: number, description?: string) => void,
+    onError?: (status?: number, description?: string, reason?: string) => void,
     showLoader = true,
   ) {
     await this.act({
@@ -173,11 +185,13 @@ export abstract class ListingActions extends ListingRanks {
           { listingId: id, expectedCredit: charge, userId: this.authStore.agentId, origin },
           adProductsUrl(this.appStateStore.locale),
         ),
+      wasDone: async () => !(await this.areGone([id])),
       onSuccess: () => {
         this.removeListingFromList(id);
         onSuccess?.();
       },
-      onError: ({ status, statusDescription }) => onError?.(status, statusDescription),
+      onError: ({ status, statusDescription }, reason) =>
+        onError?.(status, statusDescription, reason),
     });
   }
 
@@ -232,7 +246,7 @@ export abstract class ListingActions extends ListingRanks {
 
   /** One action runs at a time for a listing, however often it is pressed. */
   protected async act(action: Action) {
-    const { name, listingIds, task, loader, keepsLoader, send, onSuccess, onError } = action;
+    const { name, listingIds, loader, keepsLoader, follow, onSuccess, onError } = action;
     if (listingIds.some((id) => this.busy.has(id))) {
       // Pressed again, it is under way. Anything else is not begun, which the agent has to know.
       if (listingIds.some((id) => this.busy.get(id) !== name)) onError?.({});
@@ -240,22 +254,30 @@ export abstract class ListingActions extends ListingRanks {
     }
     for (const id of listingIds) this.busy.set(id, name);
     if (loader !== undefined) this.appStateStore.isLoading = loader;
-    let refusal: Refusal | undefined;
-    let isUnclear = false;
-    const isDone = await perform({
-      task,
-      send,
-      fail: (failure) => {
-        refusal = refusalOf(failure);
-        isUnclear = isAnswerLost(failure);
-      },
-    });
+    const settlement = await performOnce(action);
+    const isDone = settlement?.outcome === 'done';
+    if (isDone) await follow?.();
     for (const id of listingIds) this.busy.delete(id);
     if (loader !== undefined && !(isDone && keepsLoader)) this.appStateStore.isLoading = false;
-    if (isDone) onSuccess?.();
-    else if (refusal) onError?.(refusal);
-    // The service may have done it all the same, and only the answer got lost.
-    if (isUnclear) await this.fetchListing({ isUpdate: true });
+    if (!settlement) return;
+    if (settlement.outcome === 'done') {
+      onSuccess?.();
+      return;
+    }
+    onError?.(refusalOf(settlement.failure), settlement.reason);
+    // The list shows what has become of it as soon as somebody knows.
+    if (settlement.outcome === 'unclear') await this.fetchListing({ isUpdate: true });
+  }
+
+  /** Whether the service has none of the listings under a status any more. */
+  private async areGone(listingIds: number[], statusCode: string = ListingStatusCodes.Active) {
+    const { total } = await this.askListings({
+      ...this.getCommonListingParams(),
+      'listing_id[]': listingIds.join(),
+      status_code: statusCode,
+      limit: listingIds.length,
+    });
+    return total === 0;
   }
 
   private send(path: string, data: object, origin = bffUrl(this.appStateStore.locale)) {

@@ -6,6 +6,8 @@ import { convertSelectedSchedulesToSchedules } from '../ad-products/convertSelec
 import { json, ListingActions } from './ListingActions';
 
 type Callback = () => void;
+/** Gets the key of the text that says what has happened, unless the service has refused. */
+type OnError = (reason?: string) => void;
 
 interface AutoRepost {
   listingId: number;
@@ -22,14 +24,14 @@ interface AutoRepost {
  * the loader.
  */
 export abstract class ListingAutoReposts extends ListingActions {
-  async createAutoRepost(repost: AutoRepost, onSuccess?: Callback, onError?: Callback) {
+  async createAutoRepost(repost: AutoRepost, onSuccess?: Callback, onError?: OnError) {
     await this.changeAutoRepost('create', repost, this.planOf(repost), onSuccess, onError);
   }
 
   async editAutoRepost(
     repost: AutoRepost & { autoRepostId: number },
     onSuccess?: Callback,
-    onError?: Callback,
+    onError?: OnError,
   ) {
     const body = { id: repost.autoRepostId, ...this.planOf(repost) };
     await this.changeAutoRepost('edit', repost, body, onSuccess, onError);
@@ -38,7 +40,7 @@ export abstract class ListingAutoReposts extends ListingActions {
   async stopAutoRepost(
     repost: Pick<AutoRepost, 'listingId' | 'origin'>,
     onSuccess?: Callback,
-    onError?: Callback,
+    onError?: OnError,
   ) {
     await this.changeAutoRepost('stop', repost, { region: Config.COUNTRY }, onSuccess, onError);
   }
@@ -59,26 +61,34 @@ export abstract class ListingAutoReposts extends ListingActions {
     { listingId, origin }: Pick<AutoRepost, 'listingId' | 'origin'>,
     body: object,
     onSuccess?: Callback,
-    onError?: Callback,
+    onError?: OnError,
   ) {
     const { agentId } = this.authStore;
-    let isAccepted = false;
+    let isAccepted = true;
+    const send = async () => {
+      const { status } = await NetworkService.post<{ status?: number }>(
+        `/${Config.COUNTRY}/autoRepost/${change}`,
+        { data: { listingIds: [listingId], agentId, origin, ...body } },
+        { headers: { ...json.headers, 'x-logger-edited-by': `${agentId}` } },
+        autoRepostUrl(),
+      );
+      isAccepted = status === 0;
+    };
+    const hasPlan = async () => !!(await this.askListing(listingId)).autoRepostSchedule;
+    const wasDone = {
+      create: hasPlan,
+      edit: () => send().then(() => true), // to the same plan, however often
+      stop: async () => !(await hasPlan()),
+    };
     await this.act({
       name: change,
       listingIds: [listingId],
       loader: true,
       keepsLoader: true,
-      send: async () => {
-        const { status } = await NetworkService.post<{ status?: number }>(
-          `/${Config.COUNTRY}/autoRepost/${change}`,
-          { data: { listingIds: [listingId], agentId, origin, ...body } },
-          { headers: { ...json.headers, 'x-logger-edited-by': `${agentId}` } },
-          autoRepostUrl(),
-        );
-        isAccepted = status === 0;
-      },
+      send,
+      wasDone: wasDone[change],
       onSuccess: () => (isAccepted ? onSuccess : onError)?.(),
-      onError,
+      onError: (_, reason) => onError?.(reason),
     });
   }
 }

@@ -1,12 +1,11 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { AgentScope, untilAnswered } from '@core/lifecycle';
 import type { ProductType } from '@vd/base/constants/productCodes';
 import { adProductsUrl, agentListingUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import { isAnswerLost } from '@vd/base/utilities/serviceOutage';
 import type { AppState } from '@vd/domain/AppState';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable } from 'mobx';
 import type { AdProduct } from '../ad-products/AdProduct';
@@ -29,7 +28,8 @@ interface Booking extends Omit<Renewal, 'actionAdProduct'> {
   /** Renews itself every week. */
   isAuto: boolean;
   successCallback?: () => void;
-  failureCallback?: () => void;
+  /** Gets the key of the text that says what has happened, unless the service has refused. */
+  failureCallback?: (reason?: string) => void;
 }
 
 interface ListingCharges {
@@ -40,7 +40,7 @@ interface ListingCharges {
 /** Books paid products for listings, and keeps the prices that their cards show up to date. */
 export class ListingPrices {
   private running = 0;
-  private readonly bookings = new Map<string, Promise<boolean>>();
+  private readonly bookings = new Map<string, ReturnType<ListingPrices['change']>>();
 
   constructor(
     private readonly authStore: Auth,
@@ -80,23 +80,28 @@ export class ListingPrices {
     const key = `${booking.listingId} ${booking.productType}`;
     const sent = this.bookings.get(key) ?? this.whileLoading(this.book(booking));
     this.bookings.set(key, sent);
-    const isBooked = await sent;
+    const { isDone, reason } = await sent;
     this.bookings.delete(key);
-    (isBooked ? successCallback : failureCallback)?.();
-    return isBooked;
+    if (isDone) successCallback?.();
+    else failureCallback?.(reason);
+    return isDone;
   }
 
   /** Tells whether the product now renews itself, or no longer, as was asked. */
-  toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal) {
+  async toggleAutoRenewal({ listingId, productType, actionAdProduct, origin }: Renewal) {
     const isAutoWanted = actionAdProduct === 'enableAuto';
-    return this.whileLoading(
+    const { isDone } = await this.whileLoading(
       this.change(
         'changing auto renewal',
         pathOf`/listing/${listingId}/product/${productType}/renewal`,
         { action: actionAdProduct, userId: this.authStore.agentId, origin },
-        () => this.isRunning(listingId, productType, ({ isAuto }) => !!isAuto === isAutoWanted),
+        async () => {
+          const { isActive, isAuto } = await this.askProduct(listingId, productType);
+          return !!isActive && !!isAuto === isAutoWanted;
+        },
       ),
     );
+    return isDone;
   }
 
   private book({ listingId, productType, charge, isAuto, origin }: Booking) {
@@ -106,42 +111,30 @@ export class ListingPrices {
       'activating ad product',
       pathOf`/listing/${listingId}/product/${productType}/activate`,
       { expectedCredit: charge, isAuto, userId: this.authStore.agentId, origin },
-      async () => !wasActive && this.isRunning(listingId, productType),
+      wasActive
+        ? undefined // it runs either way
+        : async () => !!(await this.askProduct(listingId, productType)).isActive,
     );
   }
 
-  /** Where the answer got lost, there may be no network for the question either. */
-  private isRunning(
-    listingId: number,
-    productType: ProductType,
-    isAsWanted: (product: Partial<AdProduct>) => boolean = () => true,
-  ) {
-    const ask = async () => {
-      let isRunning: boolean | undefined;
-      await this.adProductDetails.fetchAdProductDetail(listingId, productType, () => {
-        const { data } = this.adProductDetails;
-        isRunning = data.productType === productType && !!data.isActive && isAsWanted(data);
-      });
-      if (isRunning === undefined) throw new Error('Nobody knows whether the product is active.');
-      return isRunning;
-    };
-    return untilAnswered(ask, AgentScope.watch()).catch(() => false);
+  private async askProduct(listingId: number, productType: ProductType) {
+    let product: Partial<AdProduct> | undefined;
+    await this.adProductDetails.fetchAdProductDetail(listingId, productType, () => {
+      product = this.adProductDetails.data;
+    });
+    if (!product) throw new Error('Nobody knows how the product stands.');
+    return product;
   }
 
-  /**
-   * The answer may get lost after the credits were taken: then the product shows whether it was done.
-   * An agent told of a failure would pay again, or for weeks that nobody knows of.
-   */
   private async change(
     task: string,
     path: string,
     data: object,
-    isDoneAllTheSame: () => Promise<boolean>,
-  ) {
-    let isAccepted = false;
-    let isUnclear = false;
-    await perform({
+    wasDone: (() => Promise<boolean>) | undefined,
+  ): Promise<{ isDone: boolean; reason?: string }> {
+    const settlement = await performOnce({
       task,
+      wasDone,
       send: () =>
         NetworkService.post<{ status: number }>(
           `${path}?region=${Config.COUNTRY}`,
@@ -149,14 +142,10 @@ export class ListingPrices {
           { headers: { 'Content-Type': 'application/json' } },
           adProductsUrl(this.appStateStore.locale),
         ),
-      show: ({ status }) => {
-        isAccepted = status === 0;
-      },
-      fail: (failure) => {
-        isUnclear = isAnswerLost(failure);
-      },
     });
-    return isUnclear ? isDoneAllTheSame() : isAccepted;
+    return settlement?.outcome === 'done'
+      ? { isDone: !settlement.reply || settlement.reply.status === 0 }
+      : { isDone: false, reason: settlement?.reason };
   }
 
   /** Several may run at once. */

@@ -28,10 +28,10 @@ export function useAutoRepostRequests(listing: ManagedListing, onFailed?: OnSave
       false,
       statusCode,
     );
-  const fail = () => {
+  const fail = (reason?: string) => {
     appState.isLoading = false;
-    tellFailure();
-    // The answer may have got lost: the agent is to see what there is.
+    tellFailure(undefined, reason);
+    // The agent is to see what there is.
     if (onFailed) reread(onFailed);
   };
   const bodyOf = ({ schedules, interval }: RepostPlan, { start, end }: Duration) => ({

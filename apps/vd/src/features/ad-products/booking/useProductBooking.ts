@@ -109,12 +109,16 @@ export function useProductBooking({
     if (listingPrices.fetchInfo.isLoading) return;
     events.sendBookAnalyticsEvent(product);
     const origin = getOrigin(listings, place);
-    const booking = { listingId, productType, charge, isAuto, origin };
+    let reason = 'listing.product.activate.failure';
+    const failureCallback = (known = reason) => {
+      reason = known;
+    };
+    const booking = { listingId, productType, charge, isAuto, origin, failureCallback };
     ask(
       () => listingPrices.activateAdProduct(booking),
       (isBooked) => {
         if (isBooked) follow({ isActive: true }, () => setTimeout(() => onSuccessActivate?.()));
-        else tellFailure('listing.product.activate.failure', onFailure);
+        else tellFailure(reason, onFailure);
         refresh();
       },
     );

@@ -72,12 +72,19 @@ test('a selection that costs too much is made smaller first', async () => {
   expect(screen.queryByText(/^You need/)).toBeNull();
 });
 
-test.each([
-  ['ordered', 'POST .*repost/batch', 2],
-  ['followed', 'GET .*repost/batch', 1],
-])('reposts that cannot be %s go on with the next press, paid once', async (_, request, orders) => {
+test('reposts whose answer got lost are not offered again on the spot', async () => {
   const { store } = await open(1);
-  sandbox.faults.order({ request, drop: true });
+  sandbox.faults.order({ request: 'POST .*repost/batch', isLost: true });
+  await press('Repost for 3 ad credits');
+
+  expect(await screen.findByText(/it may have gone through/)).toBeVisible();
+  expect(await screen.findByText('Your listings')).toBeVisible();
+  expect(store.listings.isMultiselectMode).toBe(false);
+});
+
+test('reposts that cannot be followed go on with the next press, paid once', async () => {
+  const { store } = await open(1);
+  sandbox.faults.order({ request: 'GET .*repost/batch', drop: true });
   await press('Repost for 3 ad credits');
 
   expect(await screen.findByText(/unexpected error/)).toBeVisible();
@@ -86,7 +93,7 @@ test.each([
 
   await press('Repost for 3 ad credits');
   expect(await screen.findByText('1 listing reposted')).toBeVisible();
-  expect(sentTo('repost/batch?')).toHaveLength(orders);
+  expect(sentTo('repost/batch?')).toHaveLength(1);
 });
 
 test('a price that has changed is shown before the agent orders again', async () => {

@@ -1,4 +1,5 @@
 import { AgentScope } from '@core/lifecycle';
+import { useLeave } from '@core/navigation';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
@@ -22,6 +23,7 @@ export function useBatchRepost() {
   const { appState, bulkAction, listings, netinfo } = useStore();
   const { tellFailure } = useOutcomes();
   const { refreshCredits } = useRefreshAfterPurchase();
+  const leave = useLeave();
   const [isBusy, setBusy] = useState(false);
   /** Paid for, while the agent does not know yet how it went. It is never ordered a second time. */
   const ordered = useRef<{ entries: RepostEntry[]; batchId: string }>(undefined);
@@ -31,9 +33,9 @@ export function useBatchRepost() {
     setBusy(false);
     refreshCredits();
   };
-  const fail = () => {
+  const fail = (reason?: string) => {
     end();
-    tellFailure();
+    tellFailure(undefined, reason);
   };
 
   const complete = (entries: RepostEntry[], batch: Batch) => {
@@ -104,13 +106,20 @@ export function useBatchRepost() {
       fetchBatchStatus(ordered.current.entries, ordered.current.batchId, isSameAgent);
       return;
     }
-    const batchId = await bulkAction.repostListings(entries, getOrigin(listings, '', 'bulk'));
+    const origin = getOrigin(listings, '', 'bulk');
+    const { batchId, isUnclear, reason } = await bulkAction.repostListings(entries, origin);
     if (!isSameAgent()) return;
     if (batchId) {
       ordered.current = { entries, batchId };
       fetchBatchStatus(entries, batchId, isSameAgent);
+      return;
+    }
+    fail(reason);
+    if (isUnclear) {
+      // It may be paid for. The listings themselves show whether they were reposted.
+      listings.disableMultiselectMode();
+      leave();
     } else {
-      fail();
       // At a price that has changed the service refuses, however often it is asked.
       bulkAction.estimateCredit(entries);
     }

@@ -29,6 +29,7 @@ export const apexaAgentTexts = {
   'apexa_agent.booking.not_open': 'This slot opens on {date}.',
   'apexa_agent.booking.unclear':
     "We couldn't find out whether your slot is booked. Check My Bookings before you try again.",
+  'apexa_agent.booking.waiting': 'We are still confirming your booking of this slot.',
   'apexa_agent.booking.date': '{date}',
   'apexa_agent.booking.duration': '{amount} days',
   'apexa_agent.booking.insight_total_searched': 'searches in the past 30 days',

@@ -28,6 +28,7 @@ export const apexaAgentTexts = {
   'apexa_agent.booking.not_open': 'ตำแหน่งนี้เปิดจองวันที่ {date}',
   'apexa_agent.booking.unclear':
     'เราไม่ทราบว่าจองตำแหน่งสำเร็จหรือไม่ กรุณาตรวจสอบรายการจองของคุณก่อนลองอีกครั้ง',
+  'apexa_agent.booking.waiting': 'เรากำลังยืนยันการจองตำแหน่งนี้ของคุณ',
   'apexa_agent.booking.date': '{date}',
   'apexa_agent.booking.duration': '{amount} วัน',
   'apexa_agent.booking.insight_total_searched': 'การค้นหาใน 30 วันที่ผ่านมา',

@@ -121,12 +121,8 @@ function useAvailabilityUpdate(
           const id = `listing_availability_status.agent-action.option.${option}.confirm.success`;
           snackbar.show({ message: formatMessage({ id }, { status }) });
         },
-        () =>
-          snackbar.show({
-            message: formatMessage({
-              id: 'listing_availability_status.agent-action.option.confirm.error',
-            }),
-          }),
+        (_, reason = 'listing_availability_status.agent-action.option.confirm.error') =>
+          snackbar.show({ message: formatMessage({ id: reason }) }),
       );
 
     const isPromotionEnding =

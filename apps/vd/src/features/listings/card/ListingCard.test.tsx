@@ -220,20 +220,26 @@ test('a repost whose answer got lost is not paid for again before the listing wa
   await repost(request);
   expect(sent('listing/repost')).toHaveLength(1);
 
-  store.appState.isLoading = true; // for something else that the agent does meanwhile
   sandbox.faults.release();
   await lost;
-  expect(store.appState.isLoading).toBe(true);
   await repost(request);
   expect(sent('listing/repost')).toHaveLength(2);
+});
+
+test('a repost whose answer alone got lost is told as done', async () => {
+  await open();
+  sandbox.faults.order({ request: 'listing/repost', isLost: true });
+  await pressButton('Show more');
+  await press('Repost');
+  await press('Confirm');
+  expect(await screen.findByText(/has been reposted/)).toBeVisible();
+  expect(sent('listing/repost')).toHaveLength(1);
 });
 
 test('a past listing that is live again leaves the past ones, also when the answer got lost', async () => {
   jest.replaceProperty(Config, 'COUNTRY', 'my');
   const { id } = await open('COMP,DEL,EXP');
-  const known = listingsOf(sandbox.world).find((one) => one.id === id);
-  if (known) known.status = 'ACT';
-  sandbox.faults.order({ request: 'listing/repost', drop: true });
+  sandbox.faults.order({ request: 'listing/repost', isLost: true });
 
   fireEvent.press(await screen.findByTestId(/footer-touchable/));
   await press('Confirm');

@@ -105,11 +105,10 @@ test('a product that the listing cannot have is not offered with it', async () =
 
 test('a listing that went live although the answer got lost is not activated again', async () => {
   await openSummary('DRAFT');
-  const listing = findListing(sandbox.world, listingIn('DRAFT').id);
-  sandbox.faults.order({ request: 'listing/activate', status: 504 });
-  listing.status = 'ACT';
+  sandbox.faults.order({ request: 'listing/activate', isLost: true });
   await press('Activate');
-  expect(await screen.findByRole('button', { name: 'Repost' })).toBeVisible();
+  expect(await screen.findByText('Your listings')).toBeVisible();
+  expect(paid()).toEqual(['activate']);
 });
 
 test('nothing is paid for before its price is known', async () => {

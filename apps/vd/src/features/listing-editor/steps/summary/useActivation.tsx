@@ -133,11 +133,11 @@ export function useActivation(canCrossListed: boolean) {
       isAuto: false,
       origin: getOrigin(listings),
       // The listing is live: nothing else would say that it is so without the product.
-      failureCallback() {
+      failureCallback(reason = 'listing.product.activate.failure') {
         if (!isSameAgent()) return;
         showDialog({
           title: formatMessage({ id: getProductNameId(productType) }),
-          message: formatMessage({ id: 'listing.product.activate.failure' }),
+          message: formatMessage({ id: reason }),
           buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
         });
       },
@@ -171,11 +171,11 @@ export function useActivation(canCrossListed: boolean) {
         listings.postListingAction = true;
         leaving = leave(id, isListingDraft);
       },
-      (status) => {
+      (status, _, reason = 'common.msg.error') => {
         show({
           message: status
             ? getRepostErrorCodesToDescription(status, formatMessage, managedListingOf(listing))
-            : formatMessage({ id: 'common.msg.error' }),
+            : formatMessage({ id: reason }),
         });
         // At a price that has changed the service refuses, however often it is asked.
         if (status) void summaryScreen.listingPrices(editor.listing, true);

@@ -93,11 +93,11 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
         }
         showPublished(card, getIsResumeAction(item.dates?.expiry?.unix));
       },
-      (status) => {
+      (status, _, reason = 'common.msg.error') => {
         snackbar.show({
           message: status
             ? getRepostErrorCodesToDescription(status, formatMessage, item)
-            : formatMessage({ id: 'common.msg.error' }),
+            : formatMessage({ id: reason }),
         });
         // At a price that has changed the service refuses, however often it is asked.
         if (status) listingPrices.prices(item.id);

@@ -54,9 +54,9 @@ export function useBulkDeactivation(onRefresh: () => void) {
           if (left < fewListings && left < listings.dataTotal) onRefresh();
         });
       },
-      () => {
+      (_, reason) => {
         sendEvent(BULK_ACTION_FAILURE_DEACTIVATE, { listingIds });
-        tellFailure();
+        tellFailure(undefined, reason);
       },
     );
   }
