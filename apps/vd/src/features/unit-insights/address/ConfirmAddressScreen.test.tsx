@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { CONFIRM_ADDRESS, PAST_TRANSACTIONS } from '@vd/base/navigation/routes';
 import {
   askedFor,
@@ -57,6 +58,18 @@ test('an agent chooses a unit step by step, and its last sale tells what it is',
     label: 'View Unit Insight Clickable Impression',
     projectId: id,
   });
+});
+
+test('facts for later that do not come leave the choice of the unit alone', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const { app } = await pickProject('Parkway Crest');
+  for (const request of ['SalesMetadataSG', 'TransactionAggregationSG']) {
+    sandbox.faults.order({ request, status: 503 });
+  }
+  await openPage(app, CONFIRM_ADDRESS);
+  expect(await screen.findByRole('combobox', { name: 'Block' })).toBeVisible();
+  await waitFor(() => expect(askedFor('TransactionAggregationSG')).toHaveLength(1));
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a missing unit is reported, and a failure is not taken for a success', async () => {

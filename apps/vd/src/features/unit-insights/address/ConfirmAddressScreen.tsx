@@ -21,7 +21,7 @@ const ignore = () => undefined;
 /** Lets the agent say which unit of the project is meant. */
 export const ConfirmAddressScreen = observer(() => {
   const store = useUnitInsightsData();
-  const { getUnitMetaData, getSalesAggregationData } = useHalden();
+  const { getUnitMetaData, getSalesAggregationData } = useHalden({ isQuiet: true });
   const { projectId, projectName, propertyType, postalCode } = useProjectDetails();
   const { sendEvent } = useSegment();
   const group = store.projectDetails?.property_type_group;

@@ -44,10 +44,20 @@ function complete(insightType: 'unit' | 'project') {
   });
   store.setPastTransactionsForAiSummary('SALES', trend);
   store.setPastTransactionsForAiSummary('RENTALS', trend);
+  store.setSimilarListings([], 'projectId', 0);
   store.setSimilarProjects([{ node: sale }]);
   store.setCurrentProject({ node: sale });
   return store;
 }
+
+test('a unit is not summed up before it is known what is on the market', () => {
+  const store = complete('unit');
+  const request = () => summaryRequestOf(['UNIT_OVERVIEW'], store, place);
+  store.similarListings = undefined;
+  expect(request()).toBeUndefined();
+  store.setSimilarListings([], 'projectId', 0);
+  expect(request()).toBeDefined();
+});
 
 test('a unit is told of with what it is worth and what was paid for it', () => {
   const request = summaryRequestOf(['UNIT_VALUATION_ESTIMATE'], complete('unit'), place);

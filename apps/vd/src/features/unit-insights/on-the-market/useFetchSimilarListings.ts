@@ -93,15 +93,17 @@ export function useFetchSimilarListings() {
       show(alike, ids.length > 0 ? await searchFor(ids) : []);
     };
 
+    const showNone = () => store.setSimilarListings([], ResolutionLevels.ProjectId, 0);
     const projectId = store.projectDetails?.property_id;
-    store.setSimilarListings([], ResolutionLevels.ProjectId, 0);
-    if (!projectId) return;
+    if (!projectId) return showNone();
     setState({ ...idle, loading: true });
     fetchListings(projectId).catch((failure) => {
       if (NetworkService.isCancel(failure)) return;
       if (failure !== NO_INTERNET_ERROR) crashReporter.captureException(failure);
       const error = failure instanceof Error ? failure : new Error(String(failure));
-      if (isWanted) setState({ ...idle, error });
+      if (!isWanted) return;
+      showNone();
+      setState({ ...idle, error });
     });
     return () => {
       isWanted = false;

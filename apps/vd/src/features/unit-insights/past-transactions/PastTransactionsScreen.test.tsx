@@ -46,7 +46,10 @@ test('the table stays when its next transactions fail, and they can be asked for
   const { app, data } = await pickProject('Parkway Crest');
   data.setInsightType('project');
   const node = { id: '1', contractDate: '2024-05-02', areaSqft: 4321, transactedPrice: 900_000 };
-  const salesTransactionsSG = { edges: [{ node }], pageInfo: { hasNextPage: true } };
+  const salesTransactionsSG = {
+    edges: [{ node }],
+    pageInfo: { hasNextPage: true, endCursor: '1' },
+  };
   const request = 'SalesTransactionsSG';
   sandbox.faults.order({ request, status: 200, body: { data: { salesTransactionsSG } } });
   sandbox.faults.order({ request, status: 400 });
@@ -57,7 +60,12 @@ test('the table stays when its next transactions fail, and they can be asked for
   expect(screen.getByText('4,321 sqft')).toBeVisible();
   fireEvent.press(retry);
   expect(await screen.findAllByText('689 sqft')).not.toEqual([]);
-  expect(askedFor(request).map(({ first }) => first)).toEqual([100, 101, 101]);
+  expect(screen.getByText('4,321 sqft')).toBeVisible();
+  expect(askedFor(request)).toMatchObject([
+    { first: 100 },
+    { after: '1' },
+    { first: 100, after: '1' },
+  ]);
 });
 
 test('the graph asks for six sizes at most, and shows nothing of a part', async () => {

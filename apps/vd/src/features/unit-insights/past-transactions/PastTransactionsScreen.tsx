@@ -157,42 +157,42 @@ function usePastTransactions() {
   const [status, setStatus] = useState<Status>('loading');
   const [fetches] = useState(() => new Newest());
   const isRental = store.intentType === IntentType.Rent;
-  const { edges = [], pageInfo } =
+  const { pageInfo } =
     (isRental
       ? store.haldenRentalData?.rentalTransactionsSG
       : store.haldenData?.salesTransactionsSG) ?? {};
 
-  const load = async (first: number) => {
+  const load = async (after?: string) => {
     // Without a place the newest transactions of the whole country would be shown.
     if (!filters.propertyIdVando && !filters.address) return setStatus('failed');
     const isNewest = fetches.begin();
-    const isFurther = first > pageSize;
-    setStatus(isFurther ? 'loadingMore' : 'loading');
-    const outcome = await (isRental ? getRentalData : getData)(filters, false, { first }).then(
+    setStatus(after ? 'loadingMore' : 'loading');
+    const page = { first: pageSize, after };
+    const outcome = await (isRental ? getRentalData : getData)(filters, false, page).then(
       () => 'shown' as const,
       // What is there already stays.
-      () => (isFurther ? ('failedMore' as const) : ('failed' as const)),
+      () => (after ? ('failedMore' as const) : ('failed' as const)),
     );
     if (isNewest()) setStatus(outcome);
   };
 
   const loadFirst = useEffectEvent(() => {
-    load(pageSize);
+    load();
   });
   const wanted = JSON.stringify([store.intentType, filters]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other filters find others
   useEffect(() => loadFirst(), [wanted]);
 
-  /** The store holds one list, so it is asked for as a whole again, and longer. */
-  const loadLonger = () => load(edges.length + pageSize);
-  const retry = () => (status === 'failedMore' ? loadLonger() : load(pageSize));
+  const retry = () => load(status === 'failedMore' ? pageInfo?.endCursor : undefined);
   useRecovery(status === 'failed' || status === 'failedMore', retry);
 
   return {
     status,
     retry,
     loadMore: () => {
-      if (status === 'shown' && pageInfo?.hasNextPage) loadLonger();
+      if (status === 'shown' && pageInfo?.hasNextPage && pageInfo.endCursor) {
+        load(pageInfo.endCursor);
+      }
     },
   };
 }

@@ -26,13 +26,19 @@ interface Page {
   after?: string;
 }
 
-/** The list of before goes on with what the next page brings. */
-const append = (before: TransactionPage | undefined, next: TransactionPage | undefined) => ({
-  ...next,
-  edges: [...(before?.edges ?? []), ...(next?.edges ?? [])],
-});
+/** The list of before goes on with what a further page brings. */
+const goOn = (
+  { after }: Page,
+  before: TransactionPage | undefined,
+  next: TransactionPage | undefined,
+) => (after ? { ...next, edges: [...(before?.edges ?? []), ...(next?.edges ?? [])] } : next);
 
-function operationsOf(store: UnitInsightsData, locale: string, accessToken?: string) {
+function operationsOf(
+  store: UnitInsightsData,
+  locale: string,
+  accessToken: string | undefined,
+  isOutage: ((failure: unknown) => boolean) | undefined,
+) {
   const headers = { authorization: `Bearer ${accessToken}` };
   /** A further page belongs to the list for which it was asked. */
   const begin = (kind: string, isSimilar: boolean, { after }: Page) => {
@@ -45,7 +51,7 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
     query: string,
     variables: object,
     retry: () => Promise<unknown>,
-  ) => handleGraphQLCall<Data>({ query, variables, headers }, locale, store, retry);
+  ) => handleGraphQLCall<Data>({ query, variables, headers }, locale, store, retry, isOutage);
 
   const newestFirst = (filters: TransactionFilters, page: Page) => ({
     ...buildSalesTransactionsSGFilters(filters),
@@ -54,7 +60,7 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
   });
 
   const operations = {
-    /** `isSimilar` fills the list of similar transactions, page by page, in place of the unit's own. */
+    /** Page by page. `isSimilar` fills the list of similar transactions in place of the unit's own. */
     async getData(
       filters: TransactionFilters,
       isSimilar = false,
@@ -67,13 +73,10 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
         () => operations.getData(filters, isSimilar, page),
       );
       if (!isWanted()) return result;
-      const known = store.similarSalesTransaction;
-      if (!isSimilar) store.setHaldenData(result);
-      else if (!page.after || !known) store.setSimilarSalesTransaction(result);
-      else {
-        const sales = append(known.salesTransactionsSG, result.salesTransactionsSG);
-        store.setSimilarSalesTransaction({ ...result, salesTransactionsSG: sales });
-      }
+      const known = isSimilar ? store.similarSalesTransaction : store.haldenData;
+      const sales = goOn(page, known?.salesTransactionsSG, result.salesTransactionsSG);
+      const keep = isSimilar ? store.setSimilarSalesTransaction : store.setHaldenData;
+      keep({ ...result, salesTransactionsSG: sales });
       return result;
     },
 
@@ -89,13 +92,10 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
         () => operations.getRentalData(filters, isSimilar, page),
       );
       if (!isWanted()) return result;
-      const known = store.similarRentalTransaction;
-      if (!isSimilar) store.setHaldenRentalData(result);
-      else if (!page.after || !known) store.setSimilarRentalTransaction(result);
-      else {
-        const rentals = append(known.rentalTransactionsSG, result.rentalTransactionsSG);
-        store.setSimilarRentalTransaction({ ...result, rentalTransactionsSG: rentals });
-      }
+      const known = isSimilar ? store.similarRentalTransaction : store.haldenRentalData;
+      const rentals = goOn(page, known?.rentalTransactionsSG, result.rentalTransactionsSG);
+      const keep = isSimilar ? store.setSimilarRentalTransaction : store.setHaldenRentalData;
+      keep({ ...result, rentalTransactionsSG: rentals });
       return result;
     },
 
@@ -166,14 +166,20 @@ function operationsOf(store: UnitInsightsData, locale: string, accessToken?: str
   return operations;
 }
 
+const never = () => false;
+
 /**
  * What the transaction service can be asked. Every operation rejects when it fails. Whether one runs
- * is not read here: each page would be drawn anew with every request of any other.
+ * is not read here: each page would be drawn anew with every request of any other. A page that goes
+ * on without the answers asks quietly: nothing is put in front of it during an outage.
  */
-export function useHalden() {
+export function useHalden({ isQuiet = false } = {}) {
   const app = useStore();
   const store = unitInsightsDataOf(app);
   const { locale } = app.appState;
   const accessToken = app.auth.data?.accessToken;
-  return useMemo(() => operationsOf(store, locale, accessToken), [store, locale, accessToken]);
+  return useMemo(
+    () => operationsOf(store, locale, accessToken, isQuiet ? never : undefined),
+    [store, locale, accessToken, isQuiet],
+  );
 }

@@ -366,6 +366,8 @@ export class UnitInsightsData {
     this.projectDetailsError = false;
     this.haldenRentalData = undefined;
     this.haldenSalesAggregationData = {};
+    // Not asked for yet, which is not the same as none.
+    this.similarListings = undefined;
     this.similarProjects = [];
     this.similarProjectNames = [];
     this.currentProject = undefined;

@@ -53,6 +53,12 @@ test('without a value and without listings the rest of the page stands', async (
   expect((await screen.findAllByText('Price')).length).toBeGreaterThan(1);
 });
 
+test('a unit whose area was not recorded is not valued as if it had one', async () => {
+  await openUnit('Parkway Crest', { areaSqft: undefined });
+  expect(await screen.findByText('No estimate can be shown right now')).toBeVisible();
+  expect(sandbox.requests.filter(({ line }) => line.includes('valuation-unit'))).toEqual([]);
+});
+
 test('a unit whose records do not tell its tenure has that of its project', async () => {
   await openUnit('112 Bedok North Street 2', { tenureType: undefined });
   expect(screen.getAllByText('Leasehold')).toHaveLength(2);

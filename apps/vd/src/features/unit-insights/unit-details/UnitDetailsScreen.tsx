@@ -132,16 +132,21 @@ const UnitValuation = observer(() => {
   const [mode, setMode] = useState<ValuationDisplayMode>(ValuationDisplayMode.Currency);
   const group = projectDetails?.property_type_group;
 
-  const request = useMemo<ValuationRequest>(
-    () => ({
-      requestType: ValuationEstimateRequestType.Unit,
-      postcode: postalCode,
-      projectName,
-      propertyType: group && kindOfHome[group],
-      projectId,
-      bedrooms: unitBedrooms,
-    }),
-    [postalCode, projectName, group, projectId, unitBedrooms],
+  // A unit whose area was not recorded would be valued like any other home.
+  const isValued = Boolean(areaSqft);
+  const request = useMemo<ValuationRequest | undefined>(
+    () =>
+      isValued
+        ? {
+            requestType: ValuationEstimateRequestType.Unit,
+            postcode: postalCode,
+            projectName,
+            propertyType: group && kindOfHome[group],
+            projectId,
+            bedrooms: unitBedrooms,
+          }
+        : undefined,
+    [isValued, postalCode, projectName, group, projectId, unitBedrooms],
   );
   const { data, loading, error, retry } = useFetchValuationEstimate(request, areaSqft);
 

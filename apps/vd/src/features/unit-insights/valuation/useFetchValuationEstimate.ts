@@ -50,7 +50,7 @@ export function useFetchValuationEstimate(request?: ValuationRequest, area?: num
   const store = unitInsightsDataOf(app);
   const { locale } = app.appState;
   const { propertyTypeCode, tenureType } = useUnitDetails();
-  const [valuation, setValuation] = useState(unknown);
+  const [valuation, setValuation] = useState<Valuation>({ ...unknown, loading: !!request });
   const [attempt, setAttempt] = useState(0);
 
   const valueUnit = useEffectEvent(async (wanted: ValuationRequest) => {
