@@ -9,13 +9,13 @@ import type { ReferenceDataSource } from './ReferenceDataSource';
 const formatMessage = ({ id }: { id: string }, values?: object) =>
   values ? `${id} ${JSON.stringify(values)}` : id;
 
-async function openForm(features: Record<string, boolean> = {}, floorLevels?: object[]) {
+async function openForm(features: Record<string, boolean> = {}, lists?: object) {
   const data = new FilterDataService(
     { locale: 'en' } as AppState,
     { data: features } as unknown as Features,
     {
-      getListingReferenceData: floorLevels
-        ? async () => ({ floorLevels })
+      getListingReferenceData: lists
+        ? async () => lists
         : () => Promise.reject(new Error('offline')),
     } as unknown as ReferenceDataSource,
   );
@@ -107,8 +107,25 @@ test('the choices come from the service, and else with the app', async () => {
   expect(own.getValueSet({ ...types, propertyType: 'H' })[0]?.description).toContain('"HDB"');
   expect(own.getValueSet({ ...types, propertyType: 'L' })[0]?.description).toContain('"landed"');
 
-  const fetched = await openForm({}, [{ code: 'SKY', description: 'Sky' }]);
-  expect(codesOf(fetched, 'floorLevel')).toEqual(['-1', 'SKY']);
+  const sky = [{ code: 'SKY', description: 'Sky' }];
+  const homes = ['DOME', 'YURT'].map((code) => ({ code, description: code }));
+  const fetched = await openForm(
+    {},
+    {
+      ...Object.fromEntries(
+        ['floorLevels', 'leaseTerms', 'furnishing', 'unitFeatures', 'facilities'].map((name) => [
+          name,
+          sky,
+        ]),
+      ),
+      propertyTypeGroups: [{ code: 'N', description: '', children: homes }],
+    },
+  );
+  for (const id of ['floorLevel', 'leaseTerm', 'furnishing', 'unitFeatures', 'projectFeatures']) {
+    expect(codesOf(fetched, id, 'commercial')).toEqual(['-1', 'SKY']);
+  }
+  const found = fetched.getValueSet({ ...types, propertyType: 'N' }).map(({ code }) => code);
+  expect(found).toEqual(['-1', 'DOME', 'YURT']);
 });
 
 test.each([

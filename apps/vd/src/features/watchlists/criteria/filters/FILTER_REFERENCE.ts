@@ -80,9 +80,9 @@ const furnishing = options(
 );
 const leaseTerms = options(
   ['FLEX', 'Flexible'],
-  ['1YR', '1 year'],
-  ['2YR', '2 years'],
-  ['3YR', '3 or more years'],
+  ['L1Y', '1 year'],
+  ['L2Y', '2 years'],
+  ['L3Y', '3 years'],
 );
 
 const common = {
@@ -154,7 +154,7 @@ const common = {
   LEASE_TERM: { RESIDENTIAL: leaseTerms, COMMERCIAL: leaseTerms },
   FURNISHING: {
     RESIDENTIAL: furnishing,
-    COMMERCIAL: options(['BARE', 'Bare'], ['PART', 'Partially fitted'], ['FULL', 'Fully fitted']),
+    COMMERCIAL: options(['UNFUR', 'Bare'], ['PART', 'Partially fitted'], ['FULL', 'Fully fitted']),
   },
 };
 

@@ -43,13 +43,11 @@ const byMarket =
   (lists, request) =>
     lists[name]?.[isCommercial(request) ? 'COMMERCIAL' : 'RESIDENTIAL'];
 
-/** The lists of the service are those of homes. */
+/** Listings are saved with the codes of the service: others would find none. */
 const fetched =
   (code: string, own: ValueSet): ValueSet =>
-  (lists, request, fetch) => {
-    const options = own(lists, request, fetch);
-    return isCommercial(request) ? options : fetch(code, options);
-  };
+  (lists, request, fetch) =>
+    fetch(code, own(lists, request, fetch));
 
 /** Whoever has chosen something can also take that back. */
 const orAny =
@@ -82,12 +80,14 @@ export const valueSets: Partial<Record<string, ValueSet>> = {
   distance: (lists) => lists.DISTANCE,
   propertyTypeGroup: (lists, { formatMessage, propertyGroupType }) =>
     addDefaultValue(groupsOf(lists, propertyGroupType), formatMessage({ id: 'common.any' })),
-  propertyTypeCode: (lists, { formatMessage, propertyGroupType, propertyType = '' }) => {
+  propertyTypeCode: (lists, { formatMessage, propertyGroupType, propertyType = '' }, fetch) => {
     const parentList = groupsOf(lists, propertyGroupType);
+    const types = propertyType && fetch(`propertyTypeGroups.${propertyType}`);
     return addDefaultPropertyTypeSelection({
       parentList,
       selectedPropertyType: propertyType,
-      list: findChildren([propertyType], parentList),
+      // Flats of the state are one type to the service, yet are looked for by their size.
+      list: types && types.length > 1 ? types : findChildren([propertyType], parentList),
       formatMessage,
     });
   },
@@ -99,8 +99,11 @@ export const valueSets: Partial<Record<string, ValueSet>> = {
   tenureCode: orAny(fetched('tenures', byMarket('TENURE'))),
   leaseTerm: (...request) => processLeaseTerm(leaseTerm(...request)),
   availability: orAny((lists) => lists.AVAILABILITY),
-  unitFeatures: orAny((lists) => lists.UNIT_FEATURES),
-  projectFeatures: orAny((lists) => lists.PROJECT_FEATURES),
+  unitFeatures: orAny(fetched('unitFeatures', (lists) => lists.UNIT_FEATURES)),
+  projectFeatures: orAny((lists, _, fetch) => {
+    const features = ['facilities', 'moreFacilities'].flatMap((code) => fetch(code) ?? []);
+    return features.length > 0 ? features : lists.PROJECT_FEATURES;
+  }),
   listing_features: orAny((lists) => lists.LISTING_FEATURES),
   distanceToMRT: (lists) => lists.DISTANCE_TO_MRT,
   lastPosted: (lists) => lists.LISTED_ON,
