@@ -113,7 +113,7 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
       content: { flex: 1, gap: 4 },
       text: { color: colors.white },
       button: { alignSelf: 'flex-start', marginLeft: -12 },
-      buttonTitle: { color: colors.grandis },
+      buttonTitle: { color: colors.white },
       closeIcon: icon(18, colors.white),
     },
     productTile: {

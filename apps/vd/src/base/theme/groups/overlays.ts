@@ -102,7 +102,7 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
         paddingVertical: 12,
       },
       message: { flexShrink: 1, color: colors.white },
-      actionText: { fontFamily: text.button.fontFamily, color: colors.grandis },
+      actionText: { fontFamily: text.button.fontFamily, color: colors.white },
     },
     forceUpdate: {
       backgroundContainer: { ...box.overlay, backgroundColor: colors.black, opacity: 0.8 },
