@@ -18,9 +18,12 @@ journey(
     await expect(page.getByText('Credit balances')).toBeVisible();
     await button('Buy credits').click();
     await button('Buy 100 Totavo Credits').click();
+    sandbox.faults.order({ request: 'creditStorePurchase$', status: 503 });
     await button('Buy').click();
-    await expect(page.getByText('Thank you')).toBeVisible();
-    await button('OK').click();
+    await page.getByText('You have paid.').waitFor();
+    await button('Try again').click();
+    await expect(page.getByText('Your new credits are on your account.')).toBeVisible();
+    await expect(page.getByText('228', { exact: true }).first()).toBeVisible(); // 100 more
 
     await button('See what you spent credits on').click();
     await expect(page.getByText('Renewal').first()).toBeVisible();

@@ -7,9 +7,6 @@ export const cookies = {
   /** What `fetch` is to be told for a request whose headers may hold a "cookie". */
   request: (options: CookieRequest): RequestInit => ({ ...options, credentials: 'omit' }),
 
-  /** The headers with which a web view asks for its page in the name of these cookies. */
-  pageHeaders: (cookie: string): Record<string, string> => ({ cookie }),
-
   /** The headers of a reply by their names in lower case, "set-cookie" among them. */
   headersOf(reply: Response) {
     const headers: Record<string, string> = {};

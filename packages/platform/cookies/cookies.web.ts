@@ -1,13 +1,9 @@
-const pageHeaders = (cookie: string) => ({ 'x-cookie': cookie });
-
 /** A page may neither send nor see cookies: the sandbox takes and gives them under other names. */
 export const cookies: typeof import('./cookies').cookies = {
   request({ headers: { cookie, ...headers }, ...options }) {
-    const renamed = cookie ? { ...headers, ...pageHeaders(cookie) } : headers;
+    const renamed = cookie ? { ...headers, 'x-cookie': cookie } : headers;
     return { ...options, headers: renamed, credentials: 'omit' };
   },
-
-  pageHeaders,
 
   headersOf(reply) {
     const headers = Object.fromEntries(reply.headers);

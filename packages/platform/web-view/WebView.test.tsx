@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
+import phoneCookies from '../__mocks__/@preeternal/react-native-cookie-manager';
 import { WebView } from '.';
 
 test('links of a page that other apps serve are handed to them', () => {
@@ -37,3 +38,23 @@ test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
     expect(screen.getByTestId('page') === first).toBe(false);
   },
 );
+
+test('a page begins once the view is there and the phone holds its cookies', async () => {
+  let hold = () => {};
+  const set = jest.spyOn(phoneCookies, 'set').mockReturnValue(
+    new Promise((resolve) => {
+      hold = () => resolve(true);
+    }),
+  );
+  const uri = 'https://a.example/x';
+  render(<WebView incognito testID="page" source={{ uri, cookies: ['auth=a=b'] }} />);
+  const shown = () => screen.getByTestId('page').props.source.uri;
+  const end = () => fireEvent(screen.getByTestId('page'), 'loadEnd');
+
+  expect([shown(), set.mock.calls]).toEqual([undefined, []]);
+  end();
+  expect(set.mock.calls).toEqual([[uri, { name: 'auth', value: 'a=b', path: '/', secure: true }]]);
+  expect(shown()).toBeUndefined();
+  await act(async () => hold());
+  expect(shown()).toBe(uri);
+});

@@ -1,19 +1,29 @@
 import { links } from '@platform/links';
 import type { Ref } from 'react';
-import { WebView as Library, type WebViewProps as LibraryProps } from 'react-native-webview';
+import type { WebView as Library, WebViewProps as LibraryProps } from 'react-native-webview';
 import { cookieSettings } from './cookieSettings';
+import { PageView } from './PageView';
 import { usePageProcess } from './usePageProcess';
 
 export interface WebPage {
   url: string;
   title: string;
   loading: boolean;
+  /** Told by an iPhone: false for a page within the page. */
+  isTopFrame?: boolean;
 }
 
 /** A page by its address, or by its text. */
 export type WebSource =
-  | { uri: string; headers?: Record<string, string>; html?: undefined; baseUrl?: undefined }
-  | { html: string; baseUrl?: string; uri?: undefined; headers?: undefined };
+  | {
+      uri: string;
+      headers?: Record<string, string>;
+      /** For the site of the address, each as a name, "=" and the value. They need `sharedCookiesEnabled`. */
+      cookies?: string[];
+      html?: undefined;
+      baseUrl?: undefined;
+    }
+  | { html: string; baseUrl?: string; uri?: undefined; headers?: undefined; cookies?: undefined };
 
 export interface WebViewHandle {
   reload(): void;
@@ -76,7 +86,7 @@ const isPage = ({ url }: WebPage) => /^(https?|about):/i.test(url);
 export function WebView({ ref, onShouldStartLoadWithRequest: mayLoad, ...props }: WebViewProps) {
   const { process, end } = usePageProcess();
   return (
-    <Library
+    <PageView
       key={process}
       onContentProcessDidTerminate={end}
       onRenderProcessGone={end}

@@ -1,3 +1,4 @@
+import { cookies as appCookies } from '@platform/cookies';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type PageReport, pageDocument } from './pageDocument';
@@ -8,7 +9,7 @@ import type { WebPage, WebViewProps } from './WebView';
  * headers and lets nobody in; a page that may not be fetched is shown as it is, without messages.
  */
 export function WebView({ ref, source, style, testID, ...props }: WebViewProps) {
-  const { uri = '', headers, html, baseUrl = 'about:blank' } = source;
+  const { uri = '', headers, cookies, html, baseUrl = 'about:blank' } = source;
   const frame = useRef<HTMLIFrameElement>(null);
   /** Where a link of the page led; forgotten when the app asks for another page. */
   const [followed, setFollowed] = useState({ from: uri, address: uri });
@@ -25,7 +26,13 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
     props.onLoadStart?.({ nativeEvent: page({ loading: true }) });
     try {
       // As on a phone, a page that a link leads to gets no headers: among them may be a token.
-      const request = address === uri ? { headers, signal } : { signal };
+      const request = appCookies.request({
+        headers: {
+          ...(address === uri && headers),
+          ...(cookies && isSameSite(address, uri) && { cookie: cookies.join('; ') }),
+        },
+        signal,
+      });
       const reply = html === undefined ? await fetch(address, request) : undefined;
       const text = (await reply?.text()) ?? html ?? '';
       if (reply && !reply.ok) {
@@ -109,3 +116,7 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
     </View>
   );
 }
+
+/** Whom a phone would give the cookies of an address. */
+const isSameSite = (address: string, uri: string) =>
+  URL.canParse(address) && new URL(address).host === new URL(uri).host;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Operations } from '../../graphql';
+import { OperationRefused, type Operations } from '../../graphql';
 import { shared, type World } from '../../World';
 import { viewerOf } from './account';
 
@@ -44,6 +44,13 @@ const conversion = (brand: string, type: string, fromType: string | null, total:
   statusBreakdown: { provisioned: [balance(day(200), total, 5)] },
 });
 
+/** What a pack of the app store holds, by the end of its id. */
+const packs = {
+  featurecredits: { type: 'credit', total: 13 },
+  adcredits: { type: 'adcredit', total: 20 },
+  totavocredits: { type: 'totavocredit', total: 100 },
+};
+
 /** The agent's package and credits. A test changes what it needs. */
 export const contractOf = shared(() => ({
   subscription: {
@@ -79,7 +86,31 @@ export const contractOf = shared(() => ({
   ],
   /** Ad credits that planned renewals will take. */
   pending: 24,
+  /** Transactions of the app store that were credited. */
+  credited: new Set<string>(),
 }));
+
+interface StorePurchase {
+  transactionId: string;
+  productId: string;
+}
+
+/** What is sent again is credited once. */
+function creditStorePurchase(world: World, { transactionId, productId }: StorePurchase) {
+  const { credited, products } = contractOf(world);
+  const pack = Object.entries(packs).find(([name]) => productId.endsWith(`.${name}`))?.[1];
+  const held = products.find(({ type }) => type === pack?.type);
+  if (!transactionId || !pack || !held) throw new OperationRefused(400, ['UNKNOWN_PURCHASE']);
+  if (!credited.has(transactionId)) {
+    credited.add(transactionId);
+    const bought = balance(day(365), pack.total, 2);
+    held.statusBreakdown.provisioned.push(bought);
+    held.statusBreakdown.available.push(bought);
+    held.statuses.provisioned += pack.total;
+    held.statuses.available += pack.total;
+  }
+  return { isCredited: true };
+}
 
 const types = ['General', 'Update', 'Promotion', 'Event', 'Maintenance'];
 const subjects = [
@@ -180,6 +211,9 @@ export function dashboardOperations(world: World): Operations {
       ],
     }),
     contractQuery: contract,
+    creditStorePurchase: ({ input }) => ({
+      creditStorePurchase: creditStorePurchase(world, input as StorePurchase),
+    }),
     announcementQuery: (variables) => ({ announcementList: announcementList(variables) }),
     inventory: (_, c) => ({
       viewer: { ...viewerOf(c.var.agent), accountManager },

@@ -6,6 +6,7 @@ import { AtelionNavigator } from '@orl/app/navigation/AtelionNavigator';
 import { LinkedNavigation } from '@orl/app/navigation/LinkedNavigation';
 import { DeepLinkContext } from '@orl/base/links/DeepLinkContext';
 import { useBootstrapDeepLinks } from '@orl/base/links/useBootstrapDeepLinks';
+import { CreditPurchasesProvider } from '@orl/domain/credits/CreditPurchasesProvider';
 import { AppStateProvider } from '@orl/domain/session/AppStateProvider';
 import { TrendwellProvider } from '@orl/domain/session/TrendwellProvider';
 import type { User } from '@orl/domain/session/useUser';
@@ -34,13 +35,15 @@ export function SignedIn({ user, setUser }: Props) {
           <DeepLinkContext value={deepLinkContextInitValue}>
             <GatewayProvider>
               <LinkedNavigation linking={LINKING_PROPS}>
-                <LeadManagementProvider>
-                  <NewLeadStream />
-                  <AtelionNavigator />
-                  <SheetHost />
-                  <NoticeHost />
-                  <Prompts />
-                </LeadManagementProvider>
+                <CreditPurchasesProvider>
+                  <LeadManagementProvider>
+                    <NewLeadStream />
+                    <AtelionNavigator />
+                    <SheetHost />
+                    <NoticeHost />
+                    <Prompts />
+                  </LeadManagementProvider>
+                </CreditPurchasesProvider>
               </LinkedNavigation>
             </GatewayProvider>
           </DeepLinkContext>

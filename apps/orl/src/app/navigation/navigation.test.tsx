@@ -11,7 +11,7 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 // On a busy machine its code comes later than the tests wait.
 require('@orl/app/mounts/OrlKelpioNavigator');
@@ -92,9 +92,11 @@ test('a later link, and a name alone, lead to a tab that is not open yet', async
 
 test('the watchlists show the page of the latest link, and begin anew when they are opened again', async () => {
   const page = async () => {
-    const { source } = (await screen.findByTestId('signed-in-page')).props;
-    return source.uri.replace(/time=.*/, '');
+    fireEvent(await screen.findByTestId('signed-in-page'), 'loadEnd'); // the phone holds the cookies
+    await waitFor(() => expect(shownPage()).toBeDefined());
+    return shownPage().replace(/time=.*/, '');
   };
+  const shownPage = () => screen.getByTestId('signed-in-page').props.source.uri;
   const watchlists = `${site}/pro/trendwell`;
   await open(`${watchlists}/watchlist/3`);
   expect(await page()).toBe(`${watchlists}/watchlist/3?`);

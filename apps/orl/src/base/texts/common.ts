@@ -25,6 +25,8 @@ export const common = {
   language_code: 'en-GB',
   currency_code: 'RM',
 
+  credits_arrived: 'Your new credits are on your account.',
+
   cross_listing_offer: 'Post it on the main portal, too',
   cross_listing_cost: '{{credits}} credits',
 

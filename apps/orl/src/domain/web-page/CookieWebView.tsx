@@ -1,6 +1,6 @@
-import { cookies as platformCookies } from '@platform/cookies';
+import { links } from '@platform/links';
 import { type WebPage, WebView, type WebViewProps } from '@platform/web-view';
-import { scriptLiteral } from '@platform/web-view/pageEvent';
+import { isOwnSite } from './ownSites';
 
 export interface CookieWebViewProps
   extends Pick<WebViewProps, 'ref' | 'style' | 'onMessage' | 'onError'> {
@@ -17,18 +17,9 @@ export interface CookieWebViewProps
 }
 
 /**
- * The header of the first request does not reach what the page itself asks for later. The script runs
- * in every page that a link leads to, and gives the cookies to those of the same site.
+ * A page that leaves nothing behind on the phone, and begins with the given cookies. Only the operator's
+ * sites are shown here: links to others open in the phone's browser.
  */
-const cookieScript = (uri: string, cookies: string[]) => `{
-    const site = new URL(${scriptLiteral(uri)}).origin;
-    const page = location.protocol === 'about:' ? document.baseURI : location.href;
-    if (new URL(page).origin === site) {
-      for (const cookie of ${scriptLiteral(cookies)}) document.cookie = cookie + '; path=/';
-    }
-  } true;`;
-
-/** A page that leaves nothing behind on the phone, and begins with the given cookies. */
 export function CookieWebView({
   source: { uri, cookies, authorization },
   interceptLinks = [],
@@ -36,26 +27,24 @@ export function CookieWebView({
   onLoadEnd,
   ...view
 }: CookieWebViewProps) {
-  function mayOpen({ url }: WebPage) {
+  function mayOpen({ url, isTopFrame = true }: WebPage) {
     if (interceptLinks.some((pattern) => pattern.test(url))) {
       onLinkPressed?.(url);
       return false;
     }
-    return /^(https?|about|blob):/.test(url);
+    if (!/^https?:/i.test(url)) return /^(about|blob):/i.test(url);
+    if (!isTopFrame || url === uri || isOwnSite(url)) return true;
+    links.open(url);
+    return false;
   }
 
   return (
     <WebView
       {...view}
       incognito
+      sharedCookiesEnabled
       testID="signed-in-page"
-      source={{
-        uri,
-        headers: cookies.length > 0 ? platformCookies.pageHeaders(cookies.join('; ')) : undefined,
-      }}
-      injectedJavaScriptBeforeContentLoaded={
-        cookies.length > 0 ? cookieScript(uri, cookies) : undefined
-      }
+      source={{ uri, cookies: cookies.length > 0 ? cookies : undefined }}
       basicAuthCredential={authorization?.basic}
       originWhitelist={['*']} // others would be opened outside before anybody is asked
       onShouldStartLoadWithRequest={mayOpen}

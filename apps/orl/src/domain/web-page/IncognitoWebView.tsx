@@ -1,7 +1,7 @@
 import { links } from '@platform/links';
 import type { WebViewProps } from '@platform/web-view';
 import type { ComponentProps } from 'react';
-import { isOwnPage } from './isOwnPage';
+import { knowsAgent } from './ownSites';
 import { SignedInPage } from './SignedInPage';
 
 type Props = Omit<ComponentProps<typeof SignedInPage>, 'onLinkPressed'>;
@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof SignedInPage>, 'onLinkPressed'>;
 export function IncognitoWebView({ onMessage, ...page }: Props) {
   // A link may have led to a page of somebody else.
   const hear: WebViewProps['onMessage'] = (event) => {
-    if (isOwnPage(event.nativeEvent.url)) onMessage?.(event);
+    if (knowsAgent(event.nativeEvent.url)) onMessage?.(event);
   };
   return <SignedInPage {...page} onMessage={hear} onLinkPressed={links.open} />;
 }

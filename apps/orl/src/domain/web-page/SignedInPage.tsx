@@ -10,7 +10,7 @@ import { Progress } from '@orl/kit/Progress';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { CookieWebView, type CookieWebViewProps } from './CookieWebView';
-import { isOwnPage } from './isOwnPage';
+import { knowsAgent } from './ownSites';
 
 interface Props extends Pick<CookieWebViewProps, 'ref' | 'onMessage' | 'onLinkPressed'> {
   uri: string;
@@ -31,7 +31,7 @@ const outsideLinks = [/^(tel|mailto|sms|smsto|mms|mmsto|listingid):/i];
 async function readCookies(uri: string) {
   const { getItem, KEY } = StringifyAsyncStorage;
   const login = await getItem<Record<string, string>>(KEY.authToken).catch(() => null);
-  return isOwnPage(uri) ? FormattedToken(login) : [];
+  return knowsAgent(uri) ? FormattedToken(login) : [];
 }
 
 /** Nothing until the login is read. */
@@ -92,7 +92,7 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
         <CookieWebView
           {...page}
           style={styles.page}
-          source={{ uri, cookies, authorization: isOwnPage(uri) ? authorization : undefined }}
+          source={{ uri, cookies, authorization: knowsAgent(uri) ? authorization : undefined }}
           interceptLinks={outsideLinks}
           onLoadEnd={arrive}
           onError={() => setState('failed')}

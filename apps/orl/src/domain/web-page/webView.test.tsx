@@ -39,6 +39,34 @@ test.each([
   expect(FormattedToken(login)).toEqual(cookies);
 });
 
+test('the cookies of the login lie with the phone, and no script knows them', async () => {
+  await signIn();
+  await open();
+  const { source, ...page } = mockPage ?? { source: undefined };
+  expect(source?.cookies?.map((cookie) => cookie.split('=')[0])).toEqual([
+    'auth_at',
+    'auth_idt',
+    'auth_rt',
+    'platform',
+  ]);
+  const token = source?.cookies?.[2]?.split('=')[1] ?? '';
+  expect(token).toMatch(/\w{8}/);
+  expect(JSON.stringify([page, { ...source, cookies: undefined }])).not.toContain(token);
+});
+
+test.each([
+  ['https://shop.example/x', {}, false],
+  ['https://orlenta.example.evil.example/', {}, false],
+  ['http://orlenta.example/plain', {}, false],
+  ['https://login.orlenta.example/start', {}, true],
+  ['https://maps.example/embedded', { isTopFrame: false }, true],
+])('%s %j is shown in the app: %s', async (link, frame, isShown) => {
+  const opened = jest.spyOn(links, 'open').mockResolvedValue(true);
+  await open();
+  expect(mockPage?.onShouldStartLoadWithRequest?.({ ...pageOf(link), ...frame })).toBe(isShown);
+  expect(opened.mock.calls).toEqual(isShown ? [] : [[link]]);
+});
+
 test('links that are no pages leave the page where it is', async () => {
   const opened = jest.spyOn(links, 'open').mockResolvedValue(true);
   const listings: (string | null)[] = [];
@@ -60,7 +88,7 @@ test('a site that asks for a login ends the session, unless the login was renewe
 
   await signIn();
   arrive('/login?client_id=app');
-  await waitFor(() => expect(mockPage?.source.headers?.cookie).toContain('auth_at='));
+  await waitFor(() => expect(mockPage?.source.cookies?.[0]).toMatch(/^auth_at=/));
   expect(session.invalidUser).toBe(false);
 
   arrive('/login?client_id=app');

@@ -16,11 +16,10 @@ export const dashboardTexts = {
   buy: 'Buy',
   buy_credits: 'Buy credits',
   credit_packs_empty: 'The app store offers no credits now. Please try again later.',
-  credit_pack_bought_title: 'Thank you',
-  credit_pack_bought_description: 'Your credits will be on your account in a few minutes.',
-  credit_pack_pending_title: 'Waiting for your payment',
-  credit_pack_pending_description:
-    'Your credits will be on your account once the app store has the money.',
+  credit_pack_paid:
+    'You have paid. Your credits will be on your account as soon as our service has confirmed it.',
+  credit_pack_unpaid:
+    'The app store waits for your payment. Your credits come once it has been approved.',
   credit_pack_failed: 'The app store could not complete the purchase. Please try again.',
   view_credit_history: 'See what you spent credits on',
   view_subscription: 'View subscription',

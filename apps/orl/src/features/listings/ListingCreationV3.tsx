@@ -12,7 +12,7 @@ import { userOf, type Viewer } from '@orl/domain/session/userOf';
 import { useUser } from '@orl/domain/session/useUser';
 import { IncognitoWebView } from '@orl/domain/web-page/IncognitoWebView';
 import { Header } from '@orl/kit/Header';
-import { encodeText, links } from '@platform/links';
+import { addressBelow, encodeText, links } from '@platform/links';
 import { pageEvent, type WebViewHandle } from '@platform/web-view';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
@@ -36,8 +36,8 @@ interface Props {
 
 export function creationAddress(base: string, { id, step }: Listing) {
   if (!id) return base;
-  const listing = `${base}/${encodeText(String(id))}`;
-  return step ? `${listing}#/${encodeText(step)}` : listing;
+  const page = `/${encodeText(String(id))}`;
+  return addressBelow(base, step ? `${page}#/${encodeText(step)}` : page);
 }
 
 const isDraft = ({ id, statusCode }: Listing) =>

@@ -29,7 +29,7 @@ test.each([
   open(url);
 
   await waitFor(() => expect(mockPages).not.toHaveLength(0));
-  expect(!!mockPages[0]?.source.headers?.cookie).toBe(isOwn);
+  expect(!!mockPages[0]?.source.cookies).toBe(isOwn);
   expect(screen.getByText('Gurney Bay')).toBeVisible();
 });
 

@@ -5,6 +5,7 @@ import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { useTrendwell } from '@orl/domain/session/TrendwellProvider';
 import { WebPageScreen } from '@orl/domain/web-page/WebPageScreen';
+import { addressBelow } from '@platform/links';
 import { useEffect, useMemo } from 'react';
 
 interface Props {
@@ -40,5 +41,5 @@ function trendwellAddress(base: string, link: string | null) {
   if (!link) return base;
   const page = link.replace(/^.*\/trendwell/s, '');
   // With the time in its address the page is not one that the web view has kept.
-  return `${base}${page}${link.includes('?') ? '&' : '?'}time=${Date.now()}`;
+  return addressBelow(base, `${page}${link.includes('?') ? '&' : '?'}time=${Date.now()}`);
 }

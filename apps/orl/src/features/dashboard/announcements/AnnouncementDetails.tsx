@@ -1,7 +1,7 @@
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { WebView } from '@orl/domain/web-page/WebView';
-import { encodeText } from '@platform/links';
+import { addressBelow, encodeText } from '@platform/links';
 
 interface Props {
   navigation: { goBack: () => void };
@@ -10,11 +10,11 @@ interface Props {
 
 export function AnnouncementDetails({ navigation, route }: Props) {
   const { dashboard } = useAppContext().urls;
-  const id = encodeText(String(route.params.id));
+  const [base = '', end = ''] = dashboard.split('{id}');
   return (
     <>
       <DeepLinkHandler onReceived={navigation.goBack} />
-      <WebView urlString={dashboard.replace('{id}', () => id)} />
+      <WebView urlString={addressBelow(base, encodeText(String(route.params.id)) + end)} />
     </>
   );
 }

@@ -7,11 +7,12 @@ import { ErrorView } from '@orl/kit/ErrorView';
 import { Header } from '@orl/kit/Header';
 import { Progress } from '@orl/kit/Progress';
 import { Text } from '@orl/kit/Text';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useCreditPacks } from './useCreditPacks';
 
 /** Credits that the agent buys through the phone's app store. */
-export function CreditPacks({ navigation }: { navigation: { goBack: () => void } }) {
+export const CreditPacks = observer(({ navigation }: { navigation: { goBack: () => void } }) => {
   const { packs, hasFailed, isBuying, load, buy } = useCreditPacks(useLeave());
   return (
     <View style={styles.screen}>
@@ -35,7 +36,7 @@ export function CreditPacks({ navigation }: { navigation: { goBack: () => void }
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },

@@ -1,21 +1,12 @@
 import { Newest } from '@core/lifecycle';
+import { tell } from '@core/notices';
 import { Application } from '@orl/base/application/Application';
 import { t } from '@orl/base/texts/t';
+import { useCreditPurchases } from '@orl/domain/credits/CreditPurchasesProvider';
 import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
 import { useUser } from '@orl/domain/session/useUser';
-import { showDialog } from '@platform/dialogs';
-import { buyerOf, InAppPurchase } from '@platform/purchases';
+import { InAppPurchase } from '@platform/purchases';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-
-const hasCode = (error: unknown): error is { code: unknown } =>
-  typeof error === 'object' && error !== null && 'code' in error;
-
-/** A pack that the store still holds cannot be bought again, and is paid back after some days. */
-async function finishPaid() {
-  const held = await InAppPurchase.unfinished();
-  const paid = held.filter(({ purchaseState }) => purchaseState === 'purchased');
-  await Promise.all(paid.map((purchase) => InAppPurchase.finish(purchase)));
-}
 
 /** The packs that the store sells to the agent; nothing until it has answered. */
 export function useCreditPacks(onBought: () => void) {
@@ -26,15 +17,15 @@ export function useCreditPacks(onBought: () => void) {
     () => iAPOptions({ isTVPEnabled, isCreditFlattening }),
     [isTVPEnabled, isCreditFlattening],
   );
+  const purchases = useCreditPurchases();
   const [loads] = useState(() => new Newest());
   const [packs, setPacks] = useState<CreditPackOption[]>();
   const [hasFailed, setFailed] = useState(false);
-  const [isBuying, setBuying] = useState(false);
 
   const load = useCallback(async () => {
     const isNewest = loads.begin();
     setFailed(false);
-    await finishPaid().catch(() => {});
+    purchases.resume(); // a pack that the store still holds cannot be bought again
     try {
       const products = await InAppPurchase.requestProducts(offered.map(({ id }) => id));
       if (!isNewest()) return;
@@ -42,34 +33,29 @@ export function useCreditPacks(onBought: () => void) {
     } catch {
       if (isNewest()) setFailed(true);
     }
-  }, [loads, offered]);
+  }, [loads, offered, purchases]);
 
   useEffect(() => {
     load();
   }, [load]);
 
-  async function buy({ id }: CreditPackOption) {
-    if (isBuying) return;
-    setBuying(true);
-    try {
-      const purchase = await InAppPurchase.buyProduct(id, buyerOf(user?.id));
-      const isPaid = purchase.purchaseState === 'purchased';
-      // The store itself tells the operator of the payment. One that is not finished cannot be repeated.
-      if (isPaid) await InAppPurchase.finish(purchase).catch(() => {});
-      showDialog({
-        title: t(isPaid ? 'credit_pack_bought_title' : 'credit_pack_pending_title'),
-        message: t(isPaid ? 'credit_pack_bought_description' : 'credit_pack_pending_description'),
-        buttons: [{ text: t('ok'), onPress: onBought }],
-      });
-    } catch (error) {
-      if (hasCode(error) && error.code === 'user-cancelled') return;
-      showDialog({ title: t('error_title_sorry'), message: t('credit_pack_failed') });
-    } finally {
-      setBuying(false);
+  /** New credits are told wherever they arrive. */
+  async function finish(isCredited: Promise<boolean>) {
+    if (await isCredited) return onBought();
+    const { state } = purchases;
+    if (state === 'failed') tell({ text: t('credit_pack_failed'), isFailure: true });
+    if (state === 'unpaid') tell({ text: t('credit_pack_unpaid'), stays: true });
+    if (state === 'paid') {
+      const retry = () => void finish(purchases.settle());
+      tell({ text: t('credit_pack_paid'), stays: true, retry });
     }
   }
 
-  return { packs, hasFailed, isBuying, load, buy };
+  function buy({ id }: CreditPackOption) {
+    if (!purchases.isBusy) finish(purchases.buy(id));
+  }
+
+  return { packs, hasFailed, isBuying: purchases.isBusy, load, buy };
 }
 
 interface CreditPackOption {

@@ -1,0 +1,2 @@
+/** A phone that keeps every cookie. */
+export default { set: async () => true };
