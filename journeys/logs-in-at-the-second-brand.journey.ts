@@ -49,18 +49,18 @@ journey('who is no agent is told so, and can log in as another', async ({ page }
   await expect(page.getByRole('tab')).toHaveCount(4);
 });
 
-journey('who starts without a network is in once it is back', async ({ page, sandbox }) => {
+journey('who was here before is in while all services are silent', async ({ page, sandbox }) => {
   await signIn(page, sandbox);
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveCount(4);
 
-  sandbox.faults.order({ request: 'graphql$', status: 503 });
+  sandbox.faults.order({ request: 'graphql|my-pro-|newest', times: 99, hold: true });
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
+  const login = page.getByRole('button', { name: 'Log in' });
+  await expect(page.getByRole('tab').or(login)).toHaveCount(4);
 
-  await expect(page.getByRole('tab')).toHaveCount(4);
+  sandbox.faults.clear();
+  await expect(page.getByText('Aisyah Rahman')).toBeVisible();
 });
 
 journey('an app that is too old can only be updated', async ({ page, sandbox }) => {

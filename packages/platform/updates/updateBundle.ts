@@ -16,10 +16,10 @@ const mayBeOnline = async () => {
   }
 };
 
-/** Ends this run of the app when there is a newer bundle. */
-export async function updateBundle(onFound: () => void) {
+/** Ends this run of the app when there is a newer bundle, and it is found while nobody works yet. */
+export async function updateBundle(onFound: () => void, checkPatience = patience.check) {
   if (!updates.isEnabled || !(await mayBeOnline())) return;
-  const isCheckedInTime = within(patience.check);
+  const isCheckedInTime = within(checkPatience);
   const { isAvailable } = await measured('expoUpdateStatusChecked', updates.check);
   if (!isAvailable) return;
   if (!isCheckedInTime()) return updates.download();

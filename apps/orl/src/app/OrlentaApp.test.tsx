@@ -3,14 +3,17 @@ import { network } from '@platform/network';
 import { splash } from '@platform/splash';
 import { updates } from '@platform/updates';
 import { act, render, screen } from '@testing-library/react-native';
+import { use } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 jest.mock('@orl/app/launch/ApolloInitiator', () => ({
   ApolloInitiator: () => {
     const { Text } = jest.requireActual('react-native');
-    return <Text>Orlenta</Text>;
+    const { UpToDateContext } = jest.requireActual('@orl/app/launch/UpToDateContext');
+    return mockUse(UpToDateContext) ? <Text>Orlenta</Text> : null;
   },
 }));
+const mockUse = use;
 
 const never = new Promise<never>(() => {});
 const later = async () => ({ isAvailable: true });

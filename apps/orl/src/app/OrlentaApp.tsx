@@ -1,5 +1,7 @@
 import { lazyScreen } from '@core/navigation';
 import { init } from '@orl/app/launch/init';
+import { UpToDateContext } from '@orl/app/launch/UpToDateContext';
+import { startPatience } from '@orl/domain/session/inTime';
 import { followRefreshes } from '@orl/domain/session/keepLogin';
 import { splash } from '@platform/splash';
 import { UpdateIndicator, updateBundle } from '@platform/updates';
@@ -10,26 +12,22 @@ const AppLauncher = lazyScreen(async () => {
   return launcher.AppLauncher;
 });
 
-/** In milliseconds. On a poor network the app does not wait longer to hear of a newer bundle. */
-const patience = 3_000;
-
 /** The shell of the second brand. It takes a newer bundle, if there is one, before it begins. */
 export function OrlentaApp() {
   const [isReady, setReady] = useState(false);
   const [isUpdating, setUpdating] = useState(false);
 
   useEffect(() => {
-    AppLauncher.load().catch(() => {}); // whoever draws it asks again
     const subscription = followRefreshes();
     return () => subscription.unsubscribe();
   }, []);
 
   useEffect(() => {
-    const waiting = setTimeout(setReady, patience, true);
+    const waiting = setTimeout(setReady, startPatience, true);
     updateBundle(() => {
       clearTimeout(waiting);
       setUpdating(true);
-    })
+    }, startPatience)
       .catch(() => {})
       .finally(() => {
         setUpdating(false);
@@ -45,7 +43,9 @@ export function OrlentaApp() {
   return (
     <>
       <UpdateIndicator visible={isUpdating} />
-      {isReady && <AppLauncher />}
+      <UpToDateContext value={isReady}>
+        <AppLauncher />
+      </UpToDateContext>
     </>
   );
 }

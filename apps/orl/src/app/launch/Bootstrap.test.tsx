@@ -14,11 +14,12 @@ jest.mock('./SignedIn', () => ({
 
 test('an agent gets what is switched on also when it could not be read at first', async () => {
   await signIn();
-  for (const _ of ['version', 'switches']) sandbox.faults.order({ request: 'my-pro-', drop: true });
+  sandbox.faults.order({ request: 'my-pro-', drop: true });
   render(
     <GraphqlProvider value={newClient()}>
       <Bootstrap />
     </GraphqlProvider>,
   );
   expect(await screen.findByText('Trendwell')).toBeVisible();
+  expect(sandbox.requests.filter(({ line }) => line.includes('my-pro-'))).toHaveLength(2);
 });

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@core/navigation';
 import { Application } from '@orl/base/application/Application';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import type { FeatureToggles } from '@orl/base/FeatureToggleContext';
 import { FeatureToggleContext } from '@orl/base/FeatureToggleContext';
 import { t } from '@orl/base/texts/t';
@@ -7,15 +8,17 @@ import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { IMAGES } from '@orl/base/theme/IMAGES';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
+import { inTime } from '@orl/domain/session/inTime';
 import { useSignIn } from '@orl/domain/session/useSignIn';
 import { Button } from '@orl/kit/Button';
 import { Progress } from '@orl/kit/Progress';
 import { Text } from '@orl/kit/Text';
 import { links, storePage } from '@platform/links';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CustomVersionChecker } from './CustomVersionChecker';
 import { fetchConfiguration } from './remoteConfiguration';
+import { UpToDateContext } from './UpToDateContext';
 
 const AuthNavigator = lazyScreen(
   async () => (await import('@orl/features/login/AuthNavigator')).AuthNavigator,
@@ -30,41 +33,53 @@ async function loadFirstScreens() {
 
 interface Gates {
   isOutdated: boolean;
-  /** None when they could not be read. */
-  toggles?: FeatureToggles;
+  toggles: FeatureToggles;
+  /** As the service has them now. */
+  isFresh: boolean;
 }
-
-const noToggles: FeatureToggles = { featureFlag: {} };
 
 async function passGates(): Promise<Gates> {
   const [isOutdated, toggles] = await Promise.all([
     CustomVersionChecker.unsupported(),
     FeatureToggle().catch(() => undefined),
   ]);
-  return { isOutdated, toggles };
+  if (!toggles) return remember();
+  StringifyAsyncStorage.setItem(knownToggles, toggles).catch(() => {});
+  return { isOutdated, toggles, isFresh: true };
 }
 
-/** Decides what the agent sees first. */
+const knownToggles = 'FeatureToggles';
+
+/** What was switched on at the last launch. */
+async function remember(): Promise<Gates> {
+  const toggles = await StringifyAsyncStorage.getItem<FeatureToggles>(knownToggles);
+  return { isOutdated: false, toggles: toggles ?? { featureFlag: {} }, isFresh: false };
+}
+
+/** Decides what the agent sees first. All services are asked side by side; late answers correct it. */
 export function Bootstrap() {
+  const isUpToDate = useContext(UpToDateContext);
   const [gates, setGates] = useState<Gates>();
-  const { user, setUser } = useSignIn();
+  const { user, setUser, isConfirmed } = useSignIn();
 
   useEffect(() => {
-    passGates().then(setGates);
     loadFirstScreens().catch(() => {}); // whoever draws them asks again
   }, []);
 
-  // Who has started without a network is let in once it is back, and then gets all that is switched on.
-  const isSignedIn = !!user;
-  const isUnread = !!gates && !gates.toggles;
+  // Again for who has started without a network, once it is back.
+  const isFresh = !!gates?.isFresh;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer to the one may bring the other
   useEffect(() => {
-    if (isSignedIn && isUnread) passGates().then(setGates);
-  }, [isSignedIn, isUnread]);
+    if (isFresh) return;
+    const answer = passGates();
+    inTime(answer, remember).then(setGates);
+    answer.then(setGates);
+  }, [isFresh, isConfirmed]);
 
   if (gates?.isOutdated) return <ForceUpdate />;
-  if (!gates || user === undefined) return <Progress style={styles.screen} />;
+  if (!isUpToDate || !gates || user === undefined) return <Progress style={styles.screen} />;
   return (
-    <FeatureToggleContext value={gates.toggles ?? noToggles}>
+    <FeatureToggleContext value={gates.toggles}>
       {user ? <SignedIn user={user} setUser={setUser} /> : <AuthNavigator />}
     </FeatureToggleContext>
   );
@@ -74,7 +89,7 @@ const styles = StyleSheet.create({ screen: { flex: 1 } });
 
 /** What the operator has switched on. */
 export async function FeatureToggle(): Promise<FeatureToggles> {
-  const { featureFlag, ...others } = await (await fetchConfiguration()).json();
+  const { featureFlag, ...others } = (await fetchConfiguration()).document;
   const { 'lcv2-project-photos-app-orl': lcv2ProjectPhotosAppOrl, ...flags } = featureFlag ?? {};
   return { ...others, featureFlag: { ...flags, lcv2ProjectPhotosAppOrl } };
 }

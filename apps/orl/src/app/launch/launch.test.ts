@@ -6,6 +6,7 @@ import { authenticate } from '@orl/domain/session/authenticate';
 import { ensureSupportId } from '@orl/domain/session/ensureSupportId';
 import { session } from '@orl/domain/session/signOut';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
+import { Platform } from 'react-native';
 import { FeatureToggle } from './Bootstrap';
 import { CustomVersionChecker } from './CustomVersionChecker';
 
@@ -24,6 +25,7 @@ const configure = (members: object) =>
 beforeEach(() => {
   session.invalidUser = false;
   alert.mockClear();
+  jest.replaceProperty(Platform, 'OS', 'android');
 });
 
 test.each([
@@ -36,6 +38,14 @@ test.each([
   jest.replaceProperty(Application, 'version', version);
   await configure({ android: android ?? null });
   expect(await CustomVersionChecker.unsupported()).toBe(isOld);
+});
+
+test('the oldest version for Android locks out no iPhone', async () => {
+  jest.replaceProperty(Application, 'version', '1.0');
+  await configure({ android: '99.0' });
+  expect(await CustomVersionChecker.unsupported()).toBe(true);
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  expect(await CustomVersionChecker.unsupported()).toBe(false);
 });
 
 test('an app that cannot find out whether it is too old goes on', async () => {
@@ -104,6 +114,10 @@ test.each([
 test('without an answer nobody knows, and the login stays', async () => {
   await signIn();
   sandbox.faults.order({ request: 'graphql', drop: true });
+  await expect(authenticate(newClient(), alert)).rejects.toThrow();
+
+  const body = { data: null, errors: [{ message: 'A bad minute', statusCode: 500 }] };
+  sandbox.faults.order({ request: 'graphql', status: 200, body });
   await expect(authenticate(newClient(), alert)).rejects.toThrow();
 
   sandbox.faults.order({ request: 'graphql', status: 200, body: { data: { viewer: null } } });

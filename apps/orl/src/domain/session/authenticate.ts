@@ -26,6 +26,7 @@ export const authenticateAlert: ShowAlert = (title, message, buttons, { cancelab
 /** Finds out who is signed in: false for nobody, and for who may not use the app. */
 export async function authenticate(client: GraphqlClient, alert: ShowAlert): Promise<User | false> {
   const refuse = () => {
+    StringifyAsyncStorage.removeItem(StringifyAsyncStorage.KEY.user).catch(() => {}); // lets nobody in
     alert('', t('no_login_permission'), [{ text: t('ok') }], { cancelable: false });
     return false as const;
   };
@@ -40,7 +41,8 @@ export async function authenticate(client: GraphqlClient, alert: ShowAlert): Pro
     if (!(failure instanceof GraphqlFailure)) throw failure;
     // The client signs the agent out by itself.
     if (failure.networkError?.statusCode === 401) return false;
-    if (failure.graphQLErrors.length === 0) throw failure;
+    // Only this refuses the account; a bad minute of a service is no reason to log in again.
+    if (failure.graphQLErrors[0]?.statusCode !== 403) throw failure;
     await forgetAgent();
     return refuse();
   }

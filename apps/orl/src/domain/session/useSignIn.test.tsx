@@ -1,37 +1,65 @@
+import { Application } from '@orl/base/application/Application';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { act, renderHook } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { AuthenticationHandler } from './AuthenticationHandler';
-import { authenticate } from './authenticate';
+import { authenticate, authenticateAlert } from './authenticate';
 import { POST_LOGIN_EVENT } from './loginEvents';
 import { useSignIn } from './useSignIn';
 
 jest.mock('@orl/domain/graphql/GraphqlProvider', () => ({ useGraphqlClient: () => null }));
-jest.mock('./authenticate', () => ({ authenticate: jest.fn() }));
+jest.mock('./authenticate', () => ({ authenticate: jest.fn(), authenticateAlert: jest.fn() }));
 jest.mock('./ensureSupportId', () => ({ ensureSupportId: async () => {} }));
 
 type Agent = Exclude<Awaited<ReturnType<typeof authenticate>>, false>;
 
 beforeEach(() => jest.useFakeTimers());
 
-test('who starts with a poor network is let in as soon as the service answers', async () => {
-  const agent = { id: '1001' } as Agent;
+const agent = { id: '1001', fullName: 'answered' } as Agent;
+const viewer = { id: '1001', fullName: 'Farah', permissions: { accessCustomerApp: true } };
+const unanswered = new Error('Network request failed');
+const never = new Promise<never>(() => {});
+
+async function start(answer: () => Promise<Agent | false>, known: object | null) {
   jest.spyOn(AuthenticationHandler, 'getAuthCookie').mockResolvedValue({ cookie: 'a=b' });
-  const unanswered = new Error('Network request failed');
-  jest
-    .mocked(authenticate)
-    .mockRejectedValueOnce(unanswered)
-    .mockRejectedValueOnce(unanswered)
-    .mockResolvedValue(agent);
-
+  await StringifyAsyncStorage.setItem(StringifyAsyncStorage.KEY.user, known);
+  jest.mocked(authenticate).mockReset().mockResolvedValue(agent).mockImplementationOnce(answer);
   const { result } = renderHook(useSignIn);
-  const users = [];
-  for (const time of [0, 5_000, 5_000, 60_000]) {
+  return async (time: number) => {
     await act(() => jest.advanceTimersByTimeAsync(time));
-    users.push(result.current.user);
-  }
+    const { user } = result.current;
+    return user ? user.fullName : user;
+  };
+}
 
-  expect(users).toEqual([false, false, agent, agent]);
-  expect(authenticate).toHaveBeenCalledTimes(3);
+test.each([
+  ['refuses connections', () => Promise.reject(unanswered), viewer, ['Farah', 'Farah', 'answered']],
+  ['is silent', () => never, viewer, [undefined, 'Farah', 'Farah']],
+  ['is silent about a new login', () => never, null, [undefined, false, false]],
+  [
+    'refuses a new login a connection',
+    () => Promise.reject(unanswered),
+    null,
+    [false, false, 'answered'],
+  ],
+])('while the service %s, the last launch tells who it is', async (_, answer, known, expected) => {
+  const after = await start(answer, known);
+  expect([await after(0), await after(3_000), await after(10_000)]).toEqual(expected);
+});
+
+test('who was let in and may not use the app any more is told so, and then led out', async () => {
+  const restart = jest.spyOn(Application, 'restart').mockResolvedValue(undefined);
+  const say = jest.mocked(authenticateAlert);
+  const after = await start(() => Promise.reject(unanswered), viewer);
+  expect(await after(0)).toBe('Farah');
+  jest.mocked(authenticate).mockImplementation(async (_client, alert) => {
+    alert('', 'No permission', [{ text: 'OK' }], { cancelable: false });
+    return false;
+  });
+  expect(await after(5_000)).toBe('Farah');
+  expect(restart).not.toHaveBeenCalled();
+  say.mock.calls[0]?.[2][0]?.onPress?.();
+  expect(restart).toHaveBeenCalledTimes(1);
 });
 
 test('a late answer of whose the stored login is does not take the place of a new one', async () => {

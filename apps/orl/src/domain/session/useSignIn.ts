@@ -1,34 +1,71 @@
 import { Newest } from '@core/lifecycle';
 import { productAnalytics } from '@orl/base/analytics/productAnalytics';
+import { Application } from '@orl/base/application/Application';
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { AuthenticationHandler } from './AuthenticationHandler';
 import { authenticate, authenticateAlert } from './authenticate';
 import { ensureSupportId } from './ensureSupportId';
+import { inTime } from './inTime';
 import { POST_LOGIN_EVENT, type PostLogin } from './loginEvents';
+import { userOf, type Viewer } from './userOf';
 import type { User } from './useUser';
 
 /** In milliseconds. */
 const pause = 5_000;
 
+/** Whose the stored login was at the last launch. */
+async function remember(): Promise<User | false> {
+  const viewer = await StringifyAsyncStorage.getItem<Viewer>(StringifyAsyncStorage.KEY.user);
+  return !!viewer?.permissions?.accessCustomerApp && userOf(viewer);
+}
+
 /** Who is signed in: false for nobody, nothing until it is known. */
 export function useSignIn() {
   const client = useGraphqlClient();
   const [user, setUser] = useState<User | false>();
-  /** How often the service did not say whose the stored login is. */
+  /** The service has said who it is. */
+  const [isConfirmed, setConfirmed] = useState(false);
+  /** How often it did not. */
   const [unanswered, setUnanswered] = useState(0);
   const [logins] = useState(() => new Newest());
+  /** Let in by what the last launch knew: only a new start leads out. */
+  const isInside = useRef(false);
+
+  const enterAs = (found: User | false) => {
+    isInside.current = !!found;
+    setUser(found);
+  };
+
+  const alert: typeof authenticateAlert = (title, message, buttons, options) => {
+    const onPress = isInside.current ? () => void Application.restart() : undefined;
+    authenticateAlert(
+      title,
+      message,
+      buttons.map((button) => ({ ...button, onPress })),
+      options,
+    );
+  };
 
   const check = useEffectEvent(async () => {
     const isNewest = logins.follow();
-    if (!(await AuthenticationHandler.getAuthCookie())) return setUser(false);
+    if (!(await AuthenticationHandler.getAuthCookie())) return enterAs(false);
+    const answer = authenticate(client, alert);
     try {
-      const found = await authenticate(client, authenticateAlert);
-      // The agent may have signed in by hand meanwhile, as somebody else.
-      if (isNewest()) setUser(found);
+      if (!isInside.current) {
+        const found = await inTime(answer, remember);
+        // The agent may have signed in by hand meanwhile, as somebody else.
+        if (isNewest()) enterAs(found);
+      }
+      const found = await answer;
+      if (!isNewest()) return;
+      setConfirmed(true);
+      if (found) enterAs(found);
     } catch {
-      setUser((known) => known || false);
+      if (!isNewest()) return;
+      if (!isInside.current) enterAs(await remember());
       setUnanswered((count) => count + 1);
     }
   });
@@ -37,7 +74,8 @@ export function useSignIn() {
   const enter = useEffectEvent((agent: PostLogin) => {
     logins.begin();
     productAnalytics.setUser(agent.wendleUserName ?? '', { agentId: agent.id });
-    setUser(agent);
+    setConfirmed(true);
+    enterAs(agent);
   });
 
   useEffect(() => {
@@ -49,13 +87,12 @@ export function useSignIn() {
     return () => subscription.remove();
   }, []);
 
-  // Who starts without a network, or with a poor one, need not log in again when it is back.
-  const isOutside = user === false;
+  // Who starts without a network, or with a poor one, need not do anything when it is back.
   useEffect(() => {
-    if (!unanswered || !isOutside) return;
-    const waiting = setTimeout(() => check(), pause);
+    if (!unanswered || isConfirmed) return;
+    const waiting = setTimeout(() => check(), pause * Math.min(unanswered, 6));
     return () => clearTimeout(waiting);
-  }, [unanswered, isOutside]);
+  }, [unanswered, isConfirmed]);
 
-  return { user, setUser };
+  return { user, setUser, isConfirmed };
 }

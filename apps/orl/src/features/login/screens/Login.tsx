@@ -1,3 +1,4 @@
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
@@ -42,7 +43,9 @@ export function Login({ navigation }: { navigation: NavigationProp<ParamListBase
     if (!authenticator) return showDialog({ title: t('login_unavailable') });
     setBusy(true);
     try {
-      await keepLogin(await authenticator.emailLogin(email, password));
+      const login = await authenticator.emailLogin(email, password);
+      await StringifyAsyncStorage.removeItem(StringifyAsyncStorage.KEY.user); // who was here before
+      await keepLogin(login);
       session.invalidUser = false;
       navigation.getParent()?.goBack();
       DeviceEventEmitter.emit(ON_LOGIN_SUCCESS_EVENT);
