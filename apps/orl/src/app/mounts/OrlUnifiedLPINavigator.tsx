@@ -18,7 +18,10 @@ export function OrlUnifiedLPINavigator({ route, navigation }: Props) {
   const openLeads = () =>
     navigation?.navigate(RouteNames.AtelionRouteName, {
       screen: RouteNames.BottomTabNavigatorRouteName,
-      params: { screen: LEAD_MANAGEMENT, params: { screen: LEAD_MANAGEMENT } },
+      params: {
+        screen: LEAD_MANAGEMENT,
+        params: { screen: LEAD_MANAGEMENT, params: { listingId: route.params?.listingId } },
+      },
     });
 
   return (

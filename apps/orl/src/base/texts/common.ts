@@ -25,6 +25,7 @@ export const common = {
   language_code: 'en-GB',
   currency_code: 'RM',
 
+  listing_feedback: 'What could be better about creating listing {{id}}',
   credits_arrived: 'Your new credits are on your account.',
 
   cross_listing_offer: 'Post it on the main portal, too',

@@ -33,5 +33,16 @@ export const session = { invalidUser: false };
 
 /** To be called at every failure: with a refused login there is no point in going on. */
 export async function signOutIfInvalid() {
-  if (session.invalidUser && (await AuthenticationHandler.getAuthCookie())) await signOut();
+  if (!session.invalidUser || !(await AuthenticationHandler.getAuthCookie())) return;
+  await StringifyAsyncStorage.setItem(wasSignedOut, true).catch(() => {});
+  await signOut();
+}
+
+const wasSignedOut = 'WasSignedOut';
+
+/** Whether the agent has to log in again without having asked for it; to be told once. */
+export async function takeSignedOut() {
+  const isSignedOut = await StringifyAsyncStorage.getItem<boolean>(wasSignedOut);
+  if (isSignedOut) await StringifyAsyncStorage.removeItem(wasSignedOut);
+  return !!isSignedOut;
 }

@@ -2,6 +2,7 @@ import { AgentScope } from '@core/lifecycle';
 import { inventory } from '@orl/domain/graphql/documents/inventory';
 import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
 import { useEffect, useState } from 'react';
+import { inTime } from './inTime';
 import { useUser } from './useUser';
 
 interface Reply {
@@ -23,7 +24,8 @@ export function usePackageType() {
   useEffect(() => {
     let isHere = true;
     const isAgentHere = AgentScope.watch();
-    client
+    const show = (name: string) => isHere && setPackageType(name);
+    const answer = client
       .query<Reply>({
         query: inventory,
         variables: { isActive: true, skipSpecialist: true, skipReadvertise },
@@ -36,8 +38,9 @@ export function usePackageType() {
           return name;
         },
         () => known ?? '',
-      )
-      .then((name) => isHere && setPackageType(name));
+      );
+    inTime(answer, async () => known ?? '').then(show);
+    answer.then(show);
     return () => {
       isHere = false;
     };

@@ -80,6 +80,15 @@ test('a lead counts as read once the agent has seen it, not before', async () =>
   expect(await unread()).toBeNull();
 });
 
+test('a lead that was read is so again when its enquirer has written meanwhile', async () => {
+  const [hana] = leadsWith({ consumerName: 'Hana Tan', isRead: true });
+  await open('pro/v2/leads');
+  const card = await screen.findByRole('button', { name: /Hana Tan/ });
+  leadsWith({ isRead: false });
+  fireEvent.press(card);
+  await waitFor(() => expect(hana?.isRead).toBe(true));
+});
+
 test('what the service does not know is no lead, and hides none', async () => {
   const none = (field: string) => ({ status: 200, body: { data: { [field]: null } } });
   sandbox.faults.order({ request: 'leadCount$', times: 9, ...none('leadCountV2') });

@@ -1,4 +1,5 @@
 import { backportListingManagementSyncSubject } from '@feature/listing-creation/src/base/hostMessages';
+import { referenceData } from '@orl/base/constants/referenceData';
 import {
   LEAD_MANAGEMENT,
   LISTING_CREATION,
@@ -19,6 +20,8 @@ import { type PagePayload, readPageMessage } from './readPageMessage';
 
 interface Props {
   navigation: { navigate: (route: string, params?: object) => void };
+  /** The page on which a listing was written names the status whose listings are to be shown. */
+  route?: { params?: { status?: string } };
 }
 
 /** The page takes a moment to listen after it has loaded or has come to the front. */
@@ -37,8 +40,19 @@ function useChanges() {
   return changes;
 }
 
+const codes = Object.entries(referenceData.statusCodeMap);
+
+/** Agents with the new listing management get it with the listing: see `ListingCreationV3`. */
+function useStatus(params?: { status?: string }) {
+  const isTold = !!useUser().user?.featureToggle?.isListingManagementV3AppEnabled;
+  useEffect(() => {
+    const [listingStatus] = codes.find(([, name]) => name === params?.status) ?? [];
+    if (!isTold && listingStatus) updateListingsFilter({ listingStatus });
+  }, [isTold, params]);
+}
+
 /** The agent's listings, in the web application that leads on to screens of the app. */
-export function ListingManagementV3({ navigation }: Props) {
+export function ListingManagementV3({ navigation, route }: Props) {
   const { listingManagementV3Url } = useAppContext().urls;
   const { user } = useUser();
   const { top } = useSafeAreaInsets();
@@ -46,6 +60,7 @@ export function ListingManagementV3({ navigation }: Props) {
   const [isShown, setShown] = useState(false);
   const { filter, finish } = useListingsFilter();
   const changes = useChanges();
+  useStatus(route?.params);
 
   const applyFilter = useEffectEvent(() => {
     const { listingStatus, listingId: freeText = '' } = filter ?? {};

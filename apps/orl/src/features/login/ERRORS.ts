@@ -5,6 +5,8 @@ export const ERRORS = Object.freeze({
   ERR_MIGRATED_USER: 'ERR_MIGRATED_USER',
   ERR_USER_NOT_FOUND: 'ERR_USER_NOT_FOUND',
   ERR_INVALID_CREDENTIAL: 'ERR_INVALID_CREDENTIAL',
+  /** Said by the phone. */
+  OFFLINE: 'OFFLINE',
 });
 
 /** The code of a refusal of the login service, which lies as JSON in the message. */

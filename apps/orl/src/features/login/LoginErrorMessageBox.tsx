@@ -20,6 +20,7 @@ interface Props {
 const texts: Partial<Record<string, TextKey>> = {
   [ERRORS.ERR_USER_NOT_FOUND]: 'reset_password_error',
   [ERRORS.ERR_INVALID_CREDENTIAL]: 'invalid_credentials_message',
+  [ERRORS.OFFLINE]: 'login_offline',
 };
 
 const slide = 500;
@@ -30,16 +31,18 @@ const hidden = Dimensions.get('window').height;
 export function LoginErrorMessageBox({ error, setError, message = '' }: Props) {
   const [offset] = useState(() => new Animated.Value(hidden));
   const hide = useEffectEvent(() => setError(false));
+  /** It goes by itself, unless there is nothing to do about it here. */
+  const isBrief = message !== ERRORS.OFFLINE;
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const toValue = error ? 0 : hidden;
     const move = Animated.timing(offset, { toValue, duration: slide, useNativeDriver: true });
     move.start(({ finished }) => {
-      if (finished && error) timer = setTimeout(() => hide(), stay);
+      if (finished && error && isBrief) timer = setTimeout(() => hide(), stay);
     });
     return () => clearTimeout(timer);
-  }, [offset, error]);
+  }, [offset, error, isBrief]);
 
   return (
     <Animated.View

@@ -1,12 +1,15 @@
+import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
+import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
-import { POST_LOGIN_EVENT } from '@orl/domain/session/loginEvents';
-import { signIn } from '@orl/testing/sandbox';
+import { ON_LOGIN_SUCCESS_EVENT, POST_LOGIN_EVENT } from '@orl/domain/session/loginEvents';
+import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { codeOf } from './ERRORS';
 import { emailError, validateEmail } from './emailCheck';
 import { LoginErrorMessageBox } from './LoginErrorMessageBox';
+import { Landing } from './screens/Landing';
 import { onFetchUserError, onFetchUserSuccess } from './viewerCheck';
 
 const mockMessages: (string | undefined)[] = [];
@@ -69,6 +72,23 @@ test.each([
   await waitFor(async () =>
     expect(!!(await AuthenticationHandler.getAuthCookie())).toBe(!isAnswered),
   );
+});
+
+test('who is nobody for the service is told, and can log in again', async () => {
+  await signIn();
+  await StringifyAsyncStorage.setItem('WasSignedOut', true);
+  sandbox.faults.order({ request: 'graphql', status: 200, body: { data: { viewer: null } } });
+  render(
+    <GraphqlProvider value={newClient()}>
+      <Landing navigation={{} as never} />
+    </GraphqlProvider>,
+  );
+  expect(await screen.findByText('Please log in again.')).toBeVisible();
+  act(() => DeviceEventEmitter.emit(ON_LOGIN_SUCCESS_EVENT));
+
+  expect(screen.queryByRole('button', { name: 'Log in' })).toBeNull();
+  expect(await screen.findByRole('button', { name: 'Log in' })).toBeVisible();
+  expect(mockMessages).toEqual(['Something went wrong. Please try again.']);
 });
 
 test('the reason of a refusal is shown for two seconds', () => {

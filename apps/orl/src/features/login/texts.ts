@@ -7,6 +7,7 @@ export const loginTexts = {
   email_invalid_message: 'Please enter a valid email address.',
   password_field_required: 'Please enter your password.',
   invalid_credentials_message: 'The email address or the password is wrong.',
+  login_offline: 'There is no network. Please try again once you are online.',
   login_unavailable: 'This build of the app cannot log in.',
 
   forgot_your_password: 'Forgot your password?',

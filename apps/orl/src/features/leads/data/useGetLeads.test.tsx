@@ -25,13 +25,14 @@ test('page after page brings every lead once, also while new ones come in', asyn
   receiveLead(sandbox.world);
   sandbox.faults.order({ request: 'leadList$', status: 500 });
   await act(() => result.current.loadMore({}));
-  expect([ids().length, !!result.current.error]).toEqual([20, true]);
+  expect([ids().length, !!result.current.loadMoreError]).toEqual([20, true]);
+  expect(result.current.error).toBeNull(); // nothing is wrong above what the agent reads
   while (result.current.pagination?.nextPageToken) {
     await act(() => result.current.loadMore({}));
   }
 
   expect(ids()).toEqual(all);
-  expect(result.current.error).toBeNull();
+  expect(result.current.loadMoreError).toBeNull();
   const { length } = sandbox.requests;
   await act(() => result.current.loadMore({}));
   expect(sandbox.requests).toHaveLength(length);

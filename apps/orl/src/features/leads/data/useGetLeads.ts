@@ -38,6 +38,8 @@ export function useGetLeads() {
   /** Their sections are those of this day. */
   const [heldOn, setHeldOn] = useState(dayjs);
   const [error, setError] = useState<unknown>(null);
+  /** Of a further page: the leads before it are there. */
+  const [loadMoreError, setLoadMoreError] = useState<unknown>(null);
   const [loading, setLoading] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const [isLoadMore, setLoadMore] = useState(false);
@@ -60,6 +62,7 @@ export function useGetLeads() {
       const isNewest = requests.begin();
       if (!isRefresh) setLoading(true);
       setError(null);
+      setLoadMoreError(null);
       setHasNewLeads(false);
       try {
         const page = await askForPage(variables, '1');
@@ -100,10 +103,10 @@ export function useGetLeads() {
         if (!isSameList()) return;
         setLeads((held) => mergeDataWithSections(held, page.data));
         setPagination(page.pagination);
-        setError(null);
+        setLoadMoreError(null);
       } catch (failure) {
         apolloClientLogger({ key: 'leadsLoadMore', error: failure });
-        if (isSameList()) setError(failure);
+        if (isSameList()) setLoadMoreError(failure);
       } finally {
         setLoadMore(false);
         if (isSameList()) setRefreshing(false);
@@ -148,6 +151,7 @@ export function useGetLeads() {
     heldFor,
     pagination,
     error,
+    loadMoreError,
     loading,
     refreshing,
     isLoadMore,

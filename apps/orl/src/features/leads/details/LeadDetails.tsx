@@ -4,6 +4,7 @@ import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
+import { Button } from '@orl/kit/Button';
 import type { IconName } from '@orl/kit/icon/glyphs';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Progress } from '@orl/kit/Progress';
@@ -48,6 +49,7 @@ export function LeadDetails({ leadId }: { leadId: string }) {
           title={t('generic_error_title')}
           description={t('generic_error_description')}
         />
+        <Button.Outlined title={t('try_again')} onPress={refresh} style={styles.retry} />
       </ScrollView>
     );
   }
@@ -70,6 +72,7 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   centred: { flexGrow: 1, justifyContent: 'center' },
   sections: { paddingHorizontal: 16 },
+  retry: { alignSelf: 'center', marginTop: 24 },
 });
 
 /** The last times at which the enquirer showed interest. */
@@ -109,7 +112,7 @@ const GenericErrorView = ({ iconName, title, description }: GenericErrorViewProp
 );
 
 const genericErrorViewStyles = StyleSheet.create({
-  column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  column: { alignItems: 'center' },
   icon: { fontSize: 40, marginBottom: 16, color: Colors.text01 },
   title: { ...Fonts.weight500_16, color: Colors.text01, lineHeight: 22, marginBottom: 4 },
   description: { ...Fonts.weight300_14, color: Colors.text01, lineHeight: 22 },

@@ -40,7 +40,8 @@ export function LeadDetailsScreen({ navigation, route }: Props) {
       source: leadDetails.listingDetail?.channel?.text,
       time_created: leadDetails.createdDate,
     });
-    if (isRead) return;
+    // The enquirer may have written again since the list was loaded.
+    if (isRead && leadDetails.isRead !== false) return;
     leadManagement.updateLeadSections(leadId);
     leadManagement.mutateReadLead({ leadId }).then(leadManagement.fetchLeadCount);
   });

@@ -100,8 +100,11 @@ export function ListingCard() {
 const priceOf = (price: LeadListing['salePrice']) =>
   NumberFormatter.priceFormatter(price?.fixed, false, true, true);
 
-const counted = (text: string | null | undefined, unit: string) =>
-  Number(text) ? `${text} ${unit}` : '';
+/** "2 bed", and "Studio" as it is. */
+const counted = (text: string | null | undefined, unit: string) => {
+  if (!text || text === '0') return '';
+  return Number(text) ? `${text} ${unit}` : text;
+};
 
 const factsOf = ({ salePrice, rentPrice, bedroom, bathroom, builtUp, landArea }: LeadListing) =>
   [

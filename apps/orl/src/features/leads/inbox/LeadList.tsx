@@ -32,7 +32,7 @@ const renderRow = ({ item }: { item: Row }) =>
 
 export function LeadList() {
   const leadManagement = useLeadManagement();
-  const { leadVariables, leads, pagination, error, refreshing, isLoadMore, hasNewLeads } =
+  const { leadVariables, leads, error, loadMoreError, refreshing, isLoadMore, hasNewLeads } =
     leadManagement;
   const list = useRef<FlashListRef<Row>>(null);
   const rows = useMemo(() => leads.flatMap(({ title, data }): Row[] => [title, ...data]), [leads]);
@@ -52,8 +52,8 @@ export function LeadList() {
     leadManagement.loadMore(leadVariables);
   }
 
-  const retry = (action: () => void) =>
-    error ? <ErrorView actionLabel={t('try_again')} action={action} /> : null;
+  const retry = (failure: unknown, action: () => void) =>
+    failure ? <ErrorView actionLabel={t('try_again')} action={action} /> : null;
 
   return (
     <>
@@ -63,14 +63,10 @@ export function LeadList() {
         renderItem={renderRow}
         keyExtractor={keyOf}
         getItemType={typeOf}
-        ListHeaderComponent={retry(refresh)}
+        ListHeaderComponent={retry(error, refresh)}
         ListEmptyComponent={error ? null : EmptyLeads}
         ListFooterComponent={
-          isLoadMore ? (
-            <Progress style={styles.progress} />
-          ) : rows.length > 0 && pagination?.nextPageToken ? (
-            retry(loadMore)
-          ) : null
+          isLoadMore ? <Progress style={styles.progress} /> : retry(loadMoreError, loadMore)
         }
         // New leads appear above what the agent looks at only when they ask for them.
         maintainVisibleContentPosition={{ disabled: true }}

@@ -32,6 +32,7 @@ export function ForgotPassword({ navigation }: { navigation: NavigationProp<Para
     if (message || isBusy) return;
     if (!authenticator) return showDialog({ title: t('login_unavailable') });
     setBusy(true);
+    notice.setError(false);
     try {
       await authenticator.resetPassword(email);
       setSent(true); // the form has done its work and stays as it is

@@ -9,9 +9,10 @@ import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { ApolloHelper } from '@orl/domain/graphql/ApolloHelper';
 import { USER_QUERY } from '@orl/domain/graphql/documents/USER_QUERY';
-import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
+import { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
 import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
 import { ON_LOGIN_SUCCESS_EVENT } from '@orl/domain/session/loginEvents';
+import { takeSignedOut } from '@orl/domain/session/signOut';
 import type { Viewer } from '@orl/domain/session/userOf';
 import { Button } from '@orl/kit/Button';
 import { DeveloperRegister } from '@orl/kit/DeveloperRegister';
@@ -33,25 +34,28 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
   const { profile } = useAppContext().urls;
   const [isChecking, setChecking] = useState(false);
   const [isExpired, setExpired] = useState(false);
+  const [wasSignedOut, setSignedOut] = useState(false);
 
   const checkViewer = useEffectEvent(async () => {
     setChecking(true);
-    let isWelcome = false;
     try {
-      isWelcome = await client
-        .query<{ viewer: Viewer }>({ query: USER_QUERY, fetchPolicy: 'no-cache' })
-        .then(
-          (answer) => onFetchUserSuccess(answer, profile + t('language_code')),
-          (failure: GraphqlFailure) => {
-            if (!onFetchUserError(failure, setExpired)) ApolloHelper.handleError(failure);
-            return false;
-          },
-        );
-    } finally {
-      // Otherwise the signed-in app takes the place of this screen.
-      if (!isWelcome) setChecking(false);
+      const { viewer } = await client.query<{ viewer: Viewer | null }>({
+        query: USER_QUERY,
+        fetchPolicy: 'no-cache',
+      });
+      if (!viewer) throw new GraphqlFailure([{ message: t('error_reason_general') }]);
+      // The signed-in app takes the place of this screen.
+      if (await onFetchUserSuccess({ viewer }, profile + t('language_code'))) return;
+    } catch (error) {
+      const failure = error instanceof GraphqlFailure ? error : new GraphqlFailure([]);
+      if (!onFetchUserError(failure, setExpired)) ApolloHelper.handleError(failure);
     }
+    setChecking(false);
   });
+
+  useEffect(() => {
+    takeSignedOut().then(setSignedOut, () => {});
+  }, []);
 
   useEffect(() => {
     Analytics.logScreen(AnalyticsString.event.viewScreen, 'landing');
@@ -67,7 +71,9 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
       <Image source={IMAGES.landing} style={styles.picture} />
       <View style={styles.column}>
         <Image source={IMAGES.brandingLogo} resizeMode="contain" style={styles.logo} />
-        <Text style={styles.subtitle}>{t('landing_subtitle')}</Text>
+        <Text role={wasSignedOut ? 'alert' : undefined} style={styles.subtitle}>
+          {t(wasSignedOut ? 'error_logged_out' : 'landing_subtitle')}
+        </Text>
         {isChecking ? (
           <Progress style={styles.busy} />
         ) : (

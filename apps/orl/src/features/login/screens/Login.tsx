@@ -42,6 +42,7 @@ export function Login({ navigation }: { navigation: NavigationProp<ParamListBase
     if (isBusy || !check()) return;
     if (!authenticator) return showDialog({ title: t('login_unavailable') });
     setBusy(true);
+    notice.setError(false);
     try {
       const login = await authenticator.emailLogin(email, password);
       await StringifyAsyncStorage.removeItem(StringifyAsyncStorage.KEY.user); // who was here before

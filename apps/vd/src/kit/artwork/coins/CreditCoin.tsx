@@ -8,8 +8,8 @@ const INK = '#2C2C2C';
 export const CreditCoin = drawing(
   { width: 16, height: 17, fill: 'none' },
   <G transform="translate(8 8.5)">
-    <Circle r={7} stroke={INK} />
-    <Circle r={5} stroke={INK} strokeWidth={0.8} />
+    <Circle r={7} fill="none" stroke={INK} />
+    <Circle r={5} fill="none" stroke={INK} strokeWidth={0.8} />
     <Lines d={marks.C} stroke={INK} strokeWidth={2} transform="scale(.6)" />
   </G>,
 );

@@ -14,9 +14,9 @@ type Colors = { disc: string; ring: string; letter: string };
 export const coin = ({ x, y, radius, mark }: Coin, { disc, ring, letter }: Colors) => (
   <G transform={`translate(${x} ${y}) scale(${radius / 9})`}>
     <Circle r={9} fill={disc} />
-    <Circle r={8.2} stroke={ring} strokeWidth={0.8} />
-    <Circle r={7.4} stroke={disc} strokeWidth={0.8} />
-    <Circle r={6.6} stroke={ring} strokeWidth={0.8} />
+    <Circle r={8.2} fill="none" stroke={ring} strokeWidth={0.8} />
+    <Circle r={7.4} fill="none" stroke={disc} strokeWidth={0.8} />
+    <Circle r={6.6} fill="none" stroke={ring} strokeWidth={0.8} />
     <Lines d={mark} stroke={letter} strokeWidth={1.7} />
   </G>
 );

@@ -11,7 +11,7 @@ function disc(radius: number, { fill, ring, light, shade }: Disc) {
   const middle = radius + RING_WIDTH / 2;
   const [near, far] = [middle * 0.342, middle * 0.94];
   const arc = `A${middle} ${middle} 0 0 1`;
-  const stroke = { strokeWidth: RING_WIDTH, strokeLinecap: 'round' } as const;
+  const stroke = { fill: 'none', strokeWidth: RING_WIDTH, strokeLinecap: 'round' } as const;
   return (
     <>
       <Circle cx={CENTRE} cy={CENTRE} r={radius} fill={fill} />
