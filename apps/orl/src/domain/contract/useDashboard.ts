@@ -39,20 +39,27 @@ export function useDashboard() {
   const [requests] = useState(() => new Newest());
   const [state, setState] = useState<DashboardState>({ ...settled, loading: true });
 
-  const load = useCallback(async () => {
-    const isNewest = requests.begin();
-    const answer = client.query<DashboardData>({
-      query: dashboardQuery,
-      variables,
-      fetchPolicy: 'no-cache',
-    });
-    const next = await answer.then((data) => ({ ...settled, data }), failed);
-    if (isNewest()) setState(next);
-  }, [client, requests]);
+  /** What is shown stays when newer data cannot be had, unless the agent has asked for it. */
+  const load = useCallback(
+    async (isAskedFor = false) => {
+      const isNewest = requests.begin();
+      const answer = client.query<DashboardData>({
+        query: dashboardQuery,
+        variables,
+        fetchPolicy: 'no-cache',
+      });
+      const next = await answer.then((data) => ({ ...settled, data }), failed);
+      if (!isNewest()) return;
+      setState((shown) =>
+        next.error && shown.data && !isAskedFor ? { ...shown, refreshing: false } : next,
+      );
+    },
+    [client, requests],
+  );
 
   const refresh = useCallback(() => {
     setState((shown) => ({ ...shown, refreshing: true }));
-    load();
+    load(true);
   }, [load]);
 
   return { ...state, load, refresh };

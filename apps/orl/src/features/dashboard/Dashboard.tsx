@@ -1,3 +1,4 @@
+import { useVisit } from '@core/navigation';
 import type { VerifiedAgentHandle } from '@feature/verified-agent';
 import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
@@ -10,7 +11,6 @@ import { ApolloHelper } from '@orl/domain/graphql/ApolloHelper';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
 import { Progress } from '@orl/kit/Progress';
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { DashboardContent } from './DashboardContent';
@@ -21,10 +21,10 @@ export function Dashboard({ route }: { route: object }) {
   const { contract, loadContract } = useContract();
   const verification = useRef<VerifiedAgentHandle>(null);
 
-  useEffect(() => {
+  useVisit(() => {
     load();
-  }, [load]);
-  useFocusEffect(loadContract);
+    loadContract();
+  });
   useEffect(() => {
     Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.dashboard);
   }, []);

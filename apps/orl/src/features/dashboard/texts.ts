@@ -47,8 +47,9 @@ export const dashboardTexts = {
   credit_history_day: '1 day',
   credit_history_days: '{{days}} days',
   credit_history_listing: 'Listing {{id}}',
-  credit_history_empty_desc: 'What you spend your credits on shows here.',
-  credit_history_empty_title: 'No credits used',
+  credit_history_empty_desc:
+    'What you spend credits on shows here, as far as it matches your filters.',
+  credit_history_empty_title: 'Nothing to show',
   ad_credits: 'Ad credits',
   feature_credits: 'Featured credits',
   totavo_credits: 'Totavo credits',
