@@ -1,6 +1,7 @@
 import { HttpAuthorizationProvider } from '@core/http';
 import { injects } from '@core/injection';
 import { AuthTokenRecord } from '@core/storage';
+import { lostLogins } from './lostLogins';
 import { refreshedTokens } from './refreshedTokens';
 import { TokenRefreshRepository } from './TokenRefreshRepository';
 
@@ -29,6 +30,7 @@ export class IdentityAuthorizationProvider extends HttpAuthorizationProvider {
 
   onInvalidate() {
     this.record.delete();
+    lostLogins.next();
   }
 }
 injects(IdentityAuthorizationProvider, [AuthTokenRecord, TokenRefreshRepository]);

@@ -19,3 +19,10 @@ export const followRefreshes = () =>
     const renewed = { ...login, auth_idt: accessToken, auth_rt: refreshToken };
     await StringifyAsyncStorage.setItem(authToken, renewed);
   });
+
+/** Gives the shared features the shell's login again. Until it is refused, it is as good as before. */
+export async function restoreLogin() {
+  const login = await StringifyAsyncStorage.getItem<Partial<Login>>(authToken);
+  const { auth_idt: accessToken, auth_rt: refreshToken } = login ?? {};
+  if (accessToken && refreshToken) tokenRecord().set({ accessToken, refreshToken });
+}

@@ -1,3 +1,4 @@
+import { lostLogins, tokenRecord } from '@core/identity';
 import { Application } from '@orl/base/application/Application';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { act, renderHook } from '@testing-library/react-native';
@@ -45,6 +46,20 @@ test.each([
 ])('while the service %s, the last launch tells who it is', async (_, answer, known, expected) => {
   const after = await start(answer, known);
   expect([await after(0), await after(3_000), await after(10_000)]).toEqual(expected);
+});
+
+test('a login that the shared features have lost is asked about, and theirs again until it is refused', async () => {
+  const after = await start(async () => agent, viewer);
+  const { authToken } = StringifyAsyncStorage.KEY;
+  await StringifyAsyncStorage.setItem(authToken, { auth_at: 'a', auth_idt: 'b', auth_rt: 'c' });
+  await after(0);
+  tokenRecord().delete();
+
+  lostLogins.next();
+  await after(0);
+
+  expect(tokenRecord().get()).toEqual({ accessToken: 'b', refreshToken: 'c' });
+  expect(authenticate).toHaveBeenCalledTimes(2);
 });
 
 test('who was let in and may not use the app any more is told so, and then led out', async () => {

@@ -1,3 +1,4 @@
+import { lostLogins } from '@core/identity';
 import { Newest } from '@core/lifecycle';
 import { productAnalytics } from '@orl/base/analytics/productAnalytics';
 import { Application } from '@orl/base/application/Application';
@@ -9,6 +10,7 @@ import { AuthenticationHandler } from './AuthenticationHandler';
 import { authenticate, authenticateAlert } from './authenticate';
 import { ensureSupportId } from './ensureSupportId';
 import { inTime } from './inTime';
+import { restoreLogin } from './keepLogin';
 import { POST_LOGIN_EVENT, type PostLogin } from './loginEvents';
 import { userOf, type Viewer } from './userOf';
 import type { User } from './useUser';
@@ -84,7 +86,16 @@ export function useSignIn() {
       .catch(() => {})
       .then(() => check());
     const subscription = DeviceEventEmitter.addListener(POST_LOGIN_EVENT, (event) => enter(event));
-    return () => subscription.remove();
+    const losses = lostLogins.subscribe(() => {
+      setConfirmed(false);
+      restoreLogin()
+        .then(() => check())
+        .catch(() => {});
+    });
+    return () => {
+      subscription.remove();
+      losses.unsubscribe();
+    };
   }, []);
 
   // Who starts without a network, or with a poor one, need not do anything when it is back.
