@@ -1,5 +1,6 @@
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { IconName } from '@orl/kit/icon/glyphs';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
@@ -70,13 +71,13 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 40,
   },
-  text: { ...Fonts.weight500_16, color: Colors.text, textAlign: 'center', flexShrink: 1 },
-  icon: { fontSize: 24, color: Colors.text },
+  text: { ...Fonts.weight500_16, color: Tones.ink, textAlign: 'center', flexShrink: 1 },
+  icon: { fontSize: 24, color: Tones.ink },
   disabledText: { color: Colors.buttonDisabled },
-  boxed: { minHeight: 48, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 4 },
+  boxed: { minHeight: 48, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 8 },
   contained: { backgroundColor: Colors.primaryBrandingColor },
   containedText: { color: Colors.white },
   containedDisabled: { backgroundColor: Colors.secondaryLightGray },
-  outlined: { borderWidth: 1, borderColor: Colors.visibility2nd },
+  outlined: { borderWidth: 1, borderColor: Tones.ink },
   outlinedDisabled: { borderColor: Colors.secondaryLightGray },
 });

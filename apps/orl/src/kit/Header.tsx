@@ -1,6 +1,7 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import type { IconName } from '@orl/kit/icon/glyphs';
 import { Text } from '@orl/kit/Text';
@@ -55,6 +56,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.divider,
   },
   side: { width: 56, height: 56 },
-  title: { ...Fonts.weight500_20, color: Colors.text, flex: 1 },
+  title: { ...Fonts.weight500_20, color: Tones.ink, flex: 1 },
   right: { paddingHorizontal: 16 },
 });

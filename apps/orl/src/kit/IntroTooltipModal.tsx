@@ -1,6 +1,7 @@
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { Text } from '@orl/kit/Text';
 import { OverlayModal } from '@tessel/popover/OverlayModal';
@@ -96,14 +97,14 @@ const styles = StyleSheet.create({
     width: 304,
     padding: 16,
     gap: 8,
-    borderRadius: 8,
-    backgroundColor: Colors.visibility2nd,
+    borderRadius: 12,
+    backgroundColor: Tones.surface,
   },
   arrow: {
     position: 'absolute',
     width: 16,
     height: 16,
-    backgroundColor: Colors.visibility2nd,
+    backgroundColor: Tones.surface,
     transform: [{ rotate: '45deg' }],
   },
   top: { top: -6 },

@@ -10,6 +10,7 @@ import type { TextKey } from '@orl/base/texts/t';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { logBottomTab } from '@orl/domain/analytics/navigationEvents';
 import { useBrazeInitializer } from '@orl/domain/session/useBrazeInitializer';
 import { useUser } from '@orl/domain/session/useUser';
@@ -97,14 +98,14 @@ export function BottomTabNavigator() {
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: Colors.primaryBrandingColor,
-        tabBarInactiveTintColor: Colors.text02,
+        tabBarInactiveTintColor: Tones.ink2,
         tabBarStyle: { height: 60 + bottom, paddingTop: 4 },
         tabBarAllowFontScaling: false,
         // For the weight that the library sets, an iPhone would take the boldest font of the family.
         // A little closer, all names fit on the narrowest phones.
         tabBarLabelStyle: { ...Fonts.weight500_12, fontWeight: 'normal', letterSpacing: -0.15 },
         tabBarLabelPosition: 'below-icon',
-        tabBarBadgeStyle: { ...Fonts.weight500_10, backgroundColor: Colors.visibility1st },
+        tabBarBadgeStyle: { ...Fonts.weight500_10, backgroundColor: Colors.redDot },
       }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >

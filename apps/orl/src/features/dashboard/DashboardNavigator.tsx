@@ -1,7 +1,7 @@
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { MenuButton } from '@orl/domain/session/MenuButton';
 import { Text } from '@orl/kit/Text';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -19,7 +19,7 @@ export const DashboardNavigator = () => (
     initialRouteName={RouteNames.DashboardRouteName}
     screenOptions={{
       gestureEnabled: false,
-      headerTintColor: Colors.text,
+      headerTintColor: Tones.ink,
       headerBackButtonDisplayMode: 'minimal',
       headerTitle: ({ children }) => (
         <Text role="heading" numberOfLines={1} style={styles.title}>
@@ -47,5 +47,5 @@ export const DashboardNavigator = () => (
 );
 
 const styles = StyleSheet.create({
-  title: { ...Fonts.weight500_20, fontWeight: 'normal', color: Colors.text },
+  title: { ...Fonts.weight500_20, fontWeight: 'normal', color: Tones.ink },
 });

@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     padding: 16,
     borderWidth: 1,
+    borderRadius: 12,
     borderColor: Colors.borderSubscription,
   },
   title: { ...Fonts.weight700_18, color: Colors.text, lineHeight: 22, marginBottom: 14 },

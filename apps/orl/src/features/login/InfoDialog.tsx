@@ -31,5 +31,5 @@ export const InfoDialog = ({ isVisible, onClose, testId = '', children }: Props)
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: Colors.statusBarOverlay },
   place: { flex: 1, justifyContent: 'center', padding: 24, pointerEvents: 'box-none' },
-  card: { gap: 24, padding: 24, borderRadius: 8, backgroundColor: Colors.white },
+  card: { gap: 24, padding: 24, borderRadius: 16, backgroundColor: Colors.white },
 });

@@ -3,6 +3,7 @@ import type { TextKey } from '@orl/base/texts/t';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 24,
-    backgroundColor: Colors.darkBackground,
+    backgroundColor: Tones.surface,
   },
   icon: { fontSize: 24, color: Colors.white },
   text: { ...Fonts.weight300_16, color: Colors.white, textAlign: 'center' },

@@ -9,6 +9,7 @@ import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { MenuButton } from '@orl/domain/session/MenuButton';
 import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.divider,
   },
-  title: { ...Fonts.weight500_20, color: Colors.text },
+  title: { ...Fonts.weight500_20, color: Tones.ink },
   list: { flexGrow: 1 },
 });
 

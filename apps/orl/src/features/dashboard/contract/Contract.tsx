@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     margin: 16,
     padding: 16,
     borderWidth: 1,
+    borderRadius: 12,
     borderColor: Colors.divider,
     backgroundColor: Colors.white,
   },

@@ -154,6 +154,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 16,
     borderWidth: 1,
+    borderRadius: 12,
     borderColor: Colors.borderSubscription,
   },
   loading: { padding: 48 },

@@ -1,6 +1,7 @@
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import type { FilterGroup } from '@orl/domain/lead/FilterState';
@@ -117,10 +118,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderRadius: 18,
+    borderRadius: 8,
     borderColor: Colors.separator,
     backgroundColor: Colors.white,
   },
-  activeChip: { backgroundColor: Colors.black87 },
+  activeChip: { borderColor: Tones.surface, backgroundColor: Tones.surface },
   activeLabel: { color: Colors.white },
 });
