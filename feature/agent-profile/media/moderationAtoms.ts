@@ -1,6 +1,11 @@
 import { MediaTypes } from '@core/services/media';
 import { agentAtom, invokerOf } from '@core/usecase';
-import { getMimeType, isRemoteUrl, parseFileInfo } from '@feature/agent-profile/media/fileInfo';
+import {
+  downloadImage,
+  getMimeType,
+  isRemoteUrl,
+  parseFileInfo,
+} from '@feature/agent-profile/media/fileInfo';
 import { ModerateImageUseCase } from '@feature/agent-profile/media/mediaUseCases';
 import { deriveModerationStatus } from '@feature/agent-profile/media/moderation/moderationStatus';
 import { atom, useAtomValue, useSetAtom } from 'jotai';
@@ -16,18 +21,20 @@ const moderateAtom = atom(null, async (get, set, uri: string) => {
   if (get(verdictsAtom)[uri]) return;
   const note = (verdict?: Verdict) => set(verdictsAtom, { ...get(verdictsAtom), [uri]: verdict });
   note('checking');
-  const { fileName, extension } = parseFileInfo(uri);
-  const photo = { uri, name: fileName, type: getMimeType(extension, MediaTypes.Image) };
+  const file = isRemoteUrl(uri) ? await downloadImage(uri).catch(() => undefined) : uri;
+  if (!file) return note();
+  const { fileName, extension } = parseFileInfo(file);
+  const photo = { uri: file, name: fileName, type: getMimeType(extension, MediaTypes.Image) };
   const result = await firstValueFrom(invokerOf(get)(ModerateImageUseCase, photo));
   if (result.status !== 'success') return note();
   note(deriveModerationStatus(result).isSuspended ? 'suspended' : 'approved');
 });
 
-/** Tells what the guidelines say of each photo. What the service has already was checked before. */
+/** Tells what the guidelines say of each photo, of those that are stored already, too. */
 export function useModerate(uris: (string | undefined)[]) {
   const moderate = useSetAtom(moderateAtom);
   const verdicts = useAtomValue(verdictsAtom);
-  const unchecked = uris.filter((uri) => uri && !isRemoteUrl(uri)).join('\n');
+  const unchecked = uris.filter(Boolean).join('\n');
   useEffect(() => {
     for (const uri of unchecked.split('\n').filter(Boolean)) moderate(uri);
   }, [unchecked, moderate]);

@@ -18,7 +18,7 @@ jest.mock('@platform/uploads/fileField');
 jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
 const mockDownload = jest.fn();
 jest.mock('@platform/files', () => ({
-  files: { size: async () => 5, download: () => mockDownload() },
+  files: { size: async () => 5, download: async () => mockDownload() },
 }));
 const mockVideo = jest.fn((_: { source: string; paused: boolean }) => null);
 jest.mock('@platform/video', () => ({ Video: (props: never) => mockVideo(props) }));

@@ -1,6 +1,6 @@
 import { cropCompleteCallbackAtom } from '@feature/agent-profile/media/crop/cropCompleteCallbackAtom';
 import { photos } from '@platform/photos';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
@@ -105,6 +105,20 @@ test('an event is published as the form shows it', async () => {
   expect(await screen.findByText('Updated')).toBeOnTheScreen();
   expect(events().at(-1)).toMatchObject({ eventLocation: 'Level 6', eventImage: cover.V550 });
   expect(events().at(-1)).not.toHaveProperty('listingId');
+});
+
+test.each([
+  ['12:00', 1],
+  ['23:40', 0],
+])('at %s a time can still be chosen for today: %i', async (clock, sheets) => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2031-03-05T${clock}:00+08:00`));
+  await open(<CreateEvent />);
+  fireEvent.press(screen.getByTestId('event-format-seminar'));
+
+  fireEvent.press(within(screen.getByTestId('event-start-time')).getByPlaceholderText('Choose'));
+
+  expect(screen.queryAllByText('Choose a time')).toHaveLength(sheets);
+  now.mockRestore();
 });
 
 test('a picture is judged, and only a cropped one is taken', async () => {

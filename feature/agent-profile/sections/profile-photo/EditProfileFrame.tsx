@@ -18,7 +18,7 @@ import { agentFrameTypeAtom } from './profileDetailsAtoms';
 import { useUploadPicture } from './useUploadPicture';
 
 export function EditProfileFrame() {
-  const uri = useRoute<RouteProp<{ frame?: { uri: string } }>>().params?.uri;
+  const uri = useRoute<RouteProp<{ frame?: { uri?: string } }>>().params?.uri;
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const { frameType, setFrameType, handleApply } = useFrameSaveFlow(uri, () =>
@@ -34,7 +34,14 @@ export function EditProfileFrame() {
       theme="dark"
       isContentScrollable={false}
       header={{ title: translate('edit_profile_frame_title'), titlePosition: 'left' }}
-      footer={[{ title: translate('apply'), onPress: handleApply }]}
+      footer={[
+        {
+          title: translate('apply'),
+          onPress: handleApply,
+          // Nothing around no photo is nothing to save.
+          disabled: !uri && frameType === FrameType.Default,
+        },
+      ]}
     >
       <View style={styles.preview}>
         <ProfilePhoto src={uri} isXxl frameType={frameType} testID="edit-profile-frame-preview" />

@@ -24,6 +24,7 @@ import { agentIdAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { FrameType } from './FrameType';
+import { isSvgUri } from './framing/avatar';
 import { framedPictureOf } from './framing/framedPictureOf';
 import { useGenerateFramedImage } from './framing/useGenerateFramedImage';
 import { ProfilePhoto } from './ProfilePhoto';
@@ -162,13 +163,12 @@ export function EditProfilePhoto() {
         trackEditProfilePhotoOption({ button: ButtonVariant.ViewAndEdit });
         navigation.navigate(Screen.EditProfileFrame, { uri: unframedUrl });
       },
-      disabled: !unframedUrl,
     },
     {
       icon: CropOutline,
       label: translate('crop'),
       onPress: cropAgain,
-      disabled: !profileImageUrl || isDownloading,
+      disabled: !profileImageUrl || isSvgUri(profileImageUrl) || isDownloading,
     },
     {
       icon: DeleteRemoveGarbageWasteTrashCanOutline,

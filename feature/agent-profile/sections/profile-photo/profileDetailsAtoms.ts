@@ -1,10 +1,12 @@
 import { atom } from 'jotai';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { FrameType } from './FrameType';
+import { isDefaultAvatar } from './framing/avatar';
 
 export const profileDetailsAtom = atom((get) => {
   const profile = get(agentProfileAtom);
-  const profileImage = profile?.profileImage?.[0];
+  const stored = profile?.profileImage?.[0];
+  const profileImage = stored && !isDefaultAvatar(stored.mediaUrl) ? stored : undefined;
   return {
     firstName: profile?.firstName,
     lastName: profile?.lastName,

@@ -1,3 +1,5 @@
+import { AgentProfileDao } from '@core/local-database';
+import { drawOver } from '@platform/drawing';
 import { type PickedMedium, photos } from '@platform/photos';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
@@ -8,12 +10,14 @@ import { showInProfile, track } from '../../testing/showInProfile';
 import { EditProfileFrame } from './EditProfileFrame';
 import { EditProfilePhoto } from './EditProfilePhoto';
 import { FrameType } from './FrameType';
+import { avatarFile } from './framing/avatar';
 import { generateFramedImageFile } from './framing/generateFramedImageFile';
 import { agentFrameTypeAtom, profileDetailsAtom } from './profileDetailsAtoms';
 
 jest.mock('@platform/uploads/fileField');
 jest.mock('@platform/photos', () => ({ photos: { pick: jest.fn() } }));
 jest.mock('./framing/generateFramedImageFile');
+jest.mock('@platform/drawing', () => ({ drawOver: jest.fn() }));
 
 const limit = 10 * 1024 * 1024;
 const user = userEvent.setup();
@@ -72,6 +76,38 @@ test('a deleted photo does not make room for an earlier one', async () => {
   expect(await screen.findByText('Deleted')).toBeTruthy();
   expect(photosOfAgent()).toEqual([]);
   expect(store.get(profileDetailsAtom).profileImage).toBeUndefined();
+});
+
+test('an agent with the default picture can only frame it, or choose a photo', async () => {
+  const { store, container } = launch();
+  await act(() => until(store, agentProfileAtom, Boolean));
+  const mediaUrl = 'https://static.example/agent-profile-picture-default.svg?v=2';
+  await act(async () => {
+    const profileImage = [{ mediaId: 5, mediaUrl }] as never;
+    await container.get(AgentProfileDao).upsertAgentProfile({ profileImage });
+  });
+  await showInProfile(store, <EditProfilePhoto />);
+
+  for (const name of ['Crop', 'Delete'])
+    expect(screen.getByRole('button', { name })).toBeDisabled();
+  await user.press(screen.getByText('Frame'));
+
+  expect(await screen.findByText('routes/EDIT_PROFILE_FRAME_SCREEN {}')).toBeTruthy();
+});
+
+test.each([
+  ['of its own size', '<svg viewBox="0 0 128 256" fill="red"><rect/></svg>', 'scale(4)'],
+  ['that cannot be had', undefined, 'scale(32)'],
+])('a default picture %s fills the frame', async (_, svg, scale) => {
+  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(svg, { status: svg ? 200 : 404 }));
+
+  await avatarFile();
+
+  expect(drawOver).toHaveBeenLastCalledWith(
+    expect.any(String),
+    expect.stringContaining(scale),
+    512,
+  );
 });
 
 test('a frame is saved with the photo, but never over one that cannot be read', async () => {

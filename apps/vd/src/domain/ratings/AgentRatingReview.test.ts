@@ -42,6 +42,20 @@ test('pages follow each other until the last, and a new list begins again', asyn
   expect(ratings).toMatchObject({ hasNext: false, isComplete: false, isAllFilterSelected: true });
 });
 
+test('a link that fails meanwhile does not make a slow page be asked for twice', async () => {
+  await openList();
+  sandbox.faults.order({ request: 'page=1', hold: true });
+  sandbox.faults.order({ request: 'generateAgentUrl', status: 500 });
+  const more = ratings.loadMore();
+  await ratings.fetchShareUrl(jest.fn(), jest.fn());
+  await ratings.loadMore();
+  sandbox.faults.release();
+  await more;
+  await ratings.loadMore();
+
+  expect(ids()).toEqual(upTo(18));
+});
+
 test('an agent without reviews has an empty list, not a failure', async () => {
   const body = { responseData: { reviews: null } };
   sandbox.faults.order({ request: 'agent/reviews', status: 200, body });

@@ -165,6 +165,7 @@ export class AgentRatingReview {
   async fetchReviews(status: FilterStatus) {
     const isMerge = this.isRefetchFromAppeal;
     const isFurtherPage = this.isLoadMore && !isMerge;
+    const page = isFurtherPage ? this.nextPageNumber : this.currentPageNumber;
     this.isRefetchFromAppeal = false;
     await perform({
       task: 'fetching reviews',
@@ -173,7 +174,7 @@ export class AgentRatingReview {
       fetches: isMerge || isFurtherPage ? { begin: () => this.lists.follow() } : this.lists,
       send: () =>
         this.get<{ responseData?: { reviews?: Review[] } }>('/agent-feedback/agent/reviews', {
-          page: isFurtherPage ? this.nextPageNumber : this.currentPageNumber,
+          page,
           status,
         }),
       show: ({ responseData: { reviews = [] } = {} }) => {
@@ -181,7 +182,7 @@ export class AgentRatingReview {
           this.mergeReviews(reviews);
           return;
         }
-        if (isFurtherPage) this.appendReviews(reviews);
+        if (isFurtherPage) this.appendReviews(reviews, page);
         else this.reviews = reviews;
         this.listedStatus = status;
         this.isComplete = reviews.length < PAGE_SIZE;
@@ -222,7 +223,8 @@ export class AgentRatingReview {
       },
       fail: (error) => {
         failureCallback();
-        this.endLoading(error);
+        // Reviews that are on their way go on loading.
+        if (!this.fetchInfo.loading) this.endLoading(error);
       },
     });
   }
@@ -289,13 +291,13 @@ export class AgentRatingReview {
   }
 
   /** New reviews move the older ones on, so that a page may begin with some that are shown. */
-  private appendReviews(received: Review[]) {
+  private appendReviews(received: Review[], page: number) {
     this.hasNext = received.length > 0;
     if (!this.hasNext) return;
     const known = new Set(this.reviews.map(({ recordId }) => recordId));
     this.reviews = [...this.reviews, ...received.filter(({ recordId }) => !known.has(recordId))];
-    this.currentPageNumber = this.nextPageNumber;
-    this.nextPageNumber += 1;
+    this.currentPageNumber = page;
+    this.nextPageNumber = page + 1;
   }
 }
 

@@ -84,7 +84,12 @@ export class AgentVerification {
   }
 
   get isAppealed() {
-    return this.appealed === fullNumberOf(this);
+    return this.wasAppealed(this);
+  }
+
+  /** People look at it already, whatever the service still says of the agent. */
+  wasAppealed(license: License) {
+    return this.appealed === fullNumberOf(license);
   }
 
   async fetchAgentKyc() {

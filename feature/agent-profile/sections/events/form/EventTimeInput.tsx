@@ -54,7 +54,7 @@ export function EventTimeInput() {
       placeholder={translate(`create_event_${of}_${kind}_placeholder`)}
       icon={kind === 'date' ? CalendarDaysOutline : null}
       value={kind === 'date' ? time[`${of}Date`] : slotLabel(time[`${of}Time`])}
-      disabled={of === 'end' && kind === 'time' && slots.end.length === 0}
+      disabled={kind === 'time' && slots[of].length === 0}
       testID={`event-${of}-${kind}`}
       style={styles.half}
       onPress={() => {

@@ -2,6 +2,7 @@ import { downloadImage, isRemoteUrl } from '@feature/agent-profile/media/fileInf
 import { drawOver } from '@platform/drawing';
 import { editImage, imageSize } from '@platform/image-editing';
 import { FrameType } from '../FrameType';
+import { avatarFile, isSvgUri } from './avatar';
 import { callNowMarks, frameOf } from './callNowFrame';
 
 export const FALLBACK_TEAL = '#009194';
@@ -32,14 +33,22 @@ async function squareOf(uri: string) {
   return (await editImage(uri, { crop, resize: { width: size, height: size } })).uri;
 }
 
+/**
+ * A local picture that can be framed. An agent without a photo has the default avatar; one that cannot
+ * be read is no reason to put that in its place.
+ */
+async function localPhoto(uri?: string) {
+  if (!uri || isSvgUri(uri)) return avatarFile(uri);
+  return isRemoteUrl(uri) ? (await editImage(await downloadImage(uri))).uri : uri;
+}
+
 /** Makes a round JPEG of a photo with its frame, beside a local copy of the photo as it was. */
 export async function generateFramedImageFile(
   uri: string | undefined,
   frameType: FrameType,
   tealColor = FALLBACK_TEAL,
 ) {
-  if (!uri) throw new Error('There is no photo to frame.');
-  const originalUri = isRemoteUrl(uri) ? (await editImage(await downloadImage(uri))).uri : uri;
+  const originalUri = await localPhoto(uri);
   const frame = frameOf(corners + marksOf(tealColor)[frameType]);
   return { framedUri: await drawOver(await squareOf(originalUri), frame, size), originalUri };
 }

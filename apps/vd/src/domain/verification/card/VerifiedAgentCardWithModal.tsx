@@ -34,7 +34,9 @@ interface Props {
 /** Where the agent stands on the way to a verified profile, and the next step. */
 export const VerifiedAgentCardWithModal = observer(
   ({ cardSize, pageTitle, showRenVerification }: Props) => {
-    const { kycData, fetchAgentKyc, addAppeal, appealInfo } = agentVerificationOf(useStore());
+    const { kycData, fetchAgentKyc, addAppeal, appealInfo, wasAppealed } = agentVerificationOf(
+      useStore(),
+    );
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const identityCheck = useIdentityCheck();
     const snackbar = useGlobalSnackbar();
@@ -53,7 +55,7 @@ export const VerifiedAgentCardWithModal = observer(
       const license = getLicenseDetails(licenseNumber);
       if (!license) return verifyLicense();
       if (appealInfo.loading) return;
-      const isHeard = await addAppeal(license);
+      const isHeard = wasAppealed(license) || (await addAppeal(license));
       const id = isHeard ? 'agent_verification_modal.license_step.appeal.done' : 'common.msg.error';
       snackbar.show({ message: formatMessage({ id }) });
       if (isHeard) void fetchAgentKyc();
