@@ -29,6 +29,9 @@ export const LeadTypeFilter = {
 export const LeadIntentFilter = { Seller: 'SELL', Other: 'BUY,RENT,OTHER,LET,LEASE' } as const;
 export const PlatformFilter = { CobrokeTrendwell: 'COBROKE_TRENDWELL' } as const;
 
+/** What leads to the list has it show. */
+export const unreadLeads = [{ status: [LeadStatusFilter.Unread] }];
+
 export const INITIAL_FILTER_DATA: LeadFilters = {
   'lead-quality': [],
   'interested-via': [],

@@ -54,6 +54,8 @@ export abstract class LeadList extends LeadChoices {
   initialLoaded = false;
   unreadLeadCount = 0;
   totalLeads = 0;
+  /** The leads of this agent have been counted, or are being counted. */
+  isCounted = false;
   hasSellerLeads = false;
   /** Translates the titles of the sections. Set by the screen of the list. */
   formatMessage?: FormatMessage = undefined;
@@ -162,6 +164,7 @@ export abstract class LeadList extends LeadChoices {
   }
 
   async fetchLeadCount() {
+    this.isCounted = true;
     await perform({
       task: 'fetchLeadCount',
       fetches: this.counts,

@@ -192,6 +192,7 @@ export class LeadsService extends LeadList {
       searchOptions: initialSearchOptions,
       unreadLeadCount: 0,
       totalLeads: 0,
+      isCounted: false,
       hasSellerLeads: false,
       messageReminderDismissedAt: null,
       isDeeplink: false,

@@ -78,7 +78,8 @@ const PropertyCard = memo(({ data }: PropertyCardProps) => {
     data.floorArea > 0 && `${numberWithCommas(data.floorArea)} sqft`,
     data.leaseType,
   ];
-  const sign = gains?.isPositive ? '+' : gains && gains.absoluteValue < 0 ? '-' : '';
+  // The service may know the share without the amount.
+  const percentage = gains && Math.round(gains.percentage * 10) / 10;
   return (
     <Card style={{ gap: spacing('x3') }}>
       <View style={[propertyCardStyles.spread, { gap: spacing('x2') }]}>
@@ -112,11 +113,11 @@ const PropertyCard = memo(({ data }: PropertyCardProps) => {
             typography="label/m"
             color={gains?.isPositive ? 'text/success/primary' : 'text/active/primary'}
           >
-            {gains ? `${sign}${Math.abs(Math.round(gains.percentage * 10) / 10)}%` : '-'}
+            {percentage === undefined ? '-' : `${signOf(percentage)}${Math.abs(percentage)}%`}
           </Text>
           {gains && (
             <Text typography="caption/xs">
-              {`${sign}${formatPrice(Math.abs(gains.absoluteValue))}`}
+              {`${signOf(gains.absoluteValue)}${formatPrice(Math.abs(gains.absoluteValue))}`}
             </Text>
           )}
         </View>
@@ -133,6 +134,8 @@ const PropertyCard = memo(({ data }: PropertyCardProps) => {
   );
 });
 PropertyCard.displayName = 'PropertyCard';
+
+const signOf = (value: number) => (value > 0 ? '+' : value < 0 ? '-' : '');
 
 const propertyCardStyles = StyleSheet.create({
   spread: { flexDirection: 'row', alignItems: 'flex-start' },

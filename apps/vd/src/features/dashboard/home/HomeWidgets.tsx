@@ -5,11 +5,29 @@ import { Button } from '@vd/kit/Button';
 import { ServerErrorView } from '@vd/kit/ServerErrorView';
 import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { WidgetFactory } from '../widgets/WidgetFactory';
 import { fetchHome } from './fetchHome';
 import { HomePlaceholder } from './HomePlaceholder';
 import { useLast } from './useLast';
+
+/** In milliseconds. */
+const patience = 3000;
+
+/**
+ * Some widgets have another form with a feature flag. Waits a moment for the agent's flags, so that
+ * nothing is drawn in one form and a second later in the other. The caller observes the store.
+ */
+function useKnownFlags() {
+  const { features, auth } = useStore();
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timeout = setTimeout(() => setPatient(false), patience);
+    return () => clearTimeout(timeout);
+  }, []);
+  return !isPatient || features.askedFor === auth.agentId;
+}
 
 /** What the server lays out for this agent. */
 export const HomeWidgets = observer(() => {
@@ -20,7 +38,8 @@ export const HomeWidgets = observer(() => {
   const hasFailed = !!fetchStatus.error;
   // A failed fetch empties the store, but the agent goes on with what there was.
   const last = useLast(showPlaceholder || hasFailed ? undefined : data);
-  if (showPlaceholder) return <HomePlaceholder />;
+  const isFormKnown = useKnownFlags();
+  if (showPlaceholder || !isFormKnown) return <HomePlaceholder />;
 
   const tryAgain = () => {
     store.netinfo.retry();

@@ -8,7 +8,7 @@ import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { WidgetSection } from '@vd/domain/home/WidgetSection';
-import { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
+import { unreadLeads } from '@vd/domain/lead/filters/leadFilters';
 import { IssueType } from '@vd/domain/listing/store/ListingIssues';
 import { useStore } from '@vd/domain/useStore';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
@@ -97,7 +97,7 @@ function useTasks() {
       id: 'leads',
       icon: Icons.LeadManagement,
       count: leads.unreadLeadCount,
-      open: () => NavigationService.navigate(LEADS, { source: LeadCtaClickSource.Dashboard }),
+      open: () => NavigationService.navigate(LEADS, { filters: unreadLeads }),
     },
     { id: 'issues', icon: Icons.Listings, count: listingIssues.count, open: showIssues },
     {

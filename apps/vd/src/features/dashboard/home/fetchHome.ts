@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
+import { Platform } from '@vd/base/theme/Platform';
 import type { AppStore } from '@vd/domain/AppStore';
 
 /** Asks for everything that the home screen shows. Resolves when all of it was answered, or not. */
@@ -11,7 +12,9 @@ export async function fetchHome(store: AppStore, isRefresh = false) {
     // A count that fails is 0, which would hide what the agent has to see to.
     if (dashboard.fetchStatus.error) return;
     const widgets = Object.values(dashboard.data.widgets ?? {});
-    const showsMessages = widgets.some((widget) => widget?.layoutType === 'messageCounts');
+    const showsMessages = widgets.some(
+      (widget) => Platform.Capitalize(widget?.layoutType ?? '') === 'MessageCounts',
+    );
     await Promise.all([
       listingIssues.fetchAndUpdateListingIssues(),
       showsMessages && messages.fetchMessagesCount(),

@@ -16,7 +16,7 @@ export const dashboardTexts = {
   'home.messages.inbox': 'Inbox',
   'home.messages.archived': 'Archived',
   ...counted({
-    'home.task.leads': ['new lead to answer', 'new leads to answer'],
+    'home.task.leads': ['unread lead', 'unread leads'],
     'home.task.issues': [
       'listing may no longer be available',
       'listings may no longer be available',

@@ -16,7 +16,7 @@ export const dashboardTexts = {
   'home.messages.inbox': 'กล่องข้อความ',
   'home.messages.archived': 'เก็บถาวร',
   ...counted({
-    'home.task.leads': 'ผู้สนใจรายใหม่รอคำตอบ',
+    'home.task.leads': 'ผู้สนใจที่ยังไม่ได้อ่าน',
     'home.task.issues': 'ประกาศที่อาจไม่ว่างแล้ว',
     'home.task.credits_today': 'เครดิตจะหมดอายุวันนี้',
     'home.task.credits_tomorrow': 'เครดิตจะหมดอายุพรุ่งนี้',

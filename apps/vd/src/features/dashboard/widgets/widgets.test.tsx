@@ -232,11 +232,17 @@ test('news can be put away', () => {
   expect(store.dashboard.ignoreWidget).toEqual(['fair']);
 });
 
-test('the numbers of messages are those of the store', async () => {
-  await store.messages.fetchMessagesCount();
+test('the numbers of messages are those of the store, asked for once', async () => {
+  await Promise.all([store.messages.fetchMessagesCount(), store.messages.fetchMessagesCount()]);
+  expect(sandbox.requests.filter(({ line }) => line.includes('message/count'))).toHaveLength(1);
   draw('messageCounts', { cta: '/leadmanagement' });
   press('9');
 
   expect(events()).toEqual([['dashboard_view_total_messages', '{"Count of Total Messages":9}']]);
-  expect(openCTA).toHaveBeenCalledWith('/leadmanagement');
+  press('2');
+  press('4'); // there is no archive
+  expect(openCTA.mock.calls).toEqual([
+    ['/leadmanagement'],
+    ['/leadmanagement', '', { filters: [{ status: ['NEW'] }] }],
+  ]);
 });

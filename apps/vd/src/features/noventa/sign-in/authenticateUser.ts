@@ -2,7 +2,7 @@ import type { GraphqlReply } from '@vd/base/network/dataOf';
 import { dataOf } from '@vd/base/network/dataOf';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import { refreshAuth } from '@vd/base/network/refreshAuth';
-import type { HlnWidgetData } from '../hollin/HlnWidgetData';
+import { type HlnPreview, type HlnWidgetData, readHlnPreview } from '../hollin/HlnWidgetData';
 import { HOLLIN_SG_UNIT_PREVIEW_DATA, LOGIN_WITH_DESKORA, ME } from './documents';
 import { type Product, type SubscribedModule, subscribedModulesOf } from './subscribedModulesOf';
 
@@ -55,14 +55,15 @@ export async function authenticateUser(origin: string, accessToken: string): Pro
     return NetworkService.graphqlService<GraphqlReply<Data>>(`${origin}${path}`, request, true);
   };
 
-  const preview = await ask<{ hollinSgUnitPreviewData?: HlnWidgetData }>(
+  const preview = await ask<{ hollinSgUnitPreviewData?: HlnPreview }>(
     `/api/agent-insights/graphql?token=${tokens.accessToken}`,
     HOLLIN_SG_UNIT_PREVIEW_DATA,
   );
   // There may be nothing to preview, which is no failure.
   const previewed = preview.errors?.length ? dataOf(preview) : preview.data;
+  const ranking = previewed?.hollinSgUnitPreviewData;
   const known = {
-    hlnWidgetData: previewed?.hollinSgUnitPreviewData,
+    hlnWidgetData: ranking && readHlnPreview(ranking),
     subscribedModules: subscribedModulesOf(products ?? []),
   };
   if (proceed !== 'module') {

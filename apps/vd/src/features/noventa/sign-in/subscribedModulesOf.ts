@@ -4,7 +4,7 @@ export interface Product {
   countryCode: string;
   productId: string;
   productName: string;
-  productModules: {
+  productModules?: {
     name: string;
     startDate: DateValue;
     endDate: DateValue;
@@ -27,7 +27,7 @@ export interface SubscribedModule {
 export function subscribedModulesOf(products: readonly Product[]): SubscribedModule[] {
   const held = products
     .filter(({ countryCode }) => countryCode === 'SG')
-    .flatMap(({ productId, productName, countryCode, productModules }) =>
+    .flatMap(({ productId, productName, countryCode, productModules = [] }) =>
       productModules
         .filter(({ status }) => status !== 'EXPIRED')
         .map(({ name, startDate, endDate, takeMeTherePath }) => ({

@@ -5,6 +5,7 @@ import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { WidgetSection } from '@vd/domain/home/WidgetSection';
+import { unreadLeads } from '@vd/domain/lead/filters/leadFilters';
 import { useStore } from '@vd/domain/useStore';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
@@ -31,8 +32,13 @@ export const MessageCounts = observer(({ id, title, cta = '' }: WidgetProps) => 
       new MessagesAnalyticsMapper().map({ [ANALYTICS_DATA_VALUE_NAME[type]]: messagesData[type] }),
       ANALYTICS_EVENT_LABEL[type],
     );
-    UI.openCTA(cta);
+    if (type === MessageType.New) UI.openCTA(cta, '', { filters: unreadLeads });
+    else UI.openCTA(cta);
   };
+
+  // The leads have no archive.
+  const isOpenable = (type: MessageType) =>
+    type !== MessageType.Archived || !cta.includes('/leadmanagement');
 
   return (
     <WidgetSection id={id} icon={Icons.Mail} title={title}>
@@ -42,6 +48,7 @@ export const MessageCounts = observer(({ id, title, cta = '' }: WidgetProps) => 
             key={type}
             id={id && `${id}-${type}`}
             style={listingStyle.item}
+            disabled={!isOpenable(type)}
             onPress={() => open(type)}
           >
             <Text type={Text.types.H3}>{messagesData[type]}</Text>
