@@ -32,7 +32,7 @@ const newestResultAtom = atomOfDraft((...draft) =>
           const here = get(screensAtom).indexOf(get(currentScreenAtom));
           // The agent hears of the step in front of them first.
           const errorIndex = failing.includes(here) ? here : (failing[0] ?? -1);
-          return { hasError: failing.length > 0, errorIndex };
+          return { hasError: failing.length > 0, errorIndex, failing: [...new Set(failing)] };
         }),
         tap(({ hasError }) => hasError || goOn?.()),
       ),
@@ -40,7 +40,15 @@ const newestResultAtom = atomOfDraft((...draft) =>
   ),
 );
 
-/** What the newest check of the whole listing found: the position of the step to mend, or -1. */
+interface Finding {
+  hasError: boolean;
+  /** The position of the step to mend first, or -1. */
+  errorIndex: number;
+  /** The positions of all steps to mend. */
+  failing: number[];
+}
+
+/** What the newest check of the whole listing found. */
 export const validateAllResultAtom = atom(
-  (get) => get(newestResultAtom) ?? { hasError: false, errorIndex: -1 },
+  (get): Finding => get(newestResultAtom) ?? { hasError: false, errorIndex: -1, failing: [] },
 );

@@ -6,6 +6,10 @@ import { StyleSheet, View } from 'react-native';
 import { listingCreationIdAtom } from '../base/parameterAtoms';
 import { Screen } from '../base/Screen';
 import { currentScreenAtom, getSetVisitedScreenAtom } from '../draft/flowAtoms';
+import { listingAtom } from '../draft/listingAtoms';
+import { buildProfileResultAtom } from '../draft/resultAtoms';
+import { markSavedAtom, savedListingAtom } from '../draft/savedListingAtom';
+import { fieldsVisibilityAtom } from '../draft/visibility/fieldsVisibilityAtom';
 import { stackNavigationRef, type WizardRoutes } from '../kit/frame/stackNavigationRef';
 import { Description } from '../steps/description/Description';
 import { Details } from '../steps/details/Details';
@@ -19,6 +23,7 @@ import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModa
 import { Header } from './header/Header';
 import { animateProgressBar, resetProgressBar } from './header/ProgressBar';
 import { headerUIAtom } from './headerUIAtom';
+import { LeaveGuard } from './LeaveGuard';
 import { ProgressPanel } from './progress/ProgressPanel';
 import { SaveListing } from './saving/SaveListing';
 import { triggerInitialValidationAtom } from './validationActionsAtom';
@@ -47,6 +52,8 @@ export const Wizard = ({ firstScreen = Screen.ListingType }: { firstScreen?: Scr
       <View style={styles.wizard}>
         <NavigationCapture navigation={navigation} routes={state.routes} />
         <ProgressAnimator />
+        <OpenedListing />
+        <LeaveGuard />
         <Header isOnFirstScreen={state.index === 0} />
         <View style={styles.wizard}>{children}</View>
         <ProgressPanel />
@@ -93,6 +100,23 @@ function NavigationCapture({ navigation, routes }: NavigationCaptureProps) {
     return () => clearTimeout(timer);
   }, [isSaveEnabled, draftId, validate]);
 
+  return null;
+}
+
+/** Takes the listing as it opens for what the service has: changes are measured by it. */
+function OpenedListing() {
+  const isKnown = useAtomValue(savedListingAtom) !== undefined;
+  return isKnown ? null : <MarkOpened />;
+}
+
+function MarkOpened() {
+  const mark = useSetAtom(markSavedAtom);
+  const isNew = !useAtomValue(listingAtom)?.listingId;
+  const isReady = useAtomValue(buildProfileResultAtom)?.status === 'success';
+  useAtomValue(fieldsVisibilityAtom);
+  useEffect(() => {
+    if (isReady) mark(isNew);
+  }, [isReady, isNew, mark]);
   return null;
 }
 

@@ -1,6 +1,5 @@
 import type { BuildProfileId } from '@core/env';
 import type { ListingCreationEntity } from '@core/local-database';
-import { ContentValidatorResource } from '@core/services/content-validator';
 import { waitFor } from '@testing-library/react-native';
 import { listingCreationIdAtom } from '../base/parameterAtoms';
 import { Screen } from '../base/Screen';
@@ -14,45 +13,17 @@ import { currentUserResultAtom } from '../draft/resultAtoms';
 import { validateAllActionAtom, validateAllResultAtom } from '../draft/validateAllAtoms';
 import { listingCreationAlertAtom } from '../kit/frame/listingCreationAlertAtom';
 import { stackNavigationRef } from '../kit/frame/stackNavigationRef';
+import { openCompleteListing } from '../kit/frame/testing/openCompleteListing';
 import { openWizard } from '../kit/frame/testing/openWizard';
 import { jumpToStepAtom } from './progress/jumpToStepAtom';
 import { stepsAtom } from './stepsAtom';
 import { validationActionsAtom } from './validationActionsAtom';
 
-/** A public flat for sale of which everything is known. */
-const complete: Partial<ListingCreationEntity> = {
-  projectCategoryTypeCode: 'R',
-  listingTypeCode: 'SALE',
-  datesAvailable: new Date(),
-  propertyType: 'H',
-  propertySubType: 'HDB',
-  propertyName: 'Hill View',
-  projectIsVerified: true,
-  unitDetailsBedrooms: 2,
-  unitDetailsBathrooms: 1,
-  unitDetailsHdbTypeCode: '4A',
-  unitDetailsFloorSizeValue: 1000,
-  unitDetailsSellerResidency: 'SC',
-  unitDetailsQuotaEthnic: false,
-  unitDetailsFurnishing: 'UNFUR',
-  priceValue: 500_000,
-  primaryHeadlineText: 'Bright Flat by the Park',
-  primaryDescriptionText: 'home '.repeat(20),
-  referenceNote: 'Call first',
-  // The agent's own, in the form of the service. Only companies see it.
-  listerPhone: '+6561234567',
-  mediaListing: [1, 2, 3].map((id) => ({ id, statusCode: 'ACT' })),
-};
-
 let wizard: Awaited<ReturnType<typeof openWizard>>;
 afterEach(() => wizard.store.set(listingCreationIdAtom, undefined));
 
 async function open(answers: Partial<ListingCreationEntity> = {}) {
-  wizard = await openWizard({ ...complete, ...answers });
-  const checkRacistWords = async () => ({ contain: false });
-  wizard.container
-    .bind(ContentValidatorResource)
-    .toConstantValue({ checkRacistWords } as unknown as ContentValidatorResource);
+  wizard = await openCompleteListing(answers);
   wizard.show(stepsAtom, validateAllResultAtom, descriptionErrorBrandsAtom);
   await waitFor(() => expect(wizard.store.get(stepsAtom)).toHaveLength(7));
   return wizard;
@@ -85,7 +56,7 @@ test.each<[string, Partial<ListingCreationEntity>, Screen, errorIndex: number]>(
   await waitFor(() => expect(store.get(validateAllResultAtom)).not.toBe(before));
 
   const hasError = errorIndex >= 0;
-  expect(store.get(validateAllResultAtom)).toEqual({ hasError, errorIndex });
+  expect(store.get(validateAllResultAtom)).toMatchObject({ hasError, errorIndex });
   expect(goOn).toHaveBeenCalledTimes(hasError ? 0 : 1);
 });
 

@@ -9,6 +9,7 @@ import {
   ListingDao,
 } from '@core/local-database';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { isSame } from '../../base/isSame';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { PermissionsApi } from '../listings-wrapper/PermissionsApi';
 import { ReferenceApi } from '../listings-wrapper/ReferenceApi';
@@ -18,6 +19,7 @@ import { constructUpdateListingPayload } from '../payload/constructUpdateListing
 import { draftOfListing } from '../payload/draftOfListing';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
 import { isFieldVisible } from '../rules/isFieldVisible';
+import type { SavedListing } from './SavedListing';
 
 type Draft = ListingCreationEntity;
 
@@ -60,8 +62,12 @@ export class ListingSavingRepository {
     });
   }
 
-  updateListing({ id }: Draft, visibility: FieldsVisibility) {
-    return this.saves.run(async () => this.update(await this.dao.get(id), visibility));
+  /**
+   * Sends only the sections that differ from what was `saved`: the rest may have changed elsewhere
+   * since, and an old price would come back.
+   */
+  updateListing({ id }: Draft, visibility: FieldsVisibility, saved?: SavedListing) {
+    return this.saves.run(async () => this.update(await this.dao.get(id), visibility, saved));
   }
 
   /** Says which media of its project the listing shows. */
@@ -101,15 +107,22 @@ export class ListingSavingRepository {
     await this.readBack(draft.id, listingId);
   }
 
-  private async update(draft: Draft, visibility: FieldsVisibility) {
+  private async update(draft: Draft, visibility: FieldsVisibility, saved?: SavedListing) {
     const { id, listingId, statusCode } = draft;
     if (!listingId) throw new Error('A draft without a listing cannot be updated');
-    const shown = this.shownIn(draft, visibility);
-    await this.listings.updateListing(
-      listingId,
-      constructUpdateListingPayload(draft, shown, this.buildProfile),
+    const known = saved?.visibility && this.sectionsOf(saved.draft, saved.visibility);
+    const changed = Object.entries(this.sectionsOf(draft, visibility)).filter(
+      ([name, section]) => !known || !isSame(section, known[name]),
     );
+    if (changed.length > 0) {
+      await this.listings.updateListing(listingId, Object.fromEntries(changed));
+    }
     if (!statusCode) await this.readBack(id, listingId);
+  }
+
+  private sectionsOf(draft: Draft, visibility: FieldsVisibility): Record<string, unknown> {
+    const shown = this.shownIn(draft, visibility);
+    return Object(constructUpdateListingPayload(draft, shown, this.buildProfile));
   }
 
   /** Texts for the other portal that the service refuses give way to the agent's own ones. */

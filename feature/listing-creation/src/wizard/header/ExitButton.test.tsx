@@ -1,56 +1,93 @@
 import type { ListingCreationEntity } from '@core/local-database';
 import { NavigationContext } from '@react-navigation/native';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { backportListingManagementSyncSubject } from '../../base/hostMessages';
-import { listingCreationAlertAtom } from '../../kit/frame/listingCreationAlertAtom';
+import { ListingRepository } from '../../data/listing/ListingRepository';
+import { listingAtom } from '../../draft/listingAtoms';
+import { markSavedAtom } from '../../draft/savedListingAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
+import { openCompleteListing } from '../../kit/frame/testing/openCompleteListing';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
+import { isLeavingAtom } from '../LeaveGuard';
 import { ExitButton } from './ExitButton';
 
 /** The header's button, and where its presses lead. */
-async function open(answers: Partial<ListingCreationEntity> = {}) {
-  const wizard = await openWizard(answers);
+async function open(answers: Partial<ListingCreationEntity> = {}, openListing = openWizard) {
+  const wizard = await openListing(answers);
+  const { store, container, id } = wizard;
   const ways: unknown[] = [];
   const told = backportListingManagementSyncSubject.subscribe((change) => ways.push(change));
   stackNavigationRef.current = { navigate: (route: string) => ways.push(route) } as never;
-  const host = { goBack: () => ways.push('out'), isFocused: () => true };
   await showInWizard(
     wizard,
-    <NavigationContext value={host as never}>
+    <NavigationContext value={{ isFocused: () => true } as never}>
       <ExitButton isOnFirstScreen={false} />
     </NavigationContext>,
   );
+  store.set(markSavedAtom, false);
+  store.sub(isLeavingAtom, () => ways.push('out'));
   const user = userEvent.setup();
   return {
-    ...wizard,
     ways,
     stop: () => told.unsubscribe(),
-    exit: () => user.press(screen.getByTestId('test-exit-button')),
+    type: async () => {
+      await container.get(ListingRepository).updatePriceValue(id, 510_000);
+      await waitFor(() => expect(store.get(listingAtom)?.priceValue).toBe(510_000));
+    },
+    exit: async () => {
+      await user.press(screen.getByTestId('test-exit-button'));
+      await act(async () => {});
+    },
     answer: (name: string) => user.press(screen.getByRole('button', { name })),
   };
 }
 
-test('a new listing is left only after a warning', async () => {
-  const { ways, exit, answer, stop } = await open();
+const live = { statusCode: 'ACT', listingId: 123 };
+
+test.each([
+  ['new listing', {}, undefined],
+  ['listing that is online', live, { listingStatus: 'ACT', listingId: '123' }],
+])('a %s in which nothing was changed is left at once', async (_, answers, told) => {
+  const { ways, exit, stop } = await open(answers);
   await exit();
-  expect(ways).toEqual([]);
-  await answer('Leave without saving');
-  expect(ways).toEqual(['out']);
+  await waitFor(() => expect(ways).toEqual(told ? ['out', told] : ['out']));
   stop();
 });
 
-test.each([
-  ['that is online', 'ACT', { listingStatus: 'ACT', listingId: '123' }],
-  ['whose first save failed halfway', null, undefined],
-])('a listing %s is not saved incomplete, but can be left', async (_, statusCode, told) => {
-  const { ways, exit, answer, store, stop } = await open({ listingId: 123, statusCode });
-  await exit();
-  await waitFor(() => expect(store.get(listingCreationAlertAtom).step).toBe('ListingType'));
-  expect(ways).toEqual([]);
+test.each([{}, live])(
+  'what cannot be saved yet is named, and can be given up: %j',
+  async (answers) => {
+    const { ways, type, exit, answer, stop } = await open(answers);
+    await type();
+    await exit();
+    expect(await screen.findByText(/^Still to do: Listing type, Location, /)).toBeVisible();
+    expect(screen.queryByRole('button', { name: 'Save and leave' })).toBeNull();
+    await answer('Keep editing');
+    expect(ways).toEqual([]);
 
+    await exit();
+    await screen.findByText(/^Still to do/);
+    await answer('Leave without saving');
+    expect(ways[0]).toBe('out');
+    stop();
+  },
+);
+
+test.each([
+  ['online is saved only when the agent says so', 'ACT', true],
+  ['among the drafts is saved without a question', 'DRAFT', false],
+])('a changed listing %s', async (_, statusCode, isAsked) => {
+  const { ways, type, exit, answer, stop } = await open(
+    { statusCode, listingId: 123 },
+    openCompleteListing,
+  );
+  await type();
   await exit();
-  await answer('Leave without saving');
-  expect(ways).toEqual(['out', told]);
+  if (isAsked) {
+    expect(ways).toEqual([]);
+    await answer('Save and leave');
+  }
+  await waitFor(() => expect(ways).toEqual(['SaveListing']));
   stop();
 });

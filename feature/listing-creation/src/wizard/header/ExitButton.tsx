@@ -8,62 +8,92 @@ import { Modal } from '@tessel/modal';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { watchOpening } from '../../base/flowAtom';
 import { tellHostOf } from '../../base/hostMessages';
 import { Screen } from '../../base/Screen';
+import { ListingStatus } from '../../data/listings-wrapper/codes';
 import { currentScreenAtom } from '../../draft/flowAtoms';
-import { listingAtom, listingCreationEventTrackingAtom } from '../../draft/listingAtoms';
+import {
+  isActiveListingAtom,
+  listingAtom,
+  listingCreationEventTrackingAtom,
+} from '../../draft/listingAtoms';
+import { lookForChangesAtom } from '../../draft/savedListingAtom';
 import { validateAllActionAtom, validateAllResultAtom } from '../../draft/validateAllAtoms';
 import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
-import { headerUIAtom } from '../headerUIAtom';
+import { isLeavingAtom } from '../LeaveGuard';
 import { isSaveRefusedAtom } from '../saving/isSaveRefusedAtom';
 import { stepsAtom } from '../stepsAtom';
 
-/** Saves the listing and leaves the wizard. Where it may not be possible to save, the agent is asked. */
+/**
+ * Leaves the wizard. What was changed is saved on the way; the agent is asked first where that would
+ * show on the portals, or where it cannot be saved.
+ */
 export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
   const t = useTranslate(ListingCreationTranslation.namespace);
-  const { spacing } = useTessel();
   const host = useNavigation();
   const store = useStore();
-  const [isAsking, setAsking] = useState(false);
-  const { isSaveEnabled } = useAtomValue(headerUIAtom);
-  const isSaveRefused = useAtomValue(isSaveRefusedAtom);
-  const validateAll = useSetAtom(validateAllActionAtom);
+  const [question, ask] = useState<'save' | 'incomplete'>();
+  const isChecking = useRef(false);
   const track = useExitTracker();
-  useFailedStep();
+  const failedSteps = useFailedSteps(() => {
+    if (isChecking.current) ask('incomplete');
+    isChecking.current = false;
+  });
 
-  function save() {
-    setAsking(false);
-    validateAll(() => {
+  async function pressExit() {
+    track({ label: 'listing_creation_exit_click' });
+    const isStillOpen = watchOpening(store.get);
+    const hasChanges = await store.set(lookForChangesAtom);
+    if (!isStillOpen()) return;
+    if (!hasChanges) {
+      leave();
+      return;
+    }
+    isChecking.current = true;
+    store.set(validateAllActionAtom, () => {
       // A slow check may end when a message has already led the agent elsewhere.
-      if (host.isFocused()) stackNavigationRef.current?.navigate(Screen.SaveListing);
+      if (!isChecking.current || !host.isFocused()) return;
+      isChecking.current = false;
+      const isHidden = store.get(listingAtom)?.statusCode === ListingStatus.Draft;
+      if (isHidden && !store.get(isSaveRefusedAtom)) save();
+      else ask('save');
     });
   }
 
-  function pressExit() {
-    track({ label: 'listing_creation_exit_click' });
-    if (isSaveEnabled && !isSaveRefused) save();
-    else setAsking(true);
+  function save() {
+    ask(undefined);
+    stackNavigationRef.current?.navigate(Screen.SaveListing);
   }
 
   function leave() {
-    track({ label: 'listing_creation_exit_confirmation_click', button: 'confirm' });
-    setAsking(false);
-    host.goBack();
+    ask(undefined);
+    store.set(isLeavingAtom, true);
     const listing = store.get(listingAtom);
     if (listing?.listingId) tellHostOf(listing);
   }
 
+  function discard() {
+    track({ label: 'listing_creation_exit_confirmation_click', button: 'confirm' });
+    leave();
+  }
+
   // On the first screen the back button of the phone would leave the wizard as well.
-  const pressBack = useEffectEvent(() => host.isFocused() && pressExit());
+  const pressBack = useEffectEvent(() => {
+    const isHere = host.isFocused();
+    if (isHere) pressExit();
+    return isHere;
+  });
   useEffect(
     () => (isOnFirstScreen ? onBackPress(() => pressBack()) : undefined),
     [isOnFirstScreen],
   );
 
-  const stay = () => setAsking(false);
+  const isLive = useAtomValue(isActiveListingAtom);
+  const stay = () => ask(undefined);
   return (
     <>
       <IconButton
@@ -74,22 +104,58 @@ export function ExitButton({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
       >
         <CrossedLargeCloseOutline />
       </IconButton>
-      <Modal isVisible={isAsking} position="center" onDismiss={stay}>
-        <Modal.Header>
-          <Modal.Header.Title>{t('exit_title')}</Modal.Header.Title>
-          <Modal.Header.Button onPress={stay} />
-        </Modal.Header>
-        <Modal.Body style={{ gap: spacing('x3') }}>
-          <Text typography="body/s">{t('exit_description')}</Text>
-          <Button onPress={save}>
-            <Button.Text>{t('exit_save')}</Button.Text>
-          </Button>
-          <Button type="secondary" onPress={leave}>
-            <Button.Text>{t('exit_without_saving')}</Button.Text>
-          </Button>
-        </Modal.Body>
-      </Modal>
+      <ExitQuestion
+        isVisible={question === 'save'}
+        title={t('exit_title')}
+        text={t(isLive ? 'exit_description_live' : 'exit_description')}
+        answer={t('exit_save')}
+        onAnswer={save}
+        onDiscard={discard}
+        onDismiss={stay}
+      />
+      <ExitQuestion
+        isVisible={question === 'incomplete'}
+        title={t('exit_incomplete_title')}
+        text={t('exit_incomplete_description', { steps: failedSteps.join(', ') })}
+        answer={t('exit_stay')}
+        onAnswer={stay}
+        onDiscard={discard}
+        onDismiss={stay}
+      />
     </>
+  );
+}
+
+interface ExitQuestionProps {
+  isVisible: boolean;
+  title: string;
+  text: string;
+  /** What the agent had better do. */
+  answer: string;
+  onAnswer: () => void;
+  onDiscard: () => void;
+  onDismiss: () => void;
+}
+
+function ExitQuestion({ isVisible, title, text, answer, ...on }: ExitQuestionProps) {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const { spacing } = useTessel();
+  return (
+    <Modal isVisible={isVisible} position="center" onDismiss={on.onDismiss}>
+      <Modal.Header>
+        <Modal.Header.Title>{title}</Modal.Header.Title>
+        <Modal.Header.Button onPress={on.onDismiss} />
+      </Modal.Header>
+      <Modal.Body style={{ gap: spacing('x3') }}>
+        <Text typography="body/s">{text}</Text>
+        <Button onPress={on.onAnswer}>
+          <Button.Text>{answer}</Button.Text>
+        </Button>
+        <Button type="secondary" onPress={on.onDiscard}>
+          <Button.Text>{t('exit_without_saving')}</Button.Text>
+        </Button>
+      </Modal.Body>
+    </Modal>
   );
 }
 
@@ -107,21 +173,22 @@ function useExitTracker() {
   };
 }
 
-/** Names the step that keeps the listing from being saved. */
-function useFailedStep() {
+/** The names of the steps that keep the listing from being saved. The first is told at once. */
+function useFailedSteps(onFailure: () => void) {
+  const t = useTranslate(ListingCreationTranslation.namespace);
   const result = useAtomValue(validateAllResultAtom);
   const steps = useAtomValue(stepsAtom);
-  const refuse = useSetAtom(isSaveRefusedAtom);
   const showAlert = useSetAtom(showStepAlertAtom);
 
   const tell = useEffectEvent(() => {
     const failed = steps[result.errorIndex];
-    refuse(true);
     if (failed) showAlert(failed);
+    onFailure();
   });
   useEffect(() => {
     if (result.hasError) tell();
   }, [result]);
+  return result.failing.map((position) => t(steps[position]?.title ?? ''));
 }
 
 const names: Partial<Record<string, string>> = {

@@ -9,6 +9,7 @@ import { currentUserResultAtom } from '../../draft/resultAtoms';
 import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
+import { isLeavingAtom } from '../LeaveGuard';
 import { SaveListing } from './SaveListing';
 import { SaveListingUseCase } from './SaveListingUseCase';
 import { saveListingFamily, triggerSaveListingAtom } from './saveListing';
@@ -31,10 +32,7 @@ async function visit(key: string, destination?: Screen) {
   const navigation = {
     goBack: () => ways.push('back'),
     dispatch: ({ payload }: { payload: object }) => ways.push(payload),
-    getParent: () => ({
-      getState: () => ({ key: 'host' }),
-      dispatch: ({ type, target }: Record<string, string>) => ways.push(`${type} in ${target}`),
-    }),
+    isFocused: () => true,
   };
   await showInWizard(
     wizard,
@@ -59,9 +57,9 @@ test('a saved listing goes on to its next step, which takes the place of the sav
 test('an agent who leaves finds the listing in the lists', async () => {
   const told: unknown[] = [];
   const listener = backportListingManagementSyncSubject.subscribe((it) => told.push(it));
-  const { ways } = await visit('2');
+  const { store } = await visit('2');
   act(() => answers[0]?.next(success()));
-  expect(ways).toEqual(['GO_BACK in host']);
+  expect(store.get(isLeavingAtom)).toBe(true);
   expect(told).toEqual([{ listingId: '5', listingStatus: 'DRAFT' }]);
   listener.unsubscribe();
 });

@@ -1,6 +1,6 @@
 import { useTranslate } from '@core/i18n';
+import { tell } from '@core/notices';
 import {
-  CommonActions,
   type NavigationProp,
   type RouteProp,
   StackActions,
@@ -8,18 +8,21 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useTessel } from '@tessel/theme';
-import { useAtomValue, useSetAtom, useStore } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useAtomValue, useStore } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { watchOpening } from '../../base/flowAtom';
 import { tellHostOf } from '../../base/hostMessages';
 import type { Screen } from '../../base/Screen';
 import { listingAtom } from '../../draft/listingAtoms';
+import { doubtSavedAtom, markSavedAtom } from '../../draft/savedListingAtom';
 import { endPauses } from '../../draft/state';
 import { fieldsVisibilityAtom } from '../../draft/visibility/fieldsVisibilityAtom';
 import { LoaderOverlay } from '../../kit/frame/LoaderOverlay';
 import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
 import type { WizardRoutes } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
+import { isLeavingAtom } from '../LeaveGuard';
 import { isSaveRefusedAtom } from './isSaveRefusedAtom';
 import { saveListingFamily, triggerSaveListingAtom } from './saveListing';
 
@@ -30,37 +33,57 @@ export function SaveListing() {
   const { key, params } = useRoute<RouteProp<WizardRoutes, typeof Screen.SaveListing>>();
   const navigation = useNavigation<NavigationProp<WizardRoutes>>();
   const store = useStore();
-  const result = useAtomValue(saveListingFamily(key));
-  const visibility = useAtomValue(fieldsVisibilityAtom);
-  const save = useSetAtom(triggerSaveListingAtom);
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+  // What it depends on is loaded only while somebody reads it.
+  useAtomValue(fieldsVisibilityAtom);
 
   const begin = useEffectEvent(() => {
+    const isStillOpen = watchOpening(store.get);
+    const isNew = !store.get(listingAtom)?.listingId;
+    const resultAtom = saveListingFamily(key);
+    // Followed to its end, also when the agent goes back meanwhile.
+    const stop = store.sub(resultAtom, () => {
+      const status = store.get(resultAtom)?.status;
+      if (status !== 'success' && status !== 'failure') return;
+      stop();
+      const isSaved = status === 'success';
+      if (isStillOpen()) {
+        store.set(isSaveRefusedAtom, !isSaved);
+        if (isSaved) store.set(markSavedAtom, isNew);
+        else store.set(doubtSavedAtom);
+      }
+      if (isSaved) goOn();
+      else tellFailure();
+    });
     endPauses();
-    save(visibility);
+    store.set(triggerSaveListingAtom, store.get(fieldsVisibilityAtom));
   });
   useEffect(() => begin(), []);
 
-  const end = useEffectEvent((isSaved: boolean) => {
-    store.set(isSaveRefusedAtom, !isSaved);
-    if (!isSaved) {
-      store.set(saveListingErrorAtom, t('listing_creation_failed'));
-      navigation.goBack();
-    } else if (params?.destination) {
+  function goOn() {
+    if (!isOpen.current) return;
+    if (params?.destination) {
       navigation.dispatch(StackActions.replace(params.destination, {}));
     } else {
       tellHostOf(store.get(listingAtom));
-      leave();
+      tell({ text: t('listing_saved') });
+      store.set(isLeavingAtom, true);
     }
-  });
-  /** Closes the wizard, and not a screen that a message has brought over it meanwhile. */
-  const leave = () => {
-    const host = navigation.getParent();
-    host?.dispatch({ ...CommonActions.goBack(), target: host.getState().key });
-  };
-  const status = result?.status;
-  useEffect(() => {
-    if (status === 'success' || status === 'failure') end(status === 'success');
-  }, [status]);
+  }
+
+  function tellFailure() {
+    const text = t('listing_creation_failed');
+    // The wizard's own message shows on its steps alone.
+    if (isOpen.current && navigation.isFocused()) store.set(saveListingErrorAtom, text);
+    else tell({ text, isFailure: true });
+    if (isOpen.current) navigation.goBack();
+  }
 
   return (
     <View style={[styles.screen, { backgroundColor: color('surface') }]}>

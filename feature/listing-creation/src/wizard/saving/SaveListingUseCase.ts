@@ -5,6 +5,7 @@ import { ObservableUseCase, type ReportException } from '@core/usecase';
 import { concat, defer, type Observable, of } from 'rxjs';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { ListingRepository } from '../../data/listing/ListingRepository';
+import type { SavedListing } from '../../data/listing/SavedListing';
 import type { Marketplace } from '../../data/listings-wrapper/codes';
 import { otherPortalOf } from '../../data/portals';
 
@@ -13,6 +14,7 @@ type Parameters = [
   userId: string,
   hasOverlappedUser: boolean,
   visibility: FieldsVisibility,
+  saved?: SavedListing,
 ];
 
 /** Brings the draft to the service: as a new listing, or as what has changed in its listing. */
@@ -35,13 +37,13 @@ export class SaveListingUseCase extends ObservableUseCase<Parameters, undefined>
     report(exception, { agentId: userId });
   }
 
-  private async save(...[draftId, userId, hasOverlappedUser, visibility]: Parameters) {
+  private async save(...[draftId, userId, hasOverlappedUser, visibility, saved]: Parameters) {
     const otherPortal = hasOverlappedUser && otherPortalOf(this.buildProfile);
     if (otherPortal) await this.writeTextsFor(otherPortal, draftId, userId);
 
     const draft = await this.listings.get(draftId);
     await (draft.listingId
-      ? this.listings.updateListing(draft, visibility)
+      ? this.listings.updateListing(draft, visibility, saved)
       : this.listings.createListing(draft, visibility));
     return success();
   }

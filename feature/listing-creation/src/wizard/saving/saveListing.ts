@@ -5,6 +5,7 @@ import { of, Subject, switchMap } from 'rxjs';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { listingCreationIdAtom } from '../../base/parameterAtoms';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
+import { savedListingAtom } from '../../draft/savedListingAtom';
 import { SaveListingUseCase } from './SaveListingUseCase';
 
 const saves = new Subject<FieldsVisibility>();
@@ -25,7 +26,8 @@ const resultOfSave = () =>
         const user = succeededOr(get(currentUserResultAtom), undefined);
         if (!user) return refuse('User ID is required to save listing');
         const hasOverlappedUser = Boolean(user.overlappedUserId);
-        return invoke(SaveListingUseCase, draftId, user.id, hasOverlappedUser, visibility);
+        const saved = get(savedListingAtom);
+        return invoke(SaveListingUseCase, draftId, user.id, hasOverlappedUser, visibility, saved);
       }),
     ),
   );

@@ -2,8 +2,13 @@ export const en = {
   create_new_listing: 'New listing',
 
   exit: 'Save and exit',
-  exit_title: 'Leave this listing?',
+  exit_title: 'Save changes?',
   exit_description: 'What you have entered is lost unless you save it.',
+  exit_description_live: 'This listing is online. What you save shows there at once.',
+  exit_incomplete_title: 'This listing cannot be saved yet',
+  exit_incomplete_description:
+    'Still to do: {{steps}}. What you have entered is lost if you leave now.',
+  exit_stay: 'Keep editing',
   exit_save: 'Save and leave',
   exit_without_saving: 'Leave without saving',
 

@@ -4,8 +4,12 @@ export const th: Record<keyof typeof en, string> = {
   create_new_listing: 'ประกาศใหม่',
 
   exit: 'บันทึกและออก',
-  exit_title: 'ออกจากประกาศนี้ใช่ไหม',
+  exit_title: 'บันทึกการเปลี่ยนแปลงไหม',
   exit_description: 'ข้อมูลที่คุณกรอกจะหายไปหากไม่บันทึก',
+  exit_description_live: 'ประกาศนี้ออนไลน์อยู่ สิ่งที่คุณบันทึกจะแสดงทันที',
+  exit_incomplete_title: 'ยังบันทึกประกาศนี้ไม่ได้',
+  exit_incomplete_description: 'ยังต้องทำ: {{steps}} ข้อมูลที่คุณกรอกจะหายไปหากออกตอนนี้',
+  exit_stay: 'แก้ไขต่อ',
   exit_save: 'บันทึกและออก',
   exit_without_saving: 'ออกโดยไม่บันทึก',
 

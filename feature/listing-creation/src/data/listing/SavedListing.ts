@@ -1,0 +1,9 @@
+import type { ListingCreationEntity } from '@core/local-database';
+import type { FieldsVisibility } from '../../base/FieldsVisibility';
+
+/** A listing as the service has it. */
+export interface SavedListing {
+  draft: ListingCreationEntity;
+  /** What the steps showed of it then. Not known after a creation, which says less than a change. */
+  visibility?: FieldsVisibility;
+}
