@@ -1,4 +1,4 @@
-import { NO_INTERNET_ERROR, OfflineFailure } from '@core/http/failures';
+import { NO_INTERNET_ERROR, OfflineFailure, UnauthorizedFailure } from '@core/http/failures';
 import { AgentScope } from './AgentScope';
 import { untilAnswered } from './untilAnswered';
 
@@ -39,6 +39,7 @@ const isUnsent = (failure: unknown) =>
 
 /** The request went out and no service has answered it: what it asks for may have happened. */
 export function isAnswerLost(failure: unknown) {
+  if (failure instanceof UnauthorizedFailure) return false;
   const { response } = Object(failure) as { response?: { status?: number } };
   return !isUnsent(failure) && (response?.status === undefined || response.status >= 500);
 }

@@ -13,6 +13,7 @@ export interface ManagedListing {
   id: number;
   listingTypeCode?: string;
   typeCode?: string;
+  dates?: { lastPosted?: { unix: number } };
 }
 
 interface TextByLocale {

@@ -1,17 +1,18 @@
-import { ConnectionFailure, HttpFailure } from '@core/http';
-import { failure, success } from '@core/result';
-import type { Outcome } from '@core/usecase';
+import { ConnectionFailure, HttpFailure, OfflineFailure, UnauthorizedFailure } from '@core/http';
+import type { Settlement } from '@core/lifecycle';
 import type { ListingActionType } from '../posting/listingActionDetailsAtom';
 import { readOutcome } from './readOutcome';
 
 const t = (key: string, values: object = {}) => [key, ...Object.values(values)].join(' ');
 const posted = { isSuccess: true };
 const denied = (...denialReasons: string[]) => ({ isSuccess: false, denialReasons });
+const success = (reply: unknown): Settlement<unknown> => ({ outcome: 'done', reply });
+const refusedBy = (failure: Error): Settlement<unknown> => ({ outcome: 'refused', failure });
 const refused = (status: number, body: object) =>
-  failure(new HttpFailure({ status, headers: new Headers(), text: JSON.stringify(body) }));
+  refusedBy(new HttpFailure({ status, headers: new Headers(), text: JSON.stringify(body) }));
 const adProducts = 'errors_ad_products_';
 
-test.each<[Outcome, isPosted: boolean | undefined, color: string, text: string]>([
+test.each<[Settlement<unknown>, isPosted: boolean, color: string, text: string]>([
   [success({ results: [posted, posted] }), true, 'green', 'preview_success_post'],
   [success({ results: [] }), true, 'green', 'preview_success_post'],
   [success({ status: 0 }), true, 'green', 'preview_success_post'],
@@ -38,8 +39,25 @@ test.each<[Outcome, isPosted: boolean | undefined, color: string, text: string]>
   [success(undefined), false, 'red', `${adProducts}could_not_apply_action post now`],
   [refused(422, { status: 10002 }), false, 'red', `${adProducts}credit_needed post now`],
   [refused(403, { status: 0 }), false, 'red', `${adProducts}could_not_apply_action post now`],
-  [refused(502, {}), undefined, 'orange', 'preview_no_answer_description'],
-  [failure(new ConnectionFailure()), undefined, 'orange', 'preview_no_answer_description'],
+  [
+    refusedBy(new UnauthorizedFailure()),
+    false,
+    'red',
+    `${adProducts}could_not_apply_action post now`,
+  ],
+  [refused(502, {}), false, 'orange', 'preview_refused_description'],
+  [
+    { outcome: 'unsent', failure: new OfflineFailure() },
+    false,
+    'orange',
+    'preview_unsent_description',
+  ],
+  [
+    { outcome: 'unclear', failure: new ConnectionFailure() },
+    false,
+    'orange',
+    'preview_unclear_description',
+  ],
 ])('%j is told as it is', (outcome, isPosted, color, description) => {
   const names = { preview_action_post_literal: 'Post Now' };
   const translate = (key: string, values?: object) => names[key as never] ?? t(key, values);

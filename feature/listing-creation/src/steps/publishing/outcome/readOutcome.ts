@@ -1,5 +1,5 @@
-import { HttpFailure, UnauthorizedFailure } from '@core/http';
-import type { Outcome } from '@core/usecase';
+import { HttpFailure } from '@core/http';
+import { isAnswerLost, type Settlement } from '@core/lifecycle';
 import { DenialReasonType } from '../../../data/listings-wrapper/codes';
 import type { AlertData } from '../../../kit/alertAtoms';
 import { ListingActionType } from '../posting/listingActionDetailsAtom';
@@ -19,8 +19,7 @@ interface Context {
 }
 
 interface Reading {
-  /** Unknown when the answer got lost: then the listing may stand on the portals. */
-  isPosted: boolean | undefined;
+  isPosted: boolean;
   alert: AlertData;
 }
 
@@ -31,24 +30,20 @@ const successes: unknown[] = [
 
 const replyIn = (data: unknown): Reply => (typeof data === 'object' && data !== null ? data : {});
 
-/** What came of the request, and what the agent is told. */
-export function readOutcome(outcome: Outcome, context: Context): Reading {
-  if (outcome.status === 'success') return readReply(replyIn(outcome.data), context);
-
-  const { exception } = outcome;
-  const isRefusal = exception instanceof HttpFailure && exception.response.status < 500;
-  if (isRefusal) return refusalOf(replyIn(exception.response.responseData), context);
-  if (exception instanceof UnauthorizedFailure) return refusalOf({}, context);
+/** What came of the order, and what the agent is told. */
+export function readOutcome(settlement: Settlement<unknown>, context: Context): Reading {
+  if (settlement.outcome === 'done') return readReply(replyIn(settlement.reply), context);
+  const { outcome, failure } = settlement;
+  if (outcome === 'refused' && !isAnswerLost(failure)) {
+    const body = failure instanceof HttpFailure ? failure.response.responseData : undefined;
+    return refusalOf(replyIn(body), context);
+  }
   const { t } = context;
-  return {
-    isPosted: undefined,
-    alert: {
-      color: 'orange',
-      heading: t('preview_no_answer_title'),
-      description: t('preview_no_answer_description'),
-      autoHide: false,
-    },
+  const alert = {
+    heading: t(`preview_${outcome}_title`),
+    description: t(`preview_${outcome}_description`),
   };
+  return { isPosted: false, alert: { color: 'orange', autoHide: outcome === 'unsent', ...alert } };
 }
 
 function readReply(reply: Reply, context: Context): Reading {

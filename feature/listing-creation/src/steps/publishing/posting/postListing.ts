@@ -1,18 +1,27 @@
+import { settle } from '@core/lifecycle';
 import { succeededOr } from '@core/result';
-import { type Invoke, requestAtoms } from '@core/usecase';
+import { type Invoke, invokerOf, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { Platform } from 'react-native';
+import { lastValueFrom } from 'rxjs';
 import { flowAtom } from '../../../base/flowAtom';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
-import type { CurrencyTypeCode, Marketplace } from '../../../data/listings-wrapper/codes';
+import {
+  type CurrencyTypeCode,
+  ListingStatus,
+  type Marketplace,
+} from '../../../data/listings-wrapper/codes';
+import type { OfferingProduct } from '../../../data/listings-wrapper/OfferingProduct';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
 import {
+  adsProductsAtom,
   loadPlatformPostingActionAtom,
   validatePlatformPostingResultAtom,
 } from '../offerings/adsProducts';
 import { chargedPlatformsAtom, pricesAtom } from '../offerings/prices';
+import { FindPostingUseCase } from './FindPostingUseCase';
 import { ListingActionType, listingActionDetailsAtom } from './listingActionDetailsAtom';
 import {
   ActivateListingUseCase,
@@ -90,12 +99,68 @@ export const postingTermsAtom = atom(
   },
 );
 
-/** Posts the listing and resolves with the outcome. While one request runs, there is no second. */
+/** An order of which nobody knows whether it has arrived. */
+const unclearOrderAtom = flowAtom<SentOrder | undefined>(undefined);
+
+interface SentOrder extends Order {
+  newPortals: readonly Marketplace[];
+  sentAt: number;
+}
+
+/**
+ * Posts the listing and resolves with what came of it. While one order runs, there is no second; one
+ * that is unclear is looked for before anything is bought again.
+ */
 export const postListingActionAtom = atom(null, async (get, set) => {
-  const order = get(orderAtom);
+  const unclear = get(unclearOrderAtom);
+  const order = unclear ?? sentOrderOf(get(orderAtom), get(adsProductsAtom));
   if (!order || get(postListingResultAtom)?.status === 'loading') return undefined;
-  return set(sendAtom, order);
+
+  const find = async () => {
+    const outcome = await lastValueFrom(invokerOf(get)(FindPostingUseCase, order));
+    if (outcome.status !== 'success') throw Object(outcome).exception;
+    return outcome.data?.results.some(({ isSuccess }) => isSuccess) ? outcome.data : undefined;
+  };
+  let found: Awaited<ReturnType<typeof find>>;
+  let hasLeft = false;
+  const settlement = await settle<unknown>({
+    async send() {
+      if (unclear) found = await find();
+      if (found) return found;
+      const outcome = await set(sendAtom, order);
+      if (outcome?.status === 'failure') throw outcome.exception;
+      hasLeft = outcome === undefined;
+      return outcome?.data;
+    },
+    async wasDone() {
+      found = await find();
+      return found !== undefined;
+    },
+  });
+  if (hasLeft) return undefined;
+
+  const isKnown = settlement.outcome === 'done' || settlement.outcome === 'refused';
+  if (isKnown) set(unclearOrderAtom, undefined);
+  else if (settlement.outcome === 'unclear') set(unclearOrderAtom, order);
+  return settlement.outcome === 'done'
+    ? { ...settlement, reply: settlement.reply ?? found }
+    : settlement;
 });
+
+function sentOrderOf(order: Order | undefined, products: readonly OfferingProduct[]) {
+  const isOnline = (portal: Marketplace) =>
+    products.some(
+      ({ brand, listingStatusCode }) =>
+        brand === portal && listingStatusCode === ListingStatus.Active,
+    );
+  return (
+    order && {
+      ...order,
+      newPortals: order.platforms.filter((portal) => !isOnline(portal)),
+      sentAt: Date.now(),
+    }
+  );
+}
 
 interface Posting {
   isLoading: boolean;

@@ -1,4 +1,6 @@
 import { useTranslate } from '@core/i18n';
+import { tell } from '@core/notices';
+import { useNavigation } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { watchOpening } from '../../../base/flowAtom';
 import { showAlertAtom } from '../../../kit/alertAtoms';
@@ -19,6 +21,7 @@ export function usePosting() {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const store = useStore();
   const followUp = useFollowUp();
+  const wizard = useNavigation().getParent();
   const { isLoading } = useAtomValue(postingLoadingAtom);
   const setPosting = useSetAtom(postingLoadingAtom);
 
@@ -38,11 +41,15 @@ export function usePosting() {
   const post = () =>
     run(async (actionType) => {
       const isStillOpen = watchOpening(store.get);
-      const outcome = await store.set(postListingActionAtom);
-      // A link may have brought another listing to the wizard.
-      if (!outcome || !isStillOpen()) return;
       const packageName = store.get(packageNameAtom);
-      const { isPosted, alert } = readOutcome(outcome, { t, actionType, packageName });
+      const settlement = await store.set(postListingActionAtom);
+      if (!settlement) return;
+      const { isPosted, alert } = readOutcome(settlement, { t, actionType, packageName });
+      // A link may have brought another listing to the wizard, or a message another screen.
+      if (!isStillOpen() || !wizard?.isFocused()) {
+        tell({ text: alert.description, isFailure: !isPosted });
+      }
+      if (!isStillOpen()) return;
       store.set(showAlertAtom, alert);
 
       if (isPosted) {
@@ -51,8 +58,7 @@ export function usePosting() {
       } else {
         // A price that has changed is refused until the agent has read the new one.
         store.set(pricesAtom);
-        // Shows where the listing stands now, so that no portal is paid twice.
-        if (isPosted === undefined) store.set(loadPlatformPostingActionAtom);
+        store.set(loadPlatformPostingActionAtom);
       }
     });
 

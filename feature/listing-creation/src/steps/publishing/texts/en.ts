@@ -50,9 +50,13 @@ export const en = {
   preview_error_state_group_mismatch_title: 'Not in your package',
   preview_error_state_group_mismatch_description:
     'Your package {{packageName}} does not cover the state of this listing.',
-  preview_no_answer_title: 'We got no answer',
-  preview_no_answer_description:
-    'Your listing may have been posted. Look for it in your listings before you try again.',
+  preview_refused_title: 'We got no answer',
+  preview_refused_description: 'We have looked: this was not done, and nothing was charged.',
+  preview_unsent_title: 'You are offline',
+  preview_unsent_description: 'Nothing was sent. Try again when you have a connection.',
+  preview_unclear_title: 'We got no answer',
+  preview_unclear_description:
+    'This may have been done. When you try again, we look first, so that you do not pay twice.',
   errors_ad_products_credit_mismatch: 'The price has changed. Look at it and {{action}} again.',
   errors_ad_products_listing_recently_reposted: 'You have just reposted this listing.',
   errors_ad_products_listing_limit_reached: 'You have too many listings to {{action}} this one.',
