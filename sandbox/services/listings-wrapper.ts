@@ -219,9 +219,9 @@ export const routes: Routes = (app, world) => {
 
   app.get('/v1/ads-products/offerings', (c) => {
     const { listingId, groupTypeCodes = 'activate' } = query(c, 'listingId', 't');
-    return c.json({
-      products: offerings(ownListing(c, listingId), groupTypeCodes, ['ad_credit']),
-    });
+    const products = offerings(ownListing(c, listingId), groupTypeCodes, ['ad_credit']);
+    // This version knows the price of what it is asked for, whatever the listing needs.
+    return c.json({ products: products.map((one) => ({ ...one, cost: costs[groupTypeCodes] })) });
   });
 
   app.get('/v2/ads-products/offerings', (c) => {

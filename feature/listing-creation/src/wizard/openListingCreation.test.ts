@@ -13,10 +13,13 @@ import {
   isActiveListingAtom,
   listingAtom,
 } from '../draft/listingAtoms';
-import { listingPricesResultAtom, loadListingPricesActionAtom } from '../draft/listingPrices';
 import { primaryAddressAtom, projectDetailsAtom } from '../draft/projectAtoms';
 import { listingResultAtom, retryLoadingAtom } from '../draft/resultAtoms';
 import { selectedCreditTypeAtom } from '../draft/selectedCreditTypeAtom';
+import {
+  listingPricesResultAtom,
+  loadListingPricesActionAtom,
+} from '../steps/publishing/offerings/prices';
 
 /** The wizard, opened by an agent of Malaysia. */
 function openWizard(container: Container, id?: number) {
@@ -69,7 +72,7 @@ test('a listing that could not be loaded is tried again, and brings its project 
   expect(store.get(listingPricesResultAtom)).toMatchObject({
     data: [
       { brand: 'vd', cost: 3 },
-      { brand: 'orl', cost: 5 },
+      { brand: 'orl', cost: 3 },
     ],
   });
 });

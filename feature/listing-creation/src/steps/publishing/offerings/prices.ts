@@ -1,15 +1,48 @@
-import { succeededOr } from '@core/result';
+import { Loading, type Result, succeededOr } from '@core/result';
+import { type Invoke, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
+import { type Observable, startWith } from 'rxjs';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
-import { ListingStatus, type Marketplace } from '../../../data/listings-wrapper/codes';
-import { listingAtom } from '../../../draft/listingAtoms';
 import {
-  listingPricesResultAtom,
-  loadListingPricesActionAtom,
-  priceAtoms,
-} from '../../../draft/listingPrices';
+  ListingStatus,
+  type Marketplace,
+  ProductGroupTypeCode,
+} from '../../../data/listings-wrapper/codes';
+import type { OfferingProduct } from '../../../data/listings-wrapper/OfferingProduct';
+import { FetchListingPricesUseCase } from '../../../data/loading/FetchListingPricesUseCase';
+import { listingAtom } from '../../../draft/listingAtoms';
 import { effectiveSelectedPlatformsAtom } from '../platforms/effectiveSelectedPlatformsAtom';
+import { baseActionTypeAtom, ListingActionType } from '../posting/baseActionTypeAtom';
 import { LoadOfferingsV2UseCase } from './LoadOfferingsV2UseCase';
+
+/** A repost has prices of its own. What comes to another portal is published there. */
+export const productGroupAtom = atom((get) =>
+  get(baseActionTypeAtom) === ListingActionType.Repost
+    ? ProductGroupTypeCode.Repost
+    : ProductGroupTypeCode.Activate,
+);
+
+interface Request {
+  listingId: number;
+  groupTypeCodes: ProductGroupTypeCode;
+}
+
+/** Atoms that ask what it costs to post the listing, or to post it again, and hold the answer. */
+function priceAtoms(
+  run: (invoke: Invoke, request: Request) => Observable<Result<OfferingProduct[]>>,
+) {
+  const [fetchAtom, resultAtom] = requestAtoms(run);
+  const loadAtom = atom(null, (get, set) => {
+    const listingId = get(listingAtom)?.listingId;
+    if (!listingId) return undefined;
+    return set(fetchAtom, { listingId, groupTypeCodes: get(productGroupAtom) });
+  });
+  return [loadAtom, resultAtom] as const;
+}
+
+export const [loadListingPricesActionAtom, listingPricesResultAtom] = priceAtoms(
+  (invoke, request) => invoke(FetchListingPricesUseCase, request).pipe(startWith(Loading)),
+);
 
 /** The prices in the unified ad products. */
 export const [loadOfferingsActionAtom, offeringsResultAtom] = priceAtoms(

@@ -14,7 +14,8 @@ import { accountAtom } from '../../../draft/checks/accountAtom';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { buildProfileAtom } from '../../../draft/state';
-import { ListingActionType, listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
+import { ListingActionType } from '../posting/baseActionTypeAtom';
+import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 
 /** The listing as its managers see it now. */
 export class FetchUpdatedListingUseCase extends ObservableUseCase<

@@ -1,6 +1,6 @@
 import { ConnectionFailure, HttpFailure, OfflineFailure, UnauthorizedFailure } from '@core/http';
 import type { Settlement } from '@core/lifecycle';
-import type { ListingActionType } from '../posting/listingActionDetailsAtom';
+import type { ListingActionType } from '../posting/baseActionTypeAtom';
 import { readOutcome } from './readOutcome';
 
 const t = (key: string, values: object = {}) => [key, ...Object.values(values)].join(' ');

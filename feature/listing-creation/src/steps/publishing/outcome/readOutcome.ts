@@ -2,7 +2,7 @@ import { HttpFailure } from '@core/http';
 import { isAnswerLost, type Settlement } from '@core/lifecycle';
 import { DenialReasonType } from '../../../data/listings-wrapper/codes';
 import type { AlertData } from '../../../kit/alertAtoms';
-import { ListingActionType } from '../posting/listingActionDetailsAtom';
+import { ListingActionType } from '../posting/baseActionTypeAtom';
 import { AdProductResponseStatus, getAdProductErrorMessageId } from './adProductErrors';
 
 /** The answer of each portal, or that of the ad-product service. */

@@ -127,6 +127,15 @@ test.each<
   expect(calls).toEqual(request ? [request] : []);
 });
 
+test.each([
+  ['a repost', [vd(active)], 'repost'],
+  ['a publication on the other portal', [vd(active), orl()], 'activate'],
+])('%s has prices of its own', async (_, products, group) => {
+  const hasBoth = products.length > 1;
+  const { services } = await openPosting({ isUnified: false, status: 'ACT', hasBoth, products });
+  expect(services.getListingPrices).toHaveBeenLastCalledWith(5, group);
+});
+
 test('an agent is asked for no credits where nothing is charged', async () => {
   const { store } = await openPosting({ products: [vd({ cost: 0 }), orl({ cost: 3 })] });
   expect(store.get(listingActionDetailsAtom).charges).toMatchObject([{ brand: 'orl' }]);

@@ -21,8 +21,9 @@ import {
   validatePlatformPostingResultAtom,
 } from '../offerings/adsProducts';
 import { chargedPlatformsAtom, pricesAtom } from '../offerings/prices';
+import { ListingActionType } from './baseActionTypeAtom';
 import { FindPostingUseCase } from './FindPostingUseCase';
-import { ListingActionType, listingActionDetailsAtom } from './listingActionDetailsAtom';
+import { listingActionDetailsAtom } from './listingActionDetailsAtom';
 import {
   ActivateListingUseCase,
   PublishListingUseCase,

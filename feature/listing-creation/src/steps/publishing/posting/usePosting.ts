@@ -10,7 +10,8 @@ import { pricesAtom } from '../offerings/prices';
 import { readOutcome } from '../outcome/readOutcome';
 import { useFollowUp } from '../outcome/useFollowUp';
 import { packageNameAtom } from '../packageNameAtom';
-import { type ListingActionType, listingActionDetailsAtom } from './listingActionDetailsAtom';
+import type { ListingActionType } from './baseActionTypeAtom';
+import { listingActionDetailsAtom } from './listingActionDetailsAtom';
 import { isPostedAtom, postingLoadingAtom, postListingActionAtom } from './postListing';
 
 /** For a message that the next screen would cover, in milliseconds. */

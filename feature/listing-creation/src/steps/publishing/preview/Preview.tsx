@@ -17,7 +17,7 @@ import { ListingCreationAlertHost } from '../../../kit/frame/ListingCreationAler
 import { GlobalAlert } from '../../../kit/GlobalAlert';
 import { SuspendedAlertModal } from '../../../kit/SuspendedAlertModal';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
-import { pricesAtom } from '../offerings/prices';
+import { pricesAtom, productGroupAtom } from '../offerings/prices';
 import type { PlatformPostingOption } from '../platforms/platformOptionOf';
 import { selectedPlatformsAtom } from '../platforms/selectedPlatformsAtom';
 import { portalLooks } from '../portalLooks';
@@ -81,13 +81,15 @@ export function Preview() {
 /** Prices may change while the agent is elsewhere, and photos may have been suspended. */
 function useFreshData() {
   const loadPrices = useSetAtom(pricesAtom);
+  const productGroup = useAtomValue(productGroupAtom);
   const checkMediaStatus = useSetAtom(checkMediaStatusActionAtom);
   const { listingImages } = useAtomValue(previewUIAtom);
 
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another group has other prices
     useCallback(() => {
       loadPrices();
-    }, [loadPrices]),
+    }, [loadPrices, productGroup]),
   );
 
   const checkPhotos = useEffectEvent(() => {

@@ -60,6 +60,7 @@ export async function openPosting({
   const services = {
     getOfferings: jest.fn(answer),
     getOfferingsV2: jest.fn(answer),
+    getListingPrices: jest.fn(async (_listingId: number, _group: string) => answer()),
     publishListing: jest.fn(posted),
     publishListingV2: jest.fn(posted),
     repostListingV2: jest.fn(posted),
@@ -71,7 +72,7 @@ export async function openPosting({
   container.bind(DeskoraResource).toConstantValue(services as unknown as DeskoraResource);
   container.bind(ApiV1ListingResource).toConstantValue(services as unknown as ApiV1ListingResource);
   container.bind(ListingsApi).toConstantValue({
-    getListingPrices: answer,
+    getListingPrices: services.getListingPrices,
     getCreditSummary: async () => ({ data }),
   } as unknown as ListingsApi);
 
