@@ -1,6 +1,5 @@
 import './start/gestures';
 import './start/effectEvents';
-import './start/numberTexts';
 import { splash } from '@platform/splash';
 import { App, registerComponent } from './start';
 

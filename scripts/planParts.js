@@ -47,16 +47,25 @@ exports.planParts = (entry, modules) => {
   const { opened: shells } = parts.get(entry);
   const isShared = ({ users, size }) =>
     users.length > 1 && size >= shareable && !users.every((part) => shells.has(part));
-  const ownFileOf = (part) => ({
-    name: part,
-    users: [part],
+  const fileOf = (together) => ({
+    name: together[0],
+    users: together,
     modules: all
-      .filter((piece) => piece.users.includes(part) && !isShared(piece))
+      .filter((piece) => piece.users.some((part) => together.includes(part)) && !isShared(piece))
       .flatMap((piece) => piece.modules),
   });
-  const files = [...[...parts.keys()].map(ownFileOf), ...all.filter(isShared)];
+  const own = new Map();
+  for (const part of parts.keys()) {
+    const key = languageOf(part) ?? part;
+    own.set(key, [...(own.get(key) ?? []), part]);
+  }
+  const files = [...[...own.values()].map(fileOf), ...all.filter(isShared)];
   return files.filter((file) => file.modules.length > 0);
 };
+
+/** A shell loads the texts of all its features at once: those of a language are one file. */
+const languageOf = (part) =>
+  /^(.*\bapps\/\w+\/).*(\/texts\/\w+)\.ts$/.exec(part)?.slice(1).join('');
 
 /** The start and every part, with all modules that it needs and the parts that it may open. */
 function findParts(entry, modules) {

@@ -49,3 +49,25 @@ test('a part brings what is not there yet, and shares only what is large', () =>
     'leads,insights': ['charts', 'date'],
   });
 });
+
+test('the texts of a language come in one file', () => {
+  const [english, thai, leads] = ['app/texts/en.ts', 'app/texts/th.ts', 'leads/texts/en.ts'].map(
+    (path) => `/work/apps/vd/src/${path}`,
+  );
+  const files = planParts(
+    'start',
+    modulesOf(
+      `start: > ${english} ${leads} ${thai}`,
+      ...[`${english}: counted`, `${leads}: counted`, `${thai}:`, 'counted:'],
+    ),
+  );
+
+  expect(files.map(({ users, modules }) => [users, modules])).toEqual([
+    [['start'], ['start']],
+    [
+      [english, leads],
+      [english, 'counted', leads],
+    ],
+    [[thai], [thai]],
+  ]);
+});

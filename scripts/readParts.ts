@@ -9,7 +9,7 @@ interface PartFile {
 }
 
 const shell = 'apps/vd/src/app/VandeloApp.tsx';
-const textsOf = (language: string) => `apps/vd/src/app/texts/${language}/index.ts`;
+const textsOf = (language: string) => `apps/vd/src/app/texts/${language}.ts`;
 
 /** What each build loads right after the start. */
 export const firstParts: Record<Settings['BUILD_PROFILE'], string[]> = {

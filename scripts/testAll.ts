@@ -15,6 +15,7 @@ const steps: Step[] = [
   ['phone projects', 'tsx scripts/generatePhoneProjects.ts'],
   ['lint', 'biome check'],
   ['types', 'tsc'],
+  ['without features', 'tsx scripts/takeOutFeatures.ts'],
 ];
 
 /** One step may take as much memory; as many run side by side as have it. */

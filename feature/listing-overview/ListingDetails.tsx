@@ -1,4 +1,5 @@
 import { formatISODateForCurrentLocale, t } from '@core/i18n';
+import { formatMoney, formatNumber } from '@core/i18n/format';
 import type { PerformanceListing } from '@core/services/agent-insights';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
@@ -76,15 +77,15 @@ function sectionsOf(listing: PerformanceListing, locale: string) {
           'listed_date',
           listedDate && formatISODateForCurrentLocale(listedDate, 'D MMM YYYY', locale),
         ],
-        ['price', price && `${t('currency_sign')} ${price.toLocaleString()}`],
+        ['price', price && formatMoney(price, t('currency_sign'))],
       ],
     ],
     [
       'performance',
       [
-        ['impressions', impression?.toLocaleString()],
-        ['views', views?.toLocaleString()],
-        ['leads', leads?.toLocaleString()],
+        ['impressions', formatNumber(impression)],
+        ['views', formatNumber(views)],
+        ['leads', formatNumber(leads)],
       ],
     ],
     [

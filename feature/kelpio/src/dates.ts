@@ -1,3 +1,4 @@
+import { formatDay } from '@core/i18n/format';
 import dayjs, { type ManipulateType } from 'dayjs';
 import { DateRangePreset, TRNX_MIN_SEARCH_DATE } from './vocabulary';
 
@@ -7,9 +8,8 @@ const ago = (count: number, unit: ManipulateType) => dayText(dayjs().subtract(co
 
 export type Period = [from: string, to: string];
 
-export const shortMonth = (date: string) => dayjs(date).format('MMM YYYY');
-export const fullDate = (date: string) => dayjs(date).format('D MMM YYYY');
-export const formatDateRange = (from: string, to: string) => `${fullDate(from)} - ${fullDate(to)}`;
+export const formatDateRange = (from: string, to: string) =>
+  `${formatDay(from)} - ${formatDay(to)}`;
 export const toDate = (date: string) => dayjs(date).toDate();
 export const toDayText = (date: Date) => dayText(dayjs(date));
 

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import type { PerformanceListing } from '@core/services/agent-insights';
 import { Divider } from '@tessel/divider';
 import { Icon } from '@tessel/icon';
@@ -123,6 +124,6 @@ interface MetricBadgeProps {
 const MetricBadge = ({ label, value }: MetricBadgeProps) => (
   <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
     {`${label}: `}
-    <Text typography="caption/s">{value?.toLocaleString() ?? '—'}</Text>
+    <Text typography="caption/s">{formatNumber(value) || '—'}</Text>
   </Text>
 );

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { PagesFooter } from '@core/result-ui';
 import type { PerformanceListing } from '@core/services/agent-insights';
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
@@ -140,7 +141,7 @@ function ListHeader({ location, count }: ListHeaderProps) {
       </Text>
       {count !== undefined && (
         <Text typography="body/xs" color="text/active/secondary">
-          {formatMessage({ id: countId }, { count: count.toLocaleString() })}
+          {formatMessage({ id: countId }, { count: formatNumber(count) })}
         </Text>
       )}
     </View>

@@ -8,7 +8,7 @@ import { yearsOf } from './yearsOf';
 
 const tessel = Tessel.create();
 const march = (day: number) => new Date(2026, 2, day);
-const written = (day: number) => march(day).toLocaleDateString();
+const written = (day: number) => new Intl.DateTimeFormat().format(march(day));
 const pattern = 'mm/dd/yyyy';
 
 beforeEach(() => jest.useFakeTimers({ now: march(12) }));

@@ -1,4 +1,4 @@
-export const localeDate = (date?: Date) => date?.toLocaleDateString() ?? '';
+export const localeDate = (date?: Date) => (date ? new Intl.DateTimeFormat().format(date) : '');
 
 /**
  * How the device writes a date, in letters: "dd/mm/yyyy". Read off a written date, as the iPhone's

@@ -1,4 +1,4 @@
-import { NoticeHost } from '@core/notices';
+import { lazyScreen } from '@core/navigation';
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { SheetHost } from '@core/sheets/SheetHost';
 import type { InitialState } from '@react-navigation/native';
@@ -39,6 +39,9 @@ export interface AppProps {
   initialDeepLink?: { url: string } | null;
   initialState?: InitialState;
 }
+
+/** Its icons are heavy, and nothing is told before the first screen. */
+const NoticeHost = lazyScreen(async () => (await import('@core/notices/NoticeHost')).NoticeHost);
 
 const base = [
   StoreProvider,

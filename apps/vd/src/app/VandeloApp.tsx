@@ -1,10 +1,11 @@
 import { UpdateIndicator } from '@platform/updates';
+import '@vd/app/provideApp';
 import { App } from '@vd/app/App';
 import { useBundleUpdate } from '@vd/app/launch/useBundleUpdate';
 import { useLaunchLink } from '@vd/app/launch/useLaunchLink';
 import { MainScreens } from '@vd/app/navigation/MainScreens';
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
 import { NOOP } from '@vd/base/constants/defaults';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import { MAIN_MODALS } from '@vd/base/navigation/routes';
 import { appStore } from '@vd/domain/AppStore';
 import { firstRoute } from '@vd/domain/session/firstRoute';

@@ -1,8 +1,8 @@
 import { CurrentLocaleRecord } from '@core/i18n';
 import { defaultStore, deviceStorage } from '@platform/storage';
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
 import { endpointMap } from '@vd/base/endpoints/endpointMap';
 import { bffUrl } from '@vd/base/endpoints/urls';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import { AppStore } from '@vd/domain/AppStore';
 
 const mockRestart = jest.fn();

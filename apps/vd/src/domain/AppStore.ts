@@ -1,9 +1,7 @@
 import { sessionItem } from '@core/identity';
 import { AgentScope } from '@core/lifecycle';
-import { provideConfigs } from '@vd/base/endpoints/getConfigs';
-import { providePreferences } from '@vd/base/locale/preferences';
+import { provideHost } from '@vd/base/host';
 import { logFailure } from '@vd/base/logging/logFailure';
-import { provideRequestStores } from '@vd/base/network/requestStores';
 import { persistFields } from '@vd/base/utilities/persistFields';
 import { AppState, keptFields } from '@vd/domain/AppState';
 import { AgentProfile } from '@vd/domain/account/AgentProfile';
@@ -93,9 +91,7 @@ export class AppStore {
 
   constructor() {
     makeObservable(this, { info: computed, clearStore: actionBound });
-    provideConfigs(this.configs);
-    providePreferences(this.appState);
-    provideRequestStores(this);
+    provideHost({ configs: this.configs, preferences: this.appState, requests: this });
   }
 
   get listingFeedback() {

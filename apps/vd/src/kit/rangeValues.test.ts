@@ -1,3 +1,4 @@
+import { phone } from '@core/i18n/format';
 import { formatTestId } from '@vd/kit/formatTestId';
 import { isRangeInputValid, removeThousandFormat } from '@vd/kit/rangeInput';
 import {
@@ -47,8 +48,7 @@ test.each([
   ['de', '1.250.000', '1250000'],
   ['es', '1,000', '1000'],
 ])('on a device in %s, %s is the number %s', (locale, text, expected) => {
-  const written = (1000).toLocaleString(locale);
-  jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue(written);
+  jest.replaceProperty(phone, 'locale', locale);
   expect(removeThousandFormat(text)).toBe(expected);
   jest.restoreAllMocks();
 });

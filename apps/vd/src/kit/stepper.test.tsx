@@ -1,3 +1,4 @@
+import { phone } from '@core/i18n/format';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { NumericStepper } from '@vd/kit/NumericStepper';
 import { NumericTextInputStepper } from '@vd/kit/NumericTextInputStepper';
@@ -51,7 +52,7 @@ test('a number is typed or stepped to, and can be mended when it is none', () =>
 });
 
 test('a comma typed on a phone that writes decimals so does not make tenths into days', () => {
-  jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('1,5');
+  jest.replaceProperty(phone, 'locale', 'de');
   render(<Days />);
   const input = screen.getByTestId('test-stepper');
   fireEvent.changeText(input, '4,5');

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { atom } from 'jotai';
 import { agentProfileAtom } from '../../state/profileAtoms';
 
@@ -12,5 +13,7 @@ export const agentAwardsAtom = atom((get) =>
 /** The month of an award, in English everywhere. Without its month the year remains. */
 function getFormattedDateForAwards(month?: number, year?: number) {
   if (!month || !year) return String(year ?? '');
-  return new Date(year, month - 1).toLocaleDateString('en', { month: 'short', year: 'numeric' });
+  return dayjs(new Date(year, month - 1))
+    .locale('en')
+    .format('MMM YYYY');
 }

@@ -1,6 +1,5 @@
-import { formatISODateForCurrentLocale } from '@core/i18n';
+import { formatDay } from '@core/i18n/format';
 import type { Review } from '@core/services/marketplace-bff';
-import dayjs from 'dayjs';
 import type { ReviewItem } from './FeaturedReviewItem';
 
 export const reviewItemOf = ({
@@ -13,7 +12,7 @@ export const reviewItemOf = ({
   id,
   title,
   // Without its day a review would have been written today.
-  date: createdAt ? formatISODateForCurrentLocale(createdAt, 'D MMM YYYY', dayjs.locale()) : '',
+  date: createdAt ? formatDay(createdAt) : '',
   reviewText: comment,
   rating: overallRating,
 });

@@ -1,8 +1,8 @@
+import { formatMonth } from '@core/i18n/format';
 import { injects } from '@core/injection';
 import { success } from '@core/result';
 import { ObservableUseCase } from '@core/usecase';
 import { of } from 'rxjs';
-import { shortMonth } from '../dates';
 import { toTitleCase } from '../formatting';
 import type { MedianPrice, Percentiles, SalesBucket } from '../services';
 
@@ -75,7 +75,7 @@ function sectionOf(
     .filter(({ buckets }) => buckets.length > 0);
 
   const rows = filled[0]?.buckets.map(({ name }, index): ChartRow => {
-    const row: ChartRow = { month: shortMonth(name) };
+    const row: ChartRow = { month: formatMonth(name) };
     // The service sends every period to each, so that they meet by their position.
     for (const { key, buckets } of filled) {
       const bucket = buckets[index];

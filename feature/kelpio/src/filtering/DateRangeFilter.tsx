@@ -1,3 +1,4 @@
+import { formatDay } from '@core/i18n/format';
 import { BottomSheet, type BottomSheetHandle } from '@tessel/bottom-sheet';
 import { Calendar } from '@tessel/calendar';
 import { CalendarDaysOutline } from '@tessel/icons';
@@ -7,7 +8,6 @@ import { type RefObject, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   type DateRangeConfig,
-  fullDate,
   getDateRangeConfig,
   getDefaultDateTo,
   getPresetDates,
@@ -38,7 +38,7 @@ function DateField(picker: DateFieldProps) {
           <TextField.TitleLayout.Title>{picker.title}</TextField.TitleLayout.Title>
         </TextField.TitleLayout>
         <TextField.InputLayout onPress={open}>
-          <TextField.InputLayout.Input readOnly value={fullDate(picker.value)} onPress={open} />
+          <TextField.InputLayout.Input readOnly value={formatDay(picker.value)} onPress={open} />
           <TextField.InputLayout.Icon>
             <CalendarDaysOutline />
           </TextField.InputLayout.Icon>

@@ -1,8 +1,8 @@
+import { formatMonth } from '@core/i18n/format';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
 import { KelpioDataState } from '../data-state';
-import { shortMonth } from '../dates';
 import { Explanation } from '../Explanation';
 import { toTitleCase } from '../formatting';
 import {
@@ -34,7 +34,7 @@ export function PriceSummary() {
         const figures = priceFigures(data.quarters, dates, kind);
         if (!figures) return null;
         const { median, low, high, change } = figures;
-        const months = [...new Set([figures.from, figures.to].map(shortMonth))].join(' - ');
+        const months = [...new Set([figures.from, figures.to].map(formatMonth))].join(' - ');
         return (
           <PriceCard
             key={kind}

@@ -1,3 +1,4 @@
+import { formatDay } from '@core/i18n/format';
 import { Divider } from '@tessel/divider';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -5,7 +6,6 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KelpioDataState } from '../data-state';
-import { fullDate } from '../dates';
 import { Facts } from '../Facts';
 import { toTitleCase } from '../formatting';
 import { ProjectsPagination } from '../projects/ProjectsPagination';
@@ -94,7 +94,7 @@ function TransactionItem({ item, isLanded }: TransactionItemProps) {
           </Text>
           {contractDate && (
             <Text typography="body/xs" color="text/active/secondary">
-              {fullDate(contractDate)}
+              {formatDay(contractDate)}
             </Text>
           )}
         </View>

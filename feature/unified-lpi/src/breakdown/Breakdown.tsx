@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { formatNumber } from '@core/i18n/format';
 import { succeededOr } from '@core/result';
 import type { ViewsBreakdown } from '@core/services/agent-insights';
 import { links } from '@platform/links';
@@ -114,7 +115,7 @@ export function Breakdown() {
             <Text typography="caption/m" color="text/active/secondary">
               {t(`breakdown.${metric}_total`)}
             </Text>
-            <Text typography="label/m">{total.toLocaleString()}</Text>
+            <Text typography="label/m">{formatNumber(total)}</Text>
           </View>
           <View style={styles.rows}>
             {rows.map((row) => (
@@ -186,7 +187,7 @@ function useBreakdownProgressBarData() {
       icon,
       percentage,
       percentageLabel: `${percentage}%`,
-      total: count.toLocaleString(),
+      total: formatNumber(count),
     };
   });
   return { result: isLeads ? leadsResult : viewsResult, total, rows };

@@ -1,4 +1,6 @@
-const grouped = (amount: number) => amount.toLocaleString('en-SG');
+import { formatWithCommas } from '@core/i18n/format';
+
+const grouped = (amount: number) => formatWithCommas(amount);
 
 /** As 595K, or 1.5M. */
 function abbreviated(amount: number) {

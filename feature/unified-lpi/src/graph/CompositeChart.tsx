@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { formatNumber } from '@core/i18n/format';
 import { succeededOr } from '@core/result';
 import { Banner } from '@tessel/banner';
 import { CHART_HEIGHT, Chart } from '@tessel/chart';
@@ -210,7 +211,7 @@ function OverviewCard({ cardDetails: { cardType, title, count }, onPress }: Over
         {title}
       </Text>
       <Text typography="label/m" numberOfLines={1} testID={`${cardType}-count`}>
-        {count.toLocaleString()}
+        {formatNumber(count)}
       </Text>
     </Surface.Pressable>
   );

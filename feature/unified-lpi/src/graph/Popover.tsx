@@ -1,4 +1,5 @@
 import { formatISODateForCurrentLocale, useTranslate } from '@core/i18n';
+import { formatNumber } from '@core/i18n/format';
 import { Icon } from '@tessel/icon';
 import { ArrowRightOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
@@ -49,7 +50,7 @@ const stylesOf = oncePerTheme(({ color, spacing }) =>
   }),
 );
 
-const priceText = (amount: number | null) => `${CURRENCY_PREFIX}${(amount ?? 0).toLocaleString()}`;
+const priceText = (amount: number | null) => `${CURRENCY_PREFIX}${formatNumber(amount ?? 0)}`;
 
 interface Props {
   // Of the day under the finger, on the UI thread.
@@ -79,6 +80,7 @@ export function Popover({ x, date, count }: Props) {
     setDay(shownDay);
     updateBadges(shownDay);
   };
+  const showCount = (shownCount: number) => setCountText(formatNumber(shownCount));
   useAnimatedReaction(
     () => date.value,
     (next, last) => {
@@ -88,7 +90,7 @@ export function Popover({ x, date, count }: Props) {
   useAnimatedReaction(
     () => count.value,
     (next, last) => {
-      if (next !== last) scheduleOnRN(setCountText, next.toLocaleString());
+      if (next !== last) scheduleOnRN(showCount, next);
     },
   );
 

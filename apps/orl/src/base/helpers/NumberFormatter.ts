@@ -1,3 +1,4 @@
+import { formatWithCommas } from '@core/i18n/format';
 import { t } from '@orl/base/texts/t';
 
 type Maybe<T> = T | null | undefined;
@@ -9,7 +10,7 @@ const chineseSteps = [
 ] as const;
 
 const withCommas = (value: number, digits: number) =>
-  value.toLocaleString('en', { maximumFractionDigits: digits });
+  formatWithCommas(value, { maximumFractionDigits: digits });
 
 export const NumberFormatter = {
   /**

@@ -1,13 +1,20 @@
 import { lazyScreen } from '@core/navigation';
 import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/src/UnifiedLPINavigationOptions';
 import type { Routes } from '@vd/base/navigation/FeatureRoutes';
-import { UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '@vd/base/navigation/routes';
-import { card } from '@vd/kit/navigation/screenOptions';
+import { LISTING_CREATION, UNIFIED_LPI, UNIFIED_LPI_DATE_PICKER } from '@vd/base/navigation/routes';
+import { card, withoutSwipe } from '@vd/kit/navigation/screenOptions';
 import { featureRoutes } from './featureRoutes';
 
 /** What only a logged-in agent can open; the module is not evaluated before. */
 export const agentRoutes: Routes = {
   ...featureRoutes.root,
+  [LISTING_CREATION]: {
+    screen: lazyScreen(
+      async () =>
+        (await import('@vd/app/mounts/VdListingCreationNavigator')).VdListingCreationNavigator,
+    ),
+    options: withoutSwipe,
+  },
   [UNIFIED_LPI]: {
     screen: lazyScreen(
       async () => (await import('@vd/app/mounts/VdUnifiedLPINavigator')).VdUnifiedLPINavigator,

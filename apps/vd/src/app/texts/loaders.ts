@@ -1,3 +1,6 @@
+import * as features from '@vd/app/features';
+import { ofMarket, type SupportedLocale } from '@vd/base/constants/markets';
+import { provideHost } from '@vd/base/host';
 import type { TextLoader, Texts } from '@vd/base/texts/Texts';
 
 const once = (load: () => Promise<Texts>): TextLoader => {
@@ -19,14 +22,28 @@ const once = (load: () => Promise<Texts>): TextLoader => {
   };
 };
 
-/** English, with what a market calls by other names. */
-const english = (differences: () => Promise<{ texts: Texts }>) =>
+/** The texts of the shell and of all features, with what a market calls by other names. */
+const textsOf = (
+  locale: SupportedLocale,
+  shell: () => Promise<{ texts: Texts }>,
+  market?: () => Promise<{ texts: Texts }>,
+) =>
   once(async () => {
-    const [base, market] = await Promise.all([import('./en'), differences()]);
-    return { ...base.texts, ...market.texts };
+    const parts = Object.values(features).map(({ texts }) => texts?.[locale]);
+    const tables = await Promise.all([shell, ...parts, market].map((load) => load?.()));
+    return Object.assign({}, ...tables.map((table) => table?.texts));
   });
 
-export const englishForSingapore = once(async () => (await import('./en')).texts);
-export const englishForMalaysia = english(() => import('./englishForMalaysia'));
-export const englishForThailand = english(() => import('./englishForThailand'));
-export const thai = once(async () => (await import('./th')).texts);
+const english = () => import('./en');
+
+export const englishForSingapore = textsOf('en', english);
+export const englishForMalaysia = textsOf('en', english, () => import('./englishForMalaysia'));
+export const englishForThailand = textsOf('en', english, () => import('./englishForThailand'));
+export const thai = textsOf('th', () => import('./th'));
+
+const ofBuild = ofMarket({
+  sg: { en: englishForSingapore, th: thai },
+  my: { en: englishForMalaysia, th: thai },
+  th: { en: englishForThailand, th: thai },
+});
+provideHost({ texts: (locale) => ofBuild[locale]() });

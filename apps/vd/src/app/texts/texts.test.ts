@@ -1,12 +1,19 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { texts as english } from './en';
+import type { Texts } from '@vd/base/texts/Texts';
 import { texts as englishForMalaysia } from './englishForMalaysia';
 import { texts as englishForThailand } from './englishForThailand';
-import { texts as thai } from './th';
+import { englishForSingapore, thai as loadThai } from './loaders';
 
 const placeholders = (text = ''): string[] => text.match(/\{\w+\}/g) ?? [];
-const groups = new Set(Object.keys(english).map((key) => key.split('.')[0]));
+
+let english: Texts;
+let thai: Texts;
+let groups: Set<string | undefined>;
+beforeAll(async () => {
+  [english, thai] = await Promise.all([englishForSingapore(), loadThai()]);
+  groups = new Set(Object.keys(english).map((key) => key.split('.')[0]));
+});
 
 /** Quoted texts that are keys: those asked for by formatMessage, and those of a known group. */
 const keysIn = (code: string) => [

@@ -16,3 +16,6 @@ export type Marketplace = ValueOf<typeof Marketplaces>;
 
 /** The entry of the market that this build serves. */
 export const ofMarket = <T>(choices: Record<Country, T>) => choices[Config.COUNTRY];
+
+/** The language of a fresh installation. */
+export const defaultLocale = ofMarket<SupportedLocale>({ sg: 'en', my: 'en', th: 'th' });

@@ -1,6 +1,7 @@
+import { provideHost } from '@vd/base/host';
 import { createUrl } from './createUrl';
 import type { Endpoints } from './endpointMap';
-import { getConfigs, provideConfigs } from './getConfigs';
+import { getConfigs } from './getConfigs';
 
 const template = 'https://<ENV>agents.example/<locale>Reports?Page=A';
 
@@ -15,15 +16,19 @@ test.each<[string, Partial<Endpoints>, string | undefined, string]>([
     'http://box7.agents.example/reports?page=a',
   ],
 ])('builds an address for %s', (_, configs, locale, address) => {
-  provideConfigs({
-    getConfigs: () => ({ ...configs, WEB_HOST: template }),
+  provideHost({
+    configs: {
+      getConfigs: () => ({ ...configs, WEB_HOST: template }),
+    },
   });
 
   expect(createUrl('WEB_HOST')(locale)).toBe(address);
 });
 
 test('asks a service without a sandbox in the integration environment', () => {
-  provideConfigs({ getConfigs: () => ({ ENV_SELECT: 'Sandbox', NOVENTA_HOST: template }) });
+  provideHost({
+    configs: { getConfigs: () => ({ ENV_SELECT: 'Sandbox', NOVENTA_HOST: template }) },
+  });
 
   expect(createUrl('NOVENTA_HOST')()).toBe('https://integration.agents.example/reports?page=a');
   expect(createUrl('WEB_HOST')()).toBeUndefined();
@@ -31,7 +36,7 @@ test('asks a service without a sandbox in the integration environment', () => {
 
 test('reads the endpoints at each call', () => {
   const bff = createUrl('BFF_API');
-  provideConfigs({ getConfigs: (locale) => ({ BFF_API: `https://${locale}.example` }) });
+  provideHost({ configs: { getConfigs: (locale) => ({ BFF_API: `https://${locale}.example` }) } });
 
   expect([bff('en'), bff('th')]).toEqual(['https://en.example', 'https://th.example']);
   expect(getConfigs('th')).toEqual({ BFF_API: 'https://th.example' });

@@ -1,16 +1,16 @@
 import { type Labels, LabelsProvider } from '@tessel/labels';
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
+import { host } from '@vd/base/host';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, use, useMemo } from 'react';
 import { createFormatMessage } from './createFormatMessage';
 import { localeContext } from './localeContext';
-import { getPreferences } from './preferences';
 import { writeDatesIn } from './writeDatesIn';
 
 /** Gives everything in it the texts of the agent's language, once they have been loaded. */
 export const LocaleProvider = observer(({ children }: PropsWithChildren) => {
-  const chosen = getPreferences().locale;
+  const chosen = host.preferences.locale;
   const locale = LOCALIZATION_CONFIG[chosen] ? chosen : LOCALIZATION_CONFIG.default;
   const loaded = LOCALIZATION_CONFIG[locale]?.() ?? {};
   const texts = loaded instanceof Promise ? use(loaded) : loaded;

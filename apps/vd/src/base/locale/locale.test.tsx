@@ -1,8 +1,9 @@
 import { useLabels } from '@tessel/labels';
 import { render, renderAsync, screen } from '@testing-library/react-native';
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
 import { thai } from '@vd/app/texts/loaders';
 import { ThemeType } from '@vd/base/constants/defaults';
+import { provideHost } from '@vd/base/host';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import dayjs from 'dayjs';
 import weekOfYear from 'dayjs/plugin/weekOfYear';
 import { clearTimers } from 'mobx-react-lite';
@@ -10,7 +11,6 @@ import { Suspense } from 'react';
 import { Text } from 'react-native';
 import { createFormatMessage } from './createFormatMessage';
 import { LocaleProvider } from './LocaleProvider';
-import { providePreferences } from './preferences';
 import { useLocalize } from './useLocalize';
 import { writeDatesIn } from './writeDatesIn';
 
@@ -52,7 +52,7 @@ test.each([
   'in "%s" a text reads "%s", and a cross is called "%s"',
   async (locale, text, label) => {
     LOCALIZATION_CONFIG.th = thai; // as in Thailand
-    providePreferences({ locale, theme: ThemeType.Default });
+    provideHost({ preferences: { locale, theme: ThemeType.Default } });
     await renderAsync(
       <Suspense>
         <LocaleProvider>

@@ -32,6 +32,8 @@ export type Routes = Readonly<Record<string, RouteConfig>>;
 
 /** The routes of a feature, by the navigator that holds them. */
 export interface FeatureRoutes {
+  /** Above everything else, logged in or not. */
+  everybody?: Routes;
   /** Above everything else, for a logged-in agent. */
   root?: Routes;
   /** Over the tabs and their pages as a whole. */

@@ -1,11 +1,10 @@
 import { jsonOrText } from '@core/http/jsonOrText';
 import { uploadFile } from '@platform/uploads';
 import { bffUrl } from '@vd/base/endpoints/urls';
-import { getPreferences } from '@vd/base/locale/preferences';
+import { host } from '@vd/base/host';
 import { addressOf } from './addressOf';
 import { RequestFailure } from './failures';
 import { type Conditions, request } from './request';
-import { requestStores } from './requestStores';
 
 /** A file that the agent has picked. */
 export interface PickedFile {
@@ -34,13 +33,13 @@ export const BackgroundUploadService = {
     path: string,
     { data: { mediaFile, ...fields } }: Upload,
     { progressSubscription, ...conditions }: UploadConfig = {},
-    baseUrl = bffUrl(getPreferences().locale),
+    baseUrl = bffUrl(host.preferences.locale),
   ) {
     const texts = Object.entries(fields).flatMap(([name, value]) =>
       value == null ? [] : [[name, String(value)]],
     );
     return request(conditions, async (signal, renewedToken) => {
-      const token = renewedToken ?? requestStores().auth.data?.accessToken;
+      const token = renewedToken ?? host.requests.auth.data?.accessToken;
       const { status, body } = await uploadFile({
         address: addressOf(baseUrl, 'v1', path),
         uri: await BackgroundUploadService.buildFilePath(mediaFile),

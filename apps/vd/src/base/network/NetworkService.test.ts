@@ -1,13 +1,13 @@
 import { network } from '@platform/network';
 import { uploadFile } from '@platform/uploads';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { provideHost } from '@vd/base/host';
 import { Netinfo } from '@vd/domain/network/Netinfo';
 import { sandbox } from '@vd/domain/testing/sandbox';
 import { BackgroundUploadService } from './BackgroundUploadService';
 import type { RequestFailure } from './failures';
 import { NetworkService } from './NetworkService';
 import { cancelRequests } from './request';
-import { provideRequestStores } from './requestStores';
 
 jest.mock('@platform/uploads', () => ({ uploadFile: jest.fn() }));
 
@@ -15,13 +15,15 @@ let netinfo: Netinfo;
 
 beforeEach(() => {
   netinfo = new Netinfo();
-  provideRequestStores({
-    auth: {
-      data: { accessToken: 'own' },
-      isAccessTokenExpired: false,
-      onRefreshTokenRequestsQueue: [],
+  provideHost({
+    requests: {
+      auth: {
+        data: { accessToken: 'own' },
+        isAccessTokenExpired: false,
+        onRefreshTokenRequestsQueue: [],
+      },
+      netinfo,
     },
-    netinfo,
   });
 });
 

@@ -1,9 +1,8 @@
 import { authUrl, bffUrl } from '@vd/base/endpoints/urls';
-import { getPreferences } from '@vd/base/locale/preferences';
+import { host } from '@vd/base/host';
 import { addressOf } from './addressOf';
 import { RequestCancelled } from './failures';
 import { type Conditions, request } from './request';
-import { requestStores } from './requestStores';
 import { type Call, transmit } from './transmit';
 
 interface Payload {
@@ -32,7 +31,7 @@ async function send<Reply>(
   { headers, qs, validateStatuses, keepsNulls, includeHttpResponse, ...conditions }: RequestConfig,
 ) {
   const reply = await request(conditions, (signal, renewedToken) => {
-    const token = conditions.isAuth ? undefined : requestStores().auth.data?.accessToken;
+    const token = conditions.isAuth ? undefined : host.requests.auth.data?.accessToken;
     return transmit({
       ...call,
       qs,
@@ -56,7 +55,7 @@ const sender =
     path: string,
     { data }: Payload = {},
     config: RequestConfig = {},
-    baseUrl = (config.isAuth ? authUrl : bffUrl)(getPreferences().locale),
+    baseUrl = (config.isAuth ? authUrl : bffUrl)(host.preferences.locale),
     version = 'v1',
   ) => {
     const isQuery = method === 'GET' || method === 'DELETE';

@@ -1,12 +1,12 @@
+import { host } from '@vd/base/host';
 import { RequestCancelled, statusOf } from './failures';
-import { requestStores } from './requestStores';
 
 /**
  * Sends a request in the agent's name. One whose token is refused waits for the next token and goes
  * out once more, so that its caller never learns of it.
  */
 export async function refreshAuth<Reply>(send: (renewedToken?: string) => Promise<Reply>) {
-  const { auth } = requestStores();
+  const { auth } = host.requests;
   const sentToken = auth.data?.accessToken;
   try {
     return await send();
@@ -19,7 +19,7 @@ export async function refreshAuth<Reply>(send: (renewedToken?: string) => Promis
 
 const nextToken = () =>
   new Promise<string>((resolve, reject) => {
-    const { auth } = requestStores();
+    const { auth } = host.requests;
     auth.onRefreshTokenRequestsQueue.push((accessToken) => {
       if (accessToken) resolve(accessToken);
       else reject(new RequestCancelled());

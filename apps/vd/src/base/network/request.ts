@@ -1,8 +1,8 @@
 import { network } from '@platform/network';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/base/constants/requests';
+import { host } from '@vd/base/host';
 import { RequestCancelled } from './failures';
 import { refreshAuth } from './refreshAuth';
-import { requestStores } from './requestStores';
 
 export interface Retry {
   id: string;
@@ -53,7 +53,7 @@ export async function request<Reply>(
 async function requireNetwork(retry?: Retry) {
   const { isConnected } = await network.state();
   if (isConnected !== false) return;
-  const { netinfo } = requestStores();
+  const { netinfo } = host.requests;
   if (retry) netinfo.pendingRetries.set(retry.id, retry.request);
   if (retry?.type === RequestRetryType.Snackbar) netinfo.showSnackbar();
   throw NO_INTERNET_ERROR;
@@ -61,6 +61,6 @@ async function requireNetwork(retry?: Retry) {
 
 /** What has succeeded meanwhile is not to be repeated. */
 function forget({ id }: Retry) {
-  const { netinfo } = requestStores();
+  const { netinfo } = host.requests;
   if (netinfo.pendingRetries.has(id)) netinfo.hideSnackbar(id);
 }

@@ -1,5 +1,5 @@
 import { ThemeType } from '@vd/base/constants/defaults';
-import { getPreferences } from '@vd/base/locale/preferences';
+import { host } from '@vd/base/host';
 import { observer } from 'mobx-react-lite';
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { DarkTheme } from './DarkTheme';
@@ -9,7 +9,7 @@ export const ThemeContext = createContext(DefaultTheme);
 
 /** Draws everything in it in the theme that the agent has chosen. */
 export const ThemeProvider = observer(({ children }: PropsWithChildren) => {
-  const isDefault = getPreferences().theme === ThemeType.Default;
+  const isDefault = host.preferences.theme === ThemeType.Default;
   return <ThemeContext value={isDefault ? DefaultTheme : DarkTheme}>{children}</ThemeContext>;
 });
 

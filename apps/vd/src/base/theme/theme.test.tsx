@@ -1,5 +1,5 @@
 import { act, renderAsync, screen } from '@testing-library/react-native';
-import { providePreferences } from '@vd/base/locale/preferences';
+import { provideHost } from '@vd/base/host';
 import { observable, runInAction } from 'mobx';
 import { Text } from 'react-native';
 import { DarkTheme } from './DarkTheme';
@@ -10,7 +10,7 @@ const Title = () => <Text style={useTheme().mainHeader.title}>Leads</Text>;
 
 test('draws in the chosen theme, and anew when another is chosen', async () => {
   const appState = observable({ locale: 'en' as const, theme: 'default' });
-  providePreferences(appState);
+  provideHost({ preferences: appState });
   await renderAsync(<Title />, { wrapper: ThemeProvider });
   expect(screen.getByText('Leads')).toHaveStyle(DefaultTheme.mainHeader.title);
 

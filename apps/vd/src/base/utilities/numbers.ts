@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { formatNumber, formatWithCommas } from '@core/i18n/format';
 
 const Currency = { S$: 'S$' } as const;
 
@@ -10,7 +11,7 @@ export const getCountryCurrency = () => symbols[Config.COUNTRY];
 const shorten = (amount: number) => {
   if (amount >= 1_000_000) return `${(amount / 1_000_000).toFixed(2)}M`;
   if (amount >= 100_000) return `${Math.round(amount / 1000)}K`;
-  return amount.toLocaleString();
+  return formatNumber(amount);
 };
 
 export const formatPrice = (amount?: number | null) =>
@@ -28,7 +29,7 @@ export const numberSeparatorFormatter = (value: unknown) =>
 export const numberSeparatorFormatterV2 = (value: number | string | null | undefined) => {
   if (value === null || value === undefined) return '';
   const number = typeof value === 'number' ? value : Number(value.replaceAll(',', ''));
-  return Number.isNaN(number) ? '' : number.toLocaleString('en-US');
+  return Number.isNaN(number) ? '' : formatWithCommas(number);
 };
 
 /** Puts another amount in the place of the first one in a text. */

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Colors } from '@vd/base/theme/Colors';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
@@ -59,8 +60,6 @@ export function CreditWidget({
   );
 }
 
-/** As the device writes numbers. */
-const formatNumber = (amount: number) => amount.toLocaleString();
 export const formatCrestCredits = (amount: number) => numberWithCommas(amount.toFixed(2));
 
 const entry = <Key extends string>(

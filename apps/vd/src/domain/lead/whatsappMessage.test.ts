@@ -1,4 +1,4 @@
-import { provideConfigs } from '@vd/base/endpoints/getConfigs';
+import { provideHost } from '@vd/base/host';
 import { readSettings } from '../../../../../settings/readSettings.js';
 import { getWhatsAppTemplateMessage } from './getWhatsAppTemplateMessage';
 import type { Lead } from './Lead';
@@ -75,7 +75,7 @@ test('each portal has its link, short or long', () => {
 
 test('who gets an English message in Thailand is led to English pages', () => {
   const { ENDPOINTS } = readSettings({ BUILD_PROFILE: 'th' });
-  provideConfigs({ getConfigs: () => ENDPOINTS });
+  provideHost({ configs: { getConfigs: () => ENDPOINTS } });
   const { profileUrl } = write({ leadType: 'AGENT_PROFILE', reasonForContact: 'BUY' });
 
   expect([profileUrl, write({}).listingUrl]).toEqual([

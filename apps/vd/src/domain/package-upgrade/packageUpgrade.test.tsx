@@ -2,9 +2,10 @@ import { SheetHost } from '@core/sheets';
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { links } from '@platform/links';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { texts } from '@vd/app/texts/en';
+import { englishForSingapore } from '@vd/app/texts/loaders';
 import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
 import { localeContext } from '@vd/base/locale/localeContext';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { segmentAnalyticsContext } from '@vd/domain/analytics/segmentAnalyticsContext';
 import {
   RvxFeatureKey,
@@ -23,7 +24,10 @@ import { PackUpgradeScreen } from './screens/PackUpgradeScreen';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: async () => true }));
 
-const formatMessage = createFormatMessage(texts);
+let formatMessage: FormatMessage;
+beforeAll(async () => {
+  formatMessage = createFormatMessage(await englishForSingapore());
+});
 
 test.each([
   [getRvxPackUpgradeScreenInfo, RvxFeatureKey, [0, 3, 0, 0, 0]],

@@ -4,6 +4,7 @@ import { localeRecord, refreshedTokens, refreshes, tokenRecord } from '@core/ide
 import { untilAnswered } from '@core/lifecycle';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/base/constants/requests';
 import { authUrl, bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import type { Resume } from '@vd/base/host';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LOGIN_STACK } from '@vd/base/navigation/routes';
@@ -12,7 +13,6 @@ import type { WholeReply } from '@vd/base/network/NetworkService';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { Retry } from '@vd/base/network/request';
 import { cancelRequests } from '@vd/base/network/request';
-import type { Resume } from '@vd/base/network/requestStores';
 import type { AppState } from '@vd/domain/AppState';
 import { Profile } from '@vd/domain/account/Profile';
 import { logOffline } from '@vd/domain/requests/logOffline';

@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { provideConfigs } from '@vd/base/endpoints/getConfigs';
+import { provideHost } from '@vd/base/host';
 import { getClientId, getHeader } from './clientHeaders';
 
 test.each([
@@ -11,7 +11,9 @@ test.each([
 ])('the services of %s know the app as %s', (ENV_SELECT, id) => {
   jest.replaceProperty(Config, 'CLIENT_ID', 'test');
   jest.replaceProperty(Config, 'PRODUCTION_CLIENT_ID', 'real');
-  provideConfigs({ getConfigs: (locale) => (locale === 'th' ? { ENV_SELECT } : undefined) });
+  provideHost({
+    configs: { getConfigs: (locale) => (locale === 'th' ? { ENV_SELECT } : undefined) },
+  });
 
   expect(getClientId('th')).toBe(id);
   expect(getHeader('th')).toMatchObject({

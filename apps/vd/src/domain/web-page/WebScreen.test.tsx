@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { UI } from '@vd/app/links/UI';
+import { provideHost } from '@vd/base/host';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { runInAction } from 'mobx';
@@ -15,7 +15,8 @@ import { WebScreen } from './WebScreen';
 import type { WebScreenParams } from './WebScreenParams';
 
 const Stack = createNativeStackNavigator<Record<string, WebScreenParams | undefined>>();
-const openURL = jest.spyOn(UI, 'openURL').mockImplementation();
+const openRoute = jest.fn();
+provideHost({ openRoute });
 const chat = jest.spyOn(DeeplinkWhatsapp, 'link').mockResolvedValue();
 
 beforeEach(() => jest.clearAllMocks());
@@ -73,7 +74,7 @@ test('a link to the listings opens those of the app', async () => {
 
   expect(goTo('https://agents.example/listing_management?status=ACT')).toBe(false);
 
-  expect(openURL.mock.calls).toEqual([['List']]);
+  expect(openRoute.mock.calls).toEqual([['List']]);
 });
 
 test.each([

@@ -5,8 +5,8 @@ import { encodeText } from '@platform/links';
 import type { WebPage } from '@platform/web-view';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { UI } from '@vd/app/links/UI';
 import { searchParamsOf } from '@vd/base/links/searchParamsOf';
+import { openRoute } from '@vd/base/navigation/openLink';
 import { LIST } from '@vd/base/navigation/routes';
 import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useUpsell } from '@vd/domain/availability';
@@ -188,7 +188,7 @@ function readChat(address: string) {
 function handleShouldStartLoading({ url, title, loading }: WebPage, screen: Screen) {
   if (title === '500' && screen.retry()) return false;
   if (url.includes('listing_management')) {
-    UI.openURL(LIST);
+    openRoute(LIST);
     return false;
   }
   const chat = readChat(url);

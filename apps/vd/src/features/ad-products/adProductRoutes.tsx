@@ -12,6 +12,7 @@ import {
   INTRODUCING_ZIPPON_PRO,
   UPSELL_SCREEN,
   UPSELL_SUCCESS_SCREEN,
+  ZIPPON_ONBOARDING,
 } from '@vd/base/navigation/routes';
 import { getAutoRepostId } from '@vd/domain/listing/products/getAutoRepostId';
 import { getProductNameId } from '@vd/domain/listing/products/productConfig';
@@ -74,6 +75,13 @@ export const adProductRoutes: FeatureRoutes = {
         async () => (await import('./upsell/UpsellSuccessScreen')).UpsellSuccessScreen,
       ),
       options: { ...card, ...withoutSwipe },
+    },
+    [ZIPPON_ONBOARDING]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./introductions/onboarding/ZipponOnboardingScreen'))
+            .ZipponOnboardingScreen,
+      ),
     },
   },
   main: {

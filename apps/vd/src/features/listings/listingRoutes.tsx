@@ -1,20 +1,11 @@
 import { lazyScreen } from '@core/navigation';
 import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
-import {
-  CREATE_LISTING_V3_POP_UP_SCREEN,
-  LISTING_CREATION,
-  LMP_FILTERS,
-} from '@vd/base/navigation/routes';
+import { CREATE_LISTING_V3_POP_UP_SCREEN, LMP_FILTERS } from '@vd/base/navigation/routes';
 import { HeaderRightButton } from '@vd/kit/headers/HeaderRightButton';
-import { modalPage, withoutSwipe } from '@vd/kit/navigation/screenOptions';
+import { modalPage } from '@vd/kit/navigation/screenOptions';
 
 const MainFilter = lazyScreen(
   async () => (await import('./filters/filter-page/MainFilter')).MainFilter,
-);
-
-const ListingCreation = lazyScreen(
-  async () =>
-    (await import('@vd/app/mounts/VdListingCreationNavigator')).VdListingCreationNavigator,
 );
 
 const CreateListingV3PopUpScreen = lazyScreen(
@@ -31,9 +22,6 @@ const lmpFiltersNavigationOptions = ({ formatMessage }: OptionsContext) => ({
 });
 
 export const listingRoutes: FeatureRoutes = {
-  root: {
-    [LISTING_CREATION]: { screen: ListingCreation, options: withoutSwipe },
-  },
   modals: {
     [LMP_FILTERS]: { screen: MainFilter, options: lmpFiltersNavigationOptions },
   },

@@ -1,4 +1,7 @@
+import type { FeatureRoutes } from '@vd/base/navigation/FeatureRoutes';
 import { LOGIN_STACK } from '@vd/base/navigation/routes';
 import { LoginStack } from './LoginStack';
 
-export const loginRoutes = { [LOGIN_STACK]: { getScreen: () => LoginStack } };
+export const loginRoutes: FeatureRoutes = {
+  everybody: { [LOGIN_STACK]: { getScreen: () => LoginStack } },
+};

@@ -1,10 +1,10 @@
 import { Config } from '@core/env';
 import { openNotificationSettings } from '@platform/external-apps';
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
 import { NOOP } from '@vd/base/constants/defaults';
 import { Icons } from '@vd/base/constants/Icons';
 import { languageNames } from '@vd/base/constants/languageNames';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import {
   BUY_AD_CREDITS,

@@ -1,5 +1,5 @@
 import type { ContentCard } from '@platform/messaging';
-import { UI } from '@vd/app/links/UI';
+import { openLink } from '@vd/base/navigation/openLink';
 
 export interface NotificationItem {
   id: string;
@@ -39,7 +39,7 @@ function clickOf({ url, extras }: ContentCard): Pick<NotificationItem, 'clickBeh
 
 function buttonOf({ title, url, extras }: ContentCard): NotificationItem['ctaButton1'] {
   const label = extras.button1Label;
-  return url && label ? { label, onPress: () => UI.openCTA(url, title) } : undefined;
+  return url && label ? { label, onPress: () => openLink(url, title) } : undefined;
 }
 
 const itemOf = (card: ContentCard): NotificationItem => ({

@@ -1,13 +1,13 @@
 import type { ContentCard } from '@platform/messaging';
 import { render, renderHook, screen } from '@testing-library/react-native';
-import { UI } from '@vd/app/links/UI';
-import { texts } from '@vd/app/texts/en';
+import { provideHost } from '@vd/base/host';
 import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
 import { localeContext } from '@vd/base/locale/localeContext';
 import { segmentAnalyticsContext } from '@vd/domain/analytics/segmentAnalyticsContext';
 import type { PropsWithChildren } from 'react';
 import { createMapNotification } from './createMapNotification';
 import { FromNow, useSwipeHandler } from './entry/NotificationEntry';
+import { texts } from './texts/en';
 
 const url = 'https://help.example';
 const operations = { markAsRead: jest.fn(), markAsViewed: jest.fn(), markAsDismissed: jest.fn() };
@@ -51,12 +51,13 @@ test.each([
 });
 
 test('the button of a card needs an address, and opens it under the title', () => {
-  const open = jest.spyOn(UI, 'openCTA').mockImplementation();
+  const openLink = jest.fn();
+  provideHost({ openLink });
   const extras = { button1Label: 'Read more' };
   expect(notificationOf({}, extras).notificationItem.ctaButton1).toBeUndefined();
 
   notificationOf({ url }, extras).notificationItem.ctaButton1?.onPress();
-  expect(open).toHaveBeenCalledWith(url, 'Photos sell');
+  expect(openLink).toHaveBeenCalledWith(url, 'Photos sell');
 });
 
 const minute = 60;

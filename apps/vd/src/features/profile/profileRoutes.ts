@@ -1,18 +1,12 @@
 import { lazyScreen } from '@core/navigation';
 import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
-  ACCOUNT_SETTINGS,
   EDIT_PROFILE,
   EDIT_PROFILE_SUMMARY,
   EDIT_STREET_ADDRESS,
   EMAIL_PREFERENCES,
 } from '@vd/base/navigation/routes';
 import { textParam, withHeader } from '@vd/kit/navigation/screenOptions';
-
-const accountOptions = ({ formatMessage }: OptionsContext) => ({
-  ...withHeader,
-  title: formatMessage({ id: 'menu.account' }),
-});
 
 const emailPreferencesOptions = ({ formatMessage }: OptionsContext) => ({
   ...withHeader,
@@ -51,14 +45,6 @@ export const profileRoutes: FeatureRoutes = {
     [EDIT_STREET_ADDRESS]: {
       screen: lazyScreen(async () => (await import('./screens/ValueEditScreen')).ValueEditScreen),
       options: valueOptions,
-    },
-    [ACCOUNT_SETTINGS]: {
-      screen: lazyScreen(
-        async () =>
-          (await import('@vd/features/more/screens/AccountSettingsMoreScreen'))
-            .AccountSettingsMoreScreen,
-      ),
-      options: accountOptions,
     },
     [EMAIL_PREFERENCES]: {
       screen: lazyScreen(

@@ -1,11 +1,13 @@
 import { lazyScreen } from '@core/navigation';
 import type { FeatureRoutes, OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
+  PRICE_REVISION_ONBOARDING,
   PROMOTE_MARKETING_MESSAGE,
   PROMOTED_LISTING_ACTIVE_CAMPAIGN,
   PROMOTED_LISTING_CAMPAIGN_SUMMARY,
   PROMOTED_LISTING_EDIT_CAMPAIGN,
   PROMOTED_LISTING_FAQ,
+  PROMOTED_LISTING_ONBOARDING,
   PROMOTED_LISTING_PAST_CAMPAIGN,
   PROMOTED_LISTING_PAST_CAMPAIGNS,
   PROMOTED_LISTING_POST_LISTING_CREATION,
@@ -52,6 +54,20 @@ export const promotedListingRoutes: FeatureRoutes = {
     },
   },
   main: {
+    [PROMOTED_LISTING_ONBOARDING]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./onboarding/PromotedListingOnboardingScreen'))
+            .PromotedListingOnboardingScreen,
+      ),
+    },
+    [PRICE_REVISION_ONBOARDING]: {
+      screen: lazyScreen(
+        async () =>
+          (await import('./onboarding/price-revision/PriceRevisionOnboardingScreen'))
+            .PriceRevisionOnboardingScreen,
+      ),
+    },
     [PROMOTED_LISTING_POST_LISTING_CREATION]: {
       screen: lazyScreen(
         async () =>

@@ -1,12 +1,12 @@
 import { Config } from '@core/env';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { texts } from '@vd/app/texts/en';
 import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
 import { localeContext } from '@vd/base/locale/localeContext';
 import { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { getLocalizedUrl } from './getLocalizedUrl';
 import { AllyloopRewardsScreen } from './screens/AllyloopRewardsScreen';
+import { texts } from './texts/en';
 
 const tierRewardUrl = 'https://agent-offers.example/gold';
 

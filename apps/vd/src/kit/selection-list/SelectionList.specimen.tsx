@@ -1,3 +1,4 @@
+import { formatWithCommas } from '@core/i18n/format';
 import { Button } from '@vd/kit/Button';
 import { useState } from 'react';
 import type { Option } from './options';
@@ -7,7 +8,7 @@ import { SelectionListModal } from './SelectionListModal';
 const prices = addDefaultValue(
   Array.from({ length: 30 }, (_, index) => ({
     code: String((index + 1) * 100_000),
-    description: `S$ ${((index + 1) * 100_000).toLocaleString('en')}`,
+    description: `S$ ${formatWithCommas((index + 1) * 100_000)}`,
   })),
   'No min.',
 );

@@ -1,12 +1,15 @@
+import dayjs from 'dayjs';
+
 /** The day that a text begins with, as 31-12-2030, in the calendar of the device. */
 export function dayOf(text = '') {
   const [, day, month, year] = /^(\d{2})-(\d{2})-(\d{4})/.exec(text) ?? [];
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : undefined;
 }
 
-const datePart = (text?: string) =>
-  dayOf(text)?.toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' }) ??
-  '';
+const datePart = (text?: string) => {
+  const day = dayOf(text);
+  return day ? dayjs(day).locale('en').format('MMM D, YYYY') : '';
+};
 
 function timePart(text = '') {
   const [, hour, minute] = /\b(\d{2}):(\d{2}):\d{2}\b/.exec(text) ?? [];

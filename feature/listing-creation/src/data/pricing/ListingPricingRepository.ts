@@ -1,4 +1,5 @@
 import { BuildProfile, type BuildProfileId, brandOf, buildProfileId } from '@core/env';
+import { formatDateOfPhone } from '@core/i18n/format';
 import { injects } from '@core/injection';
 import { type ListingCreationEntity, ListingDao } from '@core/local-database';
 import { PriceInsightsApi } from '@core/services/agent-insights';
@@ -236,6 +237,6 @@ const countAttempt = (draft: Draft) => {
 };
 
 const monthOf = (date: string) =>
-  new Date(date).toLocaleDateString(undefined, { month: 'short', year: 'numeric' });
+  formatDateOfPhone(new Date(date), { month: 'short', year: 'numeric' });
 
 const capitalized = (text?: string) => text && text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,3 +1,4 @@
+import { phone } from '@core/i18n/format';
 import { failure, type Result, success } from '@core/result';
 import { waitFor } from '@testing-library/react-native';
 import { EMPTY, of, Subject } from 'rxjs';
@@ -166,7 +167,7 @@ test.each([
 });
 
 test('a phone whose keypad has a comma for decimals is understood', () => {
-  jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValue('1,5');
+  jest.replaceProperty(phone, 'locale', 'de');
   expect([numberOf('3,5'), numberOf('3.5')]).toEqual([3.5, 3.5]);
   jest.restoreAllMocks();
 });

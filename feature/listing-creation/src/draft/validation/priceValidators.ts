@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { FieldName, type ListingCreationEntity } from '@core/local-database';
 import { validatorOf } from './validatorOf';
 
@@ -17,7 +18,7 @@ export const ValidatePriceUseCase = validatorOf(FieldName.PriceValue, (draft, { 
 
   const rental = draft.unitDetailsRentalType === 'ROOM' ? 'room' : 'unit';
   const minPrice = minPrices[market][isRent(draft) ? rental : 'sale'];
-  return draft.priceValue < minPrice && new InvalidPrice(minPrice.toLocaleString());
+  return draft.priceValue < minPrice && new InvalidPrice(formatNumber(minPrice));
 });
 
 const minPricesPerArea = {

@@ -1,4 +1,5 @@
 import type { BuildProfileId } from '@core/env';
+import { phone } from '@core/i18n/format';
 import { Loading } from '@core/result';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ListingPricingRepository } from '../../data/pricing/ListingPricingRepository';
@@ -63,21 +64,14 @@ test('a price is written with its commas, and once checked it is checked as it i
 });
 
 test('a phone that writes numbers with digits of its own keeps the price that is typed', async () => {
-  const { toLocaleString: write } = Number.prototype;
-  const writing = jest.spyOn(Number.prototype, 'toLocaleString').mockImplementation(function (
-    this: number,
-    locale = 'my',
-    options = {},
-  ) {
-    return write.call(this, locale, options);
-  });
+  jest.replaceProperty(phone, 'locale', 'my');
   await showInWizard(await openWizard(flat), <SaleRentPrice />);
   const input = screen.getByTestId('test-price-input-input');
 
   await userEvent.setup().type(input, '1500');
 
   expect(input).toHaveProp('value', '1,500');
-  writing.mockRestore();
+  jest.restoreAllMocks();
 });
 
 test('nothing is asked about a price that cannot be published', async () => {

@@ -1,4 +1,5 @@
 import { marketOf } from '@core/env';
+import { formatNumber } from '@core/i18n/format';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Modal } from '@tessel/modal';
@@ -132,7 +133,7 @@ function Choice({
   const t = useStepTexts();
   const balance = useAtomValue(creditBalanceAtom);
   const amountOf = (creditType: CurrencyTypeCode, brand?: Marketplace) =>
-    getCreditBalanceRemaining(balance, creditType, brand)?.toLocaleString() ?? '-';
+    formatNumber(getCreditBalanceRemaining(balance, creditType, brand)) || '-';
   const hasBothPortals = marketOf(useAtomValue(buildProfileAtom)) === 'my';
   const options = [
     {

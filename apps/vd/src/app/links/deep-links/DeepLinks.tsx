@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
 import { showDialog } from '@platform/dialogs';
 import { links } from '@platform/links';
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LOGIN_STACK, SECOND_FACTOR } from '@vd/base/navigation/routes';

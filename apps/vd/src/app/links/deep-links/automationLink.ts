@@ -1,6 +1,6 @@
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
 import { ThemeType } from '@vd/base/constants/defaults';
 import { searchParamsOf } from '@vd/base/links/searchParamsOf';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 
 /** A link by which a test that drives the app logs in. It carries a password. */
 export const isAutomationLink = (address: string) => address.includes('//automation/');

@@ -10,7 +10,7 @@ const rankAdvice = {
   urgent: 'Your listing is hard to find',
 };
 
-export const adProductsTexts = {
+export const texts = {
   ad_credits: 'Ad Credits',
   'ad_product_.get.unavailable.credit': "You don't have enough credits for this.",
   'ad_product.activate_error_credits_missmatch':

@@ -6,7 +6,7 @@ const unexplainedFailures = ['10001', '10003', '10004', '10007', '10009', '10010
 
 const rankAdvice = { moderate: 'ประกาศของคุณขึ้นอันดับได้อีก', urgent: 'ประกาศของคุณหายาก' };
 
-export const adProductsTexts = {
+export const texts = {
   ad_credits: 'เครดิตโฆษณา',
   'ad_product_.get.unavailable.credit': 'เครดิตของคุณไม่พอสำหรับรายการนี้',
   'ad_product.activate_error_credits_missmatch': 'ราคาของประกาศนี้เปลี่ยนไปแล้ว กรุณารีเฟรชแล้วลองอีกครั้ง',

@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const apexaAgentTexts = {
+export const texts = {
   'apexa_agent.crest_credits_balance': 'Crest credits',
   'apexa_agent.availability_date': 'Opens {date}',
   'apexa_agent.completion_year': 'Completion: {year}',

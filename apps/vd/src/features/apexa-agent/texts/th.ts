@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const apexaAgentTexts = {
+export const texts = {
   'apexa_agent.crest_credits_balance': 'เครดิต Crest',
   'apexa_agent.availability_date': 'เปิดจอง {date}',
   'apexa_agent.completion_year': 'สร้างเสร็จปี {year}',

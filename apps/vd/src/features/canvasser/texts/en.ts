@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const canvasserTexts = {
+export const texts = {
   'canvasser.welcome.title': 'Find your next seller, {name}',
   'canvasser.welcome.find': 'Find owners who may sell',
   'canvasser.welcome.find_note':

@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const canvasserTexts = {
+export const texts = {
   'canvasser.welcome.title': 'ค้นหาผู้ขายรายต่อไปของคุณ {name}',
   'canvasser.welcome.find': 'ค้นหาเจ้าของที่อาจขาย',
   'canvasser.welcome.find_note': 'ค้นหาบ้านที่เจ้าของไม่ต้องเสียอากรแสตมป์เมื่อขายแล้ว หรือกำลังจะขายแฟลตได้',

@@ -1,4 +1,4 @@
-export const creditsTexts = {
+export const texts = {
   'buy_credits.pack': '100 ad credits',
   'buy_credits.buy': 'Buy',
   'buy_credits.hint': 'You pay in the app store of your phone.',

@@ -1,4 +1,4 @@
-export const creditsTexts = {
+export const texts = {
   'buy_credits.pack': '100 เครดิตโฆษณา',
   'buy_credits.buy': 'ซื้อ',
   'buy_credits.hint': 'ชำระเงินผ่านแอปสโตร์ในโทรศัพท์ของคุณ',

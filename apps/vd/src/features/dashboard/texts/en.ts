@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const dashboardTexts = {
+export const texts = {
   'home.good_morning': 'Good morning',
   'home.good_afternoon': 'Good afternoon',
   'home.good_evening': 'Good evening',

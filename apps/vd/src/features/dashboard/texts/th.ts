@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const dashboardTexts = {
+export const texts = {
   'home.good_morning': 'สวัสดีตอนเช้า',
   'home.good_afternoon': 'สวัสดีตอนบ่าย',
   'home.good_evening': 'สวัสดีตอนเย็น',

@@ -1,4 +1,4 @@
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { ChoiceButtons } from './ChoiceButtons';

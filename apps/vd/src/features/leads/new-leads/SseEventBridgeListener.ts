@@ -5,7 +5,6 @@ import { leadManagementUrl } from '@vd/base/endpoints/urls';
 import { parseJson } from '@vd/base/utilities/parseJson';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
-import type { Lead } from '@vd/domain/lead/Lead';
 import { NEW_LEAD_EVENT_ID } from '@vd/domain/lead/leadConstants';
 import { readLead } from '@vd/domain/lead/readLead';
 import type { Auth } from '@vd/domain/session/Auth';

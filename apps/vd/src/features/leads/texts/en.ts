@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const leadsTexts = {
+export const texts = {
   'leads.call': 'Call',
   'leads.email': 'Email',
   'leads.floating_bar.email': 'Email',

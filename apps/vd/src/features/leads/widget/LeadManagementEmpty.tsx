@@ -1,4 +1,4 @@
-import { UI } from '@vd/app/links/UI';
+import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { Button } from '@vd/kit/Button';
@@ -27,7 +27,7 @@ export function LeadManagementEmpty({ data = {}, ...section }: WidgetProps<Data>
           type={Button.types.Bordered}
           size={Button.sizes.Small}
           title={{ name: data.ctaTitle ?? '' }}
-          onPress={() => cta && UI.openCTA(cta)}
+          onPress={() => cta && openLink(cta)}
         />
       </View>
     </LeadsSection>

@@ -1,5 +1,5 @@
-import { UI } from '@vd/app/links/UI';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { WidgetLink } from '@vd/domain/home/WidgetLink';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
@@ -22,7 +22,7 @@ export function LeadsSection({ id, title, cta = '', ctaTitle, subTitle, children
 
   const viewAll = () => {
     appState.isViewAllLeadsOnPress = true;
-    UI.openCTA(cta, '', { source: 'Dashboard' });
+    openLink(cta, '', { source: 'Dashboard' });
   };
   return (
     <WidgetSection

@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const listingEditorTexts = {
+export const texts = {
   'edit_listings.create_header': 'Create listing',
   'edit_listings.edit_header': 'Edit listing',
   'edit_listings.add_photo_caption': 'Add a caption',

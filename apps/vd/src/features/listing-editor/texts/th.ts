@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const listingEditorTexts = {
+export const texts = {
   'edit_listings.create_header': 'สร้างประกาศ',
   'edit_listings.edit_header': 'แก้ไขประกาศ',
   'edit_listings.add_photo_caption': 'เพิ่มคำบรรยาย',

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { Chart, type PlotSeries, type TooltipData, useLinearGradient } from '@tessel/chart';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -77,7 +78,7 @@ export const CompositeChart = observer(() => {
     const legends = day && isOtherPrice(day) ? [...running, 'price'] : running;
     return [
       row.name,
-      `${metric}: ${Number(row.count).toLocaleString()}`,
+      `${metric}: ${formatNumber(Number(row.count))}`,
       ...legends.map((label) => formatMessage({ id: `graph_legend.${label}` })),
     ].join('\n');
   };

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import type { OverviewCard as CardType } from '@core/services/agent-insights/performanceCodes';
 import { useStore } from '@vd/domain/useStore';
 import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
@@ -36,7 +37,7 @@ export const OverviewCard = observer(({ cardDetails, onPress }: OverviewCardProp
         {title}
       </Text>
       <Text {...injectViewId(`${cardType}-count`)} type={Text.types.H3} numberOfLines={1}>
-        {count?.toLocaleString() ?? '–'}
+        {formatNumber(count) || '–'}
       </Text>
     </Touchable>
   );

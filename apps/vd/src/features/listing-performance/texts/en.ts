@@ -1,4 +1,4 @@
-export const listingPerformanceTexts = {
+export const texts = {
   'listing_performance.screen_title': 'Listing performance',
   'listing_performance.no_data': 'There are no numbers for these days yet.',
   'listing_performance.updated': 'Updated {time}',

@@ -1,4 +1,4 @@
-export const listingPerformanceTexts = {
+export const texts = {
   'listing_performance.screen_title': 'ผลลัพธ์ของประกาศ',
   'listing_performance.no_data': 'ยังไม่มีข้อมูลของช่วงวันนี้',
   'listing_performance.updated': 'อัปเดต {time}',

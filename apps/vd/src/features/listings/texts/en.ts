@@ -2,7 +2,7 @@ import { counted } from '@vd/base/texts/counted';
 import { textsFor } from '@vd/base/texts/textsFor';
 import { availabilityPrompts } from './availabilityPrompts';
 
-export const listingsTexts = {
+export const texts = {
   'listings.activate': 'Activate',
   'listings.active_listings': 'Active listings',
   'listings.advertising_title': 'Get more views',

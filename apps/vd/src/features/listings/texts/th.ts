@@ -2,7 +2,7 @@ import { counted } from '@vd/base/texts/counted';
 import { textsFor } from '@vd/base/texts/textsFor';
 import { availabilityPrompts } from './availabilityPrompts';
 
-export const listingsTexts = {
+export const texts = {
   'listings.activate': 'เปิดใช้งาน',
   'listings.active_listings': 'ประกาศที่เปิดอยู่',
   'listings.advertising_title': 'เพิ่มยอดเข้าชม',

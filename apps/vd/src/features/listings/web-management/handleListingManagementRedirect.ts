@@ -4,9 +4,9 @@ import {
   navigateToCreditPage,
 } from '@feature/listing-creation/src/wizard/credits/navigateToCreditPage';
 import { links } from '@platform/links';
-import { UI } from '@vd/app/links/UI';
 import { creditConversion } from '@vd/base/endpoints/urls';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { openLink } from '@vd/base/navigation/openLink';
 import {
   ACCOUNT_SETTINGS,
   EDIT_LISTING,
@@ -72,9 +72,9 @@ const openers: Record<Page, Opener> = {
     id && navigateToCreateListingV3({ id: Number(id), listingStatus: statusCode }),
   [Page.EditListingLegacyVd]: openEditor,
   [Page.LeadManagementLegacyVd]: ({ id }) => navigate(LEADS, { listingId: id }),
-  [Page.CreditsSummaryLegacyVd]: ({ url = '', title = '' }) => UI.openCTA(url, title),
+  [Page.CreditsSummaryLegacyVd]: ({ url = '', title = '' }) => openLink(url, title),
   [Page.CreditConversionSummaryVd]: ({ url = '', title = '' }) =>
-    UI.openCTA(url, title, { useToolbar: true, useSafe: true }),
+    openLink(url, title, { useToolbar: true, useSafe: true }),
   [Page.CreditsSelfServeLegacyVd]: (_, { store }) => {
     const { code } = store.profile.profileData.webUser?.accountRule ?? {};
     if (isInAppPurchaseEnabled(code, Config.COUNTRY)) navigate(ACCOUNT_SETTINGS, { isTopUp: true });

@@ -1,5 +1,5 @@
 import { links } from '@platform/links';
-import { UI } from '@vd/app/links/UI';
+import { provideHost } from '@vd/base/host';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import type { AppStore } from '@vd/domain/AppStore';
 import { launchWithAgent } from '@vd/domain/testing/sandbox';
@@ -23,7 +23,7 @@ beforeEach(async () => {
   store = await launchWithAgent();
   store.features.data = { unifiedLPI: true };
   jest.spyOn(NavigationService, 'navigate').mockImplementation(log());
-  jest.spyOn(UI, 'openCTA').mockImplementation(log('cta'));
+  provideHost({ openLink: log('cta') });
   jest.spyOn(links, 'open').mockImplementation(async (address) => {
     log('outside')(address);
     return true;

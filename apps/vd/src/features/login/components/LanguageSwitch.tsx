@@ -1,5 +1,5 @@
-import { LOCALIZATION_CONFIG } from '@vd/app/texts/LOCALIZATION_CONFIG';
 import { languageNames } from '@vd/base/constants/languageNames';
+import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { useStore } from '@vd/domain/useStore';
 import { Text } from '@vd/kit/text/Text';

@@ -1,4 +1,4 @@
-export const loginTexts = {
+export const texts = {
   'login.call_us': 'Call us',
   'login.change_language': 'Change language',
   'login.check_your_email': 'Check your email for a link to reset your password.',

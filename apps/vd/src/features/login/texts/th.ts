@@ -1,4 +1,4 @@
-export const loginTexts = {
+export const texts = {
   'login.call_us': 'โทรหาเรา',
   'login.change_language': 'เปลี่ยนภาษา',
   'login.check_your_email': 'ตรวจสอบอีเมลของคุณเพื่อรับลิงก์รีเซ็ตรหัสผ่าน',

@@ -1,4 +1,4 @@
-export const moreTexts = {
+export const texts = {
   'menu.account': 'Account',
   'menu.billing': 'Billing and receipts',
   'menu.buy_credits': 'Buy ad credits',

@@ -1,4 +1,4 @@
-export const moreTexts = {
+export const texts = {
   'menu.account': 'บัญชี',
   'menu.billing': 'การเรียกเก็บเงินและใบเสร็จ',
   'menu.buy_credits': 'ซื้อเครดิตโฆษณา',

@@ -1,5 +1,5 @@
 import { useScreenEnd } from '@core/navigation';
-import { UI } from '@vd/app/links/UI';
+import { openLink } from '@vd/base/navigation/openLink';
 import { NotificationAnalyticsActions } from '@vd/domain/analytics/NotificationAnalyticsActions';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { useBraze } from '@vd/domain/notifications/useBraze';
@@ -61,7 +61,7 @@ export const NotificationCenterScreen = observer(() => {
     if (item.clickBehaviour === 'expanded') {
       setSelected(item);
       setSheet('expanded');
-    } else if (item.url) UI.openCTA(item.url, item.title);
+    } else if (item.url) openLink(item.url, item.title);
   };
 
   return (

@@ -1,4 +1,4 @@
-export const notificationsTexts = {
+export const texts = {
   'notifications.none': "You're all caught up!",
   'notifications.mark_read': 'Mark as read',
   'notifications.delete': 'Delete notification',

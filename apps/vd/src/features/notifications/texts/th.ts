@@ -1,4 +1,4 @@
-export const notificationsTexts = {
+export const texts = {
   'notifications.none': 'คุณอ่านครบทุกรายการแล้ว!',
   'notifications.mark_read': 'ทำเครื่องหมายว่าอ่านแล้ว',
   'notifications.delete': 'ลบการแจ้งเตือน',

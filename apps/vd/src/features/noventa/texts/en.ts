@@ -1,4 +1,4 @@
-export const noventaTexts = {
+export const texts = {
   'noventa.condo': 'Condo',
   'noventa.landed': 'Landed',
   'noventa.HDB': 'HDB',

@@ -1,4 +1,4 @@
-export const noventaTexts = {
+export const texts = {
   'noventa.condo': 'คอนโด',
   'noventa.landed': 'บ้านแนวราบ',
   'noventa.HDB': 'HDB',

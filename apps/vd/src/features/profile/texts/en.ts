@@ -1,4 +1,4 @@
-export const profileTexts = {
+export const texts = {
   'editprofile.personal_information': 'Personal information',
   'editprofile.change_personal_information': 'Do you need to change these details?',
   'editprofile.contact_customer_service_part': 'Please write to {email}.',

@@ -1,4 +1,4 @@
-export const profileTexts = {
+export const texts = {
   'editprofile.personal_information': 'ข้อมูลส่วนตัว',
   'editprofile.change_personal_information': 'ต้องการเปลี่ยนข้อมูลเหล่านี้หรือไม่',
   'editprofile.contact_customer_service_part': 'กรุณาเขียนถึง {email}',

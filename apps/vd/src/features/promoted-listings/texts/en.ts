@@ -16,7 +16,7 @@ const questions = (credits: string, suffix = '') => ({
   [`promote_listing.faq.general.5.answer${suffix}`]: `After the days that you have chosen, or when the listing expires or your ${credits} run out.`,
 });
 
-export const promotedListingsTexts = {
+export const texts = {
   'promote_listing.promote': 'Promote',
   'promote_listing.promoted.listing': 'Promoted Listing',
   'promote_listing.promote.your.listing': 'Promote your listing',

@@ -15,7 +15,7 @@ const questions = (credits: string, suffix = '') => ({
   [`promote_listing.faq.general.5.answer${suffix}`]: `เมื่อครบจำนวนวันที่เลือก หรือเมื่อประกาศหมดอายุหรือ${credits}หมด`,
 });
 
-export const promotedListingsTexts = {
+export const texts = {
   'promote_listing.promote': 'โปรโมต',
   'promote_listing.promoted.listing': 'ประกาศที่โปรโมต',
   'promote_listing.promote.your.listing': 'โปรโมตประกาศของคุณ',

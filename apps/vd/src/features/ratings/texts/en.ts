@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const ratingsTexts = {
+export const texts = {
   'agent_rating.share_url.error': 'The link could not be created. Please try again.',
   'agent_rating_review.detail.title': 'Review',
   'agent_rating_review.detail.customer': 'Reviewed by',

@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const ratingsTexts = {
+export const texts = {
   'agent_rating.share_url.error': 'สร้างลิงก์ไม่สำเร็จ กรุณาลองอีกครั้ง',
   'agent_rating_review.detail.title': 'รีวิว',
   'agent_rating_review.detail.customer': 'รีวิวโดย',

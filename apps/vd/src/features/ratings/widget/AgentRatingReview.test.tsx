@@ -1,7 +1,7 @@
 import { sharing } from '@platform/sharing';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { UI } from '@vd/app/links/UI';
 import { englishForSingapore } from '@vd/app/texts/loaders';
+import { provideHost } from '@vd/base/host';
 import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
 import { globalSnackbarContext } from '@vd/base/overlays/globalSnackbarContext';
 import { StoreProvider } from '@vd/domain/StoreProvider';
@@ -29,14 +29,15 @@ async function open(block: ReactElement) {
 }
 
 test('the widget leads to the reviews, and shares its link though the sheet is closed', async () => {
-  const openCTA = jest.spyOn(UI, 'openCTA').mockImplementation();
+  const openLink = jest.fn();
+  provideHost({ openLink });
   share.mockRejectedValueOnce(new Error('closed'));
   const shareReviewLink = { title: 'Ask for more', cta: 'https://portal.example/a b c' };
   const reviews = { averageRating: 4.6, averageOutOf: 5, cta: '/agentratings' };
   await open(<AgentRatingReview title="Ratings" data={{ reviews, shareReviewLink }} />);
 
   fireEvent.press(screen.getByText(/4\.6/));
-  expect(openCTA).toHaveBeenCalledWith('/agentratings', undefined, { entrySource: 'home-review' });
+  expect(openLink).toHaveBeenCalledWith('/agentratings', undefined, { entrySource: 'home-review' });
 
   fireEvent.press(screen.getByLabelText('Ask for more'));
   await waitFor(() =>

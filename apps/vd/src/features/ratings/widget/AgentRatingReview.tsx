@@ -1,6 +1,6 @@
-import { UI } from '@vd/app/links/UI';
 import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { useIsAgentRatingAvailable } from '@vd/domain/availability';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
@@ -52,7 +52,7 @@ function Reviews({ id, data = {} }: ReviewsProps) {
 
   const openReviews = () => {
     agentRatingReview.resetFilter(); // the number is that of all reviews
-    UI.openCTA(cta, undefined, { entrySource: 'home-review' });
+    openLink(cta, undefined, { entrySource: 'home-review' });
   };
 
   return (

@@ -1,4 +1,4 @@
-export const rewardsTexts = {
+export const texts = {
   'allyloop_rewards.title': 'Allyloop rewards',
   'allyloop_rewards.row_title': '{tier}: {points} points',
   'allyloop_rewards.row_title_no_points': '{tier}',

@@ -1,4 +1,4 @@
-export const rewardsTexts = {
+export const texts = {
   'allyloop_rewards.title': 'รางวัล Allyloop',
   'allyloop_rewards.row_title': '{tier}: {points} คะแนน',
   'allyloop_rewards.row_title_no_points': '{tier}',

@@ -1,5 +1,6 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { useToolsEntry } from '@vd/domain/tools/useToolsEntry';
 import { Text } from '@vd/kit/text/Text';
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
@@ -7,7 +8,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AccountCard } from '../AccountCard';
 import { useToolsStyles } from '../styles';
 import { ToolsCard } from '../ToolsCard';
-import { useToolsEntry } from '../useToolsEntry';
 
 /** The way to every tool of the market, and to the agent's account. */
 export const ToolsScreen = observer(() => {

@@ -1,4 +1,4 @@
-export const toolsTexts = {
+export const texts = {
   'tools.watchlists.title': 'Watchlists',
   'tools.watchlists.description': 'Hear of every new listing that suits your clients.',
   'tools.kelpio.title': 'Kelpio',

@@ -1,4 +1,4 @@
-export const toolsTexts = {
+export const texts = {
   'tools.watchlists.title': 'รายการที่ติดตาม',
   'tools.watchlists.description': 'รู้ทันทีเมื่อมีประกาศใหม่ที่ตรงใจลูกค้าของคุณ',
   'tools.kelpio.title': 'Kelpio',

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { useTessel } from '@tessel/theme';
 import { Fragment } from 'react';
 import Svg, { Circle, Line, Path, Text } from 'react-native-svg';
@@ -38,7 +39,7 @@ export function GraphLines({ months, categories, layout, label }: GraphLinesProp
             strokeWidth={0.5}
           />
           <Text {...text} x={left - 6} y={yOf(tick) + 3} textAnchor="end">
-            {tick.toLocaleString()}
+            {formatNumber(tick)}
           </Text>
         </Fragment>
       ))}

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import type { ValuationEstimate } from '../store/records';
 import { ValuationDisplayMode } from '../store/valuationCodes';
 
@@ -16,9 +17,9 @@ export const formatValuationEstimatesForUI = (
   mode: ValuationDisplayMode = ValuationDisplayMode.Currency,
 ) =>
   estimates.slice(0, mostShown).map(({ areaSqft, minPrice, maxPrice }) => {
-    const perSqft = (price: number) => `S$ ${Math.round(price / areaSqft).toLocaleString()}`;
+    const perSqft = (price: number) => `S$ ${formatNumber(Math.round(price / areaSqft))}`;
     return {
-      label: `${areaSqft.toLocaleString()} sqft`,
+      label: `${formatNumber(areaSqft)} sqft`,
       range:
         mode === ValuationDisplayMode.Psf
           ? `${perSqft(minPrice)} - ${perSqft(maxPrice)} psf`

@@ -1,4 +1,5 @@
 import { getMonthNames } from '@core/i18n';
+import { formatNumber } from '@core/i18n/format';
 import { formatPrice } from '@vd/base/utilities/numbers';
 import { useStore } from '@vd/domain/useStore';
 import dayjs from 'dayjs';
@@ -21,7 +22,7 @@ function unitText({ storey, floor, stack }: Transaction, group?: string) {
 }
 
 function projectRowOf(sale: Transaction, price: string, isRental: boolean, group?: string) {
-  const size = sale.areaSqft ? `${sale.areaSqft.toLocaleString()} sqft` : missing;
+  const size = sale.areaSqft ? `${formatNumber(sale.areaSqft)} sqft` : missing;
   const row: TransactionRow = { size, price, psf: psfText(sale.psf) };
   if (isRental) return row;
   row.block = sale.buildingNumber ?? missing;

@@ -1,3 +1,4 @@
+import { formatMonth } from '@core/i18n/format';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -88,7 +89,7 @@ function lastMonthOf({ overallAggregation }: TransactionAggregation = {}) {
       one.year === last.year() &&
       Number(one.transactionCount) > 0,
   );
-  return month && { ...month, formattedDate: last.format('MMM YYYY') };
+  return month && { ...month, formattedDate: formatMonth(last) };
 }
 
 /** What homes of the chosen type went for lately. For observing components. */

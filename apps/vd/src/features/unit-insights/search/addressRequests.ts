@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { sitewareUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
-import { getPreferences } from '@vd/base/locale/preferences';
+import { host } from '@vd/base/host';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { NET_INFO } from '@vd/base/navigation/routes';
 import { NetworkService } from '@vd/base/network/NetworkService';
@@ -14,7 +14,7 @@ const countries = { sg: 'singapore', th: 'thailand', my: 'malaysia' };
 
 const autocomplete = <Reply>(data: object) =>
   offeringRetry(() =>
-    NetworkService.get<Reply>('/autocomplete', { data }, {}, vdKb9BaseUrl(getPreferences().locale)),
+    NetworkService.get<Reply>('/autocomplete', { data }, {}, vdKb9BaseUrl(host.preferences.locale)),
   );
 
 /** Flats and condominiums by name or address. Whatever fails finds nothing. */

@@ -1,9 +1,9 @@
+import { formatDay } from '@core/i18n/format';
 import { Accordion } from '@tessel/accordion';
 import { Divider } from '@tessel/divider';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SimilarTransaction } from './useTransactionDetails';
@@ -98,7 +98,7 @@ function TransactionAccordion({
       <Accordion.Panel style={transactionAccordionStyles.panel}>
         <Text typography="body/s">{projectName}</Text>
         <Text typography="body/xs" color="text/active/secondary">
-          {[...rooms, contractDate && dayjs(contractDate).format('D MMM YYYY')].join(' · ')}
+          {[...rooms, contractDate && formatDay(contractDate)].join(' · ')}
         </Text>
       </Accordion.Panel>
     </Accordion>

@@ -1,8 +1,8 @@
+import { formatMonth } from '@core/i18n/format';
 import { Newest } from '@core/lifecycle';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { formatPrice, numberSeparatorFormatterV2 } from '@vd/base/utilities/numbers';
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRecovery } from '../queries/recovery';
 import { useHalden } from '../queries/useHalden';
@@ -40,7 +40,7 @@ function groupByMonth(rows: readonly SimilarTransaction[]) {
   const months = new Map<string, SimilarTransaction[]>();
   for (const row of rows) {
     if (!row.contractDate) continue;
-    const month = dayjs(row.contractDate).format('MMM YYYY');
+    const month = formatMonth(row.contractDate);
     months.set(month, [...(months.get(month) ?? []), row]);
   }
   return [...months].map(([month, transactions]) => ({ month, transactions }));

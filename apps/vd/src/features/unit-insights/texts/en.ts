@@ -1,4 +1,4 @@
-export const unitInsightsTexts = {
+export const texts = {
   'unit_insights.screen_title': 'Unit insights',
   'project_insights.screen_title': 'Project insights',
   'unit_insights.about_project.title': 'About the project',

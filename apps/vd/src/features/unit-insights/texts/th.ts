@@ -1,4 +1,4 @@
-export const unitInsightsTexts = {
+export const texts = {
   'unit_insights.screen_title': 'ข้อมูลเชิงลึกของยูนิต',
   'project_insights.screen_title': 'ข้อมูลเชิงลึกของโครงการ',
   'unit_insights.about_project.title': 'เกี่ยวกับโครงการ',

@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 
 const help = Config.ORIGINS['help-web'];
 
-export const verificationTexts = {
+export const texts = {
   'verified_agent_badge.title': 'Verified',
   'agent_verification_modal.header.license': 'Verify your licence',
   'agent_verification_modal.header.otp': 'Verify your phone number',

@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 
 const help = Config.ORIGINS['help-web'];
 
-export const verificationTexts = {
+export const texts = {
   'verified_agent_badge.title': 'ยืนยันแล้ว',
   'agent_verification_modal.header.license': 'ยืนยันใบอนุญาต',
   'agent_verification_modal.header.otp': 'ยืนยันเบอร์โทรศัพท์',

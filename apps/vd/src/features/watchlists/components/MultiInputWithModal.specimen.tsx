@@ -1,10 +1,11 @@
+import { formatWithCommas } from '@core/i18n/format';
 import { useState } from 'react';
 import type { RangeModel } from './MultiInputWithModal';
 import { MultiInputWithModal } from './MultiInputWithModal';
 
 const options = [500_000, 1_000_000, 1_500_000].map((price) => ({
   code: String(price),
-  description: price.toLocaleString('en'),
+  description: formatWithCommas(price),
 }));
 
 const Range = ({ min, max, title }: { min?: string; max?: string; title?: string }) => {

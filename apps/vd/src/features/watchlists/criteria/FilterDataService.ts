@@ -2,14 +2,14 @@ import { Config } from '@core/env';
 import type { Country } from '@vd/base/constants/markets';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
-import type { Option } from '@vd/kit/selection-list/options';
-import { makeObservable, observableRef } from 'mobx';
 import {
   type ListingType,
   ListingTypeConst,
   type PropertyGroupType,
   PropertyGroupTypeConst,
-} from '../model/listingAttributes';
+} from '@vd/domain/watchlists/listingAttributes';
+import type { Option } from '@vd/kit/selection-list/options';
+import { makeObservable, observableRef } from 'mobx';
 import type { Clause } from './checkVisibilityCondition';
 import { FILTER_REFERENCE_SOURCE } from './filters/FILTER_REFERENCE';
 import type { FilterDescriptor } from './filters/FilterDescriptor';

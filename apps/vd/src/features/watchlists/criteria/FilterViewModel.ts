@@ -1,6 +1,6 @@
 import { featureStore } from '@vd/domain/featureStore';
+import { ListingTypeConst, PropertyGroupTypeConst } from '@vd/domain/watchlists/listingAttributes';
 import { makeAutoObservable, observableRef } from 'mobx';
-import { ListingTypeConst, PropertyGroupTypeConst } from '../model/listingAttributes';
 import type { CriteriaValues, CriterionValue } from './CriteriaValues';
 import { checkVisibilityCondition } from './checkVisibilityCondition';
 import { FilterDataService } from './FilterDataService';

@@ -1,3 +1,4 @@
+import type { SearchParams } from '@vd/domain/watchlists/SearchParams';
 import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
 import { FILTER_DEFAULT_SELECTION_CODE } from '../listingSearch';
 import type { CriteriaValues } from './CriteriaValues';
@@ -12,7 +13,6 @@ import {
 import { liveParamsV1, liveParamsV2 } from './listingParams';
 import { isPoi, locationParams } from './locationParams';
 import type { SearchLocation } from './SearchLocation';
-import type { SearchParams } from './SearchParams';
 import { removeDefaultSelectionFromSuggestionItem } from './selectAllLabels';
 
 export interface AgentItem {

@@ -1,4 +1,4 @@
-import type { SearchParams } from './SearchParams';
+import type { SearchParams } from '@vd/domain/watchlists/SearchParams';
 
 export interface Clause {
   /** The name of a parameter of the criteria. */

@@ -1,5 +1,10 @@
 import { SuggestionObjectType } from '@vd/base/constants/SuggestionObjectType';
 import {
+  LISTING_TYPE_GROUP_HDB,
+  PropertyGroupTypeConst,
+} from '@vd/domain/watchlists/listingAttributes';
+import type { SearchParams } from '@vd/domain/watchlists/SearchParams';
+import {
   availabilityCodesMap,
   DEFAULT_STREET_ID,
   DEFAULT_STREET_SEARCH_TYPE,
@@ -7,9 +12,7 @@ import {
   TrendwellToListingV1KeysMap,
   TrendwellToListingV2KeysMap,
 } from '../listingSearch';
-import { LISTING_TYPE_GROUP_HDB, PropertyGroupTypeConst } from '../model/listingAttributes';
 import type { SearchLocation } from './SearchLocation';
-import type { SearchParams } from './SearchParams';
 
 type Keys = Readonly<Record<string, string>>;
 

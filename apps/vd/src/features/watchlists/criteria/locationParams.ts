@@ -3,10 +3,10 @@ import {
   SuggestionObjectType,
 } from '@vd/base/constants/SuggestionObjectType';
 import { getStateDataFromAutoSuggestionItem } from '@vd/base/utilities/locations/getStateDataFromAutoSuggestionItem';
+import type { SearchParams } from '@vd/domain/watchlists/SearchParams';
 import { DEFAULT_STREET_SEARCH_TYPE } from '../listingSearch';
 import { mapArrayCode, toNumber } from './codes';
 import type { SearchLocation } from './SearchLocation';
-import type { SearchParams } from './SearchParams';
 
 interface Around {
   distance?: string | number;

@@ -1,9 +1,9 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
+import { PropertyGroupTypeConst } from '@vd/domain/watchlists/listingAttributes';
 import type { CriterionValue } from '../criteria/CriteriaValues';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import type { FilterDescriptor } from '../criteria/filters/FilterDescriptor';
-import { PropertyGroupTypeConst } from '../model/listingAttributes';
 
 export interface FieldProps {
   element: FilterDescriptor;

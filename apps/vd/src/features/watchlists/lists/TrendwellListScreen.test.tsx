@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { TRENDWELL_LIST_SCREEN } from '@vd/base/navigation/routes';
 import { launchWithAgent } from '@vd/domain/testing/sandbox';
+import { trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
 import { openScreen, sandbox } from '@vd/features/ad-products/testing/openScreen';
 import { watchlistsOf } from '../../../../../../sandbox/data/watchlists';
-import { trendwellServiceOf } from '../stores/TrendwellService';
 import { TrendwellListScreen } from './TrendwellListScreen';
 
 test('a further visit shows what has changed since the last one', async () => {

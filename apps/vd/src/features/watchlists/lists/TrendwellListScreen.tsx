@@ -22,6 +22,8 @@ import {
   WEB_VIEW,
 } from '@vd/base/navigation/routes';
 import { useStore } from '@vd/domain/useStore';
+import { trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
+import type { Watchlist } from '@vd/domain/watchlists/Watchlist';
 import { SettingsOutlined } from '@vd/kit/artwork/controls/SettingsOutlined';
 import { NoLeads } from '@vd/kit/artwork/pictures/NoLeads';
 import { EmptyState } from '@vd/kit/empty-state/EmptyState';
@@ -33,8 +35,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Watchlist } from '../model/Watchlist';
-import { trendwellServiceOf } from '../stores/TrendwellService';
 import { ErrorCard } from './ErrorCard';
 
 /** Thailand has no criteria to choose from. */

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { Button } from '@tessel/button';
 import { OpenInNewWindowOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
@@ -6,6 +7,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { useStore } from '@vd/domain/useStore';
+import type { Watchlist } from '@vd/domain/watchlists/Watchlist';
 import { BottomModalView } from '@vd/kit/BottomModalView';
 import { Loader } from '@vd/kit/Loader';
 import { observer } from 'mobx-react-lite';
@@ -15,7 +17,6 @@ import {
   getListingV2ParamsfromSearchCriteria,
 } from '../criteria/listingParams';
 import { TRENDWELL_SRP_CLICK } from '../events';
-import type { Watchlist } from '../model/Watchlist';
 import { createWatchlistServiceOf } from '../stores/CreateWatchlistService';
 import { openSRP } from '../summary/openSRP';
 
@@ -37,7 +38,7 @@ const ListingsCount = observer(({ criteria }: { criteria: Watchlist['selectionCr
     <Text typography="label/m">
       {formatMessage(
         { id: localeSingularOrMultiple('trendwell.listings_for', count) },
-        { count: count.toLocaleString() },
+        { count: formatNumber(count) },
       )}
     </Text>
   );

@@ -20,6 +20,7 @@ import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLe
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { TrendwellFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
 import { useStore } from '@vd/domain/useStore';
+import type { NotificationType } from '@vd/domain/watchlists/notificationCodes';
 import { WhatsappOutlined } from '@vd/kit/artwork/contact/WhatsappOutlined';
 import { BottomShelf } from '@vd/kit/BottomShelf';
 import { FloatingBar } from '@vd/kit/FloatingBar';
@@ -31,7 +32,6 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorCard } from '../lists/ErrorCard';
-import type { NotificationType } from '../model/notificationCodes';
 import { massCoBrokeOf } from '../stores/MassCoBroke';
 import { watchlistNotificationServiceOf } from '../stores/WatchlistNotificationsService';
 import { NotificationsList } from './NotificationsList';

@@ -3,9 +3,9 @@ import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
+import { type TrendwellService, trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
+import { requireSuccess, WatchlistClient } from '@vd/domain/watchlists/WatchlistClient';
 import { makeAutoObservable } from 'mobx';
-import { type TrendwellService, trendwellServiceOf } from './TrendwellService';
-import { requireSuccess, WatchlistClient } from './WatchlistClient';
 
 /** How the agent hears of all watchlists together. */
 export class AlertSettings {

@@ -9,10 +9,14 @@ import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
+import type { SearchParams } from '@vd/domain/watchlists/SearchParams';
+import type { NotificationFlags } from '@vd/domain/watchlists/Watchlist';
+import {
+  requireSuccess,
+  WatchlistClient,
+  type WatchlistReply,
+} from '@vd/domain/watchlists/WatchlistClient';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { SearchParams } from '../criteria/SearchParams';
-import type { NotificationFlags } from '../model/Watchlist';
-import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
 
 /** The steps of the flow. */
 export const CreateWatchlistScreens = { Filter: 'FILTER', Name: 'NAME' } as const;

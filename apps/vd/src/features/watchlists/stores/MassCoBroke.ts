@@ -7,16 +7,20 @@ import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
-import { makeAutoObservable, observableRef } from 'mobx';
 import {
   type CreatedLead,
   prepareEnquiryBotTemplate,
   prepareGenerateListingLeadsPayload,
   readCreatedLead,
   senderOf,
-} from '../model/coBrokeLeads';
-import type { ShownNotification } from '../model/WatchlistNotification';
-import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
+} from '@vd/domain/watchlists/coBrokeLeads';
+import {
+  requireSuccess,
+  WatchlistClient,
+  type WatchlistReply,
+} from '@vd/domain/watchlists/WatchlistClient';
+import type { ShownNotification } from '@vd/domain/watchlists/WatchlistNotification';
+import { makeAutoObservable, observableRef } from 'mobx';
 import {
   type WatchlistNotificationsService,
   watchlistNotificationServiceOf,

@@ -8,22 +8,29 @@ import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
-import { makeAutoObservable, observableRef } from 'mobx';
-import { type NotificationType, NotificationTypeEnum } from '../model/notificationCodes';
+import {
+  type NotificationType,
+  NotificationTypeEnum,
+} from '@vd/domain/watchlists/notificationCodes';
+import { type TrendwellService, trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
 import {
   initialPagination,
   type Pagination,
   readWatchlist,
   type Watchlist,
-} from '../model/Watchlist';
+} from '@vd/domain/watchlists/Watchlist';
+import {
+  requireSuccess,
+  WatchlistClient,
+  type WatchlistReply,
+} from '@vd/domain/watchlists/WatchlistClient';
 import {
   hasListing,
   readNotification,
   type ShownNotification,
   type WatchlistNotification,
-} from '../model/WatchlistNotification';
-import { type TrendwellService, trendwellServiceOf } from './TrendwellService';
-import { requireSuccess, WatchlistClient, type WatchlistReply } from './WatchlistClient';
+} from '@vd/domain/watchlists/WatchlistNotification';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 interface NotificationPage
   extends WatchlistReply<{

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Button, IconButton } from '@tessel/button';
 import { LockPrivateOutline } from '@tessel/icons';
@@ -10,6 +11,7 @@ import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { TrendwellFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
 import { useStore } from '@vd/domain/useStore';
+import type { NotificationFlags } from '@vd/domain/watchlists/Watchlist';
 import { BottomShelf } from '@vd/kit/BottomShelf';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { TesselNotificationAlert } from '@vd/kit/TesselNotificationAlert';
@@ -20,7 +22,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { filterViewModelOf } from '../criteria/FilterViewModel';
 import { forgetNewWatchlist } from '../lists/create/forgetNewWatchlist';
-import type { NotificationFlags } from '../model/Watchlist';
 import { useTrendwellRight } from '../notifications/useTrendwellRight';
 import { createWatchlistServiceOf } from '../stores/CreateWatchlistService';
 import { getIsBroadSearchCriteria } from './getIsBroadSearchCriteria';
@@ -125,7 +126,7 @@ function useTrendwellSummary() {
     count !== undefined &&
     formatMessage(
       { id: localeSingularOrMultiple('trendwell.listings_for', count) },
-      { count: count.toLocaleString() },
+      { count: formatNumber(count) },
     );
 
   // However the agent leaves.

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA } from './getIsBroadSearchCriteria';
 
@@ -9,7 +10,7 @@ export function getNotificationAlertData(
 ) {
   if (!isBroad && !isInfo) return undefined;
   const alert = isBroad ? 'broad_criteria' : 'info_alert';
-  const count = NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA.toLocaleString();
+  const count = formatNumber(NUMBER_OF_LISTINGS_FOR_BROAD_CRITERIA);
   return {
     title: formatMessage({ id: `trendwell.${alert}_title` }, { count }),
     caption: formatMessage({ id: `trendwell.${alert}_caption` }),

@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const watchlistsTexts = {
+export const texts = {
   'trendwell.title': 'Watchlists',
   'trendwell.create': 'Create watchlist',
   'trendwell.create_title': 'Create Watchlist',

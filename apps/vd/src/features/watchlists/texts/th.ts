@@ -1,6 +1,6 @@
 import { counted } from '@vd/base/texts/counted';
 
-export const watchlistsTexts = {
+export const texts = {
   'trendwell.title': 'รายการที่ติดตาม',
   'trendwell.create': 'สร้างรายการที่ติดตาม',
   'trendwell.create_title': 'Create Watchlist',

@@ -1,4 +1,5 @@
 import { BuildProfile, type BuildProfileId } from '@core/env';
+import { formatNumber } from '@core/i18n/format';
 import type { ListingCreationEntity } from '@core/local-database';
 import { steadyAtom } from '../../../base/steadyAtom';
 import { listingAtom, stepFactsAtom } from '../../../draft/listingAtoms';
@@ -28,7 +29,7 @@ function pricePerAreaOf(listing: Partial<ListingCreationEntity>, buildProfile: B
   if (!price || !floorSize) return '0';
   const isByLand = buildProfile === BuildProfile.Singapore && listing.propertyType === 'L';
   const area = (isByLand && landSize) || floorSize;
-  return (price / area).toLocaleString(undefined, { maximumFractionDigits: 2 });
+  return formatNumber(price / area, { maximumFractionDigits: 2 });
 }
 
 /** The step as its screen shows it. */

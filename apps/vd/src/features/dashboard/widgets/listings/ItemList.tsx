@@ -1,4 +1,4 @@
-import { UI } from '@vd/app/links/UI';
+import { openLink } from '@vd/base/navigation/openLink';
 import type { Theme } from '@vd/base/theme/createTheme';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
@@ -48,7 +48,7 @@ export function ItemList({
       const eventPayLoad = JSON.stringify({ Widget: 'Listings' });
       dashboardAnalytics.sendAnalytics(event, { eventPayLoad });
     }
-    UI.openCTA(cta, title);
+    openLink(cta, title);
   };
 
   return (

@@ -1,6 +1,6 @@
-import { UI } from '@vd/app/links/UI';
 import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
@@ -32,8 +32,8 @@ export const MessageCounts = observer(({ id, title, cta = '' }: WidgetProps) => 
       new MessagesAnalyticsMapper().map({ [ANALYTICS_DATA_VALUE_NAME[type]]: messagesData[type] }),
       ANALYTICS_EVENT_LABEL[type],
     );
-    if (type === MessageType.New) UI.openCTA(cta, '', { filters: unreadLeads });
-    else UI.openCTA(cta);
+    if (type === MessageType.New) openLink(cta, '', { filters: unreadLeads });
+    else openLink(cta);
   };
 
   // The leads have no archive.

@@ -1,4 +1,4 @@
-import { UI } from '@vd/app/links/UI';
+import { openLink } from '@vd/base/navigation/openLink';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { EmptyStateCommonLayout } from '@vd/kit/layouts/EmptyStateCommonLayout';
 
@@ -11,7 +11,7 @@ const NoMessages = ({ id, data = {} }: WidgetProps<Data>) => (
     title={data.no_message_title ?? ''}
     description={data.no_message_description}
     ctaTitle={data.cta_title}
-    onPress={() => UI.openCTA(data.cta ?? '')}
+    onPress={() => openLink(data.cta ?? '')}
   />
 );
 

@@ -1,5 +1,5 @@
-import { UI } from '@vd/app/links/UI';
 import { Icons } from '@vd/base/constants/Icons';
+import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { pageOnSite } from '@vd/domain/account/billingPages';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
@@ -57,7 +57,7 @@ function SubscriptionItem({
   const open = (path: string) => {
     sendEvent(path);
     const isPath = path.startsWith('/');
-    UI.openCTA((isPath && pageOnSite(appState.locale, path)) || path, ctaTitle ?? title);
+    openLink((isPath && pageOnSite(appState.locale, path)) || path, ctaTitle ?? title);
   };
 
   return (

@@ -1,5 +1,5 @@
-import { UI } from '@vd/app/links/UI';
 import { Icons } from '@vd/base/constants/Icons';
+import { openLink } from '@vd/base/navigation/openLink';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { EmptyWidget } from '../EmptyWidget';
 
@@ -13,6 +13,6 @@ export const SubscriptionEmpty = ({ id, data = {} }: WidgetProps<Data>) => (
     icon={Icons.Bank}
     title={data.title}
     subTitle={data.subTitle}
-    button={{ title: data.ctaTitle, onPress: () => UI.openCTA(data.cta ?? '', data.title) }}
+    button={{ title: data.ctaTitle, onPress: () => openLink(data.cta ?? '', data.title) }}
   />
 );

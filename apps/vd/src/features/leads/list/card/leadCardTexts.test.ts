@@ -1,9 +1,13 @@
-import { texts } from '@vd/app/texts/en';
+import { englishForSingapore } from '@vd/app/texts/loaders';
 import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
+import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import type { Lead } from '@vd/domain/lead/Lead';
 import { leadBody, leadCaption } from './leadCardTexts';
 
-const formatMessage = createFormatMessage(texts);
+let formatMessage: FormatMessage;
+beforeAll(async () => {
+  formatMessage = createFormatMessage(await englishForSingapore());
+});
 const listing = { localizedTitle: 'The Sail', typeCode: 'SALE' } as const;
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 6, 12) }));

@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import {
   CalendarDaysOutline,
   File6DocumentTextOutline,
@@ -73,7 +74,7 @@ export function useUnitDetailsIcons(): DetailItem[] {
     },
     {
       icon: RulerOutline,
-      primaryText: unitAreaSqft.toLocaleString(),
+      primaryText: formatNumber(unitAreaSqft),
       secondaryText: textOf('sqft'),
     },
     ...(projectDetails?.property_type_group && isHeldKnown ? heldItem(isFlat ? 'MOP' : 'SSD') : []),

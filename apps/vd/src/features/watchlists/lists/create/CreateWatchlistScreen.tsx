@@ -1,3 +1,4 @@
+import { formatNumber } from '@core/i18n/format';
 import { FormScrollView } from '@platform/form-scroll-view';
 import {
   type NavigationProp,
@@ -16,6 +17,7 @@ import { TRENDWELL_SUMMARY } from '@vd/base/navigation/routes';
 import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useStore } from '@vd/domain/useStore';
+import { trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
 import { BottomShelf } from '@vd/kit/BottomShelf';
 import { NavBar } from '@vd/kit/NavBar';
 import { TesselNotificationAlert } from '@vd/kit/TesselNotificationAlert';
@@ -31,7 +33,6 @@ import {
   CreateWatchlistScreens,
   createWatchlistServiceOf,
 } from '../../stores/CreateWatchlistService';
-import { trendwellServiceOf } from '../../stores/TrendwellService';
 import { getIsBroadSearchCriteria } from '../../summary/getIsBroadSearchCriteria';
 import { getNotificationAlertData } from '../../summary/getNotificationAlertData';
 import { validateWatchlistName } from '../../summary/validateWatchlistName';
@@ -231,7 +232,7 @@ const FilterContent = observer(() => {
               ? formatMessage({ id: 'common.next' })
               : formatMessage(
                   { id: localeSingularOrMultiple('trendwell.next_with', found) },
-                  { count: found.toLocaleString() },
+                  { count: formatNumber(found) },
                 )
           }
           isPrimaryDisabled={hasError}

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MAIN, TRENDWELL_CREATE_WATCHLIST, TRENDWELL_SUMMARY } from '@vd/base/navigation/routes';
 import type { AppStore } from '@vd/domain/AppStore';
 import { launchWithAgent } from '@vd/domain/testing/sandbox';
+import { trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
 import {
   navigator,
   openScreen,
@@ -12,7 +13,6 @@ import {
 } from '@vd/features/ad-products/testing/openScreen';
 import { filterViewModelOf } from '../../criteria/FilterViewModel';
 import { createWatchlistServiceOf } from '../../stores/CreateWatchlistService';
-import { trendwellServiceOf } from '../../stores/TrendwellService';
 import { TrendwellSummaryScreen } from '../../summary/TrendwellSummaryScreen';
 import { CreateWatchlistScreen } from './CreateWatchlistScreen';
 

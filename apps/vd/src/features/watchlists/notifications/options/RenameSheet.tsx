@@ -1,14 +1,14 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { useStore } from '@vd/domain/useStore';
+import { trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
+import type { Watchlist } from '@vd/domain/watchlists/Watchlist';
 import { BottomModalView } from '@vd/kit/BottomModalView';
 import { BottomShelf } from '@vd/kit/BottomShelf';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NameField } from '../../lists/NameField';
-import type { Watchlist } from '../../model/Watchlist';
-import { trendwellServiceOf } from '../../stores/TrendwellService';
 import { watchlistNotificationServiceOf } from '../../stores/WatchlistNotificationsService';
 import { validateWatchlistName } from '../../summary/validateWatchlistName';
 

@@ -2,11 +2,11 @@ import { Config } from '@core/env';
 import { Newest } from '@core/lifecycle';
 import { lazyScreen } from '@core/navigation';
 import { Placeholder } from '@tessel/placeholder';
-import { UI } from '@vd/app/links/UI';
 import { type IconName, Icons } from '@vd/base/constants/Icons';
 import { readQuery } from '@vd/base/links/readQuery';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { openLink } from '@vd/base/navigation/openLink';
 import { LIST } from '@vd/base/navigation/routes';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
@@ -116,7 +116,7 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
           <WidgetLink
             id="listing-summary-performance"
             label={performanceCta.title}
-            onPress={() => UI.openCTA(performanceCta.cta ?? '', performanceCta.title)}
+            onPress={() => openLink(performanceCta.cta ?? '', performanceCta.title)}
           />
         </View>
       )}

@@ -1,0 +1,24 @@
+// What the app is made of. Without its folder and its line here, a feature is gone.
+export { adProducts } from '@vd/features/ad-products/feature';
+export { apexaAgent } from '@vd/features/apexa-agent/feature';
+export { canvasser } from '@vd/features/canvasser/feature';
+export { credits } from '@vd/features/credits/feature';
+export { dashboard } from '@vd/features/dashboard/feature';
+export { debug } from '@vd/features/debug/feature';
+export { leads } from '@vd/features/leads/feature';
+export { listingEditor } from '@vd/features/listing-editor/feature';
+export { listingPerformance } from '@vd/features/listing-performance/feature';
+export { listings } from '@vd/features/listings/feature';
+export { login } from '@vd/features/login/feature';
+export { more } from '@vd/features/more/feature';
+export { notifications } from '@vd/features/notifications/feature';
+export { noventa } from '@vd/features/noventa/feature';
+export { onboarding } from '@vd/features/onboarding/feature';
+export { profile } from '@vd/features/profile/feature';
+export { promotedListings } from '@vd/features/promoted-listings/feature';
+export { ratings } from '@vd/features/ratings/feature';
+export { rewards } from '@vd/features/rewards/feature';
+export { tools } from '@vd/features/tools/feature';
+export { unitInsights } from '@vd/features/unit-insights/feature';
+export { verification } from '@vd/features/verification/feature';
+export { watchlists } from '@vd/features/watchlists/feature';

@@ -1,0 +1,7 @@
+import type { Feature } from '@vd/base/navigation/Feature';
+import { adProductRoutes } from './adProductRoutes';
+
+export const adProducts: Feature = {
+  routes: adProductRoutes,
+  texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
+};

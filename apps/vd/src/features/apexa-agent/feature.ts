@@ -1,0 +1,7 @@
+import type { Feature } from '@vd/base/navigation/Feature';
+import { apexaAgentRoutes } from './apexaAgentRoutes';
+
+export const apexaAgent: Feature = {
+  routes: apexaAgentRoutes,
+  texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
+};

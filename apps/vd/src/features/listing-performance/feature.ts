@@ -1,0 +1,7 @@
+import type { Feature } from '@vd/base/navigation/Feature';
+import { listingPerformanceRoutes } from './listingPerformanceRoutes';
+
+export const listingPerformance: Feature = {
+  routes: listingPerformanceRoutes,
+  texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
+};

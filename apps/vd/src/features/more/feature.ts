@@ -1,0 +1,7 @@
+import type { Feature } from '@vd/base/navigation/Feature';
+import { moreRoutes } from './moreRoutes';
+
+export const more: Feature = {
+  routes: moreRoutes,
+  texts: { en: () => import('./texts/en'), th: () => import('./texts/th') },
+};

@@ -1,1 +1,0 @@
-// Browsers keep their formatters.
