@@ -140,6 +140,13 @@ export function withPriority(
   };
 }
 
+/** The campaign with a budget that the service takes: prices and limits change while it runs. */
+export function withinLimits(campaign: CampaignConfig, isPaidByAdCredits: boolean) {
+  const { budgetValue, minBudget, maxBudget } = campaign;
+  const budget = Math.max(minBudget, Math.min(budgetValue, maxBudget || budgetValue));
+  return budget === budgetValue ? campaign : withBudget(campaign, budget, isPaidByAdCredits);
+}
+
 export function withBudget(
   campaign: CampaignConfig,
   budget: number,

@@ -4,6 +4,7 @@ import {
   getDefaultCampaignConfig,
   getEditCampaignConfig,
   withBudget,
+  withinLimits,
   withPriority,
 } from './campaignConfig';
 import { decimalValue, getCampaignCpmValue } from './campaignPrices';
@@ -90,6 +91,15 @@ test('a new priority brings its own price and budget; a new budget only more app
     dailyAppearanceSearch: '2,000',
   });
   expect(withBudget(DEFAULT_CAMPAIGN_CONFIG, 0.5, false).dailyAppearanceSearch).toBe('500');
+});
+
+test.each([
+  [1, 2],
+  [20, 20],
+  [50, 40],
+])('a budget of %s is brought to %s, which the service takes', (budgetValue, expected) => {
+  const campaign = { ...getDefaultCampaignConfig(data, false), budgetValue };
+  expect(withinLimits(campaign, false).budgetValue).toBe(expected);
 });
 
 const inAnHour = () => new Date(Date.now() + 3_600_000).toISOString();

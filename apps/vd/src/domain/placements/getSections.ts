@@ -2,7 +2,7 @@ import { getIsSlotActive } from './bookingDates';
 import type { PlacementLists, PlacementSlot } from './PlacementSlot';
 import { type ApexaAgentTabKey, ApexaAgentTabKeys, NewLaunchesKey } from './placementKeys';
 import { mapApexaAgentType, type SlotPlace } from './slotKinds';
-import type { SlotTab } from './slotTabs';
+import { TABS_CONFIG } from './slotTabs';
 
 /** Slots of one kind, under one title. */
 export interface SlotSection extends SlotPlace {
@@ -31,11 +31,11 @@ function listOf(lists: PlacementLists, tabKey: ApexaAgentTabKey): SlotSection {
 
 const isFilled = ({ slots }: SlotSection) => slots.length > 0;
 
-/** What the agent has booked, the new launches first. */
-export const getActiveTabData = (lists: PlacementLists, tabs: readonly SlotTab[]) =>
+/** What the agent has booked, the new launches first; also where the tab itself is not on show any more. */
+export const getActiveTabData = (lists: PlacementLists) =>
   [
     ...newLaunchesOf(lists),
-    ...tabs
+    ...(TABS_CONFIG ?? [])
       .filter(({ tabKey }) => tabKey !== ApexaAgentTabKeys.Active)
       .map(({ tabKey }) => listOf(lists, tabKey)),
   ]
@@ -43,12 +43,8 @@ export const getActiveTabData = (lists: PlacementLists, tabs: readonly SlotTab[]
     .filter(isFilled);
 
 /** What a tab shows. */
-export function getSections(
-  tabKey: ApexaAgentTabKey,
-  lists: PlacementLists,
-  tabs: readonly SlotTab[],
-) {
-  if (tabKey === ApexaAgentTabKeys.Active) return getActiveTabData(lists, tabs);
+export function getSections(tabKey: ApexaAgentTabKey, lists: PlacementLists) {
+  if (tabKey === ApexaAgentTabKeys.Active) return getActiveTabData(lists);
   const isNewLaunches = tabKey === ApexaAgentTabKeys.NewLaunches;
   return (isNewLaunches ? newLaunchesOf(lists) : [listOf(lists, tabKey)]).filter(isFilled);
 }

@@ -6,7 +6,6 @@ import { getSections } from './getSections';
 import { getSlotName } from './getSlotName';
 import type { PlacementSlot, SlotBooking } from './PlacementSlot';
 import { ApexaAgentTabKeys, BookingDuration, NewLaunchesKey } from './placementKeys';
-import { TABS_CONFIG } from './slotTabs';
 
 const { ThirtyDays, NinetyDays } = BookingDuration;
 const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
@@ -61,7 +60,7 @@ test('the agent sees the own bookings by their kind, the new launches first', ()
   });
   const { Active, Condo, NewLaunches } = ApexaAgentTabKeys;
   const shown = (tabKey: typeof Active | typeof NewLaunches) =>
-    getSections(tabKey, lists, TABS_CONFIG ?? []).map(({ key, slots }) => [key, slots.length]);
+    getSections(tabKey, lists).map(({ key, slots }) => [key, slots.length]);
   expect(shown(Active)).toEqual([
     [NewLaunchesKey.NewLaunchCondo, 1],
     [Condo, 1],

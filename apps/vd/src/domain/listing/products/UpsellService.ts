@@ -117,6 +117,9 @@ export class UpsellService {
       show: (products) => {
         this.productInfo = products ?? [];
       },
+      fail: () => {
+        this.productInfo = []; // those of another listing are no offer for this one
+      },
     });
   }
 

@@ -127,4 +127,6 @@ test('a promotion is offered next, and starts once with its usual budget', async
   expect(await screen.findByText('Your listing is being promoted')).toBeVisible();
   expect(sentTo('/campaign?')).toMatchObject([{ budget: 5, priority: 'medium', duration: 30 }]);
   await waitFor(() => expect(sentTo('/listingStatuses')).toHaveLength(1));
+  expect(await screen.findByText(/^Promoted until/)).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Promote' })).toBeNull();
 });

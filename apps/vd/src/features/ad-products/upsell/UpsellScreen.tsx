@@ -1,4 +1,5 @@
 import { AgentScope } from '@core/lifecycle';
+import { useIsFocused } from '@react-navigation/native';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
@@ -48,10 +49,11 @@ export const UpsellScreen = observer(({ navigation, route: { params } }: UpsellS
   useEffect(() => void load(), []);
 
   const isDone = state === 'ready' && !offer;
+  const isFocused = useIsFocused();
   useEffect(() => {
-    // The agent may have left while a purchase went through.
-    if (isDone && navigation.isFocused()) navigation.navigate(UPSELL_SUCCESS_SCREEN, { listing });
-  }, [isDone, navigation, listing]);
+    // The agent may have left while a purchase went through, and come back later.
+    if (isDone && isFocused) navigation.navigate(UPSELL_SUCCESS_SCREEN, { listing });
+  }, [isDone, isFocused, navigation, listing]);
 
   const goOn = () => {
     upsellService.clearTrackingCounter();

@@ -15,6 +15,7 @@ import { LIST } from '@vd/base/navigation/routes';
 import { FeedbackType } from '@vd/base/overlays/feedbackContext';
 import { useFeedback, useGlobalAlertTessel, useGlobalToast } from '@vd/base/overlays/overlays';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { FEEDBACK_PROMPT_CLICK } from '@vd/domain/listing/products/events';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
@@ -50,7 +51,8 @@ export const UpsellSuccessScreen = observer(({ route: { params } }: UpsellSucces
   const { sendUpsellEndEvent } = useUpsellEvents(listing);
   const { showListingCreationFeedbackPrompt } = useListingCreationFeedback(listing.id);
   const eligibleProducts = useOfferedProducts();
-  const [products, setProducts] = useState<ProductState[]>([]);
+  const [booked, setProducts] = useState<ProductState[]>([]);
+  const products = [...booked, ...usePromotionOf(listing.id)];
   const [feedback, setFeedback] = useState<UpsellFeedback>(UpsellFeedback.None);
   const [asked, ask] = useState({ product: '', isVisible: false });
 
@@ -122,6 +124,14 @@ export const UpsellSuccessScreen = observer(({ route: { params } }: UpsellSucces
     </View>
   );
 });
+
+/** A campaign is no product of the service that tells what runs. */
+function usePromotionOf(listingId: number): ProductState[] {
+  const { active, campaign } = usePromotions().selectedCampaignsStatusById[listingId] ?? {};
+  if (!active) return [];
+  const { PromotedListing: productType } = ProductType;
+  return [{ productType, isActive: true, isAuto: false, endDate: campaign?.endDate ?? '' }];
+}
 
 /** One thing that a new listing has, or could have. */
 function SummaryCard({ item }: { item: SummaryItem }) {

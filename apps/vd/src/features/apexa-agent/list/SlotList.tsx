@@ -16,7 +16,7 @@ import { ListItemImage } from '@vd/domain/placements/ListItemImage';
 import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
 import { ApexaAgentTabKeys } from '@vd/domain/placements/placementKeys';
 import type { SlotPlace } from '@vd/domain/placements/slotKinds';
-import type { SlotTab } from '@vd/domain/placements/slotTabs';
+import { type SlotTab, TABS_CONFIG } from '@vd/domain/placements/slotTabs';
 import { TransitPill } from '@vd/domain/placements/TransitPill';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';
@@ -56,7 +56,7 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
   const store = apexaAgentOf(useStore());
   const { columns, gap } = getCardGrid(useWindowDimensions().width);
   const [isPulled, setPulled] = useState(false);
-  const { tabs, isSearching } = store;
+  const { isSearching } = store;
   const isOwn = tabKey === ApexaAgentTabKeys.Active;
 
   const fetched = isOwn ? store.bookingFetchInfo : store.listingFetchInfo;
@@ -64,8 +64,8 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
   const list = isOwn ? store.bookingData : store.listingData;
   const lists = isSearching ? store.searchData : list;
   const rows = useMemo(
-    () => rowsOf(lists ? getSections(tabKey, lists, tabs) : [], columns),
-    [lists, tabKey, tabs, columns],
+    () => rowsOf(lists ? getSections(tabKey, lists) : [], columns),
+    [lists, tabKey, columns],
   );
   const refresh = async () => {
     setPulled(true);
@@ -97,7 +97,7 @@ export const SlotList = observer(({ tab: { tabKey } }: { tab: SlotTab }) => {
       contentContainerStyle={styles.content}
       renderItem={({ item: { section, slots } }) =>
         slots.length === 0 ? (
-          <ListHeaderComponent section={section} tabs={tabs} />
+          <ListHeaderComponent section={section} />
         ) : (
           <View style={[styles.row, { gap, marginBottom: gap }]}>
             {slots.map((slot) => (
@@ -142,23 +142,18 @@ function getCardGrid(width: number) {
   return { columns, gap: columns < 4 ? 8 : 16 };
 }
 
-interface ListHeaderComponentProps {
-  section: SlotSection;
-  tabs: readonly SlotTab[];
-}
-
 /** The texts of a section: its own among the new launches, otherwise those of its tab. */
-function textsOf({ key, tabKey }: SlotSection, tabs: readonly SlotTab[]) {
-  const tab = tabs.find((one) => one.tabKey === tabKey);
+function textsOf({ key, tabKey }: SlotSection) {
+  const tab = TABS_CONFIG?.find((one) => one.tabKey === tabKey);
   const launches = tab?.newLaunchresults?.find((one) => one.key === key);
   if (launches) return { title: launches.subtitle, ...launches };
   const { subtitleTitle: title, subtitleDescriprion: description, countTextId } = tab ?? {};
   return { title, description, countTextId };
 }
 
-function ListHeaderComponent({ section, tabs }: ListHeaderComponentProps) {
+function ListHeaderComponent({ section }: { section: SlotSection }) {
   const { formatMessage } = useLocalize();
-  const { title, description, countTextId } = textsOf(section, tabs);
+  const { title, description, countTextId } = textsOf(section);
   const { length: amount } = section.slots;
   return (
     <View style={listHeaderComponentStyles.header}>

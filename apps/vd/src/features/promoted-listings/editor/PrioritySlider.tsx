@@ -1,7 +1,7 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import type { PriorityStep } from '@vd/domain/campaigns/campaignConfig';
-import { withPriority } from '@vd/domain/campaigns/campaignConfig';
+import { withinLimits, withPriority } from '@vd/domain/campaigns/campaignConfig';
 import { formatCredits } from '@vd/domain/campaigns/campaignPrices';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
 import { useStore } from '@vd/domain/useStore';
@@ -33,9 +33,8 @@ export const PrioritySlider = observer(({ priorityConfigData, ...section }: Prop
 
   const choose = (index: number, step?: PriorityStep) => {
     if (!step || index === priorityIndex) return;
-    promotions.setCampaignConfig(
-      withPriority(campaign, campaignConfigData, step, isPaidByAdCredits),
-    );
+    const changed = withPriority(campaign, campaignConfigData, step, isPaidByAdCredits);
+    promotions.setCampaignConfig(withinLimits(changed, isPaidByAdCredits));
   };
 
   return (

@@ -1,7 +1,11 @@
 import { Newest } from '@core/lifecycle';
 import { useFocusEffect } from '@react-navigation/native';
 import type { ExistingCampaign } from '@vd/domain/campaigns/campaignConfig';
-import { getEditCampaignConfig, MIN_DURATION } from '@vd/domain/campaigns/campaignConfig';
+import {
+  getEditCampaignConfig,
+  MIN_DURATION,
+  withinLimits,
+} from '@vd/domain/campaigns/campaignConfig';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback, useEffect, useState } from 'react';
@@ -46,7 +50,7 @@ export function useCampaignSetup({ listingId, daysUntilExpire, existing }: Setup
       : promotions.selectedCampaignConfig;
     const longest = Math.max(MIN_DURATION, daysUntilExpire ?? campaign.duration);
     promotions.setCampaignConfig({
-      ...campaign,
+      ...withinLimits(campaign, isPaidByAdCredits),
       duration: Math.min(campaign.duration, longest),
     });
     setState('ready');

@@ -50,7 +50,7 @@ export function contentData({
     formatMessage({ id: `upsell.summary.content.${id}` }, values);
 
   const itemOf = ({ product, eligible }: Eligibility): SummaryItem => {
-    const status = products.find(({ productType }) => productType === product);
+    const status = products.find((one) => one.productType === product && one.isActive);
     const isActive = !!status?.isActive;
     const isZippon = product === ProductType.Zippon;
     const isPromoted = product === ProductType.PromotedListing;
@@ -62,10 +62,9 @@ export function contentData({
     return {
       key: product,
       id: isZippon ? 'zippon-summary' : isPromoted ? 'promote-summary' : 'leads-default',
-      title: text(
-        `${product}.title.${isActive ? 'active' : 'inactive'}`,
-        date ? { date } : undefined,
-      ),
+      title: isActive
+        ? text(`${product}.title.active${date ? '' : '.endless'}`, { date: date ?? '' })
+        : text(`${product}.title.inactive`),
       description: isActive
         ? text(`${product}.description.active${isPromoted && adCreditsEnabled ? '.ac' : ''}`, {
             price: isZippon ? adCreditPrice : promotedPrice,
