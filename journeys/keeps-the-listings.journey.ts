@@ -22,7 +22,7 @@ journey('a listing is found by filter and search, and opened', async ({ page }) 
   await openListings(page);
   await bar(page, 'Filters').click();
   await page.getByRole('checkbox', { name: 'For rent' }).click();
-  await bar(page, 'Apply (2)').click();
+  await bar(page, 'Apply (1)').click();
   await expect(page.getByText('For Rent').first()).toBeVisible();
   await expect(page.getByText('For Sale')).toHaveCount(0);
 

@@ -46,6 +46,12 @@ test.each<[string, Partial<ManagedListing>, object, string]>([
     'repost on, auto-repost, lumeno, boost-v2 on, zippon',
   ],
   [
+    'knows both kinds of Lumeno',
+    { products: running('ranked-lumeno') },
+    {},
+    'repost, auto-repost, ranked-lumeno on, boost-v2, zippon',
+  ],
+  [
     'lets Zippon stand in for Lumeno and boost',
     { products: running('zippon', 'boost-v2', 'lumeno') },
     {},

@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { type ProductKey, ProductTypes } from '@vd/base/constants/productCodes';
 import type { FeatureFlags } from '../FeatureFlags';
 import type { ManagedListing } from '../ManagedListing';
-import { AD_PRODUCTS_CONFIG } from '../products/productConfig';
+import { AD_PRODUCTS_CONFIG, getProductByKey } from '../products/productConfig';
 import type { AdProduct } from './AdProduct';
 import { getIsLumenoProductHidden } from './lumenoSunset';
 import { mapAutoRepostToProduct } from './mapAutoRepostToProduct';
@@ -12,11 +12,8 @@ const condo = 'N';
 /** The products that an active listing's card shows, running or on offer, in their order. */
 export const makeAdProducts = (listing: ManagedListing, flags: FeatureFlags = {}): AdProduct[] => {
   const configs = AD_PRODUCTS_CONFIG[Config.COUNTRY];
-  const carried = new Map(listing.products?.map((product) => [product.productType, product]));
-  const productOf = (key: ProductKey): AdProduct => {
-    const { type } = configs[key];
-    return carried.get(type) ?? { productType: type, isActive: false };
-  };
+  const productOf = (key: ProductKey): AdProduct =>
+    getProductByKey(key, listing) ?? { productType: configs[key].type, isActive: false };
   const isPriced = (key: ProductKey) => listing.charges?.[key] !== undefined;
 
   const isZipponProActive = Boolean(productOf('zippon-pro').isActive);

@@ -23,7 +23,6 @@ export function getStatusText(
   }
   const state = states.get(statusCode);
   if (state) return formatMessage({ id: state });
-  const expiry = dates?.expiry?.unix;
-  if (!expiry) return '';
-  return `${formatMessage({ id: 'listings.expiry_on' })} ${formatDate(expiry, locale)}`;
+  const expiry = formatDate(dates?.expiry?.unix, locale);
+  return expiry && `${formatMessage({ id: 'listings.expiry_on' })} ${expiry}`;
 }

@@ -38,5 +38,9 @@ export const narrowingValues = (filters: ListingFilter[], filter: ListingFilter)
 export const filterSelection = (filters: ListingFilter[]) =>
   filters.flatMap((filter) => narrowingValues(filters, filter));
 
+/** How many options narrow the list beside its status. */
+export const countChosen = (filters: ListingFilter[]) =>
+  filterSelection(filters.filter(({ type }) => type !== MainFilterType.Radio)).length;
+
 export const isFilterEqualDefault = (filters: ListingFilter[], flags: FeatureFlags) =>
   filterSelection(filters).join() === filterSelection(getFreshFilters(flags)).join();

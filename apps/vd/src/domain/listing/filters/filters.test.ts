@@ -128,7 +128,7 @@ test('a type or status is chosen by its code', () => {
 
   expect(getListingTypeCode(chooseListingType(filters, 'rent'))).toBe('rent');
   expect(statusOf(chooseListingStatus(filters, 'DRAFT'))).toEqual(['DRAFT']);
-  expect(chooseListingStatus(filters, 'SUSP')).toEqual(filters);
+  expect(statusOf(chooseListingStatus(filters, 'SUSP'))).toEqual([]);
 });
 
 test.each<[Record<string, string | string[]>, string, Record<string, string>, object]>([

@@ -8,6 +8,8 @@ import type { ManagedListing } from '../ManagedListing';
 export interface AdProductConfig {
   /** The type under which a listing carries the product. */
   type: ProductType;
+  /** Under which it may run as well. */
+  otherType?: ProductType;
   /** Where a listing's charges hold the price, and the price without a discount. */
   chargesKey: ProductType;
   originalChargesKey?: ProductType;
@@ -41,6 +43,7 @@ const products: Record<ProductKey, AdProductConfig> = {
   },
   lumeno: {
     type: ProductTypes.Lumeno,
+    otherType: ProductTypes.RankedLumeno,
     chargesKey: ProductTypes.Lumeno,
     originalChargesKey: ProductTypes.LumenoOriginal,
     nameStrResId: 'adproduct.lumeno.name',
@@ -97,8 +100,9 @@ export const getProductByKey = (
   key: ProductKey,
   { products }: Pick<ManagedListing, 'products'>,
 ): AdProduct | undefined => {
-  const { type } = AD_PRODUCTS_CONFIG[Config.COUNTRY][key];
-  return products?.find(({ productType }) => productType === type);
+  const { type, otherType } = AD_PRODUCTS_CONFIG[Config.COUNTRY][key];
+  const found = products?.filter(({ productType: own }) => own === type || own === otherType) ?? [];
+  return found.find(({ isActive }) => isActive) ?? found[0];
 };
 
 /** The key of a product's name, which may be another one where it costs credits. */

@@ -7,11 +7,10 @@ import type { Features } from '@vd/domain/features/Features';
 import type { Netinfo } from '@vd/domain/network/Netinfo';
 import type { Auth } from '@vd/domain/session/Auth';
 import { chooseListingStatus } from '../filters/chooseListingStatus';
-import { filterSelection } from '../filters/chosenOptions';
+import { countChosen } from '../filters/chosenOptions';
 import { getFreshFilters } from '../filters/defaultFilters';
 import { filterSelectionParams } from '../filters/filterSelectionParams';
 import type { ListingFilter } from '../filters/ListingFilter';
-import { MainFilterType } from '../filters/ListingFilter';
 import { chooseListingType, getListingTypeCode } from '../filters/listingTypeFilter';
 import { readListingQuery } from '../filters/readListingQuery';
 import type { ListingSort } from '../SortParam';
@@ -84,7 +83,7 @@ export abstract class ListingChoices {
    * names count as one.
    */
   get getFilterCounter() {
-    return `${this.chosenFilters.length + Number(this.isNarrowedByLink) || ''}`;
+    return `${countChosen(this.filters) + Number(this.isNarrowedByLink) || ''}`;
   }
 
   /** A link has asked for certain listings alone. */
@@ -150,9 +149,5 @@ export abstract class ListingChoices {
   private get usualSort() {
     const status = this.fetchParams.status_code ?? this.displayedListingsCode;
     return status === ListingStatusCodes.Draft ? SortParam.UpdatedDate : SortParam.StartDate;
-  }
-
-  private get chosenFilters() {
-    return filterSelection(this.filters.filter(({ type }) => type !== MainFilterType.Radio));
   }
 }

@@ -16,7 +16,7 @@ import type {
   ListingItem,
   ManagedListing,
 } from '../ManagedListing';
-import { ListingChoices } from './ListingChoices';
+import { ListingChoices, pageSize } from './ListingChoices';
 
 export interface Eligibility {
   isEligible: boolean;
@@ -68,8 +68,10 @@ export abstract class ListingItems extends ListingChoices {
     extra: Partial<ManagedListing> = {},
     statusCode?: string,
   ) {
-    // What was wrong with it may have been mended.
-    const updated = this.prepare({ ...listing, listingIssues: undefined, ...extra });
+    // What was wrong with a listing that was read again may have been mended.
+    const isReadAgain = this.getListingById(listing.id) !== listing;
+    const listingIssues = isReadAgain ? undefined : listing.listingIssues;
+    const updated = this.prepare({ ...listing, listingIssues, ...extra });
     const shown = this.getDataSource(false, false);
     if (moveToTop || (shown.length === 0 && statusCode !== ListingStatusCodes.Draft)) {
       this.show(this.shownList, [updated, ...shown.filter(isUnlike(listing.id))]);
@@ -109,9 +111,24 @@ export abstract class ListingItems extends ListingChoices {
     });
   }
 
-  /** Looks the issues up once for a card: not for all listings, since thousands may be loaded. */
+  /**
+   * Looks the issues up once, for the listing and those beside it, which the agent sees next: not for all
+   * listings, since thousands may be loaded.
+   */
   lookUpIssues(listing: ManagedListing) {
-    listing.listingIssues ??= this.fetchListingIssues(listing.id, listing);
+    if (listing.listingIssues) return listing.listingIssues;
+    const shown = this.getDataSource(false, false);
+    const place = shown.indexOf(listing);
+    const first = place - (place % pageSize);
+    const near = place === -1 ? [listing] : shown.slice(first, first + pageSize);
+    const asked = near.filter(({ listingIssues }) => !listingIssues);
+    const answer = this.fetchListingIssues(asked.map(({ id }) => id));
+    for (const one of asked) {
+      one.listingIssues = answer.then((issues) => {
+        if (!issues) one.listingIssues = undefined; // to be asked again
+        return issues && this.issuesOf(one, issues);
+      });
+    }
     return listing.listingIssues;
   }
 
@@ -121,9 +138,7 @@ export abstract class ListingItems extends ListingChoices {
       task: 'fetchListingIssues',
       send: () => this.askState<IssuesById>('/listings/issues', { listingIds }),
       show: (reply) => {
-        const isPlaceMissing =
-          Config.COUNTRY === Countries.Sg && listing && isTemporaryListing(listing);
-        issues = isPlaceMissing ? this.addMissingPostalCodeIssue(reply, listing.id) : reply;
+        issues = listing ? this.withMissingPlace(listing, reply) : reply;
       },
     });
     return issues;
@@ -194,6 +209,17 @@ export abstract class ListingItems extends ListingChoices {
     for (const list of ['data', 'searchData'] as const) {
       this.show(list, this[list].filter(isListing).filter(isUnlike(...listingIds)));
     }
+  }
+
+  /** Of the issues of several listings those of one. */
+  private issuesOf(listing: ManagedListing, issues: IssuesById) {
+    const own = Array.isArray(issues) ? undefined : issues[listing.id];
+    return this.withMissingPlace(listing, own ? { [listing.id]: own } : []);
+  }
+
+  private withMissingPlace(listing: ManagedListing, issues: IssuesById) {
+    const isPlaceMissing = Config.COUNTRY === Countries.Sg && isTemporaryListing(listing);
+    return isPlaceMissing ? this.addMissingPostalCodeIssue(issues, listing.id) : issues;
   }
 
   private askState<Reply>(path: string, query: object = {}) {

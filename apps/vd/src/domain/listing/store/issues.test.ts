@@ -33,7 +33,18 @@ test('a listing is looked up once, when its card shows', async () => {
 
   const [listing = { id: 0 }] = store.listings.getDataSource(false, false);
   await Promise.all([1, 2].map(() => store.listings.lookUpIssues(listing)));
+  // So are those beside it, which the agent sees next, each with its own.
+  const all = await Promise.all(
+    store.listings.getDataSource(false, false).map((one) => store.listings.lookUpIssues(one)),
+  );
 
+  expect(lookups()).toBe(1);
+  expect(all.some((issues) => Object.keys(issues ?? {}).length > 0)).toBe(true);
+  for (const issues of all) expect(Object.keys(issues ?? {}).length).toBeLessThan(2);
+
+  // A new rank or price does not make anybody ask again.
+  const updated = store.listings.updateListing(listing, false, { charges: {} });
+  await store.listings.lookUpIssues(updated);
   expect(lookups()).toBe(1);
 });
 

@@ -14,6 +14,7 @@ import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { getKnownBalance } from '@vd/domain/listing/products/getKnownBalance';
 import { getCreditsRequired } from '@vd/domain/listing/products/prices';
 import {
+  getProductTextKey,
   mapAdProduct,
   UNABLE_COEXIST_WITH_ZIPPON,
 } from '@vd/domain/listing/products/productConfig';
@@ -158,7 +159,7 @@ function Tag({
 }: TagProps) {
   const { productTag } = useCardStyles();
   const { formatMessage } = useLocalize();
-  const { nameStrResId } = mapAdProduct(productType);
+  const { nameStrResId } = mapAdProduct(getProductTextKey(productType));
   if (!nameStrResId) return null;
   const isInNeed = isNeedsAttention || isInsufficientCredits;
   const isStopped = isPaused || !isActive;

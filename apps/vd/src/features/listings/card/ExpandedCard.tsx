@@ -22,6 +22,7 @@ import {
 } from '@vd/domain/listing/products/prices';
 import {
   getProductDisplayedNameId,
+  getProductTextKey,
   mapAdProduct,
   UNABLE_COEXIST_WITH_ZIPPON,
 } from '@vd/domain/listing/products/productConfig';
@@ -244,7 +245,7 @@ function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPriceChang
   const { priceChange } = useCardStyles();
   const { formatMessage } = useLocalize();
   const id = getProductDisplayedNameId(
-    mapAdProduct(product.productType),
+    mapAdProduct(getProductTextKey(product.productType)),
     getProductCharge(charges, product),
   );
   if (!id) return null;

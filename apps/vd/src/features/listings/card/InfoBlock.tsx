@@ -17,6 +17,7 @@ export function InfoBlock({ id, item }: { id: string; item: CardListing }) {
   const { formatMessage, locale } = useLocalize();
   const { listingInfo } = useCardStyles();
   const { created, expiry, lastPosted } = item.dates ?? {};
+  const [createdOn, expiresOn] = [created, expiry].map((date) => formatDate(date?.unix, locale));
   // Elsewhere the lines above tell of the last repost.
   const isTwoRows = Config.COUNTRY === Countries.Sg;
   const reposted = isTwoRows && !isPast(item) ? lastPosted?.unix : undefined;
@@ -40,8 +41,8 @@ export function InfoBlock({ id, item }: { id: string; item: CardListing }) {
         <QualityBadge quality={item.qualityScore} />,
       )}
       {fact('listing-id', 'listings.id', `${item.id}`)}
-      {created && fact('created-date', 'listings.created', formatDate(created.unix, locale))}
-      {expiry && fact('expiry-date', 'listings.expiry_on', formatDate(expiry.unix, locale))}
+      {createdOn && fact('created-date', 'listings.created', createdOn)}
+      {expiresOn && fact('expiry-date', 'listings.expiry_on', expiresOn)}
       {reposted &&
         fact(
           'last-posted-date',

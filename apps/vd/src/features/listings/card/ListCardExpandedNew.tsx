@@ -96,6 +96,20 @@ const PerformanceView = observer(({ card }: { card: CardContext }) => {
     else if (isRanked) listings.fetchListingRankV2([listing.id]);
   }, [listings, listing, isRanked]);
 
+  const rankValue = () => {
+    if (!isRanked) return formatMessage({ id: 'listings.rank_loading' });
+    if (rank) return <RankWidget listing={listing} rank={rank} />;
+    if (!listings.listingRankingDataV2Error) return '-';
+    return (
+      <Button
+        id="listing-rank-retry"
+        type={Button.types.Textonly}
+        title={{ name: formatMessage({ id: 'listings.rank_failed' }) }}
+        onPress={() => listings.fetchListingRankV2([id])}
+      />
+    );
+  };
+
   return (
     <>
       {status && (
@@ -111,15 +125,7 @@ const PerformanceView = observer(({ card }: { card: CardContext }) => {
         <PerformanceInfoRow
           icon={Icons.StarRank}
           title={formatMessage({ id: 'listings.rank' })}
-          value={
-            isRanked && rank ? (
-              <RankWidget listing={listing} rank={rank} />
-            ) : isRanked ? (
-              '-'
-            ) : (
-              formatMessage({ id: 'listings.rank_loading' })
-            )
-          }
+          value={rankValue()}
         />
       )}
       <PerformanceInfoRow

@@ -21,7 +21,7 @@ export function useListingIssues(listing: ManagedListing) {
     const lookUp = async () => {
       const byId = await listings.lookUpIssues(listing);
       const issues = (byId && !Array.isArray(byId) && byId[id]) || none;
-      found.set(listing, issues);
+      if (byId) found.set(listing, issues);
       if (isShown) setLast((shown) => (shown.issues === issues ? shown : { id, issues }));
     };
     const timer = found.has(listing) ? undefined : setTimeout(lookUp, restingTime);

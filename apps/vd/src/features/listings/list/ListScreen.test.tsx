@@ -180,7 +180,7 @@ test('another status comes in its own order', async () => {
     store.features.data = { 'MOVRIN-904-EPIC-ALL-LISTINGS-EXPERIENCE': true };
   });
   expect(await screen.findByText('Suspended')).toBeVisible();
-  await press('Apply (1)');
+  await press('Apply');
 
   await waitFor(() => expect(queries().at(-1)?.line).toMatch(/status_code=DRAFT/));
   expect(queries().at(-1)?.line).toMatch(/sort=updated_date/);

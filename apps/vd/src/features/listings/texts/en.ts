@@ -85,6 +85,8 @@ export const texts = {
   'listings.published': 'Your listing is live',
   'listings.quality_score': 'Quality score',
   'listings.rank': 'Among similar listings',
+  'listings.product_until': '{product} until {date}',
+  'listings.rank_failed': 'Not loaded. Try again',
   'listings.rank_loading': 'Updating',
   'listings.reactivate': 'Reactivate',
   'listings.removed_successfully': 'Listing removed',

@@ -82,6 +82,8 @@ export const texts = {
   'listings.published': 'ประกาศของคุณเผยแพร่แล้ว',
   'listings.quality_score': 'คะแนนคุณภาพ',
   'listings.rank': 'เทียบกับประกาศที่คล้ายกัน',
+  'listings.product_until': '{product} ถึงวันที่ {date}',
+  'listings.rank_failed': 'โหลดไม่สำเร็จ ลองอีกครั้ง',
   'listings.rank_loading': 'กำลังอัปเดต',
   'listings.reactivate': 'เปิดใช้งานอีกครั้ง',
   'listings.removed_successfully': 'ลบประกาศแล้ว',

@@ -50,7 +50,8 @@ export function contentData({
     formatMessage({ id: `upsell.summary.content.${id}` }, values);
 
   const itemOf = ({ product, eligible }: Eligibility): SummaryItem => {
-    const status = products.find((one) => one.productType === product && one.isActive);
+    const known = products.filter(({ productType }) => productType === product);
+    const status = known.find((one) => one.isActive) ?? known[0];
     const isActive = !!status?.isActive;
     const isZippon = product === ProductType.Zippon;
     const isPromoted = product === ProductType.PromotedListing;
@@ -62,9 +63,10 @@ export function contentData({
     return {
       key: product,
       id: isZippon ? 'zippon-summary' : isPromoted ? 'promote-summary' : 'leads-default',
-      title: isActive
-        ? text(`${product}.title.active${date ? '' : '.endless'}`, { date: date ?? '' })
-        : text(`${product}.title.inactive`),
+      title: text(
+        `${product}.title.${isActive ? `active${date ? '' : '.endless'}` : 'inactive'}`,
+        date ? { date } : undefined,
+      ),
       description: isActive
         ? text(`${product}.description.active${isPromoted && adCreditsEnabled ? '.ac' : ''}`, {
             price: isZippon ? adCreditPrice : promotedPrice,

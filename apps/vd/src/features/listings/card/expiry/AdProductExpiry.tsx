@@ -4,10 +4,12 @@ import { Icons } from '@vd/base/constants/Icons';
 import { Countries } from '@vd/base/constants/markets';
 import { type ProductType, ProductTypes } from '@vd/base/constants/productCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { formatDate } from '@vd/domain/listing/facts/formatDate';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import { LIST_PRODUCT_EXPIRY_ORDER } from '@vd/domain/listing/listingCardConstants';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { getProductCharge } from '@vd/domain/listing/products/prices';
+import { getProductNameId } from '@vd/domain/listing/products/productConfig';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { Text } from '@vd/kit/text/Text';
@@ -25,9 +27,9 @@ const icons: Partial<Record<ProductType, IconName>> = {
   [ProductTypes.ZipponPro]: Icons.ZipponPro,
 };
 
-/** The products of a listing that have ended, a line each. */
+/** The products of a listing that have ended, a line each; of one that runs again, until when. */
 export function AdProductExpiry({ id, listing }: { id: string; listing: ManagedListing }) {
-  const { formatMessage } = useLocalize();
+  const { formatMessage, locale } = useLocalize();
   const entries = getExpiryEntries(listing);
   if (entries.length === 0) return null;
   return (
@@ -35,6 +37,21 @@ export function AdProductExpiry({ id, listing }: { id: string; listing: ManagedL
       {entries.map((entry) => {
         const { productType, time } = entry;
         const isRepost = productType === ProductTypes.Repost;
+        const running = listing.products?.find(
+          (product) => product.isActive && product.productType === productType && !isRepost,
+        );
+        const description = running?.endDate
+          ? formatMessage(
+              { id: 'listings.product_until' },
+              {
+                product: formatMessage({ id: getProductNameId(productType) }),
+                date: formatDate(dayjs(running.endDate).unix(), locale),
+              },
+            )
+          : formatMessage(
+              { id: getExpiryMessageId(listing, entry) },
+              { date: convertRepostUnitTime(time, formatMessage) },
+            );
         return (
           <ListCardExpiry
             key={`${productType}-${time}`}
@@ -42,10 +59,7 @@ export function AdProductExpiry({ id, listing }: { id: string; listing: ManagedL
             productType={productType}
             icon={icons[productType]}
             iconStyle={isRepost ? 'normal' : 'rounded'}
-            description={formatMessage(
-              { id: getExpiryMessageId(listing, entry) },
-              { date: convertRepostUnitTime(time, formatMessage) },
-            )}
+            description={description}
             isHighlighted={isRepost && textShouldBeHighlighted(time)}
           />
         );

@@ -7,6 +7,7 @@ import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
 import { getProductCharge } from '@vd/domain/listing/products/prices';
 import {
   getProductDisplayedNameId,
+  getProductTextKey,
   mapAdProduct,
   ZIPPON_PRO_STATUS,
   type ZipponProStatus,
@@ -55,7 +56,7 @@ export function Product({
   const { formatMessage } = useLocalize();
   const badge = getBadge(state);
   const name = getProductDisplayedNameId(
-    mapAdProduct(productType),
+    mapAdProduct(getProductTextKey(productType)),
     getProductCharge(state.charges, product),
   );
 

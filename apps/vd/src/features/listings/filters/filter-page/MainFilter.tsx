@@ -6,7 +6,7 @@ import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { FilterAnalyticsMapper } from '@vd/domain/listing/analytics/FilterAnalyticsMapper';
 import { APPLY_FILTER } from '@vd/domain/listing/events';
 import {
-  filterSelection,
+  countChosen,
   filterSubs,
   getFilterSelectedValues,
   getStatusCodeFilter,
@@ -70,6 +70,7 @@ export const MainFilter = observer(({ navigation, route }: Props) => {
     });
   }, [navigation, formatMessage, mainHeader, filterPage, listings, isDefault]);
 
+  const chosen = countChosen(filters);
   const apply = () => {
     const payload = new FilterAnalyticsMapper().map({
       previousFilter: listings.filters,
@@ -113,8 +114,8 @@ export const MainFilter = observer(({ navigation, route }: Props) => {
           id="apply-filters"
           title={{
             name: formatMessage(
-              { id: 'filter.bar.btn.apply' },
-              { value: filterSelection(filters).length },
+              { id: chosen > 0 ? 'filter.bar.btn.apply' : 'common.apply' },
+              { value: chosen },
             ),
           }}
           onPress={apply}
