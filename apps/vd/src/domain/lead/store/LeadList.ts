@@ -48,6 +48,8 @@ export abstract class LeadList extends LeadChoices {
   fetchInfo = new Progress();
   isRefreshing = false;
   isFetchMore = false;
+  /** The next page was asked for and did not come. */
+  isPageMissing = false;
   /** Other filters have been chosen, and their leads are on the way. */
   appliedFilter = false;
   /** The first load of the screen has ended, however it did. */
@@ -102,10 +104,12 @@ export abstract class LeadList extends LeadChoices {
       progress: {
         begin: () => {
           this.isFetchMore = isFetchMore;
+          this.isPageMissing = false;
           this.onLoading();
         },
         end: (error) => {
           this.stopRefreshing();
+          this.isPageMissing = isFetchMore && error !== undefined;
           this.offLoading(error);
         },
       },

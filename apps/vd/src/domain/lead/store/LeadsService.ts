@@ -18,6 +18,9 @@ import {
 import { LeadList } from './LeadList';
 import { dataOf, type LeadReply } from './LeadManagementClient';
 
+/** In the order of the tabs. */
+const matchTypes = [MatchType.Listing, MatchType.Enquirer];
+
 interface Suggestions {
   data: Suggestion[];
   pagination: Parameters<PaginationInfo['updateFromResponse']>[0];
@@ -64,11 +67,13 @@ export class LeadsService extends LeadList {
     this.searchFetchInfo.end(error);
   }
 
-  /** Suggests listings or enquirers for the typed text. */
-  async search({ page }: { page?: number } = {}) {
+  /**
+   * Suggests listings or enquirers for the typed text. `isAnywhere`: when the open tab has none, the
+   * other one opens if that has some.
+   */
+  async search({ page, isAnywhere = false }: { page?: number; isAnywhere?: boolean } = {}) {
     const { searchText, searchPaggination } = this;
-    const { matchType } = this.searchOptions;
-    const isEnquirer = matchType === MatchType.Enquirer;
+    const { tabIndex } = this.searchOptions;
     const isFirstPage = page === 1 || searchPaggination.currentPage === 1;
     await perform({
       task: 'search',
@@ -81,27 +86,36 @@ export class LeadsService extends LeadList {
         },
       },
       send: async () => {
-        const reply = await this.client.get<
-          LeadReply<Record<'enquirerDetails' | 'listingDetails', Suggestions>>
-        >(
-          '/lead-management/autocomplete',
-          {
-            ...this.client.agent,
-            freeText: searchText,
-            match: matchType,
-            limit: searchPaggination.itemsPerPage,
-            page: page ?? searchPaggination.currentPage,
-          },
-          'v3',
-        );
-        return dataOf(reply)[isEnquirer ? 'enquirerDetails' : 'listingDetails'];
+        const ask = async (tab: number) => {
+          const match = matchTypes[tab];
+          const isEnquirer = match === MatchType.Enquirer;
+          const reply = await this.client.get<
+            LeadReply<Record<'enquirerDetails' | 'listingDetails', Suggestions>>
+          >(
+            '/lead-management/autocomplete',
+            {
+              ...this.client.agent,
+              freeText: searchText,
+              match,
+              limit: searchPaggination.itemsPerPage,
+              page: page ?? searchPaggination.currentPage,
+            },
+            'v3',
+          );
+          return { tab, ...dataOf(reply)[isEnquirer ? 'enquirerDetails' : 'listingDetails'] };
+        };
+        const found = await ask(tabIndex);
+        if (!isAnywhere || found.data.length > 0) return found;
+        const others = await ask(1 - tabIndex).catch(() => found);
+        return others.data.length > 0 ? others : found;
       },
-      show: ({ data, pagination }) => {
+      show: ({ tab, data, pagination }) => {
+        this.openTab(tab);
         this.searchData = isFirstPage
           ? data
           : removeDuplicatesByKey(
               [...this.searchData, ...data],
-              isEnquirer ? 'consumerEmail' : 'listingId',
+              matchTypes[tab] === MatchType.Enquirer ? 'consumerEmail' : 'listingId',
             );
         searchPaggination.updateFromResponse(pagination);
       },
@@ -126,8 +140,7 @@ export class LeadsService extends LeadList {
 
   /** Looks for the typed text among the others. */
   async changeSearchTabIndex(tabIndex: number) {
-    const matchType = tabIndex === 0 ? MatchType.Listing : MatchType.Enquirer;
-    this.searchOptions = { ...this.searchOptions, tabIndex, matchType };
+    this.openTab(tabIndex);
     this.forgetSuggestions();
     if (this.searchText) await this.search({ page: 1 });
   }
@@ -193,11 +206,18 @@ export class LeadsService extends LeadList {
       unreadLeadCount: 0,
       totalLeads: 0,
       isCounted: false,
+      isPageMissing: false,
       hasSellerLeads: false,
       messageReminderDismissedAt: null,
       isDeeplink: false,
       onBoardingStep: 0,
     });
+  }
+
+  private openTab(tabIndex: number) {
+    const matchType = matchTypes[tabIndex] ?? MatchType.Listing;
+    if (tabIndex !== this.searchOptions.tabIndex)
+      this.searchOptions = { ...this.searchOptions, tabIndex, matchType };
   }
 
   private forgetSuggestions() {

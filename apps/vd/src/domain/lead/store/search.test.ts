@@ -1,6 +1,6 @@
 import type { AppStore } from '@vd/domain/AppStore';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
-import { fillLeads } from '../../../../../../sandbox/data/leads';
+import { fillLeads, receiveLead } from '../../../../../../sandbox/data/leads';
 import type { LeadsService } from './LeadsService';
 
 let store: AppStore;
@@ -22,6 +22,18 @@ async function search(text: string, tabIndex = 0) {
   leads.searchText = text;
   await leads.changeSearchTabIndex(tabIndex);
 }
+
+test.each([
+  ['Hana Tan', 1],
+  ['nobody at all', 0],
+])('for "%s", typed among the listings, tab %i is shown', async (text, tabIndex) => {
+  receiveLead(sandbox.world, { consumerName: 'Hana Tan' });
+  leads.searchText = text;
+
+  await leads.search({ page: 1, isAnywhere: true });
+
+  expect([leads.searchOptions.tabIndex, leads.searchData.length]).toEqual([tabIndex, tabIndex]);
+});
 
 test('enquirers without an e-mail are found on every page', async () => {
   fillLeads(sandbox.world, 600);

@@ -2,6 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { Avatar } from '@tessel/avatar';
 import { Icon } from '@tessel/icon';
 import { InfoCircleTooltipOutline } from '@tessel/icons';
+import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -32,11 +33,15 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   lead: Lead;
 }
 
-/** Who enquires, how to reach them, and whether the agent has. */
+/** A longer question is to be read whole among the enquirer's answers. */
+const questionLines = 4;
+
+/** Who enquires and what they ask, how to reach them, and whether the agent has. */
 export function EnquirerHeader({ lead, onLayout }: Props) {
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   const gate = { productKey: EntitlementProductKey.LeadManagement };
+  const question = lead.consumerSharedPreferences?.messageFromEnquirer;
   return (
     <View onLayout={onLayout} style={{ gap: spacing('x3') }}>
       <View style={[styles.header, { gap: spacing('x3') }]}>
@@ -61,6 +66,17 @@ export function EnquirerHeader({ lead, onLayout }: Props) {
           <LeadQualityButton leadQuality={lead.leadInsights?.leadQuality} />
         </EntitlementGate>
       </View>
+      {!!question && (
+        <Surface
+          backgroundColor="fill/neutral/primary"
+          borderRadius="medium"
+          style={{ padding: spacing('x3') }}
+        >
+          <Text typography="body/s" numberOfLines={questionLines}>
+            {question}
+          </Text>
+        </Surface>
+      )}
       <ContactInfo enquirer={lead} />
     </View>
   );

@@ -201,7 +201,7 @@ const LeadsFooter = observer(() => {
   const { leads } = useStore();
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
-  if (!leads.isFetchMore && (!leads.fetchInfo.error || leads.data.length === 0)) return null;
+  if (!leads.isFetchMore && !leads.isPageMissing) return null;
   return (
     <View style={{ alignItems: 'center', padding: spacing('x4') }}>
       {leads.isFetchMore ? (

@@ -101,7 +101,7 @@ function useLeadSearch() {
     }
     // It may end after the agent has left: the next visit finds its suggestions.
     timer.current = setTimeout(() => {
-      if (leads.searchText) leads.search({ page: 1 });
+      if (leads.searchText) leads.search({ page: 1, isAnywhere: true });
     }, pause);
   }, [isFocused, searchText, leads]);
 
