@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { deviceStorage } from '@platform/storage';
 import { AppStore } from '@vd/domain/AppStore';
 import { settling } from '@vd/domain/requests/performOnce';
@@ -24,7 +25,11 @@ beforeEach(async () => {
   await deviceStorage.clear();
 });
 
-afterAll(() => sandbox.stop());
+afterAll(async () => {
+  // Else the last requests would be repeated, or looked after, when the test is over.
+  await AgentScope.empty();
+  await sandbox.stop();
+});
 
 /** The stores as after a launch of the app, with the sandbox for all services. */
 export async function launch() {

@@ -1,5 +1,5 @@
+import { useQuestion } from '@core/questions';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
@@ -13,9 +13,9 @@ export function useConfirmDismiss() {
   const { listingManagementWebview } = store;
   const editor = editListingOf(store);
   const { formatMessage } = useLocalize();
-  const { show } = useAlertDialog();
+  const ask = useQuestion();
 
-  const dismiss = useCallback(() => {
+  const dismiss = useCallback(async () => {
     const leave = () => {
       const { id, statusCode } = editor.listing;
       listingManagementWebview.setListingFilters({
@@ -26,24 +26,18 @@ export function useConfirmDismiss() {
       openListings();
     };
     Keyboard.dismiss();
-    if (Object.keys(editor.originalListing).length > 0) {
-      leave();
-      return;
+    const isNew = Object.keys(editor.originalListing).length === 0;
+    if (isNew && editor.hasUnsavedData) {
+      const isLeaving = await ask({
+        title: formatMessage({ id: 'edit_listings.cancel_dialog_title' }),
+        text: formatMessage({ id: 'edit_listings.cancel_dialog_description' }),
+        answer: formatMessage({ id: 'common.yes.cancel.it' }),
+        refusal: formatMessage({ id: 'common.no.thanks' }),
+      });
+      if (!isLeaving) return;
+      forgetChanges(editor);
     }
-    show({
-      title: formatMessage({ id: 'edit_listings.cancel_dialog_title' }),
-      description: formatMessage({ id: 'edit_listings.cancel_dialog_description' }),
-      buttons: [
-        { text: formatMessage({ id: 'common.no.thanks' }) },
-        {
-          text: formatMessage({ id: 'common.yes.cancel.it' }),
-          onPress() {
-            forgetChanges(editor);
-            leave();
-          },
-        },
-      ],
-    });
-  }, [editor, listingManagementWebview, formatMessage, show]);
+    leave();
+  }, [editor, listingManagementWebview, formatMessage, ask]);
   return { dismiss };
 }

@@ -1,11 +1,12 @@
 import { Config } from '@core/env';
+import { tell } from '@core/notices';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 import { recordsOf, storedValue } from '../form/recordsOf';
+import type { LateOutcome } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
 
 /** As the agent knows it. */
@@ -14,13 +15,12 @@ function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: s
   return (locale === 'en' && titles?.en) || titles?.th || localizedTitle;
 }
 
-/** Saves the listing and tells how it went. */
+/** Saves the listing and tells how it went, on whatever screen the agent is by then. */
 export function useSaveListing() {
   const store = useStore();
-  const { listings } = store;
+  const { listings, netinfo } = store;
   const editor = editListingOf(store);
   const { formatMessage, locale } = useLocalize();
-  const { show } = useGlobalSnackbar();
 
   /** Rejects when the listing was not saved; the agent knows why by then. */
   const save = useCallback(
@@ -28,36 +28,54 @@ export function useSaveListing() {
       new Promise<void>((resolve, reject) => {
         if (editor.isSaving()) return reject();
         const listing = nameOf(editor.listing, locale) ?? '';
-        const tell = (message: string, action = 'outage.btn.dismiss') =>
-          show({ message, actionText: formatMessage({ id: action }) });
+        const tellSaved = () =>
+          tell({ text: formatMessage({ id: 'edit_listings.saved_successful' }, { listing }) });
+        const wordsFor = (reason?: string) => {
+          if (reason?.includes('Duplicate listing detected')) {
+            return formatMessage({ id: 'common.error.duplicate_listing' });
+          }
+          const id = netinfo.isSnackbarVisible ? 'common.not_sent' : 'common.unexpected_error';
+          return reason || formatMessage({ id });
+        };
 
-        editor.saveListing(
-          () => {
-            // The service may have put a value in order.
-            for (const record of recordsOf(editor)) record.value = storedValue(editor, record);
-            tell(formatMessage({ id: 'edit_listings.saved_successful' }, { listing }), 'common.ok');
-            afterSuccess?.();
-            setTimeout(() => {
-              listings.fetchInfo.isUpdate = true;
-              resolve();
-            });
-          },
-          (reason) => {
-            const text = reason?.includes('Duplicate listing detected')
-              ? formatMessage({ id: 'common.error.duplicate_listing' })
-              : reason;
-            tell(text || formatMessage({ id: 'common.unexpected_error' }));
-            reject(reason);
-          },
-          () => {
-            tell(formatMessage({ id: 'edit_listing.fix_errors' }));
-            onInvalid?.();
-            reject();
-          },
-          keepLoader,
-        );
+        /** The changes are nowhere but here: without another try they would be lost. */
+        const tellLate = ({ isSaved, reason, saveAgain }: LateOutcome) => {
+          if (isSaved) return tellSaved();
+          const title = formatMessage({ id: 'edit_listings.not_saved' }, { listing });
+          tell({
+            text: `${title}\n${wordsFor(reason)}`,
+            isFailure: true,
+            stays: true,
+            retry: async () => tellLate({ ...(await saveAgain()), saveAgain }),
+          });
+        };
+
+        editor
+          .saveListing(
+            () => {
+              // The service may have put a value in order.
+              for (const record of recordsOf(editor)) record.value = storedValue(editor, record);
+              tellSaved();
+              afterSuccess?.();
+              setTimeout(() => {
+                listings.fetchInfo.isUpdate = true;
+                resolve();
+              });
+            },
+            (reason) => {
+              tell({ text: wordsFor(reason), isFailure: true });
+              reject(reason);
+            },
+            () => {
+              tell({ text: formatMessage({ id: 'edit_listing.fix_errors' }), isFailure: true });
+              onInvalid?.();
+              reject();
+            },
+            keepLoader,
+          )
+          .then((late) => late && tellLate(late));
       }),
-    [editor, listings, locale, formatMessage, show],
+    [editor, listings, netinfo, locale, formatMessage],
   );
   return { save };
 }

@@ -1,8 +1,5 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  usePreventRemove,
-} from '@react-navigation/native';
+import { useLeaveGuard, useQuestion } from '@core/questions';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { Routes } from '@vd/base/navigation/FeatureRoutes';
 import { navigators } from '@vd/base/navigation/openEditor';
@@ -121,42 +118,30 @@ function useEditorGuards(
   onForceDismiss: EditorParams['onForceDismiss'],
 ) {
   const editor = editListingOf(useStore());
-  const { show } = useAlertDialog();
+  const ask = useQuestion();
+  const [onClosed, setOnClosed] = useState<() => void>();
   const { formatMessage } = useLocalize();
+  const question = {
+    title: formatMessage({ id: 'edit_listing.lost_your_changes' }),
+    text: undefined,
+    answer: formatMessage({ id: 'common.confirm' }),
+  };
+  useLeaveGuard(editor.hasUnsavedData, question);
 
-  const leaveAfterQuestion = (leave: () => void) => {
-    if (!editor.hasUnsavedData) {
-      leave();
+  const close = useEffectEvent(async (then: () => void) => {
+    if (editor.hasUnsavedData && !(await ask(question))) {
+      navigation.setParams({ onForceDismiss: undefined });
       return;
     }
-    show({
-      description: formatMessage({ id: 'edit_listing.lost_your_changes' }),
-      buttons: [
-        {
-          text: formatMessage({ id: 'common.cancel' }),
-          onPress: () => navigation.setParams({ onForceDismiss: undefined }),
-        },
-        {
-          text: formatMessage({ id: 'common.confirm' }),
-          onPress() {
-            forgetChanges(editor);
-            leave();
-          },
-        },
-      ],
-    });
-  };
-
-  usePreventRemove(editor.hasUnsavedData, ({ data }) =>
-    leaveAfterQuestion(() => navigation.dispatch(data.action)),
-  );
-
-  const close = useEffectEvent((then: () => void) =>
-    leaveAfterQuestion(() => {
-      if (navigation.canGoBack()) navigation.popToTop();
-      then();
-    }),
-  );
+    forgetChanges(editor);
+    setOnClosed(() => then);
+  });
+  // Once drawn without changes, nothing holds it back any more.
+  useEffect(() => {
+    if (!onClosed) return;
+    if (navigation.canGoBack()) navigation.popToTop();
+    onClosed();
+  }, [navigation, onClosed]);
   useEffect(() => {
     if (onForceDismiss) close(onForceDismiss);
   }, [onForceDismiss]);

@@ -26,9 +26,10 @@ const openDetails = () => openEditor({ listing: listingIn('ACT'), route: EDIT_LI
 test('a price that is saved is kept, and leads on to the media', async () => {
   const { editor } = await openDetails();
   await typePrice('1,999,000');
-  const button = await screen.findByRole('button', { name: 'Save' });
-  fireEvent.press(button);
-  fireEvent.press(button);
+  // In the header, and below the fields
+  for (const button of await screen.findAllByRole('button', { name: 'Save' })) {
+    fireEvent.press(button);
+  }
 
   expect(await screen.findByText(/has been saved$/)).toBeVisible();
   expect(saves()).toMatchObject([{ price: { value: 1_999_000 } }]);
@@ -78,6 +79,21 @@ test('a save that fails says why, and the changes are not lost', async () => {
   expect(editor.hasUnsavedData).toBe(true);
   await press('Save');
   await waitFor(() => expect(saves()).toHaveLength(2));
+});
+
+test('a save that fails after the agent has left is told, and can be tried again', async () => {
+  await openDetails();
+  await typePrice('1,999,000');
+  sandbox.faults.order({ request: 'PUT /public-listing', status: 500, hold: true });
+  await press('Save');
+  await waitFor(() => expect(saves()).toHaveLength(1));
+  await press('Close');
+  expect(await screen.findByText('Your listings')).toBeVisible();
+  sandbox.faults.release();
+  expect(await screen.findByText(/was not saved/)).toBeVisible();
+  await answer('Try again');
+  expect(await screen.findByText(/has been saved$/)).toBeVisible();
+  expect(saves()).toMatchObject([{}, { price: { value: 1_999_000 } }]);
 });
 
 test('a missing number of bathrooms shows as the first choice, which is no change', async () => {

@@ -74,7 +74,7 @@ test('a new listing is created once, also when it cannot be loaded afterwards', 
 
   const first = save(editor);
   save(editor); // pressed twice
-  expect(await first).toBe('failed: undefined');
+  expect(await first).toBe('saved');
   expect(app.appState.isLoading).toBe(false);
   expect(lastBody('POST')).toMatchObject({
     agent: { id: app.auth.agentId },
@@ -83,6 +83,19 @@ test('a new listing is created once, also when it cannot be loaded afterwards', 
   expect(await save(editor)).toBe('saved');
   expect(lines().filter((line) => line.startsWith('POST'))).toHaveLength(1);
   expect(editor.listing).toMatchObject({ id: expect.any(Number), statusCode: 'DRAFT' });
+});
+
+test('a new listing whose answer got lost is not made a second time', async () => {
+  const { editor } = await openEditor();
+  editor.listing = {
+    typeCode: 'RENT',
+    property: { id: 3002, name: 'Parkway Crest' },
+    price: { value: 3210 },
+  };
+  sandbox.faults.order({ request: 'POST /public-listing/v1/listings', isLost: true });
+  expect(await save(editor)).toBe('saved');
+  expect(editor.listing).toMatchObject({ id: expect.any(Number), price: { value: 3210 } });
+  expect(lines().filter((line) => line.startsWith('POST'))).toHaveLength(1);
 });
 
 test.each([

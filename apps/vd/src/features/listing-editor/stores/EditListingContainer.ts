@@ -25,6 +25,16 @@ import { UnitDetailScreen } from './UnitDetailScreen';
 
 export type LibraryFloorPlan = ListingMediaItem & { id: number };
 
+interface SaveOutcome {
+  isSaved: boolean;
+  /** In the words of the service, if it had any. */
+  reason?: string;
+}
+
+export interface LateOutcome extends SaveOutcome {
+  saveAgain: () => Promise<SaveOutcome>;
+}
+
 type OnLoaded = (listing: ListingDocument) => void;
 type OnFailure = (message?: string) => void;
 
@@ -292,35 +302,53 @@ export class EditListingContainer {
     keepLoader = false,
   ) {
     const isOpen = this.sessions.follow();
-    const isNew = listing.id === undefined;
-    const end = (report?: () => void) => {
-      // Nobody is left who could end a loader that was to be kept.
-      if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
-      if (isOpen()) report?.();
-    };
+    const { isSaved, reason } = await this.keep(listing, replaceOriginal, keepLoader);
+    if (!isOpen()) return;
+    if (isSaved) onSuccess?.();
+    else onFailure?.(reason);
+  }
+
+  /** Resolves when the service has the listing, or has refused it. */
+  private async keep(
+    listing: ListingDocument,
+    replaceOriginal = false,
+    keepLoader = false,
+  ): Promise<SaveOutcome> {
+    const isOpen = this.sessions.follow();
     if (!keepLoader) this.appStateStore.isLoading = true;
     completeListing(listing, this.authStore.data?.user);
     if (!isUnloaded(this.originalListing)) {
       const { media } = this.workingCopyListing;
       dropFloorPlans(listing, this.originalListing, media?.propertyFloorplans);
     }
+    const outcome = await this.send(listing);
+    if (outcome.isSaved && isOpen()) await this.readBack(listing, replaceOriginal);
+    // Nobody is left who could end a loader that was to be kept.
+    if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
+    return outcome;
+  }
+
+  private async send(listing: ListingDocument): Promise<SaveOutcome> {
     try {
       const saved = await this.service.save(listing);
-      if (!isOpen()) return end();
-      runInAction(() => {
-        // From here on the listing exists, also when it cannot be loaded: it is not made twice.
-        if (isNew) Object.assign(this.workingCopyListing, saved);
-      });
-      await this.fetchListingInfo(
-        saved,
-        () => end(onSuccess),
-        (message) => end(() => onFailure?.(message)),
-        replaceOriginal,
-      );
-      if (!isOpen()) end();
+      // From here on a new listing exists: it is not made twice.
+      runInAction(() => Object.assign(listing, saved));
+      return { isSaved: true };
     } catch (failure) {
-      end(() => onFailure?.(describeErrors(refusalOf(failure).errors)));
+      return { isSaved: false, reason: describeErrors(refusalOf(failure).errors) };
     }
+  }
+
+  /** The service may have put something in order. Where it can't be read, what was sent is what it has. */
+  private readBack(listing: ListingDocument, replaceOriginal: boolean) {
+    return this.fetchListingInfo(
+      listing,
+      undefined,
+      () => {
+        if (replaceOriginal) this.originalListing = copyOf(listing);
+      },
+      replaceOriginal,
+    );
   }
 
   validateAll() {
@@ -335,40 +363,41 @@ export class EditListingContainer {
     return this.saving?.() ?? false;
   }
 
-  saveListing(
+  /**
+   * Nobody is called back in an editor that has been left meanwhile. Then it resolves with how the save
+   * ended, and with the way to try it again.
+   */
+  async saveListing(
     onSuccess?: () => void,
     onFailure?: OnFailure,
     onInvalid?: () => void,
     keepLoader = false,
-  ) {
+  ): Promise<LateOutcome | undefined> {
     // A second press does not make a second listing.
-    if (this.isSaving()) return;
+    if (this.isSaving()) return undefined;
     const isValid =
       this.currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll();
     if (!isValid) {
       onInvalid?.();
-      return;
+      return undefined;
     }
     const changed = steps.map(this.getScreen).filter(({ hasUnsavedData }) => hasUnsavedData);
     const mark = (hasUnsavedData: boolean) => {
       for (const screen of changed) screen.hasUnsavedData = hasUnsavedData;
     };
     mark(false);
-    this.saving = this.sessions.follow();
-    this.updateListingInfo(
-      this.workingCopyListing,
-      () => {
-        this.saving = undefined;
-        onSuccess?.();
-      },
-      (message) => {
-        this.saving = undefined;
-        mark(true);
-        onFailure?.(message);
-      },
-      true,
-      keepLoader,
-    );
+    const isOpen = this.sessions.follow();
+    this.saving = isOpen;
+    const listing = this.workingCopyListing;
+    const outcome = await this.keep(listing, true, keepLoader);
+    if (!isOpen()) return { ...outcome, saveAgain: () => this.send(listing) };
+    this.saving = undefined;
+    if (outcome.isSaved) onSuccess?.();
+    else {
+      mark(true);
+      onFailure?.(outcome.reason);
+    }
+    return undefined;
   }
 
   /** Puts a photo in the place of another. A suspended one does not stay the cover. */

@@ -5,7 +5,9 @@ import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
+import { SortOrder, SortParam } from '@vd/domain/listing/SortParam';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 
 /** By what a listing is loaded. */
@@ -18,6 +20,14 @@ const withoutOwnFiles = (listing: ListingDocument): ListingDocument =>
   JSON.parse(
     JSON.stringify(listing, (name, value) =>
       name === 'V550' && !/^(https?:)?\/\//.test(value) ? undefined : value,
+    ),
+  );
+
+/** By what an agent would tell two drafts apart. */
+const gistOf = ({ typeCode, property, price, sizes, localizedHeadline }: ListingDocument) =>
+  JSON.stringify(
+    [typeCode, property?.name, price?.value, sizes?.floorArea?.[0]?.value, localizedHeadline].map(
+      String,
     ),
   );
 
@@ -63,15 +73,54 @@ export class ListingService {
   async save(listing: ListingDocument): Promise<ListingKey> {
     const base = vdKb9BaseUrl(this.appState.locale);
     const data = withoutOwnFiles(listing);
-    let saved = listing;
+    let saved: ListingKey = listing;
     if (listing.id === undefined) {
-      const path = `/listings${region}`;
-      saved = await NetworkService.post<ListingKey>(path, { data }, this.config, base);
+      saved = await this.create(data, base);
     } else {
       const path = pathOf`/listings/${listing.id}` + region;
       await NetworkService.put(path, { data }, this.config, base);
     }
     return { id: saved.id, statusCode: saved.statusCode ?? ListingStatusCodes.Draft };
+  }
+
+  /** When the answer gets lost, the new listing may be there: another press would make a second one. */
+  private async create(data: ListingDocument, base?: string): Promise<ListingKey> {
+    let found: ListingKey | undefined;
+    const settlement = await performOnce({
+      send: () =>
+        NetworkService.post<ListingKey>(`/listings${region}`, { data }, this.config, base),
+      wasDone: async () => {
+        found = await this.findDraft(data);
+        return !!found;
+      },
+    });
+    if (settlement?.outcome === 'done') return settlement.reply ?? found ?? {};
+    throw settlement?.failure;
+  }
+
+  /** The newest draft, if it is what was sent. */
+  private async findDraft(sent: ListingDocument): Promise<ListingKey | undefined> {
+    const { locale } = this.appState;
+    const statusCode = ListingStatusCodes.Draft;
+    const data = {
+      region: Config.COUNTRY,
+      locale,
+      status_code: statusCode,
+      sort: SortParam.CreatedDate,
+      order: SortOrder.Descending,
+      page: 1,
+      limit: 1,
+    };
+    const { listings } = await NetworkService.get<{ listings?: ListingKey[] }>(
+      '/listingManagement',
+      { data },
+      {},
+      bffUrl(locale),
+    );
+    const [newest] = listings ?? [];
+    if (!newest) return undefined;
+    const key = { id: newest.id, statusCode };
+    return gistOf(await this.load(key)) === gistOf(sent) ? key : undefined;
   }
 
   /** Puts a medium in the place of another. */

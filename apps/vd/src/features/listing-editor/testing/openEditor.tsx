@@ -1,3 +1,4 @@
+import { NoticeHost } from '@core/notices';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@vd/app/testing/renderInApp';
@@ -79,6 +80,7 @@ export async function openEditor(params?: EditorParams) {
             />
           </NavigationContainer>
         </menuContext.Provider>
+        <NoticeHost />
       </GlobalSnackbarProvider>
     </AlertDialogProvider>,
   );
@@ -87,8 +89,11 @@ export async function openEditor(params?: EditorParams) {
   return { store, editor: editListingOf(store), getState: () => state };
 }
 
-export const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
+/** Presses the first one where there are several. */
+export async function press(name: string | RegExp) {
+  const [button] = await screen.findAllByRole('button', { name });
+  if (button) fireEvent.press(button);
+}
 
 /** The bodies of what was sent, by the beginning of the request. */
 export const sent = (line: RegExp) =>

@@ -17,9 +17,9 @@ export const texts = {
     "Playlists can't be embedded. Please use the link of a single video.",
   'edit_listings.embed_video.unsupported_platform': "Videos from this website can't be embedded.",
   'edit_listings.footer_next_media': 'Next: media',
-  'edit_listings.footer_save_draft': 'Save draft',
+  'edit_listings.footer_save_draft': 'Save',
   'edit_listings.media_next': 'Next: summary',
-  'edit_listings.media_save_draft': 'Save draft',
+  'edit_listings.media_save_draft': 'Save',
   'edit_listings.modal_embed_video': 'Embed a video link',
   'edit_listings.modal_embed_virtual_tours': 'Embed a virtual tour link',
   'edit_listings.modal_upload_video': 'Upload from this phone',
@@ -53,6 +53,7 @@ export const texts = {
   'edit_listings.note_description':
     "The location and the type of property can't be changed after this step.",
   'edit_listings.saved_successful': '{listing} has been saved',
+  'edit_listings.not_saved': '{listing} was not saved',
   'edit_listings.tips.missing_project_link': "Can't find your project?",
   'edit_listings.tips.whatsapp_message':
     "Hi, I can't find a project for my listing. Can you help me?",

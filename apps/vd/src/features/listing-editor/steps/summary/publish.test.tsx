@@ -2,7 +2,6 @@ import { Config } from '@core/env';
 import { showDialog } from '@platform/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
-import { findListing } from '../../../../../../../sandbox/data/managedListings';
 import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing/openEditor';
 
 jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
