@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { WebView as Library, type WebViewProps as LibraryProps } from 'react-native-webview';
-import { giveCookies } from './giveCookies';
+import { pageCookies } from './pageCookies';
 import type { WebSource } from './WebView';
 
 export type PageViewProps = Omit<LibraryProps, 'source'> & {
@@ -24,7 +24,7 @@ export function PageView({ source, ...view }: PageViewProps) {
       {...view}
       source={blank}
       onLoadEnd={() =>
-        giveCookies(source.uri ?? '', cookies ?? []).then(
+        pageCookies.give(source.uri ?? '', cookies ?? []).then(
           () => setBegun(true),
           // Without them the site would ask for a login.
           () => view.onError?.({ nativeEvent: failureOf(source.uri) } as never),

@@ -1,4 +1,5 @@
 export { clearCookies } from './clearCookies';
+export { pageCookies } from './pageCookies';
 export { pageEvent } from './pageEvent';
 export {
   type WebPage,

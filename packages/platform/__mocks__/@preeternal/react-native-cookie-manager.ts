@@ -1,2 +1,2 @@
 /** A phone that keeps every cookie. */
-export default { set: async () => true };
+export default { set: async () => true, get: async () => ({}) };

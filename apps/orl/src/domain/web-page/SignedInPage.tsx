@@ -1,12 +1,15 @@
 import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
+import { AgentScope } from '@core/lifecycle';
 import { Application } from '@orl/base/application/Application';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { t } from '@orl/base/texts/t';
+import { keepLogin } from '@orl/domain/session/keepLogin';
 import { session, signOutIfInvalid } from '@orl/domain/session/signOut';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
 import { Progress } from '@orl/kit/Progress';
+import { pageCookies } from '@platform/web-view';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { CookieWebView, type CookieWebViewProps } from './CookieWebView';
@@ -33,6 +36,16 @@ async function readCookies(uri: string) {
   const login = await getItem<Record<string, string>>(KEY.authToken).catch(() => null);
   return knowsAgent(uri) ? FormattedToken(login) : [];
 }
+
+/** A refresh token works once: what the site has put in its place is the login of the app as well. */
+const takeRenewal = (uri: string, given: string[] = []) =>
+  refreshes.run(async () => {
+    const isAgentHere = AgentScope.watch();
+    const { auth_at, auth_idt, auth_rt } = await pageCookies.read(uri);
+    const isNew = auth_at && auth_idt && auth_rt && !given.includes(`auth_rt=${auth_rt}`);
+    if (!isNew || String(await readCookies(uri)) !== String(given) || !isAgentHere()) return;
+    await keepLogin({ auth_at, auth_idt, auth_rt });
+  });
 
 /** Nothing until the login is read. */
 function useCookies(uri: string, screen: unknown) {
@@ -69,6 +82,7 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
 
   /** The site says by the address where it has led the agent. */
   function arrive({ url }: { url: string }) {
+    takeRenewal(uri, cookies).catch(() => {});
     if (url.includes('expiry')) return setState('expired');
     setState((before) => (before === 'failed' ? before : 'shown'));
     if (url.includes('login?client_id=')) leave().catch(() => {});

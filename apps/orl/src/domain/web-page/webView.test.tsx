@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { refreshes } from '@core/identity';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { session } from '@orl/domain/session/signOut';
 import { signIn } from '@orl/testing/sandbox';
@@ -10,7 +11,10 @@ import { FormattedToken } from './SignedInPage';
 import { WebView } from './WebView';
 
 let mockPage: WebViewProps | undefined;
+const mockCookies = { auth_at: 'new', auth_idt: 'new', auth_rt: 'new' };
+const mockRead = jest.fn(async (): Promise<object> => ({}));
 jest.mock('@platform/web-view', () => ({
+  pageCookies: { read: () => mockRead() },
   WebView(props: WebViewProps) {
     mockPage = props;
     return null;
@@ -94,6 +98,23 @@ test('a site that asks for a login ends the session, unless the login was renewe
   arrive('/login?client_id=app');
   await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
   expect(await StringifyAsyncStorage.getItem(StringifyAsyncStorage.KEY.authToken)).toBeNull();
+});
+
+test('a login that the site has renewed is that of the app as well, but after a logout', async () => {
+  const { authToken } = StringifyAsyncStorage.KEY;
+  await signIn();
+  const { arrive } = await open();
+  mockRead.mockResolvedValueOnce(mockCookies);
+  arrive('/pro');
+  await waitFor(async () =>
+    expect(await StringifyAsyncStorage.getItem(authToken)).toEqual(mockCookies),
+  );
+
+  mockRead.mockResolvedValueOnce({ ...mockCookies, auth_rt: 'late' });
+  await StringifyAsyncStorage.clearToken();
+  arrive('/pro');
+  await refreshes.run(async () => {});
+  expect(await StringifyAsyncStorage.getItem(authToken)).toBeNull();
 });
 
 test('a page that fails can be loaded again, and an expired account is told', async () => {

@@ -1,0 +1,26 @@
+interface CookieStore {
+  set(address: string, cookie: object): Promise<boolean>;
+  get(address: string): Promise<Record<string, { value: string }>>;
+}
+
+const store = (): CookieStore => require('@preeternal/react-native-cookie-manager').default;
+
+/** The phone's own cookies of web pages. They go with the next logout. */
+export const pageCookies = {
+  /** Each as a name, "=" and the value, for the site of the address alone. */
+  async give(address: string, cookies: string[]) {
+    const secure = address.startsWith('https:');
+    await Promise.all(
+      cookies.map((cookie) => {
+        const [name, value] = cookie.split(/=(.*)/s);
+        return store().set(address, { name, value, path: '/', secure });
+      }),
+    );
+  },
+
+  /** By their names, as the site has left them. */
+  async read(address: string): Promise<Partial<Record<string, string>>> {
+    const cookies = Object.entries(await store().get(address));
+    return Object.fromEntries(cookies.map(([name, { value }]) => [name, value]));
+  },
+};
