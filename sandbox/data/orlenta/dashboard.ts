@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { OperationRefused, type Operations } from '../../graphql';
 import { shared, type World } from '../../World';
+import { creditsOf } from '../credits';
 import { viewerOf } from './account';
 
 const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
@@ -22,7 +23,13 @@ type Balance = ReturnType<typeof balance>;
 
 const sum = (balances: Balance[]) => balances.reduce((total, it) => total + it.total, 0);
 
-const product = (type: string, provisioned: Balance[], available: Balance[]) => ({
+interface Held {
+  type: string;
+  provisioned: Balance[];
+  available: Balance[];
+}
+
+const product = ({ type, provisioned, available }: Held) => ({
   type,
   duration: null,
   expiryDate: null,
@@ -62,23 +69,24 @@ export const contractOf = shared(() => ({
     isNewPackage: true,
   },
   products: [
-    product(
-      'listing',
-      [balance(day(15), 20), balance(day(200), 60)],
-      [balance(day(15), 4), balance(day(200), 51)],
-    ),
-    product(
-      'adcredit',
-      [balance(day(200), 900), balance(day(200), 300, 2)],
-      [balance(day(200), 740)],
-    ),
-    product('credit', [balance(day(200), 30)], [balance(day(200), 12)]),
-    product(
-      'totavocredit',
-      [balance(day(15), 40, 3), balance(day(200), 150)],
-      [balance(day(15), 8), balance(day(200), 120)],
-    ),
-  ],
+    {
+      type: 'listing',
+      provisioned: [balance(day(15), 20), balance(day(200), 60)],
+      available: [balance(day(15), 4), balance(day(200), 51)],
+    },
+    /** What is left of them lies in the purse from which listings are posted. */
+    {
+      type: 'adcredit',
+      provisioned: [balance(day(200), 900), balance(day(200), 300, 2)],
+      available: [],
+    },
+    { type: 'credit', provisioned: [balance(day(200), 30)], available: [balance(day(200), 12)] },
+    {
+      type: 'totavocredit',
+      provisioned: [balance(day(15), 40, 3), balance(day(200), 150)],
+      available: [balance(day(15), 8), balance(day(200), 120)],
+    },
+  ] as Held[],
   conversion: [
     conversion('orl', 'adcredit', null, 120),
     conversion('orl', 'totavocredit', 'adcredit', 20),
@@ -104,10 +112,9 @@ function creditStorePurchase(world: World, { transactionId, productId }: StorePu
   if (!credited.has(transactionId)) {
     credited.add(transactionId);
     const bought = balance(day(365), pack.total, 2);
-    held.statusBreakdown.provisioned.push(bought);
-    held.statusBreakdown.available.push(bought);
-    held.statuses.provisioned += pack.total;
-    held.statuses.available += pack.total;
+    held.provisioned.push(bought);
+    if (held.type === 'adcredit') creditsOf(world).ad += pack.total;
+    else held.available.push(bought);
   }
   return { isCredited: true };
 }
@@ -176,11 +183,13 @@ function announcementList({ page = 1, limit }: { page?: number; limit?: number }
 export function dashboardOperations(world: World): Operations {
   const contract = () => {
     const { subscription, products, conversion: converted, pending } = contractOf(world);
+    const purse = [balance(day(200), creditsOf(world).ad)];
+    const provisioned = products.map((held) =>
+      product(held.type === 'adcredit' ? { ...held, available: purse } : held),
+    );
     return {
       subscription: [subscription],
-      inventory: [
-        { provisionedBy: [{ type: null, provisioned: products, conversion: converted }] },
-      ],
+      inventory: [{ provisionedBy: [{ type: null, provisioned, conversion: converted }] }],
       reAdvertiseCreditUsage: { totalOwnCost: pending },
     };
   };

@@ -52,7 +52,9 @@ const knownToggles = 'FeatureToggles';
 
 /** What was switched on at the last launch. */
 async function remember(): Promise<Gates> {
-  const toggles = await StringifyAsyncStorage.getItem<FeatureToggles>(knownToggles);
+  const toggles = await StringifyAsyncStorage.getItem<FeatureToggles>(knownToggles).catch(
+    () => null,
+  );
   return { isOutdated: false, toggles: toggles ?? { featureFlag: {} }, isFresh: false };
 }
 

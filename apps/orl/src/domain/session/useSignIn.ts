@@ -20,7 +20,8 @@ const pause = 5_000;
 
 /** Whose the stored login was at the last launch. */
 async function remember(): Promise<User | false> {
-  const viewer = await StringifyAsyncStorage.getItem<Viewer>(StringifyAsyncStorage.KEY.user);
+  const { getItem, KEY } = StringifyAsyncStorage;
+  const viewer = await getItem<Viewer>(KEY.user).catch(() => null);
   return !!viewer?.permissions?.accessCustomerApp && userOf(viewer);
 }
 

@@ -64,7 +64,9 @@ function openStore(outcome: 'purchased' | 'pending' | { code: string }) {
 }
 
 const featuredCredits = () =>
-  contractOf(sandbox.world).products.find(({ type }) => type === 'credit')?.statuses.available;
+  contractOf(sandbox.world)
+    .products.find(({ type }) => type === 'credit')
+    ?.available.reduce((sum, { total }) => sum + total, 0);
 const said = () => notices.map(({ text }) => text);
 
 test.each([
