@@ -91,7 +91,7 @@ function leadV2(world: World, lead: Lead) {
             priceDesc: price ? `RM ${price - 50}K to RM ${price + 50}K` : null,
             locationDesc: listing.district,
             propertyTypeDesc: listing.propertyType,
-            configurationDesc: `${listing.bedrooms} bedrooms`,
+            configurationDesc: listing.bedrooms ? `${listing.bedrooms} bedrooms` : 'Studio',
           },
         },
       ],

@@ -28,7 +28,7 @@ export function SpecialistPackage({
   isSubscriptionScreen = false,
   rootStyle,
 }: Props) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
   const { featureFlag } = useFeatureToggle();
   if (!featureFlag?.specialistPackage) return null;
 
@@ -44,7 +44,9 @@ export function SpecialistPackage({
       ) : (
         <Button
           title={t('view_package')}
-          onPress={() => navigation.navigate(RouteNames.SubscriptionRouteName as never)}
+          onPress={() =>
+            navigation.navigate(RouteNames.SubscriptionRouteName, { isSpecialist: true })
+          }
           style={styles.button}
           textStyle={styles.link}
         />

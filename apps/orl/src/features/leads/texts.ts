@@ -59,6 +59,8 @@ export const leadTexts = {
   leads_filter_remove_all: 'Remove all',
   leads_filter_apply: 'Show leads',
 
+  lead_management_listing: 'Listing {{id}}',
+  lead_management_rent: '{{price}} / month',
   lead_management_enquired_listing: 'Enquired listing',
   lead_management_enquired_profile: 'Enquired through your profile',
   lead_management_preview: 'Preview',

@@ -15,7 +15,7 @@ import { Progress } from '@orl/kit/Progress';
 import { SubscriptionWarning } from '@orl/kit/SubscriptionWarning';
 import { Text } from '@orl/kit/Text';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   getEmptyInventories,
@@ -29,11 +29,24 @@ import {
 import { SpecialistPackage } from '../SpecialistPackage';
 import { Contract } from './Contract';
 
+interface Props {
+  navigation: { goBack: () => void };
+  /** Whoever comes for the specialist package sees it first. */
+  route?: { params?: { isSpecialist?: boolean } };
+}
+
 /** All about the agent's package. Credits may have been bought or spent since the last visit. */
-export function SubscriptionScreen({ navigation }: { navigation: { goBack: () => void } }) {
+export function SubscriptionScreen({ navigation, route }: Props) {
   const { summary, accountExpired, errorMessage, load, retry } = useInventory();
   const screenEnd = useScreenEnd();
   useFocusEffect(load);
+  const list = useRef<ScrollView>(null);
+  /** Where the specialist package begins. */
+  const [start, setStart] = useState<number>();
+  const params = route?.params;
+  useEffect(() => {
+    if (params?.isSpecialist && start) list.current?.scrollTo({ y: start, animated: false });
+  }, [params, start]);
 
   function content() {
     if (accountExpired) return <ExpiredAccount />;
@@ -50,16 +63,18 @@ export function SubscriptionScreen({ navigation }: { navigation: { goBack: () =>
     if (!summary) return <Progress style={styles.rest} />;
     if (summary.hasSubscription === false) return <Empty />;
     return (
-      <ScrollView contentContainerStyle={screenEnd}>
+      <ScrollView ref={list} contentContainerStyle={screenEnd}>
         <SubscriptionWarning endDate={summary.subEndDate} />
         <Contract summary={summary} />
         {summary.specialistList && (
-          <SpecialistPackage
-            isSubscriptionScreen
-            summarySpecialist={summary.summarySpecialistPackage}
-            specialistDetails={summary.specialistList}
-            rootStyle={styles.specialist}
-          />
+          <View onLayout={({ nativeEvent }) => setStart(nativeEvent.layout.y)}>
+            <SpecialistPackage
+              isSubscriptionScreen
+              summarySpecialist={summary.summarySpecialistPackage}
+              specialistDetails={summary.specialistList}
+              rootStyle={styles.specialist}
+            />
+          </View>
         )}
       </ScrollView>
     );

@@ -42,7 +42,8 @@ export function ListingCard() {
     );
   }
 
-  const listingTitle = listing.formattedTitle || 'N/A';
+  const listingTitle =
+    listing.formattedTitle || t('lead_management_listing', { id: listing.id ?? '' });
   const [image] = listing.images ?? [];
   const open = (show: () => void) => () => {
     Tracking.clickViewListingTrack({ leadDetails });
@@ -109,7 +110,7 @@ const counted = (text: string | null | undefined, unit: string) => {
 const factsOf = ({ salePrice, rentPrice, bedroom, bathroom, builtUp, landArea }: LeadListing) =>
   [
     priceOf(salePrice),
-    priceOf(rentPrice),
+    rentPrice?.fixed && t('lead_management_rent', { price: priceOf(rentPrice) }),
     counted(bedroom?.text, 'bed'),
     counted(bathroom?.text, 'bath'),
     builtUp?.text || landArea?.text,
