@@ -31,6 +31,13 @@ export interface Settings {
   CHAT_DOMAINS: string;
   /** The word in the host of the Thai site of agents' offers that "-en" follows for English. */
   AGENT_OFFERS_SITE: string;
+  /** Codes with commas between: the packages that agents can take today. */
+  PACKAGES: string;
+  /** Those whose agents may buy credits in the app in Singapore; without any, all may. */
+  CREDIT_PACKAGES: string;
+  /** In Thailand, an account with both a type and a subtype of these works on the web alone. */
+  SITE_ACCOUNT_TYPES: string;
+  SITE_ACCOUNT_SUBTYPES: string;
   WHATSAPP: string;
   /** How addresses begin that open a chat: those with a query, and the short ones. */
   WHATSAPP_API: string;

@@ -5,8 +5,11 @@ import { type Endpoints, endpointMap } from '@vd/base/endpoints/endpointMap';
 import type { Texts } from '@vd/base/texts/Texts';
 import type { ComponentType } from 'react';
 
-/** Sends a waiting request again with the new access token; without one, there is none to come. */
-export type Resume = (accessToken?: string) => void;
+/**
+ * Sends a waiting request again with the new access token. Without one it fails, as the refresh did, or
+ * is dropped with its agent.
+ */
+export type Resume = (accessToken?: string, failure?: unknown) => void;
 
 /** What the base needs of the stores and screens, which stand on it. */
 interface Host {

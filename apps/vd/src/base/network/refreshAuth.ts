@@ -20,9 +20,9 @@ export async function refreshAuth<Reply>(send: (renewedToken?: string) => Promis
 const nextToken = () =>
   new Promise<string>((resolve, reject) => {
     const { auth } = host.requests;
-    auth.onRefreshTokenRequestsQueue.push((accessToken) => {
+    auth.onRefreshTokenRequestsQueue.push((accessToken, failure) => {
       if (accessToken) resolve(accessToken);
-      else reject(new RequestCancelled());
+      else reject(failure ?? new RequestCancelled());
     });
     // Last, because it may end in a logout at once.
     auth.isAccessTokenExpired = true;

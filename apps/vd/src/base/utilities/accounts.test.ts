@@ -1,24 +1,17 @@
-import {
-  AccountRuleCode,
-  isInAppPurchaseEnabled,
-  validateAccountRuleCode,
-} from './isInAppPurchaseEnabled';
+import { Config } from '@core/env';
+import { isInAppPurchaseEnabled } from './isInAppPurchaseEnabled';
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  [undefined, 'sg', false],
-  ['', 'my', false],
-  [AccountRuleCode.Premium, 'sg', true],
-  ['DEVELOPER', 'sg', false],
-  ['DEVELOPER', 'my', true],
-  ['DEVELOPER', 'th', true],
-])('the package %j in %s may buy credits in the app: %s', (code, market, isAllowed) => {
-  expect(isInAppPurchaseEnabled(code, market)).toBe(isAllowed);
-});
+  ['', 'sg', '', false],
+  [undefined, 'my', '', false],
+  ['PREMIUM', 'sg', '', true],
+  ['PREMIUM', 'sg', 'LITE,PREMIUM', true],
+  ['TEAM', 'sg', 'LITE,PREMIUM', false],
+  ['TEAM', 'my', 'LITE,PREMIUM', true],
+])('the package %j in %s buys credits in the app where "%s" may: %s', (code, market, list, may) => {
+  jest.replaceProperty(Config, 'CREDIT_PACKAGES', list);
 
-test('only packages of today are valid', () => {
-  expect([AccountRuleCode.Lite, 'LITE_2023', undefined].map(validateAccountRuleCode)).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect(isInAppPurchaseEnabled(code, market)).toBe(may);
 });

@@ -1,31 +1,16 @@
-/** The packages that agents can take today. */
-export const AccountRuleCode = {
-  Lite: 'LITE',
-  Standard: 'STANDARD',
-  Advanced: 'ADVANCED',
-  Premium: 'PREMIUM',
-  Team: 'TEAM',
-  Corporate: 'CORP',
-} as const;
+import { Config } from '@core/env';
+import { Countries } from '@vd/base/constants/markets';
 
-const codes: readonly string[] = Object.values(AccountRuleCode);
+const codesOf = (list: string) => list.split(',').filter(Boolean);
+
+/** The packages that agents can take today. */
+export const AccountRuleCode = codesOf(Config.PACKAGES);
 
 export const validateAccountRuleCode = (code?: string | null) =>
-  Boolean(code) && codes.includes(code ?? '');
+  Boolean(code) && AccountRuleCode.includes(code ?? '');
 
-/** The packages whose agents may buy credits in the app; a market without a list allows all. */
-const allowedPackages: Record<string, readonly string[] | undefined> = {
-  sg: [
-    ...Object.values(AccountRuleCode),
-    // Packages that are no longer sold but still run.
-    'LITE_2023',
-    'STANDARD_2023',
-    'ADVANCED_2023',
-    'PREMIUM_2023',
-    'TEAM_2023',
-    'CORP_2023',
-  ],
-};
-
-export const isInAppPurchaseEnabled = (code: string | null | undefined, market: string) =>
-  Boolean(code) && (allowedPackages[market]?.includes(code ?? '') ?? true);
+/** A market whose packages are not listed allows all. */
+export function isInAppPurchaseEnabled(code: string | null | undefined, market: string) {
+  const allowed = market === Countries.Sg ? codesOf(Config.CREDIT_PACKAGES) : [];
+  return Boolean(code) && (allowed.length === 0 || allowed.includes(code ?? ''));
+}

@@ -1,6 +1,6 @@
 import { installationId } from '@core/app-info';
 import { Config } from '@core/env';
-import { localeRecord, refreshedTokens, refreshes, tokenRecord } from '@core/identity';
+import { localeRecord, lostLogins, refreshedTokens, refreshes, tokenRecord } from '@core/identity';
 import { untilAnswered } from '@core/lifecycle';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/base/constants/requests';
 import { authUrl, bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
@@ -8,7 +8,7 @@ import type { Resume } from '@vd/base/host';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LOGIN_STACK } from '@vd/base/navigation/routes';
-import { refusalOf, statusOf } from '@vd/base/network/failures';
+import { RequestFailure, refusalOf, statusOf } from '@vd/base/network/failures';
 import type { WholeReply } from '@vd/base/network/NetworkService';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { Retry } from '@vd/base/network/request';
@@ -76,6 +76,9 @@ export class Auth {
   /** The refused requests, which wait for them. */
   onRefreshTokenRequestsQueue: Resume[] = [];
 
+  /** The agent was logged out without having asked for it. */
+  hasEnded = false;
+
   readonly status = new Progress();
   readonly refreshStatus = new Progress();
   readonly resendMfaStatus = new Progress();
@@ -91,6 +94,12 @@ export class Auth {
       // When the new tokens expire is not known.
       const unknown = { accessTokenExpiresAt: undefined, refreshTokenExpiresAt: undefined };
       if (this.data) this.renew({ ...this.data, ...unknown, ...tokens });
+    });
+    lostLogins.subscribe(() => {
+      if (!this.data) return;
+      // Until it is refused here, too, it is as good as before.
+      tokenRecord().set(this.data);
+      this.isAccessTokenExpired = true;
     });
   }
 
@@ -187,7 +196,7 @@ export class Auth {
     tokenRecord().set(reply);
     localeRecord().set(this.appStateStore.locale);
     const { user, accessToken } = reply;
-    if (!user.roles.includes('AGENT')) return refuse({ name: USER_IS_NOT_AN_AGENT });
+    if (!user.roles?.includes('AGENT')) return refuse({ name: USER_IS_NOT_AN_AGENT });
     if (!(await this.profile.fetchProfile({ agentId: user.agentId, accessToken }))) {
       return refuse({ name: PROFILE_LOAD_FAILED }, () => onFailure?.());
     }
@@ -196,6 +205,7 @@ export class Auth {
       return refuse({ name: UNSUPPORTED_ACCOUNT_TYPE });
     }
     this.data = reply;
+    this.hasEnded = false;
     this.status.end();
     onSuccess?.();
   }
@@ -222,7 +232,10 @@ export class Auth {
           () => this.ask<LoginReply>('/jwt/refresh-token', request),
           (failure) => statusOf(failure) === undefined && isCurrent(),
         );
-        if (!isSession(reply)) throw new Error('The reply is no session.');
+        if (!isSession(reply)) {
+          const refusal = reply.errors && { status: 401, data: reply };
+          throw new RequestFailure('The reply is no session.', refusal);
+        }
         if (!this.data || !isCurrent()) return;
         tokenRecord().set(reply);
         this.renew(withNames(reply, this.data.user));
@@ -233,6 +246,13 @@ export class Auth {
       this.refreshStatus.end(failure);
       if (isCurrent()) onFailure?.(refusalOf(failure).error?.message ?? '');
     }
+  }
+
+  /** Goes on with the old tokens: who waited for new ones learns why there are none, and the next request asks again. */
+  postponeRefresh() {
+    this.isAccessTokenExpired = false;
+    const { error } = this.refreshStatus;
+    for (const resume of this.onRefreshTokenRequestsQueue.splice(0)) resume(undefined, error);
   }
 
   /** Goes on with new tokens. The requests that waited for them go out in their order. */
@@ -294,6 +314,7 @@ export class Auth {
     this.data = null;
     this.mfaData = null;
     this.isAccessTokenExpired = false;
+    this.hasEnded = false;
     cancelRequests();
     for (const drop of this.onRefreshTokenRequestsQueue.splice(0)) drop();
     NavigationService.replace(LOGIN_STACK, {});

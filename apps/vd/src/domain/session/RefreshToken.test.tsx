@@ -3,14 +3,15 @@ import { Config } from '@core/env';
 import { HostNetworkModule } from '@core/host-network';
 import { HttpApi, HttpClient } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
-import { CoreIdentityModule } from '@core/identity';
+import { CoreIdentityModule, lostLogins } from '@core/identity';
 import { createContainer } from '@core/injection';
 import { pauses } from '@core/lifecycle/untilAnswered';
 import { AuthTokenRecord, mmkvId } from '@core/storage';
 import { defaultStore, deviceStorage } from '@platform/storage';
-import { render } from '@testing-library/react-native';
+import { render, waitFor } from '@testing-library/react-native';
 import { bffUrl } from '@vd/base/endpoints/urls';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { RequestFailure } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
@@ -121,11 +122,6 @@ test('the names of the agent outlive a refresh that does not know them', async (
 
 test.each<[string, () => void, string[]]>([
   [
-    'each refresh breaks off',
-    () => sandbox.faults.order({ request: 'refresh-token', drop: true, times: 5 }),
-    ['1 401', ...Array(5).fill('refresh-token 0')],
-  ],
-  [
     'the refresh is refused',
     () => sandbox.faults.order({ request: 'refresh-token', status: 401 }),
     ['1 401', 'refresh-token 401'],
@@ -152,8 +148,40 @@ test.each<[string, () => void, string[]]>([
     eventPayLoad: expect.stringContaining(`${session?.accessTokenExpiresAt}`),
   });
   expect(replace).toHaveBeenCalledWith('LoginStack', {});
-  expect(store.auth.data).toBeNull();
+  expect(store.auth).toMatchObject({ data: null, hasEnded: true });
 });
+
+test.each([
+  ['breaks off each time', { drop: true, times: 5 }, Array(5).fill('refresh-token 0')],
+  ['meets a service that is down', { status: 503 }, ['refresh-token 503']],
+])('the login outlives a refresh that %s; the next request asks again', async (_, fault, sent) => {
+  sandbox.faults.order({ request: 'refresh-token', ...fault });
+  sandbox.world.tokens.expire();
+
+  const failure = await me(1).catch((reason) => reason);
+
+  expect(failure).toBeInstanceOf(RequestFailure);
+  expect(seen()).toEqual(['1 401', ...sent]);
+  expect(await me(2)).toMatchObject({ agentId: 1001 });
+  expect(onAutoLogout).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['stays good', undefined, true],
+  ['ends', 401, false],
+])(
+  'a login that the shared features have lost %s with its next refresh',
+  async (_, status, isGood) => {
+    if (status) sandbox.faults.order({ request: 'refresh-token', status });
+    const record = new AuthTokenRecord(defaultStore());
+    record.delete();
+
+    lostLogins.next();
+    await waitFor(() => expect(store.auth.refreshStatus.loaded).toBe(true));
+
+    expect([store.auth.isLoggedIn, record.exist()]).toEqual([isGood, isGood]);
+  },
+);
 
 test.each([
   ['shell', 'shared feature'],

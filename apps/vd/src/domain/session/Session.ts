@@ -9,7 +9,7 @@ export interface User {
   firstName: string;
   lastName: string;
   fullName: string;
-  roles: string[];
+  roles?: readonly string[] | null;
 }
 
 /** What the login service answers to a login and to a refresh. */

@@ -1,10 +1,14 @@
+import { statusOf } from '@vd/base/network/failures';
 import type { AppStore } from '@vd/domain/AppStore';
 import { reaction } from 'mobx';
 import type { Session } from './Session';
 
+/** What the login service answers when a session is over. Anything else is a bad minute of its own. */
+const refusals: unknown[] = [400, 401, 403];
+
 /**
- * Renews the session whenever the services refuse its token. Logs the agent out when it cannot be
- * renewed, and tells `onAutoLogout` of the lost session before. Returns how to end this.
+ * Renews the session whenever the services refuse its token. Logs the agent out when that is refused,
+ * and tells `onAutoLogout` of the lost session before. Returns how to end this.
  */
 export const keepSession = (
   { auth, clearStore }: Pick<AppStore, 'auth' | 'clearStore'>,
@@ -18,10 +22,16 @@ export const keepSession = (
       const logOut = () => {
         onAutoLogout(session);
         clearStore();
+        auth.hasEnded = true;
       };
       const { refreshTokenExpiresAt } = session;
       if (refreshTokenExpiresAt && new Date(refreshTokenExpiresAt) < new Date()) logOut();
-      else auth.refresh(undefined, undefined, logOut);
+      else {
+        auth.refresh(undefined, undefined, () => {
+          if (refusals.includes(statusOf(auth.refreshStatus.error))) logOut();
+          else auth.postponeRefresh();
+        });
+      }
     },
     { fireImmediately: true },
   );

@@ -53,6 +53,15 @@ test.each<[string, () => unknown, unknown[]]>([
     [{ name: 'user_is_not_an_agent' }],
   ],
   [
+    'the service names no roles',
+    () => {
+      const tokens = { accessToken: 'a', refreshToken: 'r' };
+      answerOf('/jwt/login', { ...tokens, user: { id: 1, agentId: 1, roles: null } });
+      return logIn();
+    },
+    [{ name: 'user_is_not_an_agent' }],
+  ],
+  [
     'the service has another reason',
     () => {
       answerOf('/jwt/login', { errors: [{ name: 'LOCKED', message: 'Locked' }] });
@@ -101,6 +110,8 @@ test.each([
   [{ accountType: 'NORMAL', accountSubtype: 'DEVELOPER' }, true],
 ])('in Thailand the app serves the account %j: %s', async (kind, isServed) => {
   jest.replaceProperty(Config, 'COUNTRY', 'th');
+  jest.replaceProperty(Config, 'SITE_ACCOUNT_TYPES', 'AGENCY,DEVELOPER');
+  jest.replaceProperty(Config, 'SITE_ACCOUNT_SUBTYPES', 'DEVELOPER');
   answerOf('/v3/agent', packageOf({ code: 'PREMIUM', ...kind }));
 
   await logIn();

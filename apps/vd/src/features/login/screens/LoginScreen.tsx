@@ -56,7 +56,7 @@ export const LoginScreen = observer(() => {
       <LanguageSwitch />
       <Logo />
       <Text type="bodyRegular1" style={login.claim}>
-        {formatMessage({ id: 'login.claim' })}
+        {formatMessage({ id: store.auth.hasEnded ? 'login.log_in_again' : 'login.claim' })}
       </Text>
       <Input
         id="login-username"

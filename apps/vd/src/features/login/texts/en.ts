@@ -24,6 +24,7 @@ export const texts = {
   'login.error_wrong_credentials': 'The user name or the password is wrong. Please try again.',
   'login.forgot_password': 'Forgot your password?',
   'login.log_in': 'Log in',
+  'login.log_in_again': 'Your login has ended. Please log in again.',
   'login.need_help': 'Need help?',
   'login.password': 'Password',
   'login.username': 'User name or email',

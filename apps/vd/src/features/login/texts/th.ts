@@ -20,6 +20,7 @@ export const texts = {
   'login.error_not_an_agent': 'แอปนี้สำหรับเอเจนต์ กรุณาเข้าสู่ระบบด้วยบัญชีเอเจนต์',
   'login.error_wrong_credentials': 'ชื่อผู้ใช้หรือรหัสผ่านไม่ถูกต้อง กรุณาลองอีกครั้ง',
   'login.forgot_password': 'ลืมรหัสผ่าน?',
+  'login.log_in_again': 'การเข้าสู่ระบบของคุณสิ้นสุดแล้ว กรุณาเข้าสู่ระบบอีกครั้ง',
   'login.log_in': 'เข้าสู่ระบบ',
   'login.need_help': 'ต้องการความช่วยเหลือ?',
   'login.password': 'รหัสผ่าน',
