@@ -1,11 +1,19 @@
-import { readingSetterOf, setterOf } from './state/setterOf';
+import { readingSetterOf } from './state/setterOf';
 
-export const SetListerNameUseCase = setterOf('name', 'updateListerName');
-export const SetListerMobileUseCase = setterOf('mobile', 'updateListerMobile');
-export const SetListerPhoneUseCase = setterOf('phone', 'updateListerPhone');
-export const SetListerLineIdUseCase = setterOf('lineId', 'updateListerLineId');
-export const SetListerLicenseUseCase = setterOf('license', 'updateListerLicense');
+/** Keyboards add blanks, with which no registry finds a licence. */
+const trimmed = (text?: string | null) => text?.trim() || null;
+
+export const SetListerNameUseCase = readingSetterOf('name', 'updateListerName', trimmed);
+export const SetListerMobileUseCase = readingSetterOf('mobile', 'updateListerMobile', trimmed);
+export const SetListerPhoneUseCase = readingSetterOf('phone', 'updateListerPhone', trimmed);
+export const SetListerLineIdUseCase = readingSetterOf('lineId', 'updateListerLineId', trimmed);
+export const SetListerLicenseUseCase = readingSetterOf('license', 'updateListerLicense', trimmed);
 
 /** The agent enters one address a line. */
-const formatEmail = (lines?: string | null) => (lines ? lines.split('\n').join(',') : null);
-export const SetListerEmailUseCase = readingSetterOf('email', 'updateListerEmail', formatEmail);
+const addressesOf = (lines?: string | null) =>
+  lines
+    ?.split('\n')
+    .map((line) => line.trim())
+    .filter(Boolean)
+    .join(',') || null;
+export const SetListerEmailUseCase = readingSetterOf('email', 'updateListerEmail', addressesOf);

@@ -2,6 +2,7 @@ import { CloudflareFailure, ConnectionFailure, HttpFailure } from '@core/http';
 import { failure, Loading, type Result, success } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { type Atom, atom } from 'jotai';
+import { map } from 'rxjs';
 import { FetchReferenceDataUseCase } from '../data/loading/FetchReferenceDataUseCase';
 import { FetchListingRuleUseCase } from '../data/rules/FetchListingRuleUseCase';
 import {
@@ -18,7 +19,10 @@ const referencesAtom = atomWithResult((invoke, get) => {
 });
 const rulesAtom = atomWithResult((invoke, get) => {
   get(retryLoadingAtom);
-  return invoke(FetchListingRuleUseCase);
+  // A headline can be checked without them, and the check asks for them again.
+  return invoke(FetchListingRuleUseCase).pipe(
+    map((result) => (result.status === 'failure' ? success() : result)),
+  );
 });
 
 /** What the steps cannot do without, by the name under which a failure is told. */

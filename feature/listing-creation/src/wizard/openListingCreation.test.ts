@@ -1,12 +1,13 @@
 import { ConnectionFailure } from '@core/http';
 import type { Container } from '@core/injection';
-import { failure } from '@core/result';
+import { failure, success } from '@core/result';
 import { setUpContainer } from '@core/usecase';
 import { waitFor } from '@testing-library/react-native';
 import { type Atom, createStore } from 'jotai';
 import { listingsOf } from '../../../../sandbox/data/listings';
 import { listingCreationIdAtom, openListingCreationAtom } from '../base/parameterAtoms';
 import { ListingRepository } from '../data/listing/ListingRepository';
+import { ListingRuleRepository } from '../data/rules/ListingRuleRepository';
 import { sandbox, signIn } from '../data/testing/signIn';
 import {
   editCrossListedListingModalAtom,
@@ -20,6 +21,7 @@ import {
   listingPricesResultAtom,
   loadListingPricesActionAtom,
 } from '../steps/publishing/offerings/prices';
+import { initialLoadAtom } from './initialLoadAtom';
 
 /** The wizard, opened by an agent of Malaysia. */
 function openWizard(container: Container, id?: number) {
@@ -86,4 +88,13 @@ test('an agent who edits a listing that stands on both portals is told of the ot
   const { holds } = openWizard(container, listing?.id);
 
   await holds(editCrossListedListingModalAtom, { shouldShowModal: true, market: 'Orlenta' });
+});
+
+test('the wizard opens without the rules for headlines, and asks for them again', async () => {
+  const container = await signIn('my');
+  sandbox.faults.order({ request: 'GET /listings/v5/listings/rules', status: 503 });
+  const { holds } = openWizard(container);
+  await holds(initialLoadAtom, success());
+  const rules = container.get(ListingRuleRepository);
+  await waitFor(async () => expect(await rules.get(['headline'])).not.toEqual([]));
 });

@@ -124,10 +124,10 @@ test.each<[string, BuildProfileId, Draft, shown: string, hidden: string]>([
     '',
   ],
   [
-    'contacts are optional in Thailand, and texts come in two languages',
+    'Thailand asks for no licence of the lister, and texts come in two languages',
     ...(['th', factory] as const),
-    'secondaryHeadlineText listerLineId listerPhone unitDetailsLandSizeValue',
-    'listerName listerMobile listerEmail listerLicense township auctionDateToggled',
+    'secondaryHeadlineText listerName listerMobile listerEmail listerLineId listerPhone unitDetailsLandSizeValue',
+    'listerLicense township auctionDateToggled',
   ],
 ])('%s', (_, market, draft, shown, hidden) => {
   const visible = (fields: string) =>

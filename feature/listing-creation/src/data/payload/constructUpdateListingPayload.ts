@@ -142,17 +142,21 @@ function projectOf(
     name: isNameEditable ? draft.locationText?.trim() : undefined,
     names: namesOf(draft, visibility, profile),
     tenureCode: visibility.isTenureVisible ? draft.tenure : undefined,
-    completionYear: (isCompletionYearVisible && Number(draft.completionYear)) || undefined,
+    completionYear: isCompletionYearVisible ? numberSaid(draft.completionYear) : undefined,
     facilities: visibility.isPropertyFacilitiesVisible
       ? (stringToArray(draft.propertyFacilities) ?? null)
       : undefined,
     locationLevels: locationLevelsOf(draft, visibility, isEditable),
     property,
     locationPoint: mayChangePoint ? { lat: draft.latitude, lon: draft.longitude } : undefined,
-    floors: (isNumberOfFloorVisible && draft.projectFloors) || undefined,
+    floors: isNumberOfFloorVisible ? numberSaid(draft.projectFloors) : undefined,
   };
   return { type: ProjectType.Unverified, metaByType: { unverified } };
 }
+
+/** An answer that was deleted is null, or buyers would go on seeing it. */
+const numberSaid = (answer: string | number | null) =>
+  answer === null || answer === '' ? null : Number(answer) || undefined;
 
 function namesOf(
   { propertyName, alternatePropertyName }: Draft,

@@ -22,15 +22,16 @@ export function listerSection(draft: Answers, visibility: FieldsVisibility, say:
   if (!isContactInformationVisible) return undefined;
 
   const contacts = contactTypes.flatMap((contact) => {
-    const value = draft[contactFields[contact]];
+    const field = contactFields[contact];
     const isAsked = contact !== 'line' || isLINEVisible;
-    return value && isAsked ? { type: contact, value } : [];
+    const value = isAsked && say(true, draft[field], field);
+    return value ? { type: contact, value } : [];
   });
   // In Thailand a company may leave the contacts out: buyers reach the agent then.
-  if (!draft.listerName && contacts.length === 0) return say(true, undefined);
+  if (!draft.listerName && contacts.length === 0) return say(true, undefined, 'listerName');
   const lister = {
-    name: say(true, draft.listerName),
-    license: isLicenseVisible ? draft.listerLicense : undefined,
+    name: say(true, draft.listerName, 'listerName'),
+    license: isLicenseVisible ? say(true, draft.listerLicense, 'listerLicense') : undefined,
     contacts,
   };
   return { type, metaByType: { [type]: lister } };

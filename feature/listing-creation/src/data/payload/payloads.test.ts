@@ -254,6 +254,30 @@ test.each<Case>([
     ...(['my', { propertyFacilities: '' }, 'PropertyFacilities'] as const),
     ...(['project.metaByType.unverified.facilities', null] as const),
   ],
+  [
+    'that the year of completion was deleted',
+    ...(['my', { completionYear: '' }, 'CompletionYear'] as const),
+    ...(['project.metaByType.unverified.completionYear', null] as const),
+  ],
+  [
+    'that the number of floors was deleted',
+    ...(['my', {}, 'NumberOfFloor'] as const),
+    ...(['project.metaByType.unverified.floors', null] as const),
+  ],
+  [
+    'nothing of closed contacts',
+    ...([
+      'th',
+      { listerEmail: 'a@b.co', ...closed('alternativeEmail') },
+      'ContactInformation',
+    ] as const),
+    ...(['lister', null] as const),
+  ],
+  [
+    'nothing of a closed floor size, nor its unit',
+    ...(['sg', { unitDetailsFloorSizeUom: 'sqft', ...closed('floorSizes') }, 'FloorSize'] as const),
+    ...(['unitDetails.dimensions.floor.unit', undefined] as const),
+  ],
   ['no lift', 'my', { unitDetailsLiftCargo: 2 }, '', 'unitDetails.lift', null],
   [
     'nothing of what the market does not know',

@@ -40,6 +40,7 @@ export const permissionKeys: { readonly [Field in FieldName]?: Key } = {
   googleMapsPlusCode: Key.GoogleMapsPlusCode,
 
   unitDetailsFloorSizeValue: Key.FloorSize,
+  unitDetailsFloorSizeUom: Key.FloorSize,
   unitDetailsFloorWidthValue: Key.FloorDimensions,
   unitDetailsFloorLengthValue: Key.FloorDimensions,
   unitDetailsLandSizeValue: Key.LandArea,

@@ -5,7 +5,8 @@ interface PlaceLevel {
 
 export interface ProjectAddress {
   id: number;
-  postal_code?: string;
+  /** As a number it has lost its leading zeros: `postalCodeOf` puts them back. */
+  postal_code?: string | number;
   street_no?: string;
   street_name?: string;
   country?: string;

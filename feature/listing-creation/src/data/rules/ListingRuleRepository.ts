@@ -13,8 +13,9 @@ export class ListingRuleRepository {
     private readonly api: ListingsResource,
   ) {}
 
-  /** The rules of these texts: "headline", "headlineTH". */
+  /** The rules of these texts: "headline", "headlineTH". Missing ones are there for the next check. */
   get(texts: string[]) {
+    this.fetchIfEmpty().subscribe({ error: () => {} });
     return this.dao.get(texts);
   }
 

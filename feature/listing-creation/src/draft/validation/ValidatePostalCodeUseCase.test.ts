@@ -1,4 +1,5 @@
 import { ConnectionFailure } from '@core/http';
+import type { ListingCreationEntity } from '@core/local-database';
 import { failure, success } from '@core/result';
 import { firstValueFrom } from 'rxjs';
 import type { PostalCodeValidationResource } from '../../data/geocoding/PostalCodeValidationResource';
@@ -6,8 +7,12 @@ import { listingsWith } from './testing/listingsWith';
 import { InvalidPostalCode, ValidatePostalCodeUseCase } from './ValidatePostalCodeUseCase';
 
 const validate = jest.fn();
-const check = async (postalCode: string | null, hidden: string[] = []) => {
-  const listings = await listingsWith({ postalCode }, hidden);
+const check = async (
+  postalCode: string | null,
+  hidden: string[] = [],
+  answers: Partial<ListingCreationEntity> = {},
+) => {
+  const listings = await listingsWith({ postalCode, ...answers }, hidden);
   const postalCodes = { validate } as unknown as PostalCodeValidationResource;
   return firstValueFrom(new ValidatePostalCodeUseCase(listings, postalCodes).invoke('1'));
 };
@@ -27,10 +32,14 @@ test('a postal code without a place is wrong', async () => {
   expect(await check('999999')).toEqual(failure(new InvalidPostalCode()));
 });
 
-test('where there is no postal code, nobody is asked', async () => {
+test('only the postal codes that the agent can correct are looked up', async () => {
   validate.mockClear();
-  expect([await check(null), await check(' '), await check('1', ['postalCode'])]).toEqual(
-    Array(3).fill(success()),
-  );
+  expect([
+    await check(null),
+    await check(' '),
+    await check('1', ['postalCode']),
+    await check('1', [], { projectIsVerified: true }),
+    await check('1', [], { listingEditPermissions: { locationPostalCode: false } }),
+  ]).toEqual(Array(5).fill(success()));
   expect(validate).not.toHaveBeenCalled();
 });

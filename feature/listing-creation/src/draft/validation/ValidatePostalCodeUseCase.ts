@@ -1,4 +1,3 @@
-import { BuildProfile, type BuildProfileId } from '@core/env';
 import { injects } from '@core/injection';
 import { FieldName } from '@core/local-database';
 import { failure, type Result, success } from '@core/result';
@@ -6,17 +5,18 @@ import { ObservableUseCase } from '@core/usecase';
 import { defer, type Observable } from 'rxjs';
 import { PostalCodeValidationResource } from '../../data/geocoding/PostalCodeValidationResource';
 import { ListingRepository } from '../../data/listing/ListingRepository';
+import { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { isFieldVisible } from '../../data/rules/isFieldVisible';
-
-export const getPostalCodeMaxLength = (profile: BuildProfileId) =>
-  profile === BuildProfile.Singapore ? 6 : 5;
 
 export class InvalidPostalCode extends Error {}
 
 /** Found before, and not asked for again with each step that the agent takes. */
 const foundCodes = new Set<string>();
 
-/** Whether the country has a place with the draft's postal code, if there is one. */
+/**
+ * Whether the country has a place with the postal code that the agent has typed, if there is one. Nobody
+ * could correct that of a project, or of a listing on which it is closed.
+ */
 export class ValidatePostalCodeUseCase extends ObservableUseCase<[id: string], undefined> {
   constructor(
     private readonly listings: ListingRepository,
@@ -32,7 +32,10 @@ export class ValidatePostalCodeUseCase extends ObservableUseCase<[id: string], u
         this.listings.getListingConfig(),
       ]);
       const code = draft.postalCode?.trim();
-      const isAsked = code && !foundCodes.has(code);
+      const isTyped =
+        !draft.projectIsVerified &&
+        draft.listingEditPermissions?.[ListingEditPermissionsKey.PostalCode] !== false;
+      const isAsked = isTyped && code && !foundCodes.has(code);
       if (!isAsked || !isFieldVisible(FieldName.PostalCode, draft, config)) return success();
 
       const { status } = await this.postalCodes.validate(code);

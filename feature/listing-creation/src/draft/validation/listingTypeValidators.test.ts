@@ -62,6 +62,7 @@ testValidator('licence', ValidateListerLicenseUseCase, [
 testValidator('name', ValidateListerNameUseCase, [
   [{}, valid],
   [{}, 'EmptyListerName', 'sg', ...company],
+  [{}, valid, 'th', ...company],
   [{ listerName: 'Mei' }, valid, 'sg', ...company],
 ]);
 
@@ -72,6 +73,7 @@ testValidator('mobile', ValidateListerMobileUseCase, [
   [{ listerMobile: '71234567' }, 'InvalidListerMobile', 'sg', ...company],
   [{ listerMobile: '9123456' }, 'InvalidListerMobile', 'sg', ...company],
   [{ listerMobile: '+6591234567' }, 'InvalidListerMobile', 'sg', ...company],
+  [{}, valid, 'th', ...company],
   [{ listerMobile: '0812345678' }, valid, 'th', ...company],
   [{ listerMobile: '0712345678' }, 'InvalidListerMobile', 'th', ...company],
   [{ listerMobile: '812345678' }, 'InvalidListerMobile', 'th', ...company],
@@ -86,6 +88,8 @@ testValidator('phone', ValidateListerPhoneUseCase, [
 testValidator('e-mail', ValidateListerEmailUseCase, [
   [{ listerEmail: 'x' }, valid],
   [{}, 'EmptyListerEmail', 'sg', ...company],
+  [{}, valid, 'th', ...company],
+  [{ listerEmail: 'somchai at home' }, 'InvalidListerEmail', 'th', ...company],
   [{ listerEmail: 'Mei.Tan@a-b.co.sg , "m t"@[1.2.3.4]' }, valid, 'sg', ...company],
   [{ listerEmail: 'a@b.sg,' }, 'InvalidListerEmail', 'sg', ...company],
   [{ listerEmail: 'a@b.sg,c@d' }, 'InvalidListerEmail', 'sg', ...company],

@@ -42,10 +42,18 @@ export const ValidateListerLicenseUseCase = validatorOf(
   },
 );
 
+interface Lister {
+  isCorporate: boolean;
+  market: string;
+}
+
+/** Buyers reach a Thai company by its agent where the listing names nobody. */
+const isContactAsked = ({ isCorporate, market }: Lister) => isCorporate && market !== 'th';
+
 export class EmptyListerName extends Error {}
 export const ValidateListerNameUseCase = validatorOf(
   FieldName.ListerName,
-  ({ listerName }, { isCorporate }) => isCorporate && !listerName && new EmptyListerName(),
+  ({ listerName }, lister) => isContactAsked(lister) && !listerName && new EmptyListerName(),
 );
 
 /** Numbers as they are dialled within the country. Malaysia asks for none. */
@@ -55,10 +63,10 @@ export class EmptyListerMobile extends Error {}
 export class InvalidListerMobile extends Error {}
 export const ValidateListerMobileUseCase = validatorOf(
   FieldName.ListerMobile,
-  ({ listerMobile }, { isCorporate, market }) => {
-    if (!isCorporate) return false;
-    if (!listerMobile) return new EmptyListerMobile();
-    return !phonePatterns[market].test(listerMobile) && new InvalidListerMobile();
+  ({ listerMobile }, lister) => {
+    if (!lister.isCorporate) return false;
+    if (!listerMobile) return isContactAsked(lister) && new EmptyListerMobile();
+    return !phonePatterns[lister.market].test(listerMobile) && new InvalidListerMobile();
   },
 );
 
@@ -77,9 +85,9 @@ export class EmptyListerEmail extends Error {}
 export class InvalidListerEmail extends Error {}
 export const ValidateListerEmailUseCase = validatorOf(
   FieldName.ListerEmail,
-  ({ listerEmail }, { isCorporate }) => {
-    if (!isCorporate) return false;
-    if (!listerEmail) return new EmptyListerEmail();
+  ({ listerEmail }, lister) => {
+    if (!lister.isCorporate) return false;
+    if (!listerEmail) return isContactAsked(lister) && new EmptyListerEmail();
     const areValid = listerEmail.split(',').every((email) => emailPattern.test(email.trim()));
     return !areValid && new InvalidListerEmail();
   },

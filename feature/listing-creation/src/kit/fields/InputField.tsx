@@ -1,9 +1,12 @@
 import { t as translate } from '@core/i18n';
+import { TextField } from '@tessel/text-field';
 import { type Atom, atom, useAtomValue } from 'jotai';
+import { numberOf } from '../../draft/state';
 import type { Field } from './Field';
 import type { FieldInputProps } from './FieldInput';
 import { TypedField } from './TypedField';
 import { useField } from './useField';
+import { useStepTexts } from './useStepTexts';
 import { useTypedText } from './useTypedText';
 
 export interface InputFieldProps
@@ -33,7 +36,8 @@ export function InputField({
   ...options
 }: InputFieldProps) {
   const state = useField(options);
-  const text = useTypedText(state.value, state.setValue);
+  const { onChangeText, ...text } = useTypedText(state.value, state.setValue);
+  const read = inputMode && numberReaders[inputMode];
   const ownUnit = useAtomValue(unitAtom);
   return (
     <TypedField
@@ -44,8 +48,33 @@ export function InputField({
       {...(isShort && { placeholder: '', isNoteBelow: true })}
       inputMode={inputMode}
       multiline={multiline}
-      maxLength={maxLength}
+      maxLength={read ? undefined : maxLength}
+      help={inputMode === 'numeric' && hasFraction(text.value) && <WholeNumberHint />}
       {...text}
+      onChangeText={(typed) => {
+        const kept = read ? read(typed) : typed;
+        const digits = kept.replace(/\D/g, '');
+        if (!read || !maxLength || digits.length <= maxLength) onChangeText(kept);
+      }}
     />
+  );
+}
+
+const withoutUnit = (typed: string) => typed.replace(/[^\d.,]/g, '');
+/**
+ * What stays of a typed or pasted number. The length counts its digits: an input that cuts
+ * "1,200,000 sqft" by itself would leave another number.
+ */
+const numberReaders: {
+  readonly [Mode in FieldInputProps['inputMode'] & string]?: (typed: string) => string;
+} = { numeric: withoutUnit, decimal: withoutUnit, tel: (typed) => typed };
+
+const hasFraction = (text: string) => Number(numberOf(text)) % 1 !== 0;
+
+/** Nothing is cut without a word. */
+function WholeNumberHint() {
+  const t = useStepTexts();
+  return (
+    <TextField.HelperLayout.HelpText>{t('whole_number_hint')}</TextField.HelperLayout.HelpText>
   );
 }

@@ -79,7 +79,7 @@ test('the licence of a company’s lister is looked up, and brings the name', as
   expect(screen.queryByTestId('test-lister-name')).toBeNull();
 
   const user = userEvent.setup();
-  await user.type(await screen.findByTestId('test-lister-license-input-input'), 'R1');
+  await user.type(await screen.findByTestId('test-lister-license-input-input'), 'R1 ');
   await user.press(await screen.findByTestId('test-lister-license-verify-button'));
 
   const name = await screen.findByTestId('test-lister-name-input-input');
@@ -106,7 +106,7 @@ test('a company in Thailand may say whom buyers reach', async () => {
   await showInWizard(wizard, <ContactInformation />);
   const user = userEvent.setup();
   for (const field of ['name', 'mobile', 'phone', 'email', 'line-id']) {
-    await user.paste(await screen.findByTestId(`test-lister-${field}-input-input`), field);
+    await user.paste(await screen.findByTestId(`test-lister-${field}-input-input`), `${field} \n`);
   }
   await waitFor(async () =>
     expect(await wizard.draft()).toMatchObject({

@@ -48,6 +48,13 @@ test('a price is written with its commas, and once checked it is checked as it i
   const input = screen.getByTestId('test-price-input-input');
   const user = userEvent.setup();
 
+  await user.paste(input, 'SGD 2,500,000');
+  expect(input).toHaveProp('value', '2,500,000');
+  await user.paste(input, '1234567890123');
+  expect(input).toHaveProp('value', '2,500,000');
+  await user.clear(input);
+  await user.type(input, '1800.50');
+  expect(input).toHaveProp('value', '1,800.');
   await user.paste(input, 'S$1,500.00');
   expect(input).toHaveProp('value', '1,500');
   expect(screen.queryByTestId('test-price-input-error-message')).toBeNull();

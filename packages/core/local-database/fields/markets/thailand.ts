@@ -1,6 +1,6 @@
 import type { FieldRules, Market } from '../FieldConfig';
 import { fieldList } from '../fieldList';
-import { always, commonFields, ofProject, onlyEditable, withoutProject } from './commonFields';
+import { always, commonFields, ofProject, withoutProject } from './commonFields';
 
 const withLand: FieldRules = {
   excludedFromMap: {
@@ -15,10 +15,9 @@ export const thailand: Market = {
     ...commonFields,
     // An option to buy is a sale of this kind: a sale that is none must say so.
     listingTypeSubTypeCode: always,
-    // Contacts are optional here, and the checks of these three would ask for them.
-    listerName: onlyEditable,
-    listerMobile: onlyEditable,
-    listerEmail: onlyEditable,
+    listerName: always,
+    listerMobile: always,
+    listerEmail: always,
     listerPhone: always,
     listerLineId: always,
 

@@ -5,6 +5,7 @@ export const th: Record<keyof typeof en, string> = {
   yes: 'ใช่',
   no: 'ไม่ใช่',
   yes_no_error: 'เลือกใช่หรือไม่ใช่',
+  whole_number_hint: 'กรอกเป็นจำนวนเต็มเท่านั้น ส่วนที่เหลือจะถูกตัดออก',
   text_input_placeholder: 'กรอก{{text}}',
   unchecked_error: 'ยังตรวจสอบไม่ได้ ไปต่อได้เมื่อคุณออนไลน์อีกครั้ง',
   check_failed_error: 'ยังตรวจสอบไม่ได้ โปรดลองอีกครั้งในอีกสักครู่',

@@ -27,14 +27,15 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
   let covering: Promise<unknown> | undefined;
   const draftId = get(listingCreationIdAtom);
   let needsCover = lacksCover(get, batch);
-  /** The first medium of a listing is its cover, once nothing that goes before it is on its way. */
+  /** The first visible photo of a listing is its cover, once nothing that goes before it is on its way. */
   const giveCover = () => {
     const first = outcomes.find((outcome) => outcome?.status !== 'failure');
     // What is known of a listing that the agent has left for another one stays as it was.
     const isOpen = get(galleryUIAtom).listingId === batch[0]?.listingId;
     if (isOpen) needsCover = lacksCover(get, batch);
     if (first?.status !== 'success' || covering || !needsCover) return;
-    const cover = { mediaId: first.data.id, draftId: isOpen ? undefined : draftId };
+    const { mediaId = first.data.id } = isOpen ? photoBefore(get, batch) : {};
+    const cover = { mediaId, draftId: isOpen ? undefined : draftId };
     covering = set(setCoverImageActionAtom, cover).then(({ status }) => {
       if (status === 'failure') covering = undefined;
     });
@@ -53,7 +54,10 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
       giveCover();
     }),
   );
+  await covering;
   if (!isAgentHere()) return;
+  // The request for it may have been lost.
+  giveCover();
 
   const sent = outcomes.flatMap((outcome) => (outcome?.status === 'success' ? outcome.data : []));
   if (sent.length < batch.length) {
@@ -66,14 +70,22 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
   }
 });
 
-/** A batch holds the cover if it begins its section. Not every package lets a video be the cover. */
+/** Not every package lets a video be the cover, and only where it is the first one. */
 function lacksCover(get: Getter, batch: readonly Upload[]) {
   const [first] = batch;
   const mayCover =
     first?.mediaSection === MediaSection.Photo ||
     (first?.mediaSection === MediaSection.Video &&
+      first.mediaItem.sortOrder === 1 &&
       get(hasEntitlementAtom)(ListingCreationFeatureKey.CoverVideo));
-  return mayCover && first.mediaItem.sortOrder === 1 && !get(galleryUIAtom).cover;
+  return mayCover && !get(galleryUIAtom).cover;
+}
+
+/** The first visible photo that the listing had before this batch. */
+function photoBefore(get: Getter, [first]: readonly Upload[]) {
+  const start = first?.mediaItem.sortOrder ?? 0;
+  const photo = get(galleryUIAtom).validImages.find(({ sortOrder = 0 }) => sortOrder < start);
+  return { mediaId: photo?.id };
 }
 
 let count = 0;

@@ -85,6 +85,29 @@ test('the cover is the first photo that arrives when those before it fail', asyn
   expect(gallery.store.get(uploadBatchStateAtom)).toEqual([]);
 });
 
+test('the next photo is the cover when the first has failed and was given up', async () => {
+  const first = send(1);
+  (await sent(1))[0]?.fail();
+  await first;
+  const [failed] = gallery.store.get(uploadBatchStateAtom);
+  const next = gallery.store.set(startUploadBatchAtom, Photo, [{ mediaFile: { path: '/2.jpg' } }]);
+  if (failed) gallery.store.set(dropUploadAtom, failed);
+  await sent(2);
+  await arrive(2);
+  await next;
+  await waitFor(() => expect(cover()).toBe(2));
+});
+
+test('a cover whose request got lost is asked for again', async () => {
+  gallery.media.setMediaAsCover.mockRejectedValueOnce(new Error('lost'));
+  const sending = send(1);
+  await sent(1);
+  await arrive(1);
+  await sending;
+  await waitFor(() => expect(cover()).toBe(1));
+  expect(gallery.media.setMediaAsCover).toHaveBeenCalledTimes(2);
+});
+
 test('a listing gets its cover and captions also when the agent has gone on to another one', async () => {
   const { store, container, media, aiVideo, draft } = gallery;
   const kitchen = { tag: { value: 'Kitchen', confidence: 90 } };

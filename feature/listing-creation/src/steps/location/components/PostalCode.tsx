@@ -1,8 +1,8 @@
 import { FieldName } from '@core/local-database';
 import { atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
+import { getPostalCodeMaxLength } from '../../../data/project/postalCodeOf';
 import { validatePostalCodeResultAtom } from '../../../draft/checks/locationChecks';
-import { getPostalCodeMaxLength } from '../../../draft/validation/ValidatePostalCodeUseCase';
 import { SheetPicker } from '../../../kit';
 import { type Field, trueAtom } from '../../../kit/fields/Field';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { getPostalCodeMaxLength } from '../../../draft/validation/ValidatePostalCodeUseCase';
+import { getPostalCodeMaxLength } from '../../../data/project/postalCodeOf';
 import { FieldInput, type FieldInputProps } from '../../../kit/fields/FieldInput';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { postalCodeAtom } from '../state/postalCode';

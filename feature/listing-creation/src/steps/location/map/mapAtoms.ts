@@ -2,6 +2,7 @@ import { marketOf } from '@core/env';
 import { atom } from 'jotai';
 import { Countries } from '../../../base/Countries';
 import { steadyAtom } from '../../../base/steadyAtom';
+import { postalCodeOf } from '../../../data/project/postalCodeOf';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { primaryAddressAtom, projectDetailsAtom } from '../../../draft/projectAtoms';
 import { buildProfileAtom } from '../../../draft/state';
@@ -39,6 +40,6 @@ export const mapContainerUIAtom = steadyAtom((get): Place => {
   if (listing?.latitude && listing.longitude) return getCoordinates(listing);
 
   const addresses = get(projectDetailsAtom)?.addresses ?? [];
-  const address = addresses.find(({ postal_code }) => String(postal_code) === postalCode);
+  const address = addresses.find((one) => postalCodeOf(one, get(buildProfileAtom)) === postalCode);
   return getCoordinates(address ?? primaryAddress);
 });

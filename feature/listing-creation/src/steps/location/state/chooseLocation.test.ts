@@ -108,7 +108,7 @@ test('a project that is already being taken over is taken over whole', async () 
   await waitFor(async () => expect(await draft()).toMatchObject(whole));
 });
 
-test('a postal code of the project stands for one of its addresses', async () => {
+test('a postal code of the project stands for one of its addresses, also when it came without its zero', async () => {
   const addresses = [
     {
       id: 71,
@@ -119,7 +119,7 @@ test('a postal code of the project stands for one of its addresses', async () =>
     },
     {
       id: 72,
-      postal_code: 520102,
+      postal_code: 79903,
       street_name: 'Simei Street 4',
       latitude: 1.35,
       longitude: 103.96,
@@ -138,11 +138,11 @@ test('a postal code of the project stands for one of its addresses', async () =>
   show(setPostalCodeResultAtom);
   await holds(projectDetailsAtom, expect.any(Object));
 
-  store.set(setPostalCodeActionAtom, ' 520102');
-  await waitFor(async () => expect((await draft()).postalCode).toBe(' 520102'));
+  store.set(setPostalCodeActionAtom, ' 079903');
+  await waitFor(async () => expect((await draft()).postalCode).toBe(' 079903'));
   expect((await draft()).projectLocationId).toBe(71);
 
-  store.set(setPostalCodeActionAtom, '520102');
+  store.set(setPostalCodeActionAtom, '079903');
   await waitFor(async () => expect((await draft()).projectLocationId).toBe(72));
   expect(await draft()).toMatchObject({ street: 'Simei Street 4', latitude: 1.35 });
   await holds(mapContainerUIAtom, { latitude: 1.35, longitude: 103.96 });

@@ -1,3 +1,4 @@
+import type { BuildProfileId } from '@core/env';
 import { type Result, succeededOr } from '@core/result';
 import { type Invoke, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
@@ -6,10 +7,12 @@ import { ProjectType } from '../../../base/ProjectType';
 import { listingCreationIdAtom } from '../../../base/parameterAtoms';
 import { LoadProjectDetailsUseCase } from '../../../data/project/LoadProjectDetailsUseCase';
 import type { ProjectDetails } from '../../../data/project/ProjectDetails';
+import { postalCodeOf } from '../../../data/project/postalCodeOf';
 import type { FoundPlace } from '../../../data/search/ProjectRepository';
 import { nextActionAtom, nextActionResultAtom } from '../../../draft/checks/locationChecks';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { currentLocaleResultAtom } from '../../../draft/resultAtoms';
+import { buildProfileAtom } from '../../../draft/state';
 import { validateAllResultAtom } from '../../../draft/validateAllAtoms';
 import * as setters from './locationSetters';
 
@@ -39,15 +42,20 @@ const inOrder = (...writes: Observable<Result>[]) =>
   );
 
 /** Writes all that is known of a project, and drops what was said of the place before. */
-function storeProject(invoke: Invoke, id: string, project: FoundPlace, data: ProjectDetails) {
+function storeProject(
+  invoke: Invoke,
+  id: string,
+  project: FoundPlace,
+  data: ProjectDetails,
+  profile: BuildProfileId,
+) {
   const [primaryAddress] = data.addresses ?? [];
   const name = data.name || project.displayText.en;
-  const postalCode = primaryAddress?.postal_code;
   return inOrder(
     invoke(setters.SetProjectDataUseCase, { id, data: { ...data, name }, primaryAddress }),
     invoke(setters.SetPostalCodeUseCase, {
       listingId: id,
-      postalCode: postalCode && String(postalCode),
+      postalCode: postalCodeOf(primaryAddress, profile) || undefined,
     }),
     invoke(setters.SetProjectLocationIdUseCase, { id, locationId: primaryAddress?.id }),
     invoke(setters.SetLocationTextUseCase, { id, locationText: name }),
@@ -65,11 +73,12 @@ export const chooseProjectActionAtom = atom(null, (get, set, project: FoundPlace
   const id = get(listingCreationIdAtom);
   if (!id) return undefined;
   const locale = succeededOr(get(currentLocaleResultAtom), 'en');
+  const profile = get(buildProfileAtom);
   return set(chooseAtom, (invoke) =>
     invoke(LoadProjectDetailsUseCase, { projectId: project.id, locale }).pipe(
       switchMap((details) =>
         details.status === 'success'
-          ? storeProject(invoke, id, project, details.data)
+          ? storeProject(invoke, id, project, details.data, profile)
           : of(details),
       ),
     ),

@@ -1,7 +1,7 @@
 import { FieldName } from '@core/local-database';
 import { atom } from 'jotai';
 import { steadyAtom } from '../../../base/steadyAtom';
-import type { ProjectAddress } from '../../../data/project/ProjectDetails';
+import { postalCodeOf } from '../../../data/project/postalCodeOf';
 import { validatePostalCodeAction } from '../../../draft/checks/locationChecks';
 import { projectDetailsAtom } from '../../../draft/projectAtoms';
 import { buildProfileAtom, fieldVisibiltyFamily, inputOf } from '../../../draft/state';
@@ -18,12 +18,11 @@ export const postalCodeAtom = steadyAtom((get) => ({
 }));
 
 const addressesAtom = atom((get) => get(projectDetailsAtom)?.addresses ?? []);
-const codeOf = ({ postal_code }: ProjectAddress) => String(postal_code ?? '');
 
 /** The postal codes of the chosen project, each with its street. */
 export const postalCodeOptionsAtom = atom((get) =>
   get(addressesAtom).map((address) => {
-    const value = codeOf(address);
+    const value = postalCodeOf(address, get(buildProfileAtom));
     const street = [address.street_no, address.street_name].filter(Boolean).join(' ');
     return { value, label: address.street_name ? `${value} (${street})` : value };
   }),
@@ -36,7 +35,11 @@ export const [setPostalCodeActionAtom, setPostalCodeResultAtom] = inputOf(
     input: setPostalCodeSubject,
     isChecked: isFilled,
     add: (code, get) => ({
-      address: code ? get(addressesAtom).find((address) => codeOf(address) === code) : undefined,
+      address: code
+        ? get(addressesAtom).find(
+            (address) => postalCodeOf(address, get(buildProfileAtom)) === code,
+          )
+        : undefined,
     }),
   },
 );
