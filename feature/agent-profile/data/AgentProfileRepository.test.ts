@@ -1,3 +1,4 @@
+import { CurrentLocaleRecord } from '@core/i18n';
 import { AgentScope } from '@core/lifecycle';
 import { AgentProfileDao } from '@core/local-database';
 import { profilesOf } from '../../../sandbox/data/agentProfiles';
@@ -208,6 +209,16 @@ test.each<[string, object, (repository: Repository) => Promise<unknown>, unknown
   const answer = await ask(repository);
 
   if (expected) expect(answer).toMatchObject(expected);
+});
+
+test('the profile is read in the language of the app', async () => {
+  const { container } = launch();
+  const language = container.get(CurrentLocaleRecord);
+  language.set('th');
+  await container.get(AgentProfileRepository).fetchAgentProfile();
+  language.set('en');
+
+  expect(lines().at(-1)).toContain('locale=th');
 });
 
 test('a change stands when the profile cannot be loaded after it', async () => {

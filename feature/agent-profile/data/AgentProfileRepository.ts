@@ -1,4 +1,5 @@
 import { HttpFailure, type SearchParams } from '@core/http';
+import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
 import { AgentScope, settle } from '@core/lifecycle';
 import { AgentProfileDao, type AgentProfileEntity } from '@core/local-database';
@@ -6,6 +7,7 @@ import { AgentAiProductsApi } from '@core/services/ai-products';
 import { BillingSelfserveResource } from '@core/services/billing';
 import { ContentValidatorResource } from '@core/services/content-validator';
 import type { FilePart, FormFields } from '@core/services/form';
+import { ReferenceApi } from '@core/services/listings-wrapper';
 import {
   AgentEventApi,
   AgentFeedbackApi,
@@ -72,6 +74,8 @@ export class AgentProfileRepository {
     private readonly bff: BffResource,
     private readonly media: V0OriginalResource,
     private readonly contentValidator: ContentValidatorResource,
+    private readonly references: ReferenceApi,
+    private readonly locale: CurrentLocaleRecord,
   ) {}
 
   normalizeStoredSocialProfile = normalizeStoredSocialProfile;
@@ -84,7 +88,7 @@ export class AgentProfileRepository {
   }
 
   async fetchAgentProfile() {
-    const { data } = await this.profile.getAgentProfile();
+    const { data } = await this.profile.getAgentProfile({ locale: this.locale.get() });
     return mapProfile(data);
   }
 
@@ -120,7 +124,7 @@ export class AgentProfileRepository {
   }
 
   getAllSpecializations() {
-    return this.profile.getAllSpecializations();
+    return this.profile.getAllSpecializations({ locale: this.locale.get() });
   }
 
   updateSpecializations(specializationIds: Id[]) {
@@ -133,6 +137,12 @@ export class AgentProfileRepository {
 
   updateRegions(regionCodes: string[]) {
     return this.thenRefresh(this.areas.updateRegions(regionCodes));
+  }
+
+  /** Those that an agent can choose from. */
+  async fetchHdbEstates() {
+    const { hdbEstates = [] } = await this.references.getReference();
+    return { data: hdbEstates };
   }
 
   async updateHdbEstates(codes: string[]) {
@@ -368,4 +378,6 @@ injects(AgentProfileRepository, [
   BffResource,
   V0OriginalResource,
   ContentValidatorResource,
+  ReferenceApi,
+  CurrentLocaleRecord,
 ]);

@@ -3,7 +3,7 @@ import { HostHttpAuthenticationClient } from '@core/host-network/HostHttpAuthent
 import { HttpClient, OnHttpFailureBeforeError } from '@core/http';
 import { createContainer } from '@core/injection';
 import { AgentScope } from '@core/lifecycle';
-import { NonPersistentDatabase } from '@core/local-database';
+import { StorageModule } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
 import { type Atom, createStore } from 'jotai';
 import { Sandbox } from '../../../sandbox/Sandbox';
@@ -47,8 +47,7 @@ export function launch(index = 0) {
   };
 
   const container = createContainer();
-  container.load(EnvModule);
-  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'));
+  container.load(EnvModule, StorageModule);
   container
     .bind(HttpClient)
     .toConstantValue(new HostHttpAuthenticationClient([authorize], new OnHttpFailureBeforeError()));

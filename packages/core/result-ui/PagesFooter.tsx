@@ -13,11 +13,11 @@ interface Props {
 /** Stands at the end of a list of `usePages` while its next page loads, or after that has failed. */
 export function PagesFooter({ items, status, retry, retryText }: Props) {
   const { spacing } = useTessel();
-  const hasFailed = status === 'failed' && items.length > 0;
-  if (!hasFailed && status !== 'loadingMore') return null;
+  // An empty list says itself how it stands.
+  if (items.length === 0 || status === 'loaded') return null;
   return (
     <View style={{ alignItems: 'center', paddingVertical: spacing('x4') }}>
-      {hasFailed ? (
+      {status === 'failed' ? (
         <Button small type="secondary" onPress={retry}>
           <Button.Text>{retryText}</Button.Text>
         </Button>

@@ -17,12 +17,16 @@ import {
 export function EditHighlightedListings() {
   const translate = useAgentsTranslation();
   const save = useSetAtom(updateHighlightedListingsActionAtom);
-  const highlighted = useAtomValue(highlightedListingsAtom);
-  const [listingIds, setListingIds] = useState(() => (highlighted ?? []).map(({ id }) => id));
-  const pages = useListingPages(
+  const present = useAtomValue(highlightedListingsAtom) ?? [];
+  // Also one that has been sold since: it is no active listing any more, and can be taken off here.
+  const [highlighted] = useState(present);
+  const [listingIds, setListingIds] = useState(() => highlighted.map(({ id }) => id));
+  const active = useListingPages(
     useSetAtom(getAllActiveListingsActionAtom),
     translate('edit_highlighted_listings_error'),
   );
+  const others = active.items.filter(({ id }) => highlighted.every((one) => one.id !== id));
+  const pages = { ...active, items: [...highlighted, ...others] };
 
   const toggle = (id: number) =>
     setListingIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));

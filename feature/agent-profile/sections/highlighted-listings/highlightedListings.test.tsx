@@ -1,7 +1,8 @@
 import { AgentProfileDao } from '@core/local-database';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
+import { listingsOf } from '../../../../sandbox/data/listings';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile } from '../../testing/showInProfile';
@@ -20,8 +21,9 @@ const user = userEvent.setup();
 test('the agent adds a listing to those that stand out', async () => {
   const before = saved() ?? [];
   await open();
-  await screen.findAllByRole('checkbox');
-  const shown: { id: number }[] = screen.UNSAFE_getByType(FlatList).props.data;
+  const list = () => screen.UNSAFE_getByType(FlatList).props.data as { id: number }[];
+  await waitFor(() => expect(list().length).toBeGreaterThan(before.length));
+  const shown = list();
   expect(new Set(shown.map(({ id }) => id)).size).toBe(shown.length);
   const added = shown.find(({ id }) => !before.includes(id))?.id;
 
@@ -30,6 +32,19 @@ test('the agent adds a listing to those that stand out', async () => {
 
   expect(await screen.findByText('Saved')).toBeTruthy();
   expect(saved()).toEqual([...before, added]);
+});
+
+test('a listing that was sold since can be taken off', async () => {
+  const [sold, kept] = saved() ?? [];
+  const listing = listingsOf(sandbox.world).find(({ id }) => id === sold);
+  Object.assign(listing ?? {}, { status: 'SOLD' });
+  await open();
+
+  await user.press(await screen.findByTestId(`checkbox-${sold}`));
+  await user.press(screen.getByTestId('save-button'));
+
+  expect(await screen.findByText('Saved')).toBeTruthy();
+  expect(saved()).toEqual([kept]);
 });
 
 test('a failed page can be asked for again', async () => {

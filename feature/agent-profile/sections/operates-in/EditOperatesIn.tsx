@@ -1,5 +1,7 @@
+import { ResultLoader } from '@core/result-ui';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useAtom, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
 import type { MultiSelectItem } from '../../kit/multi-select/MultiSelectItem';
@@ -8,6 +10,9 @@ import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { LevelCode } from './LevelCode';
 import { locationListConfig } from './locationListConfig';
 import {
+  estatesAtom,
+  estatesResultAtom,
+  fetchEstatesAtom,
   selectedOperateIdsAtomFamily,
   updateHdbEstatesActionAtom,
   updateRegionsActionAtom,
@@ -34,12 +39,37 @@ export function EditOperatesIn() {
       draft={selectedIds}
       isContentScrollable={false}
     >
-      <SelectableOperatesIn
-        items={locationListConfig.values[levelCode].map((area) => ({ ...area, value: area.id }))}
-        selectedIds={selectedIds}
-        onSelectionChange={select}
-      />
+      {isRegions ? (
+        <SelectableOperatesIn
+          items={locationListConfig.values[levelCode].map((area) => ({ ...area, value: area.id }))}
+          selectedIds={selectedIds}
+          onSelectionChange={select}
+        />
+      ) : (
+        <HdbEstates selectedIds={selectedIds} onSelectionChange={select} />
+      )}
     </Editor>
+  );
+}
+
+function HdbEstates(selection: Omit<SelectableOperatesInProps, 'items'>) {
+  const estates = useAtomValue(estatesAtom);
+  const fetchEstates = useSetAtom(fetchEstatesAtom);
+  useEffect(() => {
+    fetchEstates(true);
+  }, [fetchEstates]);
+
+  return (
+    <ResultLoader atom={estatesResultAtom} onRetry={() => fetchEstates(true)}>
+      <SelectableOperatesIn
+        {...selection}
+        items={estates.map(({ code, description }) => ({
+          id: code,
+          value: code,
+          name: description,
+        }))}
+      />
+    </ResultLoader>
   );
 }
 

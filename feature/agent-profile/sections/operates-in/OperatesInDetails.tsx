@@ -16,7 +16,6 @@ import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
 import { useProfileTracker } from '../../useProfileTracker';
 import { LevelCode } from './LevelCode';
-import { locationListConfig } from './locationListConfig';
 
 /** Where the agent works. */
 export function OperatesInDetails() {
@@ -97,19 +96,12 @@ function AreaList({ title, items, onEdit, testID }: AreaListProps) {
 
 type Areas = NonNullable<AgentProfileEntity['operatesIn']>;
 
-/** Areas by their codes. One that is not known by now is left out. */
-const itemsOf = (
-  areas: { code: string }[] | null | undefined,
-  nameOf: (code: string) => string | undefined,
-) =>
-  (areas ?? []).flatMap(({ code }): IconLabelItem[] => {
-    const label = nameOf(code);
-    return label ? [{ label, icon: PinLocationOutline }] : [];
-  });
+/** An area that is not known by now is left out. */
+const itemsOf = (names: (string | undefined)[]) =>
+  names.flatMap((label): IconLabelItem[] => (label ? [{ label, icon: PinLocationOutline }] : []));
 
 const normalizeRegions = (regions: Areas['regions']) =>
-  itemsOf(regions, (code) => regionsByCode[code]?.name);
+  itemsOf((regions ?? []).map(({ code }) => regionsByCode[code]?.name));
 
-const estates = locationListConfig.values[LevelCode.HdbEstates];
 const normalizeHdbEstates = (hdbEstates: Areas['hdbEstates']) =>
-  itemsOf(hdbEstates, (code) => estates.find(({ id }) => id === code)?.name);
+  itemsOf((hdbEstates ?? []).map(({ name }) => name));

@@ -1,12 +1,11 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { hdbEstates, profilesOf } from '../../../../sandbox/data/agentProfiles';
+import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
 import { showInProfile, track } from '../../testing/showInProfile';
 import { EditOperatesIn } from './EditOperatesIn';
 import { LevelCode } from './LevelCode';
-import { locationListConfig } from './locationListConfig';
 import { OperatesInDetails } from './OperatesInDetails';
 
 async function open(part: ReactNode, params?: object) {
@@ -36,19 +35,22 @@ test('the section shows three areas at first, and none that it does not know', a
 
 test.each([
   [LevelCode.Regions, 'North (D25-28)', { regions: ['E', 'C', 'B', 'A', 'I'] }],
-  [LevelCode.HdbEstates, 'Yishun', { hdbEstatesCodes: ['2', '23', '26'] }],
+  [LevelCode.HdbEstates, 'Punggol', { hdbEstatesCodes: ['2', '23', '18'] }],
 ])('an area of the level %s joins those of the profile', async (levelCode, name, expected) => {
   await open(<EditOperatesIn />, { levelCode });
 
-  await user.press(screen.getByRole('checkbox', { name }));
+  await user.press(await screen.findByRole('checkbox', { name }));
   await user.press(screen.getByTestId('save-button'));
 
   expect(await screen.findByText('Saved')).toBeTruthy();
   expect(saved()).toMatchObject(expected);
 });
 
-test('the estates are those of the service', () => {
-  expect(locationListConfig.values[LevelCode.HdbEstates]).toEqual(
-    hdbEstates.map(({ code, description }) => ({ id: code, name: description })),
-  );
+test('estates that could not be had are asked for again, and none is lost meanwhile', async () => {
+  sandbox.faults.order({ request: 'GET .*/references', status: 500 });
+  await open(<EditOperatesIn />, { levelCode: LevelCode.HdbEstates });
+
+  await user.press(await screen.findByRole('button', { name: /again|retry/i }));
+
+  expect(await screen.findByRole('checkbox', { name: 'Bedok' })).toBeChecked();
 });

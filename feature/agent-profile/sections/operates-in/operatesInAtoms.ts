@@ -1,6 +1,7 @@
 import { requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { profileUseCase } from '../../data/profileUseCase';
+import { catalogueAtoms } from '../../state/catalogueAtoms';
 import { editorDraftAtom } from '../../state/editorDraftAtom';
 import { operatesInDetailsAtom } from '../../state/profileAtoms';
 import { LevelCode } from './LevelCode';
@@ -22,6 +23,12 @@ const selectedIdsAtoms = {
   [LevelCode.HdbEstates]: levelAtom('hdbEstates'),
 };
 export const selectedOperateIdsAtomFamily = (levelCode: LevelCode) => selectedIdsAtoms[levelCode];
+
+export const GetHdbEstatesUseCase = profileUseCase((repository) => repository.fetchHdbEstates());
+
+export const [fetchEstatesAtom, estatesResultAtom, estatesAtom] = catalogueAtoms((invoke) =>
+  invoke(GetHdbEstatesUseCase),
+);
 
 export const UpdateRegionsUseCase = profileUseCase(
   (repository, regions: string[]) => repository.updateRegions(regions),

@@ -117,6 +117,22 @@ test('the switch stands where the service has it', async () => {
   expect(saved()?.sellerProfileText).not.toBe('');
 });
 
+test('whoever has no pitch can write one, though the service keeps no switch', async () => {
+  Object.assign(profilesOf(sandbox.world).get(1001) ?? {}, { sellerPitch: {} });
+  sandbox.faults.order({ request: 'PATCH', status: 400 });
+  const { store } = launch();
+  await act(() => until(store, agentProfileAtom, Boolean));
+  await showInProfile(store, <Vendaro />);
+
+  await user.press(screen.getByRole('switch'));
+  await waitFor(() => expect(screen.getByRole('switch')).toBeEnabled());
+  await user.paste(field(), 'Fair and fast');
+  await press('Save');
+
+  await waitFor(() => expect(saved()?.sellerProfileText).toBe('Fair and fast'));
+  expect(screen.queryByText('Your changes could not be saved')).toBeNull();
+});
+
 test('a field that was switched off while it was written in is no longer written in', async () => {
   await open();
   fireEvent(field(), 'focus');

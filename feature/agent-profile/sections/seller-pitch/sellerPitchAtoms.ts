@@ -55,14 +55,15 @@ const draftAtom = agentAtom<string | undefined>(undefined);
 const modeAtom = agentAtom<SellerPitchMode>(SellerPitchMode.Idle);
 const focusAtom = agentAtom(false);
 const generatingAtom = agentAtom(false);
-/** Where the switch stands while that is being saved. */
+/** Where the agent has put the switch, as long as the profile says something else. */
 const switchedToAtom = agentAtom<boolean | undefined>(undefined);
+const switchingAtom = agentAtom(false);
 
 export const validationErrorAtom = agentAtom<ValidationError | undefined>(undefined);
 export const sellerPitchEnabledAtom = atom(
   (get) => get(switchedToAtom) ?? get(savedPitchAtom).isEnabled,
 );
-export const sellerPitchDisabledAtom = atom((get) => get(switchedToAtom) !== undefined);
+export const sellerPitchDisabledAtom = atom((get) => get(switchingAtom));
 export const sellerPitchModeAtom = atom((get) => get(modeAtom));
 export const sellerPitchDescriptionAtom = atom((get) => get(draftAtom) ?? get(savedPitchAtom).text);
 export const descriptionLengthAtom = atom((get) => get(sellerPitchDescriptionAtom).length);
@@ -80,11 +81,16 @@ export const isSaveDisabledAtom = atom(
 );
 
 /** Shows or hides the pitch on the profile. A change that is not saved is taken back. */
-export const toggleSellerPitchActionAtom = atom(null, async (_, set, isEnabled: boolean) => {
+export const toggleSellerPitchActionAtom = atom(null, async (get, set, isEnabled: boolean) => {
   set(switchedToAtom, isEnabled);
+  set(switchingAtom, true);
   const outcome = await set(switchRequestAtom, { isEnabled });
-  set(switchedToAtom, undefined);
-  return outcome;
+  set(switchingAtom, false);
+  const saved = get(savedPitchAtom);
+  // Without a pitch there is nothing to show yet: the agent is here to write one.
+  const isKept = outcome?.status === 'success' || saved.text === '';
+  set(switchedToAtom, isKept && saved.isEnabled !== isEnabled ? isEnabled : undefined);
+  return isKept ? undefined : outcome;
 });
 
 export const changeDescriptionActionAtom = atom(null, (_, set, text: string) => {

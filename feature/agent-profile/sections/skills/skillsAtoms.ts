@@ -1,9 +1,9 @@
 import { requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { profileUseCase } from '../../data/profileUseCase';
+import { catalogueAtoms } from '../../state/catalogueAtoms';
 import { editorDraftAtom } from '../../state/editorDraftAtom';
 import { skillsDetailsAtom } from '../../state/profileAtoms';
-import { catalogueAtoms } from './catalogueAtoms';
 
 export const GetAllSkillsUseCase = profileUseCase((repository) => repository.fetchAllSkills());
 

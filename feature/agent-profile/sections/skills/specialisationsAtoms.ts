@@ -1,8 +1,8 @@
 import { agentAtom, requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { profileUseCase } from '../../data/profileUseCase';
+import { catalogueAtoms } from '../../state/catalogueAtoms';
 import { specialisationDetailsAtom } from '../../state/profileAtoms';
-import { catalogueAtoms } from './catalogueAtoms';
 
 export const GetAllSpecializationsUseCase = profileUseCase((repository) =>
   repository.getAllSpecializations(),

@@ -8,11 +8,11 @@ import {
   type ListingCreationEntity,
   ListingDao,
 } from '@core/local-database';
+import { ReferenceApi } from '@core/services/listings-wrapper';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { isSame } from '../../base/isSame';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
 import { PermissionsApi } from '../listings-wrapper/PermissionsApi';
-import { ReferenceApi } from '../listings-wrapper/ReferenceApi';
 import { draftMediaOf, imagesOf, withArrived } from '../media/draftMediaOf';
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload';
 import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload';

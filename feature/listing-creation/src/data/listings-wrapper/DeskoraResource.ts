@@ -1,7 +1,7 @@
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
+import { WrapperListingsApi } from '@core/services/listings-wrapper';
 import type { OfferingProduct } from './OfferingProduct';
-import { WrapperListingsApi } from './WrapperListingsApi';
 
 /** Posting, ad products and places of the listings-wrapper service. */
 export class DeskoraResource {

@@ -1,9 +1,9 @@
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
+import { WrapperListingsApi } from '@core/services/listings-wrapper';
 import type { CreditSummaryCurrencyTypeCode, Marketplace } from './codes';
 import type { OfferingProduct } from './OfferingProduct';
 import type { ServiceListing } from './ServiceListing';
-import { WrapperListingsApi } from './WrapperListingsApi';
 
 export interface CreditSummary {
   data: {

@@ -1,7 +1,7 @@
 import { pathOf } from '@core/http';
 import { injects } from '@core/injection';
+import { WrapperListingsApi } from '@core/services/listings-wrapper';
 import type { ListingEditPermissionsKey } from './ListingEditPermissionsKey';
-import { WrapperListingsApi } from './WrapperListingsApi';
 
 export type ListingEditPermissions = Partial<Record<ListingEditPermissionsKey, boolean>>;
 

@@ -1,5 +1,5 @@
 import { injects } from '@core/injection';
-import { WrapperListingsApi } from './WrapperListingsApi';
+import { WrapperListingsApi } from '@core/services/listings-wrapper';
 
 export interface UserProfile {
   id: number;

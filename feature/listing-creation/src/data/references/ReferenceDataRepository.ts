@@ -1,8 +1,8 @@
 import { injects } from '@core/injection';
 import { Turns } from '@core/lifecycle';
 import { ReferenceDataDao, type ReferenceDataEntity } from '@core/local-database';
+import { ReferenceApi, type ReferenceEntry } from '@core/services/listings-wrapper';
 import { defer } from 'rxjs';
-import { ReferenceApi, type ReferenceEntry } from '../listings-wrapper/ReferenceApi';
 
 /** What can be chosen for the fields of a listing; fetched once in each launch. */
 export class ReferenceDataRepository {

@@ -1,0 +1,2 @@
+export { ReferenceApi, type ReferenceEntry, type ReferenceTables } from './ReferenceApi';
+export { WrapperListingsApi } from './WrapperListingsApi';
