@@ -16,7 +16,7 @@ export function useIsAgentRatingAvailable() {
   return {
     isAgentRatingAvailable:
       isSingapore() &&
-      features.status.loaded &&
+      features.isKnown &&
       !!features.data['mobile-agent-rating'] &&
       webUser?.accountRule?.accountType === 'NORMAL',
     showARRNewTag: !isCorporateAccount && !!features.data['mobile-agent-rating-new'],
@@ -32,7 +32,7 @@ export function useUpsell() {
     upsellFeatureToggle: {
       isAvailable: ({ isCommercial }: { isCommercial?: boolean }) =>
         isSingapore() &&
-        features.status.loaded &&
+        features.isKnown &&
         !!features.data['upsell-experiment'] &&
         !profile.profileData.isCorporateAccount &&
         !isCommercial,

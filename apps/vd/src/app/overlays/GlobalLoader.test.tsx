@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { alertDialogContext } from '@vd/base/overlays/alertDialogContext';
+import { type AlertDialogRequest, alertDialogContext } from '@vd/base/overlays/alertDialogContext';
 import { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { CLOSE_ICON_TIMEOUT_MS, GlobalLoader } from './GlobalLoader';
@@ -10,7 +10,8 @@ const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 function start() {
   const store = new AppStore();
-  const alertDialog = { show: jest.fn(), close: jest.fn() };
+  const close = jest.fn();
+  const alertDialog = { show: jest.fn((_: AlertDialogRequest) => close), close };
   render(
     <StoreProvider value={store}>
       <alertDialogContext.Provider value={alertDialog}>
@@ -34,8 +35,8 @@ test('covers the app while an operation runs, and offers a way out of a long one
   wait(CLOSE_ICON_TIMEOUT_MS - 1);
   expect(alertDialog.show).not.toHaveBeenCalled();
   wait(1);
-  const [{ buttons }] = alertDialog.show.mock.lastCall;
-  act(() => buttons[0].onPress());
+  const [{ buttons = [] }] = alertDialog.show.mock.lastCall ?? [{}];
+  act(() => buttons[0]?.onPress?.());
 
   expect(appState.isLoading).toBe(false);
   expect(screen.queryByTestId('test-global-loader')).toBeNull();

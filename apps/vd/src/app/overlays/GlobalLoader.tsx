@@ -1,3 +1,4 @@
+import { NOOP } from '@vd/base/constants/defaults';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { Colors } from '@vd/base/theme/Colors';
@@ -39,17 +40,15 @@ function LoadingOverlay() {
       ],
     }),
   );
-  const closeAlert = useEffectEvent(() => alertDialog.close());
 
   useEffect(() => {
-    let isAlertShown = false;
+    let closeAlert = NOOP;
     const timeout = setTimeout(() => {
-      isAlertShown = true;
-      offerWayOut();
+      closeAlert = offerWayOut();
     }, CLOSE_ICON_TIMEOUT_MS);
     return () => {
       clearTimeout(timeout);
-      if (isAlertShown) closeAlert();
+      closeAlert();
     };
   }, []);
 

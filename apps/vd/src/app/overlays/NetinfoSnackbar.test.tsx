@@ -44,6 +44,16 @@ test('the agent sends again what failed offline', () => {
   expect(message()).toBeNull();
 });
 
+test('without anything to send again, the message goes with the first connection', () => {
+  const { connect } = start();
+  connect(false);
+  expect(message()).toBeVisible();
+
+  connect(true);
+
+  expect(message()).toBeNull();
+});
+
 test('a message with a time-out goes by itself', () => {
   const { netinfo, connect } = start(3000);
   connect(false);

@@ -22,9 +22,13 @@ export const NetinfoSnackbar = observer(({ timeout }: Props) => {
   useEffect(() => {
     let hiding: ReturnType<typeof setTimeout> | undefined;
     const unsubscribe = network.subscribe(({ isConnected }) => {
-      if (isConnected) return;
-      netinfo.showSnackbar();
       clearTimeout(hiding);
+      if (isConnected) {
+        // What waits to be sent again keeps the message, and its button.
+        if (netinfo.pendingRetries.size === 0) netinfo.clear();
+        return;
+      }
+      netinfo.showSnackbar();
       if (!timeout) return;
       hiding = setTimeout(() => {
         netinfo.isSnackbarVisible = false;

@@ -234,3 +234,22 @@ test('an upload tells how far it is', async () => {
     }),
   );
 });
+
+test.each([
+  ['a photo', () => new FormData(), 'sent'],
+  ['a question', () => ({ a: 1 }), 'given up'],
+])('%s that needs a minute is %s', async (_, data, outcome) => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  sandbox.faults.order({ request: '/shop', status: 200, body: {}, hold: true });
+  const sent = NetworkService.post('items', { data: data() }, {}, shop()).then(
+    () => 'sent',
+    () => 'given up',
+  );
+  while (sandbox.requests.length === 0) await new Promise(setImmediate);
+
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
+  if (outcome === 'sent') sandbox.faults.release();
+
+  expect(await sent).toBe(outcome);
+});

@@ -1,4 +1,5 @@
 import { withoutNulls } from '@core/http/withoutNulls';
+import { whileMoving } from '@platform/uploads/whileMoving';
 import { RequestFailure } from './failures';
 
 export interface Call {
@@ -24,13 +25,20 @@ const timeout = 30_000;
 export async function transmit({ qs, validateStatuses, keepsNulls, ...call }: Call) {
   const { default: axios } = await import('axios');
   try {
-    const { status, data, headers } = await axios.request<unknown>({
+    const request = {
       ...call,
-      timeout,
       paramsSerializer: { indexes: null, encode: qs?.encode === false ? String : undefined },
-      validateStatus: (status) =>
+      validateStatus: (status: number) =>
         (status >= 200 && status < 300) || !!validateStatuses?.has(status),
-    });
+    };
+    // Forms carry photos, which may take their time.
+    const { status, data, headers } = await (call.data instanceof FormData
+      ? whileMoving(
+          (signal, onUploadProgress) =>
+            axios.request<unknown>({ ...request, signal, onUploadProgress }),
+          call.signal,
+        )
+      : axios.request<unknown>({ ...request, timeout }));
     return { status, data: keepsNulls ? data : withoutNulls(data), header: headers };
   } catch (error) {
     if (!axios.isAxiosError(error)) throw error;

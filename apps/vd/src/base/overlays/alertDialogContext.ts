@@ -24,8 +24,12 @@ export interface AlertDialogRequest {
 }
 
 export interface AlertDialog {
-  show(request: AlertDialogRequest): void;
+  /** Returns how to close it, and no later one. */
+  show(request: AlertDialogRequest): () => void;
   close(): void;
 }
 
-export const alertDialogContext = createContext<AlertDialog>({ show: NOOP, close: NOOP });
+export const alertDialogContext = createContext<AlertDialog>({
+  show: () => NOOP,
+  close: NOOP,
+});

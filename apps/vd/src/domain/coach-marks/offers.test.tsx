@@ -40,14 +40,21 @@ describe('what an agent is offered', () => {
     const flags = ['mobile-agent-rating', 'upsell-experiment', 'native-profile-v2'];
     const profile = ['agent-profile-v2', 'agent-profile-v2-entry-point'];
     store.features.data = Object.fromEntries([...flags, ...profile].map((flag) => [flag, true]));
-    store.features.status.end();
+    store.features.askedFor = 1001;
     store.profile.profileData = { webUser: { accountRule: { accountType: 'NORMAL' } } };
     store.agentProfile.shouldShowSellerProfileSection = true;
   };
 
   test.each<[string, () => void, boolean[]]>([
     ['with everything on', () => {}, [true, true, true, true]],
-    ['before the flags are there', () => store.features.status.begin(), [false, false, true, true]],
+    [
+      'before the flags are there',
+      () => {
+        store.features.askedFor = 0;
+      },
+      [false, false, true, true],
+    ],
+    ['while they are read again', () => store.features.status.begin(), [true, true, true, true]],
     [
       'in another market',
       () => jest.replaceProperty(Config, 'COUNTRY', 'my'),

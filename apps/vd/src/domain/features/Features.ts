@@ -25,6 +25,11 @@ export class Features {
     makeAutoObservable(this, { data: observableRef }, { autoBind: true });
   }
 
+  /** Also while they are asked for once more. */
+  get isKnown() {
+    return this.askedFor > 0;
+  }
+
   /** Waits for the first try alone. */
   async fetchFeatures(maxTries = 1, attempt = 1) {
     const { locale } = this.appStateStore;

@@ -19,6 +19,10 @@ test.each([
     ['a', 'subscription'],
     ['a', banner, 'subscription'],
   ],
+  [
+    ['subscription', 'a', 'subscription'],
+    [banner, 'subscription', 'a', 'subscription'],
+  ],
   [['a'], ['a']],
   [undefined, [banner]],
 ])('a dashboard of %j shows %j', (layout, shown) => {

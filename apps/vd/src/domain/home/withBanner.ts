@@ -22,10 +22,11 @@ export const defaultDashboard: DashboardData = { layout: [banner], widgets };
 /** Asks for notifications right above the subscription, on a dashboard that has one. */
 export function withBanner(dashboard: DashboardData): DashboardData {
   const { layout } = dashboard;
-  if (layout && !layout.includes('subscription')) return dashboard;
+  const place = layout?.indexOf('subscription');
+  if (place === -1) return dashboard;
   return {
     ...dashboard,
-    layout: layout?.flatMap((id) => (id === 'subscription' ? [banner, id] : [id])) ?? [banner],
+    layout: layout?.flatMap((id, at) => (at === place ? [banner, id] : [id])) ?? [banner],
     widgets: { ...dashboard.widgets, ...widgets },
   };
 }

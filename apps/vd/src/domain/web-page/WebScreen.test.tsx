@@ -38,11 +38,11 @@ async function open(uri = 'https://agents.example/help', params: WebScreenParams
 const source = () => screen.getByTestId('web-page').props.source;
 
 /** The page wants to go to an address, and is told whether it may. */
-const goTo = (url: string, title = '') => {
+const goTo = (url: string, title = '', loading = true) => {
   let isAllowed: boolean | undefined;
   act(() => {
     const { onShouldStartLoadWithRequest } = screen.getByTestId('web-page').props;
-    isAllowed = onShouldStartLoadWithRequest({ url, title, loading: true });
+    isAllowed = onShouldStartLoadWithRequest({ url, title, loading });
   });
   return isAllowed;
 };
@@ -104,9 +104,10 @@ test('a check of the visitor takes the place of the page, and then loads', async
 test('a page that the server could not make is tried again a few times', async () => {
   await open();
 
-  const tries = [1, 2, 3, 4].map(() => goTo('https://agents.example/help', '500'));
+  const page = 'https://agents.example/help';
+  const tries = [1, 2, 3, 4].map(() => [goTo(page, '500'), goTo(page, '500', false)]);
 
-  expect(tries).toEqual([false, false, false, true]);
+  expect(tries).toEqual([...Array(3).fill([true, false]), [true, true]]);
 });
 
 test('an agent who pulls a page down stays where its links have led', async () => {

@@ -186,7 +186,8 @@ function readChat(address: string) {
 
 /** Whether a page may go where it wants to, or has got to. Some links belong to other places than a web view. */
 function handleShouldStartLoading({ url, title, loading }: WebPage, screen: Screen) {
-  if (title === '500' && screen.retry()) return false;
+  // An iPhone asks before it loads the page again, too, still with the old title.
+  if (title === '500' && !loading && screen.retry()) return false;
   if (url.includes('listing_management')) {
     openRoute(LIST);
     return false;

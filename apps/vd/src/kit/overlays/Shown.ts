@@ -13,11 +13,17 @@ export class Shown<Content> {
     );
   }
 
-  /** Takes the place of what still shows. Without a duration it stays until it is closed. */
+  /**
+   * Takes the place of what still shows. Without a duration it stays until it is closed. Returns how to
+   * close it, and nothing that came after it.
+   */
   show(content: Content, duration?: number) {
     clearTimeout(this.timeout);
     this.content = content;
     if (duration) this.closeAfter(duration);
+    return () => {
+      if (this.content === content) this.close();
+    };
   }
 
   close() {

@@ -16,7 +16,7 @@ export function AlertDialogProvider({ children }: PropsWithChildren) {
   const value = useValue<AlertDialog>({
     show: (request) => {
       Keyboard.dismiss(); // it would cover the buttons
-      dialog.show(request);
+      return dialog.show(request);
     },
     close: dialog.close,
   });
