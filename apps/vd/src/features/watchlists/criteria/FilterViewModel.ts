@@ -54,6 +54,12 @@ export class FilterViewModel {
     return this.searchCriteria.values;
   }
 
+  /** Nothing is chosen but what the form begins with. */
+  get isEmpty() {
+    const { market, listingType, ...chosen } = this.getSelectionCriteria();
+    return Object.keys(chosen).length === 0;
+  }
+
   /** The fields that the form has for the chosen market and listing type. */
   get filterComponentList() {
     const { market = Residential, listingType = Rent } = this.values;

@@ -1,4 +1,5 @@
 import { useLeave } from '@core/navigation';
+import { tell } from '@core/notices';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { IconButton } from '@tessel/button';
 import {
@@ -15,7 +16,6 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { TRENDWELL_ALERT_SETTINGS } from '@vd/base/navigation/routes';
-import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { TrendwellFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
@@ -73,7 +73,6 @@ const WatchlistPage = observer(() => {
   const leave = useLeave();
   const sharingRight = useTrendwellRight(TrendwellFeatureKey.Share);
   const coBrokeRight = useTrendwellRight(TrendwellFeatureKey.MassCobroke);
-  const toast = useGlobalToast();
   const [sheet, open] = useState<Sheet>();
   /** A sheet that has gone down says so when the next one may be up already. */
   const closing = (name: Sheet) => () =>
@@ -185,11 +184,16 @@ const WatchlistPage = observer(() => {
   ];
 
   const sendWhatsApp = async () => {
-    if (await massCoBroke.send()) {
-      // Above the bar that comes back now.
-      const message = formatMessage({ id: 'trendwell.masscobroke.sent' });
-      toast.show({ message, style: { bottom: 100 } });
-    }
+    const end = await massCoBroke.send();
+    // What has failed stands on the screen, as long as the agent is there.
+    if (!end || (end === 'failed' && navigation.isFocused())) return;
+    const texts = {
+      done: 'trendwell.masscobroke.sent',
+      failed: 'trendwell.masscobroke.send_whatsapp_error.title',
+      unclear: 'trendwell.masscobroke.unclear',
+    };
+    const isFailure = end !== 'done';
+    tell({ text: formatMessage({ id: texts[end] }), isFailure, stays: end === 'unclear' });
   };
 
   return (

@@ -8,15 +8,20 @@ import type { AppState } from '@vd/domain/AppState';
 import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import type { SearchParams } from '@vd/domain/watchlists/SearchParams';
-import type { NotificationFlags } from '@vd/domain/watchlists/Watchlist';
+import {
+  type NotificationFlags,
+  readWatchlist,
+  type Watchlist,
+} from '@vd/domain/watchlists/Watchlist';
 import {
   requireSuccess,
   WatchlistClient,
   type WatchlistReply,
 } from '@vd/domain/watchlists/WatchlistClient';
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 /** The steps of the flow. */
 export const CreateWatchlistScreens = { Filter: 'FILTER', Name: 'NAME' } as const;
@@ -57,7 +62,7 @@ export class CreateWatchlistService {
   listingsFetchInfo = new Progress();
 
   /** The agent has typed the name: no proposal takes its place. */
-  private isNameTyped = false;
+  isNameTyped = false;
   private readonly client: WatchlistClient;
   private readonly counts = new Newest();
   private readonly steps = new Newest();
@@ -151,28 +156,45 @@ export class CreateWatchlistService {
     });
   }
 
-  /** Resolves with whether there is a watchlist now. One at a time: a second press does nothing. */
+  /**
+   * Resolves with how it has ended. One at a time: a second press does nothing, and resolves with
+   * nothing.
+   */
   async createWatchlist(selectionCriteria: SearchParams, locationDisplayText?: string) {
-    if (this.fetchInfo.loading) return false;
+    if (this.fetchInfo.loading) return undefined;
     const { watchlistName, selectionCriteriaText } = this;
-    return perform({
+    const isShown = this.steps.begin();
+    this.fetchInfo.begin();
+    let created: Pick<Watchlist, 'watchlistId' | 'notifyOn'> | undefined;
+    const end = await performOnce({
       task: 'creating watchlist',
-      fetches: this.steps,
-      progress: this.fetchInfo,
-      send: async () =>
-        requireSuccess<Created>(
+      send: async () => {
+        const { data, notifyOn } = requireSuccess<Created>(
           await this.client.send('post', '/watchlists', {
             selectionCriteria,
             watchlistName,
             selectionCriteriaText,
             locationDisplayText,
           }),
-        ),
-      show: ({ data, notifyOn = noNotifications }) => {
-        this.watchlistId = `${data?.watchlistId ?? ''}`;
-        this.notifyOn = notifyOn;
+        );
+        created = { watchlistId: `${data?.watchlistId ?? ''}`, notifyOn };
+      },
+      wasDone: async () => {
+        const { data = [] } = requireSuccess(
+          await this.client.get<Watchlist[]>('/watchlists', { page: 1, pageSize: 20 }),
+        );
+        created = data.map(readWatchlist).find((one) => one.watchlistName === watchlistName);
+        return !!created;
       },
     });
+    runInAction(() => {
+      if (!isShown()) return;
+      this.fetchInfo.end(end?.outcome === 'done' ? undefined : end?.failure);
+      if (!created) return;
+      this.watchlistId = created.watchlistId;
+      this.notifyOn = created.notifyOn ?? noNotifications;
+    });
+    return end;
   }
 
   /** Resolves with whether the service knows now what to tell the agent of. */

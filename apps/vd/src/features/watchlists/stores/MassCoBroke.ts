@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { Newest } from '@core/lifecycle';
+import { isAnswerLost, Newest } from '@core/lifecycle';
 import { leadManagementUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
@@ -95,14 +95,15 @@ export class MassCoBroke {
 
   /**
    * Creates the leads, has their agents written to, and notes the date: each step needs the one
-   * before. Resolves with whether all went well.
+   * before. Resolves with how it has ended; with nothing if another one is being sent.
    */
-  async send() {
-    if (this.progress.loading || this.selected.length === 0) return false;
+  async send(): Promise<'done' | 'failed' | 'unclear' | undefined> {
+    if (this.progress.loading || this.selected.length === 0) return undefined;
     const { selected, written } = this;
     const { watchlistId } = this.notifications;
     const ids = this.selectedListingIds;
     let missed: readonly ShownNotification[] = [];
+    let isUnclear = false;
     this.dismissFailure();
     const isSent = await perform({
       task: 'completing mass cobroke',
@@ -110,7 +111,12 @@ export class MassCoBroke {
       progress: this.progress,
       send: async () => {
         const others = selected.filter((one) => !written.has(one.listingDetails.listingId));
-        if (others.length > 0) await this.write(others, watchlistId);
+        if (others.length > 0) {
+          await this.write(others, watchlistId).catch((failure) => {
+            isUnclear = isAnswerLost(failure);
+            throw failure;
+          });
+        }
         missed = selected.filter((one) => !written.has(one.listingDetails.listingId));
         const reached = ids.filter((id) => written.has(id));
         await this.notifications.updateCobrokeEnquiryDate(watchlistId, reached);
@@ -123,10 +129,13 @@ export class MassCoBroke {
         this.hasFailed = missed.length > 0;
       },
       fail: () => {
-        this.hasFailed = true;
+        // A further press could write to everybody twice.
+        if (isUnclear) this.setActive(false);
+        else this.hasFailed = true;
       },
     });
-    return isSent && missed.length === 0;
+    if (isUnclear) return 'unclear';
+    return isSent && missed.length === 0 ? 'done' : 'failed';
   }
 
   /** What is still on its way ends by itself, and changes nothing that is chosen later. */

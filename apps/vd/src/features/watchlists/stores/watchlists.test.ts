@@ -41,7 +41,7 @@ test('a watchlist is counted, checked, named and created, and then it is in the 
     service.createWatchlist(criteria, 'Bedok'),
   ]);
 
-  expect([isCreated, second]).toEqual([true, false]);
+  expect([isCreated?.outcome, second]).toEqual(['done', undefined]);
   expect(await service.checkDuplicateSelectionCriteria(criteria)).toBe(false);
   const trendwell = trendwellServiceOf(store);
   await trendwell.loadIfNeeded();
@@ -51,6 +51,21 @@ test('a watchlist is counted, checked, named and created, and then it is in the 
     locationDisplayText: 'Bedok',
     selectionCriteria: criteria,
   });
+});
+
+test('a watchlist whose answer got lost is found in the list, and not created again', async () => {
+  const service = createWatchlistServiceOf(store);
+  service.setWatchlistName('Mrs Goh');
+  const [world] = [watchlistsOf(sandbox.world)];
+  const watchlist = { watchlistId: '77', watchlistName: 'Mrs Goh', selectionCriteriaText: '' };
+  const isThere = { ...world[0], ...watchlist } as (typeof world)[number];
+  sandbox.faults.order({ request: 'POST .*/watchlists\\?', drop: true, times: 2 });
+
+  expect((await service.createWatchlist(criteria))?.outcome).toBe('refused');
+  world.unshift(isThere);
+
+  expect((await service.createWatchlist(criteria))?.outcome).toBe('done');
+  expect([service.watchlistId, service.fetchInfo.success]).toEqual(['77', true]);
 });
 
 test('a count that could not be had leaves the last one, and a check that failed says nothing', async () => {
@@ -205,9 +220,9 @@ test('agents are written to after their leads exist, and dated after that', asyn
   Object.assign(store.auth.data?.user ?? {}, { fullName: names });
   // The list shows others now.
   await service.setQuickFilters(['listing_price_change']);
-  sandbox.faults.order({ request: 'notify/whatsapp', status: 500 });
+  sandbox.faults.order({ request: 'notify/whatsapp', status: 400 });
 
-  expect(await massCoBroke.send()).toBe(false);
+  expect(await massCoBroke.send()).toBe('failed');
   expect([massCoBroke.isActive, massCoBroke.hasFailed, massCoBroke.progress.loading]).toEqual([
     true,
     true,
@@ -223,10 +238,10 @@ test('agents are written to after their leads exist, and dated after that', asyn
 
   // Nobody is written to again because the date could not be noted.
   sandbox.faults.order({ request: 'enquiryDate', status: 500 });
-  expect(await massCoBroke.send()).toBe(false);
+  expect(await massCoBroke.send()).toBe('failed');
   massCoBroke.setActive(true);
   chosen.forEach(massCoBroke.toggle);
-  expect(await massCoBroke.send()).toBe(true);
+  expect(await massCoBroke.send()).toBe('done');
   expect([asked('leads/multiple').length, asked('notify/whatsapp').length]).toEqual([1, 2]);
   expect(massCoBroke.isActive).toBe(false);
   expect(JSON.parse(asked('notify/whatsapp')[1]?.body ?? '').sender.name).toBe(consumerName);
@@ -235,6 +250,18 @@ test('agents are written to after their leads exist, and dated after that', asyn
   );
   const dated = service.data.filter(({ cobrokeEnquiryDate }) => cobrokeEnquiryDate);
   expect(dated.map(({ listingDetails }) => listingDetails.listingId)).toEqual([first, second]);
+});
+
+test('when nobody can tell whether the agents were written to, nothing invites a second message', async () => {
+  const { service } = await openFirstWatchlist();
+  const massCoBroke = massCoBrokeOf(store);
+  massCoBroke.setActive(true);
+  service.data.slice(0, 1).forEach(massCoBroke.toggle);
+  sandbox.faults.order({ request: 'notify/whatsapp', drop: true });
+
+  expect(await massCoBroke.send()).toBe('unclear');
+
+  expect(massCoBroke).toMatchObject({ isActive: false, hasFailed: false, selected: [] });
 });
 
 test('of listings that the service makes no lead of, the agent is told', async () => {
@@ -246,7 +273,7 @@ test('of listings that the service makes no lead of, the agent is told', async (
   const body = { isSuccess: true, data: [{ listingId: `${listingId}`, leadId: 7 }] };
   sandbox.faults.order({ request: 'leads/multiple', status: 200, body });
 
-  expect(await massCoBroke.send()).toBe(false);
+  expect(await massCoBroke.send()).toBe('failed');
 
   expect(massCoBroke).toMatchObject({ hasFailed: true, missed: [second], selected: [second] });
   expect(JSON.parse(asked('notify/whatsapp')[0]?.body ?? '').enquiries).toMatchObject([
@@ -269,7 +296,7 @@ test('an enquiry goes on for its own watchlist after the agent has opened anothe
   massCoBroke.setActive(true);
   sandbox.faults.release();
 
-  expect(await sent).toBe(true);
+  expect(await sent).toBe('done');
   expect(asked('enquiryDate')[0]?.line).toContain(`watchlistId=${id}`);
   expect(service.data.some(({ cobrokeEnquiryDate }) => cobrokeEnquiryDate)).toBe(false);
   expect(massCoBroke.isActive).toBe(true);

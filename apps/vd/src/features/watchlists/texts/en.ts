@@ -25,6 +25,10 @@ export const texts = {
   'trendwell.watchlist_notifications.empty_description':
     'New listings and price changes will appear here.',
   'trendwell.watchlist_notifications.show_all': 'Show all updates',
+  'trendwell.created': 'Your watchlist "{name}" is ready',
+  'trendwell.refused': '"{name}" could not be created. Please try again.',
+  'trendwell.unclear':
+    'No answer came. "{name}" may have been created: look at your watchlists first.',
   'trendwell.masscobroke.sent': 'Your messages are on their way',
   'trendwell.feedback.yes': 'I like it',
   'trendwell.feedback.no': 'I do not like it',
@@ -133,6 +137,8 @@ export const texts = {
   'trendwell.masscobroke.send_whatsapp_error.title': 'The messages were not sent',
   'trendwell.masscobroke.send_whatsapp_error.description':
     'Something went wrong. Please try again.',
+  'trendwell.masscobroke.unclear':
+    'No answer came, so your messages may have been sent. Wait for replies before you write again.',
   'trendwell.masscobroke.missed.title': 'Some messages were not sent',
   'trendwell.masscobroke.missed.description':
     'The others are on their way. Nothing went out for: {listings}',

@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 
 test('a watchlist that could not be created can be tried again, and not created twice', async () => {
-  sandbox.faults.order({ request: 'POST /realtime-notifications/v1/watchlists\\?', status: 500 });
+  sandbox.faults.order({ request: 'POST /realtime-notifications/v1/watchlists\\?', status: 400 });
   fireEvent.changeText(screen.getByLabelText('Name'), '');
   await press('Create watchlist');
   expect(await screen.findByText('Please enter a name')).toBeVisible();
@@ -70,6 +70,18 @@ test('a watchlist that could not be created can be tried again, and not created 
   fireEvent.press(alerts());
   expect(alerts()).toBeChecked();
   await waitFor(() => expect(alerts()).not.toBeChecked());
+});
+
+test('criteria that were filled in are not thrown away without a question', async () => {
+  await press('Back');
+  fireEvent.press(await screen.findByText('Studio'));
+  await press('Close');
+  await press('Cancel');
+  expect(screen.getByText('Listing type')).toBeVisible();
+
+  await press('Close');
+  await press('Leave');
+  await waitFor(() => expect(screen.queryByText('Listing type')).toBeNull());
 });
 
 test('a name that the agent has typed outlives a change of the criteria, a proposed one does not', async () => {
