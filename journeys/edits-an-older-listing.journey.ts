@@ -28,7 +28,7 @@ journey('a draft of the older kind is mended and published', async ({ page, sand
   await button(page, 'Close').click();
   await page.getByText('Cancel', { exact: true }).click();
   await price.fill('4200000');
-  await button(page, 'Save').click();
+  await button(page, 'Save').first().click();
   await expect(page.getByText('Conway Terraces has been saved')).toBeVisible();
   expect(draft.price).toBe(4_200_000);
 

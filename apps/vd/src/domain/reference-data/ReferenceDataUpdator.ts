@@ -24,8 +24,8 @@ export class ReferenceDataUpdator {
   /** Calls `onFailure` once for each of the two requests that fails. */
   async updateReferenceDataIfNeeded(handlers: { onFailure?: () => void } = {}) {
     this.status = { updating: true, updated: false };
-    await this.listingReferenceDataFetcher.requestReferenceData(handlers);
-    await this.geoReferenceDataFetcher.requestReferenceData(handlers);
+    const fetchers = [this.listingReferenceDataFetcher, this.geoReferenceDataFetcher];
+    await Promise.all(fetchers.map((fetcher) => fetcher.requestReferenceData(handlers)));
     this.offLoading();
   }
 

@@ -5,7 +5,7 @@ import { LogLevel } from '@vd/base/constants/logLevels';
 import { Countries } from '@vd/base/constants/markets';
 import { MediaClass, MediaStatusCodes, MediaType } from '@vd/base/constants/mediaCodes';
 import { RequestRetryType } from '@vd/base/constants/requests';
-import { bffUrl, sitewareUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { Logger } from '@vd/base/logging/Logger';
 import { BackgroundUploadService } from '@vd/base/network/BackgroundUploadService';
 import { NetworkService } from '@vd/base/network/NetworkService';
@@ -14,15 +14,12 @@ import type { AppState } from '@vd/domain/AppState';
 import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import { perform } from '@vd/domain/requests/perform';
 import { observable, observableRef, runInAction } from 'mobx';
+import { fetchProject } from '../document/Project';
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
 import { filterOurLibraryFloorPlan } from './library/filterOurLibraryFloorPlan';
-import {
-  type FloorPlanLibrary,
-  floorPlansOf,
-  type ProjectFloorPlans,
-} from './library/LibraryFloorPlanEntry';
+import { type FloorPlanLibrary, floorPlansOf } from './library/LibraryFloorPlanEntry';
 import { AndroidImageConverter } from './uploads/AndroidImageConverter';
 import { type ModerationResult, moderationFetch } from './uploads/moderationFetch';
 import type { UploadQueue, UploadQueueEntry } from './uploads/UploadQueueEntry';
@@ -341,7 +338,6 @@ export class MediaDetailScreen extends DataScreen {
   /** The floor plans that the project has. Only Singapore knows them. */
   async fetchLibraryFloorPlan(propertyId?: number | null) {
     if (Config.COUNTRY !== Countries.Sg || !propertyId) return;
-    const { locale } = this.appStateStore;
     await perform({
       task: 'fetching library floor plan',
       fetches: this.floorPlanFetches,
@@ -349,13 +345,7 @@ export class MediaDetailScreen extends DataScreen {
         begin: () => this.setFloorPlansLoading(true),
         end: () => this.setFloorPlansLoading(false),
       },
-      send: () =>
-        NetworkService.get<ProjectFloorPlans>(
-          '/project',
-          { data: { property_id: propertyId, country: Config.SCOPE, language: locale } },
-          {},
-          sitewareUrl(locale),
-        ),
+      send: () => fetchProject(propertyId, this.appStateStore.locale),
       show: (project) => {
         this.allLibraryFloorPlan = floorPlansOf(project);
       },

@@ -57,10 +57,10 @@ function actionOf(cell?: string): RuleAction | undefined {
   return type ? { type: memberOf(FieldType, type), value: parse(value) } : undefined;
 }
 
-const attributeOf = (row: Row): AttributeEntry => ({
+const attributeOf = (row: Row, locale: SupportedLocale): AttributeEntry => ({
   field: row.path || undefined,
   is: memberOf(TypeOfAttributes, row.kind),
-  value: parse(row.value),
+  value: parse((locale === 'th' && row['in Thai']) || row.value),
   onSuccess: actionOf(row['if so']),
   onAction: actionOf(row['if not']),
 });
@@ -125,7 +125,7 @@ export function buildRules(market: Country, locale: SupportedLocale): RulesConfi
   return {
     fieldsMap: fieldsOf(market, locale),
     validationMap: entries(validationRows, 'check', validationOf),
-    attributesMap: entries(attributeRows, 'attribute', attributeOf),
+    attributesMap: entries(attributeRows, 'attribute', (row) => attributeOf(row, locale)),
     fieldGroupMap,
     location_fields: {
       default: 'location_search',

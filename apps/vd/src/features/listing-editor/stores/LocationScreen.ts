@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { Newest } from '@core/lifecycle';
 import { replaceQuotes } from '@core/services/replaceQuotes';
 import { Countries } from '@vd/base/constants/markets';
-import { sitewareUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
@@ -18,7 +18,7 @@ import {
   newPropertyPropertyTypeSelected,
 } from '../document/listingPredicates';
 import { mapListing } from '../document/mapListing';
-import type { Project } from '../document/Project';
+import { fetchProject } from '../document/Project';
 import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
 import { ruledTypeOf } from '../rules/propertyTypes';
@@ -112,7 +112,7 @@ export class LocationScreen extends DataScreen {
   async fetchLocations(propertyId: number | string) {
     await perform({
       fetches: this.lookUps,
-      send: () => this.fetchProject(propertyId),
+      send: () => fetchProject(propertyId, this.appStateStore.locale),
       show: ({ addresses = [] }) => {
         this.propertyAddresses = addresses;
       },
@@ -134,7 +134,7 @@ export class LocationScreen extends DataScreen {
     await perform({
       task: 'creating listing from suggestions',
       progress: { begin: () => mark(true), end: () => mark(false) },
-      send: () => this.fetchProject(propertyId),
+      send: () => fetchProject(propertyId, this.appStateStore.locale),
       show: (project) => {
         if (!isNewest()) return;
         this.propertyAddresses = project.addresses ?? [];
@@ -145,12 +145,6 @@ export class LocationScreen extends DataScreen {
         if (isNewest()) onFailure?.();
       },
     });
-  }
-
-  private fetchProject(propertyId: number | string) {
-    const { locale } = this.appStateStore;
-    const data = { property_id: propertyId, country: Config.SCOPE, language: locale };
-    return NetworkService.get<Project>('/project', { data }, {}, sitewareUrl(locale));
   }
 
   async dismiss() {

@@ -15,6 +15,7 @@ import {
   FloorareaSerializer,
   NumberSerializer,
   ThaiFloorareaSerializer,
+  ThaiLandAreaSerializer,
 } from './numberSerializers';
 import {
   BumiLotOptionSerializer,
@@ -68,6 +69,7 @@ const serializers: Partial<Record<string, typeof FieldSerializer>> = {
   propertyTypeGroup: NewPropertyTypeGroupSerializer,
   tenure: TenureCodeSerializer,
   thaiFloorArea: ThaiFloorareaSerializer,
+  thaiLandArea: ThaiLandAreaSerializer,
   thaiListingType: ListingTypeTHSerializer,
   unitFeatures: UnitFeaturesSerializer,
   unitNumber: UnitNumberSerializer,

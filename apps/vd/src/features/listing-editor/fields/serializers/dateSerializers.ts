@@ -14,10 +14,11 @@ const localFormat = 'YYYY-MM-DDTHH:mm:ss';
 /** A day to come. One that is over says nothing any more. */
 export class DateSerializer extends FieldSerializer {
   deserialize(listing: ListingDocument) {
-    const moment = this.read(listing);
-    const unix = typeof moment === 'object' && moment && 'unix' in moment ? moment.unix : undefined;
+    const { unix, date } = (this.read(listing) ?? {}) as { unix?: unknown; date?: unknown };
     if (typeof unix !== 'number' || unix * 1000 <= Date.now()) return undefined;
-    return dayjs.unix(unix).format(FORM_DATE_FORMAT);
+    // On a phone of another time zone the same moment may lie on another day.
+    const [day] = /^\d{4}-\d\d-\d\d(?=$|T[\d:]+$)/.exec(String(date)) ?? [];
+    return (day ? dayjs(day) : dayjs.unix(unix)).format(FORM_DATE_FORMAT);
   }
 
   serialize(listing: ListingDocument, value: unknown) {

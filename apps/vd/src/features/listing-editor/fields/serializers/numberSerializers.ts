@@ -84,6 +84,7 @@ export class FloorareaSerializer extends FieldSerializer {
   }
 }
 
+/** In square metres. */
 export class ThaiFloorareaSerializer extends FloorareaSerializer {
   deserialize(listing: ListingDocument) {
     return firstOf(this.read(listing))?.value;
@@ -91,6 +92,21 @@ export class ThaiFloorareaSerializer extends FloorareaSerializer {
 
   serialize(listing: ListingDocument, value: unknown) {
     this.store(listing, [{ ...firstOf(this.read(listing)), value, unit: 'sqm' }]);
+    return value;
+  }
+}
+
+const metresPerWah = 4;
+
+/** Land is measured in square wah in Thailand, but kept in square metres. */
+export class ThaiLandAreaSerializer extends ThaiFloorareaSerializer {
+  deserialize(listing: ListingDocument) {
+    const { value, unit } = firstOf(this.read(listing)) ?? {};
+    return value && unit !== 'sqw' ? String(Number(value) / metresPerWah) : value;
+  }
+
+  serialize(listing: ListingDocument, value: unknown) {
+    super.serialize(listing, value ? Number(value) * metresPerWah : value);
     return value;
   }
 }

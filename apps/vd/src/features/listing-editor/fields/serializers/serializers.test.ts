@@ -40,8 +40,20 @@ test.each<[name: string, field: string | undefined, stored: ListingDocument, val
   ],
   ['headline', '$.headline', { localizedHeadline: 'Near the sea' }, 'Near the sea'],
   ['localizedText', 'title', { localizedTitle: 'บ้าน' }, 'บ้าน'],
+  [
+    'thaiLandArea',
+    '$.sizes.landArea',
+    { sizes: { landArea: [{ value: 210, unit: 'sqm' }] } },
+    '52.5',
+  ],
   ['date', '$.from', { from: { unix: seconds('2027-03-09T00:00:00') } }, '09/03/2027'],
   ['date', '$.from', { from: { unix: seconds('2027-03-01T00:00:00') } }, undefined],
+  [
+    'date',
+    '$.from',
+    { from: { unix: seconds('2027-03-08T16:00:00'), date: '2027-03-09T00:00:00' } },
+    '09/03/2027',
+  ],
   ['availability', undefined, { dates: { available: { unix: 1, date: '2027-05-01' } } }, '1'],
 ])('%s at %s reads %j as %j', (name, field, stored, value) => {
   expect(serializerOf(name, field).deserialize(stored)).toEqual(value);
@@ -108,6 +120,13 @@ test.each<
     { location: { unit: '12-45-B' }, propertyUnit: { floorPosition: '12' } },
   ],
   ['unitNumber', undefined, '9', {}, { location: { unit: '-9' } }],
+  [
+    'thaiLandArea',
+    '$.sizes.landArea',
+    '52.5',
+    {},
+    { sizes: { landArea: [{ value: 210, unit: 'sqm' }] } },
+  ],
   [
     'number',
     '$.property.floors',
