@@ -171,6 +171,7 @@ test('the leads of a listing are shown when the listings ask for them', async ()
   const [first] = leadsOfAgent(sandbox.world, 1001).flatMap(({ listing }) => listing ?? []);
   await open('pro/v2/leads/new/HOT');
   await screen.findByRole('switch', { checked: true });
+  await waitFor(() => expect(asked('leadList').at(-1)).toHaveProperty('leadQuality'));
   sandbox.faults.order({ request: 'leadSearch$', hold: true });
 
   const params = { screen: 'LeadManagement', params: { listingId: first?.id } };
