@@ -1,4 +1,5 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { getCountryCurrency } from '@vd/base/utilities/numbers';
 import { useStore } from '@vd/domain/useStore';
 import { PropertyGroupTypeConst } from '@vd/domain/watchlists/listingAttributes';
 import type { CriterionValue } from '../criteria/CriteriaValues';
@@ -18,7 +19,9 @@ export function useField({ attributeId, viewAttributes }: FilterDescriptor) {
   const value = viewModel.getDefaultValue(id) ?? viewAttributes.defaultValue;
   return {
     id,
-    title: viewAttributes.title ? formatMessage({ id: viewAttributes.title }) : '',
+    title: viewAttributes.title
+      ? formatMessage({ id: viewAttributes.title }, { currency: getCountryCurrency() })
+      : '',
     viewModel,
     /** What the agent has chosen, or else what the field begins with. */
     value,

@@ -142,9 +142,7 @@ test.each([
   fireEvent.press(screen.getByText(watchlist.selectionCriteriaText));
 
   expect(await screen.findByText('Open the search')).toBeVisible();
-  await waitFor(() =>
-    expect(screen.queryAllByText(/^[\d,]+ listings? for$/)).toHaveLength(counted),
-  );
+  await waitFor(() => expect(screen.queryAllByText(/^[\d,]+ listings?:$/)).toHaveLength(counted));
   await waitFor(() => expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(0));
 });
 

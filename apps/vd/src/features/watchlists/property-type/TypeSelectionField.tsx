@@ -73,8 +73,7 @@ export const TypeSelectionField = observer(({ element }: FieldProps) => {
           setGroup(code);
           setSelected(any);
         }}
-        // Of any group there is nothing to choose but any type.
-        types={group === DEFAULT_PARENT_CODE ? groups.slice(0, 1) : typesOf(group)}
+        types={group === DEFAULT_PARENT_CODE ? [] : typesOf(group)}
         selected={selected}
         onPressType={(code) => setSelected(chooseChip(typesOf(group), selected, code, any))}
         onClose={() => setOpen(false)}

@@ -82,12 +82,12 @@ export const texts = {
   'trendwell.filter.listing_type': 'Listing type',
   'trendwell.filter.location': 'Location',
   'trendwell.filter.rental_type': 'Rental type',
-  'trendwell.filter.price': 'Price',
+  'trendwell.filter.price': 'Price ({currency})',
   'trendwell.filter.bedrooms': 'Bedrooms',
   'trendwell.filter.bathrooms': 'Bathrooms',
   'trendwell.filter.floor_size': 'Floor size',
   'trendwell.filter.land_size': 'Land size',
-  'trendwell.filter.psf': 'PSF',
+  'trendwell.filter.psf': 'PSF ({currency})',
   'trendwell.filter.availability': 'Available from',
   'trendwell.filter.tenure': 'Tenure',
   'trendwell.filter.floor_level': 'Floor level',
@@ -150,7 +150,7 @@ export const texts = {
   ...counted({
     'trendwell.masscobroke.send': ['Send to {count} agent', 'Send to {count} agents'],
     'trendwell.next_with': ['Next ({count} listing)', 'Next ({count} listings)'],
-    'trendwell.listings_for': ['{count} listing for', '{count} listings for'],
+    'trendwell.listings_for': ['{count} listing:', '{count} listings:'],
     'trendwell.watchlist_notifications.new_addition': [
       '{value} new listing',
       '{value} new listings',
