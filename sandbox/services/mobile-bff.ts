@@ -27,6 +27,7 @@ interface AgentChanges {
   description?: string;
   jobTitle?: string;
   website?: string;
+  agency: { id?: string; name?: string; ceaLicenseNo?: string };
   webUser: { person: { contactInformation: object } };
 }
 
@@ -83,8 +84,9 @@ export const routes: Routes = (app, world) => {
     requireOwn(c, agent.id);
     const record = agentRecordsOf(world).get(Number(agent.id));
     if (!record) throw refuse(404, 'No such agent.');
-    const { description, jobTitle, website, webUser } = agent;
+    const { description, jobTitle, website, agency, webUser } = agent;
     Object.assign(record, { description, jobTitle, website });
+    Object.assign(record.agency, agency, agency.id && { id: Number(agency.id) });
     Object.assign(record.webUser.person.contactInformation, webUser.person.contactInformation);
     return c.json([record.id]);
   });

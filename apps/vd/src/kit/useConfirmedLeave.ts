@@ -1,22 +1,23 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useLeaveGuard } from '@core/questions';
+import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { useEffect, useState } from 'react';
 
-/** Asks before the screen is left with changes that nobody has saved. */
+/**
+ * Asks before the screen is left with changes that nobody has saved. Returns how to leave it once they
+ * are.
+ */
 export function useConfirmedLeave(hasChanges: boolean) {
   const navigation = useNavigation();
-  const alertDialog = useAlertDialog();
   const { formatMessage } = useLocalize();
-  usePreventRemove(hasChanges, ({ data }) =>
-    alertDialog.show({
-      description: formatMessage({ id: 'edit_listing.lost_your_changes' }),
-      buttons: [
-        { text: formatMessage({ id: 'common.cancel' }) },
-        {
-          text: formatMessage({ id: 'common.confirm' }),
-          onPress: () => navigation.dispatch(data.action),
-        },
-      ],
-    }),
-  );
+  const [isSaved, setSaved] = useState(false);
+  useLeaveGuard(hasChanges && !isSaved, {
+    text: formatMessage({ id: 'edit_listing.lost_your_changes' }),
+    answer: formatMessage({ id: 'common.confirm' }),
+  });
+  // Not before the question is off.
+  useEffect(() => {
+    if (isSaved) navigation.goBack();
+  }, [isSaved, navigation]);
+  return () => setSaved(true);
 }

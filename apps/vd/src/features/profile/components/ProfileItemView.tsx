@@ -1,5 +1,6 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Loader } from '@vd/kit/Loader';
 import { Text } from '@vd/kit/text/Text';
 import { useProfileStyles } from '@vd/kit/textEntryStyles';
 import { Touchable } from '@vd/kit/touchable/Touchable';
@@ -9,16 +10,23 @@ interface Props {
   id: string;
   title: string;
   context?: string;
+  /** The editor of the value is on its way. */
+  isIndicatorShowing?: boolean;
   /** Opens the editor of the value; without it the agent cannot change it here. */
   onPress?: () => void;
 }
 
 /** A value of the profile. */
-export function ProfileItemView({ id, title, context, onPress }: Props) {
+export function ProfileItemView({ id, title, context, isIndicatorShowing, onPress }: Props) {
   const { profileItem } = useProfileStyles();
   const { formatMessage } = useLocalize();
   return (
-    <Touchable id={id} disabled={!onPress} style={profileItem.container} onPress={onPress}>
+    <Touchable
+      id={id}
+      disabled={!onPress || isIndicatorShowing}
+      style={profileItem.container}
+      onPress={onPress}
+    >
       <View style={profileItem.content}>
         <Text id={`${id}-item-title`} type={Text.types.Caption}>
           {title}
@@ -31,7 +39,8 @@ export function ProfileItemView({ id, title, context, onPress }: Props) {
           {context || formatMessage({ id: 'common.optional' })}
         </Text>
       </View>
-      {onPress && (
+      {isIndicatorShowing && <Loader id={`${id}-loader`} />}
+      {onPress && !isIndicatorShowing && (
         <IconDeskora id={`${id}-icon`} name={IconDeskora.icons.Edit} style={profileItem.icon} />
       )}
     </Touchable>

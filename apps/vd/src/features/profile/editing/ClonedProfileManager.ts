@@ -50,6 +50,15 @@ export class ClonedProfileManager {
     this.updateContact({ city });
   }
 
+  /** Its description comes with the next profile. */
+  updateRegion(code = '') {
+    this.updateContact({ region: { code, description: '' } });
+  }
+
+  updateAgency({ id, name, ceaLicenseNo }: NonNullable<ProfileData['agency']>) {
+    this.change((profile) => ({ ...profile, agency: { id, name, ceaLicenseNo } }));
+  }
+
   updatePostalCode(postcode?: string) {
     this.updateContact({ postcode });
   }

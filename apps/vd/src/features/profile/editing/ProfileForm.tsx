@@ -20,9 +20,11 @@ import { ProfilePicture } from '../components/ProfilePicture';
 import type { EditProfileSummaryParams } from '../screens/EditProfileSummaryScreen';
 import type { ValueEditParams } from '../screens/ValueEditScreen';
 import { AgentVerificationSection } from '../verification/AgentVerificationSection';
+import { ChoiceRow } from './ChoiceRow';
 import { ClonedProfileManager } from './ClonedProfileManager';
 import { EditProfileNetworkModule } from './EditProfileNetworkModule';
 import { isProfileChanged } from './isProfileChanged';
+import { hasRegions, useCompanyChoices } from './useCompanyChoices';
 
 interface Navigation {
   navigate(route: typeof EDIT_STREET_ADDRESS, params: ValueEditParams): void;
@@ -49,10 +51,11 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const scrollView = useRef<ScrollView>(null);
   const isArriving = useRef(scrollToAgentVerification);
   const { description, jobTitle, website, agency } = copy.profile;
-  const { street1, street2, city, postcode, fax, mobile } = copy.contact;
+  const { street1, street2, city, postcode, region, fax, mobile } = copy.contact;
 
   const text = (id: string) => formatMessage({ id: `editprofile.${id}` });
   const reportFailure = () => snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+  const choices = useCompanyChoices(copy, reportFailure);
   const reload = () => profile.fetchProfile({ agentId }, undefined, reportFailure);
 
   const save = async () => {
@@ -79,7 +82,7 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   };
 
   useSaveButton('edit-profile-save-cta', isChanged && !isSaving, save);
-  useConfirmedLeave(isChanged);
+  useConfirmedLeave(isChanged && !isSaving);
 
   /** A row whose value is one line of text. */
   const line = (
@@ -150,7 +153,14 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
         <Text type={Text.types.H3} role="heading">
           {text('company')}
         </Text>
-        <ProfileItemView id="agency" title={text('agency')} context={agency?.name} />
+        <ChoiceRow
+          id="agency"
+          title={text('agency')}
+          value={agency?.name}
+          selectedCode={`${agency?.id}`}
+          load={choices.agencies}
+          onChoose={choices.chooseAgency}
+        />
         <ProfileItemView
           id="address"
           title={text('address')}
@@ -158,6 +168,16 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
           onPress={onAddressPress}
         />
         {line('city', city, copy.updateCity)}
+        {hasRegions && (
+          <ChoiceRow
+            id="region"
+            title={text('region')}
+            value={choices.regionName}
+            selectedCode={region?.code}
+            load={choices.regions}
+            onChoose={copy.updateRegion}
+          />
+        )}
         {line('postcode', postcode, copy.updatePostalCode)}
         {line('fax', fax?.subscriberNumber, copy.updateFax, 'phone-pad')}
       </View>

@@ -36,6 +36,7 @@ test('changes stay in the copy until they are saved, and come back from the serv
   copy.updateDescription('I find homes.');
   copy.updateStreet('9 Hill Street');
   copy.updateFax('61234567');
+  copy.updateRegion('SEL');
   expect(isProfileChanged(copy.profile, profileData)).toBe(true);
   expect(profileData.webUser?.person?.contactInformation?.street1).toBe('5 Harbour Road');
 

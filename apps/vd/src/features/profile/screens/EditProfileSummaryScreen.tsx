@@ -1,12 +1,11 @@
 import { FormScrollView } from '@platform/form-scroll-view';
-import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Input } from '@vd/kit/Input';
 import { Text } from '@vd/kit/text/Text';
 import { useProfileStyles } from '@vd/kit/textEntryStyles';
 import { useConfirmedLeave } from '@vd/kit/useConfirmedLeave';
 import { useSaveButton } from '@vd/kit/useSaveButton';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 const MAX_LENGTH = 1000;
 
@@ -24,18 +23,12 @@ export function EditProfileSummaryScreen({
   const { description = '', onSavePressAtProfileSummary } = params;
   const { valueEdit } = useProfileStyles();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation();
   const [text, setText] = useState(description);
-  const [isSaved, setIsSaved] = useState(false);
-
-  useConfirmedLeave(text !== description && !isSaved);
+  const leave = useConfirmedLeave(text !== description);
   useSaveButton('profile-summary-save-cta', !!text, () => {
     onSavePressAtProfileSummary(text.trim());
-    setIsSaved(true);
+    leave();
   });
-  useEffect(() => {
-    if (isSaved) navigation.goBack();
-  }, [isSaved, navigation]);
 
   return (
     <FormScrollView style={valueEdit.container} contentContainerStyle={valueEdit.contentContainer}>

@@ -1,9 +1,9 @@
 import { FormScrollView } from '@platform/form-scroll-view';
-import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Input } from '@vd/kit/Input';
 import { Text } from '@vd/kit/text/Text';
 import { useProfileStyles } from '@vd/kit/textEntryStyles';
+import { useConfirmedLeave } from '@vd/kit/useConfirmedLeave';
 import { useSaveButton } from '@vd/kit/useSaveButton';
 import { useState } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
@@ -26,14 +26,14 @@ export function ValueEditScreen({ route: { params } }: { route: { params: ValueE
   const { keyboardType = 'default', onSavePressed, goBackOnSave = true } = params;
   const { valueEdit } = useProfileStyles();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation();
   const [first, setFirst] = useState(firstValue);
   const [second, setSecond] = useState(secondValue);
   const [isEdited, setIsEdited] = useState(false);
 
+  const leave = useConfirmedLeave(first !== firstValue || second !== secondValue);
   useSaveButton('save-cta', isEdited, () => {
     onSavePressed(first, secondValueName ? second : undefined);
-    if (goBackOnSave) navigation.goBack();
+    if (goBackOnSave) leave();
   });
 
   const optional = formatMessage({ id: 'common.optional' });

@@ -12,6 +12,7 @@ export const texts = {
   'editprofile.agency': 'Agency',
   'editprofile.address': 'Address',
   'editprofile.city': 'City',
+  'editprofile.region': 'Region',
   'editprofile.postcode': 'Postal code',
   'editprofile.fax': 'Fax',
   'editprofile.name': 'Name',

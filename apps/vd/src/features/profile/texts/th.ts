@@ -12,6 +12,7 @@ export const texts = {
   'editprofile.agency': 'เอเจนซี่',
   'editprofile.address': 'ที่อยู่',
   'editprofile.city': 'เมือง',
+  'editprofile.region': 'ภูมิภาค',
   'editprofile.postcode': 'รหัสไปรษณีย์',
   'editprofile.fax': 'แฟกซ์',
   'editprofile.name': 'ชื่อ',
