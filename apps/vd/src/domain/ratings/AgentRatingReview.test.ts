@@ -102,6 +102,16 @@ test('after a reply the review is shown as the service has it, and nothing is lo
   expect(ratings.currentPageNumber).toBe(1);
 });
 
+test('a reply whose answer got lost is sent, and not called failed', async () => {
+  await openList();
+  const callbacks = { successCallback: jest.fn(), failureCallback: jest.fn() };
+  sandbox.faults.order({ request: 'review/reply', isLost: true });
+  await ratings.sendReply({ reviewId: '8008', message: 'Thanks', ...callbacks });
+
+  expect(callbacks.successCallback).toHaveBeenCalledTimes(1);
+  expect(callbacks.failureCallback).not.toHaveBeenCalled();
+});
+
 test('an appeal is sent, and found among the appealed', async () => {
   const callbacks = { successCallback: jest.fn(), failureCallback: jest.fn() };
   await ratings.sendAppeal({ reviewId: '8001', message: 'Never met', ...callbacks });

@@ -6,31 +6,11 @@ import type { AppState } from '@vd/domain/AppState';
 import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { Review } from './Review';
+import type { Review, ReviewMessage, ReviewOverview, ShareUrl } from './Review';
 import { ChallengeStatus, FilterStatus } from './reviewStatuses';
-
-interface ReviewOverview {
-  responseData?: {
-    averageRating?: number;
-    reviewsReceived?: number;
-    reviewsChallenged?: number;
-  };
-}
-
-interface ShareUrl {
-  /** The page where clients write their reviews. */
-  responseData?: string;
-  statusInfo?: { errorMessage?: string };
-}
-
-export interface ReviewMessage {
-  reviewId: Review['recordId'];
-  message: string;
-  successCallback: () => void;
-  failureCallback: () => void;
-}
 
 /** As many reviews as the service sends at once. */
 const PAGE_SIZE = 6;
@@ -172,11 +152,7 @@ export class AgentRatingReview {
       progress: { begin: this.startLoading, end: this.endLoading },
       // A new list overtakes all that was asked for the one before.
       fetches: isMerge || isFurtherPage ? { begin: () => this.lists.follow() } : this.lists,
-      send: () =>
-        this.get<{ responseData?: { reviews?: Review[] } }>('/agent-feedback/agent/reviews', {
-          page,
-          status,
-        }),
+      send: () => this.fetchPage(page, status),
       show: ({ responseData: { reviews = [] } = {} }) => {
         if (isMerge) {
           this.mergeReviews(reviews);
@@ -231,12 +207,14 @@ export class AgentRatingReview {
 
   async sendReply({ message, ...review }: ReviewMessage) {
     const replies = [{ reply: message, replyDate: Date.now() }];
-    await this.send('reply', { reply: message }, review, { replies });
+    await this.send('reply', { reply: message }, review, { replies }, (copy) =>
+      copy.replies?.some(({ reply }) => reply === message),
+    );
   }
 
   async sendAppeal({ message, ...review }: ReviewMessage) {
     const appeal = { challenge: ChallengeStatus.Pending, challengedTime: Date.now() };
-    await this.send('challenge', { message }, review, appeal);
+    await this.send('challenge', { message }, review, appeal, (copy) => copy.challenge);
   }
 
   private async send(
@@ -244,24 +222,47 @@ export class AgentRatingReview {
     data: object,
     { reviewId, successCallback, failureCallback }: Omit<ReviewMessage, 'message'>,
     outcome: Partial<Review>,
+    shows: (copy: Review) => unknown,
   ) {
     const review = new URLSearchParams({ reviewId: `${reviewId}`, region: region() });
     await perform({
       task: `sending ${action === 'reply' ? 'reply' : 'appeal'} message`,
       progress: { begin: this.startLoading, end: this.endLoading },
-      send: () =>
-        NetworkService.put(
-          `/agent-feedback/agent/review/${action}?${review}`,
-          { data },
-          { headers: { 'Content-Type': 'application/json' } },
-          agentPerformanceUrl(this.appStateStore.locale),
-        ),
+      send: async () => {
+        const settlement = await performOnce({
+          send: () =>
+            NetworkService.put(
+              `/agent-feedback/agent/review/${action}?${review}`,
+              { data },
+              { headers: { 'Content-Type': 'application/json' } },
+              agentPerformanceUrl(this.appStateStore.locale),
+            ),
+          wasDone: async () => {
+            const copy = await this.freshCopyOf(reviewId);
+            return !!copy && !!shows(copy);
+          },
+        });
+        if (settlement && settlement.outcome !== 'done') throw settlement.failure;
+      },
       show: () => {
         // It can be done only once, and a fresh copy of the review may not come.
         this.overlay([{ ...outcome, recordId: reviewId }]);
         successCallback();
       },
       fail: failureCallback,
+    });
+  }
+
+  private async freshCopyOf(reviewId: Review['recordId'], page = 0): Promise<Review | undefined> {
+    const { responseData: { reviews = [] } = {} } = await this.fetchPage(page, this.filterStatus);
+    const copy = reviews.find(({ recordId }) => `${recordId}` === `${reviewId}`);
+    return copy || reviews.length < PAGE_SIZE ? copy : this.freshCopyOf(reviewId, page + 1);
+  }
+
+  private fetchPage(page: number, status: FilterStatus) {
+    return this.get<{ responseData?: { reviews?: Review[] } }>('/agent-feedback/agent/reviews', {
+      page,
+      status,
     });
   }
 

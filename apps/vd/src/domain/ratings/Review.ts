@@ -33,3 +33,24 @@ export interface Review {
   /** Of a review that an agency has collected. */
   importedReviewMeta?: { agency?: { displayName?: string } };
 }
+
+export interface ReviewOverview {
+  responseData?: {
+    averageRating?: number;
+    reviewsReceived?: number;
+    reviewsChallenged?: number;
+  };
+}
+
+export interface ShareUrl {
+  /** The page where clients write their reviews. */
+  responseData?: string;
+  statusInfo?: { errorMessage?: string };
+}
+
+export interface ReviewMessage {
+  reviewId: Review['recordId'];
+  message: string;
+  successCallback: () => void;
+  failureCallback: () => void;
+}
