@@ -59,6 +59,8 @@ export class AppState {
   hasKelpioOnboardingTooltipShown = false;
   hasShownVendaroOnboardingModal = false;
   vendaroAnimationLastShownDate: string | null = null;
+  /** Those of the agent's tools that hang on a feature flag, as of the last time the flags were known. */
+  lastTools: string[] = [];
 
   // These begin anew at every launch; `keptFields` leaves them out.
   /** Covers every screen with the global loader. */
@@ -95,6 +97,7 @@ export class AppState {
 
   clear() {
     this.initialRootStackRouteName = LOGIN_STACK;
+    this.lastTools = [];
     this.wasMetricsSubmitted = false;
     // What was being done for the agent may never end it, and it would lie over the login.
     this.isLoading = false;

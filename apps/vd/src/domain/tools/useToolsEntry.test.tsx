@@ -17,10 +17,7 @@ jest.mock('@react-navigation/native', () => ({
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const sendEvent = jest.fn();
 
-async function toolsOf(unread = 0) {
-  const store = new AppStore();
-  store.features.data = { 'enable-trendwell-app': true };
-  jest.spyOn(NetworkService, 'get').mockResolvedValue({ isSuccess: true, data: { count: unread } });
+function renderTools(store: AppStore) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <StoreProvider value={store}>
       <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
@@ -28,7 +25,14 @@ async function toolsOf(unread = 0) {
       </segmentAnalyticsContext.Provider>
     </StoreProvider>
   );
-  const { result, rerender } = renderHook(useToolsEntry, { wrapper });
+  return renderHook(useToolsEntry, { wrapper });
+}
+
+async function toolsOf(unread = 0) {
+  const store = new AppStore();
+  store.features.data = { 'enable-trendwell-app': true };
+  jest.spyOn(NetworkService, 'get').mockResolvedValue({ isSuccess: true, data: { count: unread } });
+  const { result, rerender } = renderTools(store);
   await act(async () => undefined); // the count comes in
   rerender({});
   return result.current;
@@ -42,6 +46,21 @@ const open = async (id: string, unread?: number) => {
 beforeEach(async () => {
   jest.clearAllMocks();
   await deviceStorage.clear();
+});
+
+test('while the flags are not known, the tools of the last visit are there', async () => {
+  const store = new AppStore();
+  store.appState.lastTools = ['watchlists'];
+  const ids = async () => {
+    const { result } = renderTools(store);
+    await act(async () => undefined);
+    return result.current.map(({ id }) => id);
+  };
+  expect(await ids()).toContain('watchlists');
+
+  store.features.data = { 'unified-listing-overview-app': true };
+  expect(await ids()).not.toContain('watchlists');
+  expect(store.appState.lastTools).toEqual(['listing_performance']);
 });
 
 test.each([
