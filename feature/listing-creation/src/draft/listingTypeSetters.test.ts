@@ -22,7 +22,7 @@ test.each<[keyof typeof setters, answer: object, written: Answers]>([
   ['ToggleAuctionDateUseCase', { toggled: true }, { ...auction, datesAvailable: null }],
   ['ToggleAuctionDateUseCase', { toggled: false }, { ...auction, listingTypeSubTypeCode: null }],
   ['SetLeaseTermUseCase', { code: '12', description: '1 year' }, { leaseText: '1 year' }],
-  ['SetListerEmailUseCase', { email: 'a@b.c\n\nd@e.f\n' }, { listerEmail: 'a@b.c,,d@e.f,' }],
+  ['SetListerEmailUseCase', { email: 'a@b.c\n\nd@e.f\n' }, { listerEmail: 'a@b.c,d@e.f' }],
   ['SetListerEmailUseCase', { email: '' }, { listerEmail: null }],
   [
     'SetListerLicenseUseCase',

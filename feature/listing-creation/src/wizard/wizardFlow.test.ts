@@ -3,6 +3,7 @@ import type { ListingCreationEntity } from '@core/local-database';
 import { waitFor } from '@testing-library/react-native';
 import { listingCreationIdAtom } from '../base/parameterAtoms';
 import { Screen } from '../base/Screen';
+import { ListingRepository } from '../data/listing/ListingRepository';
 import { descriptionErrorBrandsAtom } from '../draft/descriptionErrorBrandsAtom';
 import {
   currentScreenAtom,
@@ -103,6 +104,25 @@ describe('a jump from the progress panel', () => {
         payload: expect.objectContaining({ name: 'ListingType' }),
       }),
     );
+  });
+
+  test('ahead waits for what is still being checked', async () => {
+    const { store, container } = await open();
+    let answer = (_isRacist: boolean) => {};
+    const check = jest.spyOn(container.get(ListingRepository), 'checkRacistWord');
+    const answered = new Promise<boolean>((resolve) => {
+      answer = resolve;
+    });
+    check.mockReturnValue(answered);
+    store.set(currentScreenAtom, Screen.Location);
+    store.set(validationActionsAtom);
+    store.set(jumpToStepAtom, Screen.Gallery);
+    await waitFor(() => expect(check).toHaveBeenCalled());
+    expect(store.get(listingCreationAlertAtom).isVisible).toBe(false);
+
+    answer(true);
+    await waitFor(() => expect(store.get(listingCreationAlertAtom).step).toBe('Description'));
+    expect(navigation.navigate).not.toHaveBeenCalled();
   });
 
   test('ahead past an incomplete step is refused', async () => {

@@ -209,6 +209,8 @@ export const listingCreationTableScheme = new Table('listing_creation', {
   updatedPriceWithInsights: optional(boolean),
   loadPriceInsightCount: optional(number),
   priceInsightListingPrice: optional(number),
+  /** The unit and the kind of offer that the figures are about. */
+  priceInsightQuestion: optional(text),
   estimatedPrice: optional(number),
   similarListingsMedianPrice: optional(number),
   medianTransactedPrice: optional(number),

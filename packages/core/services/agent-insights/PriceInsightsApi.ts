@@ -2,8 +2,9 @@ import { injects } from '@core/injection';
 import { AgentInsightsApi } from './AgentInsightsApi';
 
 interface PriceInsights {
-  /** What the unit is worth by estimate. */
+  /** What the unit is worth by estimate. The service has two names for it. */
   estivo?: number;
+  proxyPrice?: number;
   competitionMedianPrice?: number;
   transactionsData?: {
     medianTransactedPrice?: number;

@@ -14,7 +14,7 @@ import {
   constructGenerateListingDetails,
   describingTables,
 } from './constructGenerateListingDetails';
-import { sanitizeFloor } from './sanitizeFloor';
+import { priceInsightQuestion } from './priceInsightQuestion';
 import { shortDate } from './shortDate';
 
 type Draft = ListingCreationEntity;
@@ -61,21 +61,16 @@ export class ListingPricingRepository extends DraftRepository {
     const draft = await this.dao.upsertListing(draftId, (it) => {
       it.loadPriceInsightCount = (it.loadPriceInsightCount ?? 0) + 1;
     });
-    const { estivo, competitionMedianPrice, transactionsData } =
-      await this.priceInsights.getPriceInsights({
-        floor: sanitizeFloor(draft.locationAddressFloor),
-        floorArea: draft.unitDetailsFloorSizeValue,
-        listingType: draft.listingTypeCode,
-        postCode: draft.postalCode,
-        propertyType: draft.propertySubType,
-        unit: draft.locationAddressUnit,
-      });
+    const question = priceInsightQuestion(draft);
+    const { estivo, proxyPrice, competitionMedianPrice, transactionsData } =
+      await this.priceInsights.getPriceInsights(question);
     const { price, date } = transactionsData?.lastTransaction ?? {};
     await this.dao.upsertListing(draftId, (it) => {
       // The agent has asked again since, maybe about another unit.
       if (it.loadPriceInsightCount !== draft.loadPriceInsightCount) return;
       it.priceInsightListingPrice = it.priceValue;
-      it.estimatedPrice = estivo ?? null;
+      it.priceInsightQuestion = JSON.stringify(question);
+      it.estimatedPrice = estivo ?? proxyPrice ?? null;
       it.similarListingsMedianPrice = competitionMedianPrice ?? null;
       it.medianTransactedPrice = transactionsData?.medianTransactedPrice ?? null;
       it.lowestTransactedPrice = transactionsData?.lowestTransactedPrice ?? null;

@@ -53,7 +53,7 @@ test.each<[Setter, answer: object, written: Answers, buildProfile?: 'sg' | 'my' 
   ['SetLandAreaUseCase', { size: '2', unit: 'rai' }, land(3200, 'sqm'), 'th'],
   ['SetLandAreaUseCase', { size: '3', unit: 'ngaan' }, land(1200, 'sqm'), 'th'],
   ['SetLandAreaUseCase', { size: '5', unit: 'sqw' }, land(20, 'sqm'), 'th'],
-  ['SetLandAreaUseCase', { size: '5', unit: 'sqm' }, land(null, 'sqm'), 'th'],
+  ['SetLandAreaUseCase', { size: '5', unit: 'sqm' }, land(5, 'sqm'), 'th'],
   ['SetLandAreaUseCase', { size: '', unit: 'rai' }, land(null, 'rai'), 'th'],
   ['SetAirConUseCase', { aircon: '0' }, aircon('0', false)],
   ['SetAirConUseCase', { aircon: '24' }, aircon('24', true)],

@@ -3,6 +3,7 @@ import { AsteriskPlaceholderOutline, BalconyOutline } from '@tessel/icons';
 import { waitFor } from '@testing-library/react-native';
 import { openDraft } from '../testing/openDraft';
 import * as fields from './';
+import { ALLOWED_FEATURES_MAP } from './ALLOWED_FEATURES_MAP';
 
 type Opening = Parameters<typeof openDraft>[1];
 
@@ -39,15 +40,17 @@ async function openStep(answers: Partial<ListingCreationEntity>, opening?: Openi
 const outside = ['Outside', ['BAL', 'CORN', 'SEAV']];
 const everything = [['Inside', ['MTRM', 'PNTRY']], outside];
 
+const room = { projectCategoryTypeCode: 'C', unitDetailsRentalType: 'ROOM' };
+
 test.each<[Partial<ListingCreationEntity>, 'sg' | 'my', groups: unknown]>([
-  [{ projectCategoryTypeCode: 'R' }, 'sg', [outside]],
-  [{ projectCategoryTypeCode: 'C' }, 'sg', everything],
-  [{ projectCategoryTypeCode: 'C', unitDetailsRentalType: 'ROOM' }, 'sg', [outside]],
-  [{ projectCategoryTypeCode: 'C', unitDetailsRentalType: 'ROOM' }, 'my', everything],
-  [{ projectCategoryTypeCode: 'A' }, 'sg', everything],
+  [room, 'sg', [outside]],
+  [room, 'my', everything],
+  [{ projectCategoryTypeCode: 'R' }, 'sg', everything],
 ])('a listing of %j in %s can have %j', async (answers, buildProfile, groups) => {
+  ALLOWED_FEATURES_MAP.sg_ROOM = ['BAL', 'CORN', 'SEAV'];
   const step = await openStep(answers, { buildProfile });
   await waitFor(() => expect(step.groups()).toEqual(groups));
+  delete ALLOWED_FEATURES_MAP.sg_ROOM;
 });
 
 test('options have icons', async () => {

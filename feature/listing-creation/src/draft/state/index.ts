@@ -8,6 +8,7 @@ export { nextOf } from './nextOf';
 export { integerOf, numberOf } from './numberOf';
 export { endPauses } from './pauses';
 export { getFieldOptions, referencesOf } from './referencesOf';
+export { isCheckingAtom, whenChecked } from './runChecks';
 export { readingSetterOf, setterOf } from './setterOf';
 export { stepEventOf, yesOrNo } from './stepEventOf';
 export { withoutLongTerms } from './withoutLongTerms';

@@ -1,15 +1,50 @@
-import { defer, forkJoin, shareReplay } from 'rxjs';
+import { atomWithObservable } from 'jotai/utils';
+import {
+  BehaviorSubject,
+  defer,
+  distinctUntilChanged,
+  finalize,
+  first,
+  forkJoin,
+  map,
+  of,
+  shareReplay,
+  switchMap,
+  timer,
+} from 'rxjs';
 import type { Check } from './checkOf';
 import { endPauses } from './pauses';
+
+/** How many runs have not ended. */
+const running = new BehaviorSubject(0);
 
 /** The outcomes of checks that run side by side. Each field shows its own. */
 export const runChecks = (checks: readonly Check[], ...draft: Parameters<Check['run']>) =>
   defer(() => {
     endPauses();
+    running.next(running.value + 1);
     const runs = checks.map((check) => {
       const run = check.run(...draft).pipe(shareReplay(1));
       check.next(run);
       return run;
     });
-    return forkJoin(runs);
+    return forkJoin(runs).pipe(finalize(() => running.next(running.value - 1)));
   });
+
+/** Calls back once all checks have ended: at once where none is running. */
+export const whenChecked = (goOn: () => void) =>
+  running.pipe(first((count) => count === 0)).subscribe(goOn);
+
+/** In milliseconds. What takes no longer needs no sign of work. */
+const unnoticed = 300;
+
+/** Whether the agent waits for a check, as on a slow network. */
+export const isCheckingAtom = atomWithObservable(
+  () =>
+    running.pipe(
+      map((count) => count > 0),
+      distinctUntilChanged(),
+      switchMap((isRunning) => (isRunning ? timer(unnoticed).pipe(map(() => true)) : of(false))),
+    ),
+  { initialValue: false },
+);

@@ -26,21 +26,25 @@ function FooterBar({ style, children }: { style?: StyleProp<ViewStyle>; children
 }
 FooterBar.displayName = 'Footer';
 
-type ActionProps = Pick<ButtonProps, 'onPress' | 'disabled'> & { children: ReactNode };
+type ActionProps = Pick<ButtonProps, 'onPress' | 'disabled' | 'loading'> & { children: ReactNode };
 
-const FooterPrimaryAction = ({ children, onPress, disabled }: ActionProps) => (
+const FooterPrimaryAction = ({ children, onPress, disabled, loading }: ActionProps) => (
   <Button
     type="primary"
     testID="test-footer-primary-button"
     onPress={onPress}
     disabled={disabled}
+    loading={loading}
     style={styles.action}
   >
     <Button.Text>{children}</Button.Text>
   </Button>
 );
 
-const FooterSecondaryAction = ({ children, onPress }: Omit<ActionProps, 'disabled'>) => (
+const FooterSecondaryAction = ({
+  children,
+  onPress,
+}: Omit<ActionProps, 'disabled' | 'loading'>) => (
   <Button
     type="secondary"
     testID="test-footer-secondary-button"

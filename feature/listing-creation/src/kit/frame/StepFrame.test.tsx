@@ -1,10 +1,10 @@
 import { failure, type Result, success } from '@core/result';
 import { NavigationContext } from '@react-navigation/native';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { atom, Provider } from 'jotai';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
-import { of } from 'rxjs';
+import { map, type Observable, of, Subject } from 'rxjs';
 import { Screen } from '../../base/Screen';
 import { checkBy, nextOf } from '../../draft/state';
 import { listingCreationAlertAtom } from './listingCreationAlertAtom';
@@ -15,11 +15,11 @@ const track = jest.fn();
 jest.mock('@core/analytics', () => ({ useScreenEventTracker: () => mockTrack }));
 const mockTrack = (...event: unknown[]) => track(...event);
 
-async function open(outcome: Result) {
+async function open(outcome: Result, checked: Observable<unknown> = of(undefined)) {
   track.mockClear();
   const { store } = await openWizard();
   const navigation = { navigate: jest.fn(), isFocused: () => true };
-  const [check] = checkBy(() => of(outcome));
+  const [check] = checkBy(() => checked.pipe(map(() => outcome)));
   const eventAtom = atom({
     event: 'listing_creation',
     label: 'select_price',
@@ -58,6 +58,20 @@ test('a step shows its parts in order, and leads on once all is well', async () 
     ['listing_creation', { price: 1, label: 'select_price_next' }],
   ]);
   expect(store.get(listingCreationAlertAtom).isVisible).toBe(false);
+});
+
+test('a check that takes long shows', async () => {
+  const answer = new Subject<void>();
+  const { navigation } = await open(success(), answer);
+  await pressNext();
+  const button = screen.getByTestId('test-footer-primary-button');
+  await waitFor(() => expect(button).toBeBusy());
+  await act(async () => {
+    answer.next();
+    answer.complete();
+  });
+  expect(button).not.toBeBusy();
+  expect(navigation.navigate).toHaveBeenCalledTimes(1);
 });
 
 test('a step with something wrong stays', async () => {

@@ -7,7 +7,7 @@ import { type Atom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Screen } from '../../base/Screen';
-import type { nextOf } from '../../draft/state';
+import { isCheckingAtom, type nextOf } from '../../draft/state';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { Footer } from './Footer';
 import { ListingCreationAlertHost } from './ListingCreationAlertHost';
@@ -63,6 +63,8 @@ export function StepFrame<ViewType extends string>({
   const check = useSetAtom(nextActionAtom);
   const isHeldBack = useAtomValue(nextActionResultAtom);
   const [presses, setPresses] = useState(0);
+  // Other checks run when the wizard opens: nobody waits for those.
+  const isChecking = useAtomValue(isCheckingAtom) && presses > 0;
 
   function goOn() {
     if (!navigation.isFocused()) return;
@@ -109,7 +111,9 @@ export function StepFrame<ViewType extends string>({
             {t('back')}
           </Footer.SecondaryAction>
         )}
-        <Footer.PrimaryAction onPress={pressNext}>{t('next')}</Footer.PrimaryAction>
+        <Footer.PrimaryAction onPress={pressNext} loading={isChecking}>
+          {t('next')}
+        </Footer.PrimaryAction>
       </Footer>
     </View>
   );

@@ -16,7 +16,7 @@ test.each([
   expect(filterLandArea(typed, unit)).toBe(wanted);
 });
 
-const units = { th: ['rai', 'ngaan', 'sqw'], my: ['sqft', 'acre'] };
+const units = { th: ['sqw', 'ngaan', 'rai'], my: ['sqft', 'acre'] };
 
 /** The land of a house, as its step asks for it. */
 async function open(profile: 'th' | 'my', answers = {}) {
@@ -44,6 +44,7 @@ const unit = (code: string) => screen.getByTestId(`test-land-area-unit-option-${
 
 test('Thai land keeps the unit in which it is given, while the draft has square metres', async () => {
   const { stores, user } = await open('th');
+  await user.press(unit('rai'));
   await user.type(input(), '12');
   await stores(19_200, 'sqm');
   await user.type(input(), '3');

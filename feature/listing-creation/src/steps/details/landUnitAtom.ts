@@ -17,8 +17,8 @@ const metresOf = (unit = '') => thaiUnits[unit] ?? 1;
 
 /** The largest Thai unit in which an area is a whole number, or else the smallest of all. */
 function thaiUnitOf(area: number, units: string[]) {
-  const [smallest] = [...units].sort((a, b) => metresOf(a) - metresOf(b));
-  return units.find((unit) => area % metresOf(unit) === 0) ?? smallest;
+  const fromLarge = [...units].sort((a, b) => metresOf(b) - metresOf(a));
+  return fromLarge.find((unit) => area % metresOf(unit) === 0) ?? fromLarge.at(-1);
 }
 
 /**

@@ -1,8 +1,11 @@
 import type { BuildProfileId } from '@core/env';
 import { phone } from '@core/i18n/format';
+import { ListingDao } from '@core/local-database';
 import { Loading } from '@core/result';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { ListingRepository } from '../../data/listing/ListingRepository';
 import { ListingPricingRepository } from '../../data/pricing/ListingPricingRepository';
+import { priceInsightQuestion } from '../../data/pricing/priceInsightQuestion';
 import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/priceChecks';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
@@ -119,4 +122,33 @@ test('after a price that was too low, the corrected one can be compared', async 
   await waitFor(() => expect(screen.queryByTestId('test-price-input-error-message')).toBeNull());
   await user.press(screen.getByTestId('test-price-insights-button'));
   await waitFor(() => expect(load).toHaveBeenCalled());
+});
+
+test('the estimate can be taken over, and goes with the unit that it is about', async () => {
+  const estimated = { priceInsightListingPrice: 500_000, estimatedPrice: 600_000 };
+  const wizard = await openWizard({ ...flat, projectCategoryTypeCode: 'R', priceValue: 500_000 });
+  const { container, id } = wizard;
+  await container.get(ListingDao).upsertListing(id, (draft) => {
+    Object.assign(draft, estimated, {
+      priceInsightQuestion: JSON.stringify(priceInsightQuestion(draft)),
+    });
+  });
+  await showInWizard(
+    wizard,
+    <>
+      <SaleRentPrice />
+      <PriceInsights />
+    </>,
+  );
+  expect(await screen.findByText('17% below similar units')).toBeOnTheScreen();
+  await userEvent.setup().press(screen.getByText('Use S$ 600,000 as my price'));
+  await waitFor(async () =>
+    expect(await wizard.draft()).toMatchObject({
+      priceValue: 600_000,
+      updatedPriceWithInsights: true,
+    }),
+  );
+
+  await act(() => container.get(ListingRepository).updateFloorSize(id, 2000, 'sqft'));
+  await waitFor(() => expect(screen.queryByText('17% below similar units')).toBeNull());
 });

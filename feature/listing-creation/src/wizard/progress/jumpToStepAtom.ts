@@ -6,6 +6,7 @@ import {
   getSetVisitedScreenAtom,
   progressPanelVisibilityAtom,
 } from '../../draft/flowAtoms';
+import { whenChecked } from '../../draft/state';
 import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { headerUIAtom } from '../headerUIAtom';
@@ -22,21 +23,26 @@ export const jumpToStepAtom = atom(null, (get, set, screen: Screen) => {
   const here = screens.indexOf(get(currentScreenAtom));
   const isAhead = here < 0 || target > here;
 
-  const incomplete = get(stepsAtom)
-    .slice(0, target)
-    .find(({ validationResult }) => validationResult);
-  if (isAhead && incomplete) {
-    set(showStepAlertAtom, incomplete);
-    return;
-  }
+  const jump = () => {
+    const incomplete = get(stepsAtom)
+      .slice(0, target)
+      .find(({ validationResult }) => validationResult);
+    if (isAhead && incomplete) {
+      set(showStepAlertAtom, incomplete);
+      return;
+    }
 
-  const navigation = stackNavigationRef.current;
-  const routes = navigation?.getState().routes.map(({ name }) => name) ?? [];
-  set(getSetVisitedScreenAtom, [...routes, screen], isSaveEnabled, statusCode);
-  set(currentScreenAtom, screen);
+    const navigation = stackNavigationRef.current;
+    const routes = navigation?.getState().routes.map(({ name }) => name) ?? [];
+    set(getSetVisitedScreenAtom, [...routes, screen], isSaveEnabled, statusCode);
+    set(currentScreenAtom, screen);
 
-  if (!isAhead) navigation?.dispatch(StackActions.popTo(screen));
-  else if (target > screens.indexOf(Screen.Description)) {
-    navigation?.navigate(Screen.SaveListing, { destination: screen });
-  } else navigation?.navigate(screen, {});
+    if (!isAhead) navigation?.dispatch(StackActions.popTo(screen));
+    else if (target > screens.indexOf(Screen.Description)) {
+      navigation?.navigate(Screen.SaveListing, { destination: screen });
+    } else navigation?.navigate(screen, {});
+  };
+  // What is still being checked is not complete yet.
+  if (isAhead) whenChecked(jump);
+  else jump();
 });

@@ -33,7 +33,7 @@ const tiles = [
   { id: 'virtual_tours', section: MediaSection.VirtualTour, icon: GlobeOutline },
 ];
 
-/** A card for each section. The library of the project may have floor plans when there is no room. */
+/** A card for each section. */
 export function UploadCards({ onAdd }: { onAdd: (section: MediaSection) => void }) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const mediaUploadCardsState = useMediaUploadState();
@@ -45,7 +45,7 @@ export function UploadCards({ onAdd }: { onAdd: (section: MediaSection) => void 
         icon,
         heading: t(`section_${id}`),
         ...mediaUploadCardsState[section],
-        isDisabled: section !== MediaSection.FloorPlan && isSectionDisabled(section),
+        isDisabled: isSectionDisabled(section),
         onClick: () => onAdd(section),
       }))}
     />

@@ -32,6 +32,11 @@ test.each([
   ['https://youtu.be/dQw4w9WgXcQ?t=4', 'https://www.youtube.com/embed/dQw4w9WgXcQ'],
   ['https://www.youtube.com/watch?a=1&v=dQw4w9WgXcQ', 'https://www.youtube.com/embed/dQw4w9WgXcQ'],
   ['https://vimeo.com/76979871', 'https://player.vimeo.com/video/76979871'],
+  [
+    'https://vimeo.com/76979871/8272103f6e?a=1',
+    'https://player.vimeo.com/video/76979871?h=8272103f6e',
+  ],
+  ['https://player.vimeo.com/video/7?a=1&h=82f6e', 'https://player.vimeo.com/video/7?h=82f6e'],
   ['https://www.tiktok.com/@home/video/7106594312', 'https://www.tiktok.com/embed/v2/7106594312'],
   ['https://my.tours.example/show/?m=1', 'https://my.tours.example/show/?m=1'],
 ])('the link %s is shown by %s', (link, player) => {

@@ -47,14 +47,14 @@ function addressOf(text: string) {
   return new URL(whole);
 }
 
-/** The players of the platforms, for the links that agents copy there. */
+/** The players of the platforms, for the links that agents copy there. An unlisted video has a key, too. */
 const players: Record<VideoPlatformEnum, [link: RegExp, player: string]> = {
   [VideoPlatformEnum.Youtube]: [
     /^https:\/\/(?:(?:www|m)\.)?(?:youtube\.com\/(?:watch\?(?:.*&)?v=|shorts\/|live\/|embed\/)|youtu\.be\/)([\w-]{11})/,
     `${youtubeOrigin}/embed/`,
   ],
   [VideoPlatformEnum.Vimeo]: [
-    /^https:\/\/(?:www\.|player\.)?vimeo\.com\/(?:video\/)?(\d+)/,
+    /^https:\/\/(?:www\.|player\.)?vimeo\.com\/(?:video\/)?(\d+)(?:(?:\/|\?(?:.*&)?h=)([\da-f]+))?/,
     'https://player.vimeo.com/video/',
   ],
   [VideoPlatformEnum.Tiktok]: [
@@ -70,8 +70,8 @@ export function embedCodeOf(typed: string) {
   const address = addressOf(text)?.href;
   if (!address) return undefined;
   const [found] = Object.values(players).flatMap(([link, player]) => {
-    const id = link.exec(address)?.[1];
-    return id ? player + id : [];
+    const [, id, key] = link.exec(address) ?? [];
+    return id ? player + id + (key ? `?h=${key}` : '') : [];
   });
   return `<iframe src="${escaped(found ?? address)}" allowfullscreen></iframe>`;
 }

@@ -18,8 +18,12 @@ export const roomAtom = atom((get) => (section: MediaSection) => {
   return get(galleryValidationAtom)[limits[section]] - media.length - uploads.length;
 });
 
-/** A section takes nothing while it is full, or while its last media are on their way. */
+/**
+ * A section takes nothing while it is full, or while its last media are on their way. The library of the
+ * project may have floor plans all the same.
+ */
 export const isSectionDisabledAtom = atom(
   (get) => (section: MediaSection) =>
-    get(roomAtom)(section) <= 0 || get(uploadingItemsAtom)(section) > 0,
+    section !== MediaSection.FloorPlan &&
+    (get(roomAtom)(section) <= 0 || get(uploadingItemsAtom)(section) > 0),
 );

@@ -1,4 +1,5 @@
 import { useScreenEventTracker } from '@core/analytics';
+import { FieldName } from '@core/local-database';
 import { Alert } from '@tessel/alert';
 import { Badge } from '@tessel/badge';
 import { Button } from '@tessel/button';
@@ -6,11 +7,13 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { type DimensionValue, Keyboard, StyleSheet, View } from 'react-native';
+import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import { Image, listingCreationImages } from '../../../kit';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
+import { useIsFieldEditable } from '../../../kit/frame/useIsFieldEditable';
 import { priceEventTrackingAtom } from '../state/priceEventTrackingAtom';
-import { validatePriceActionAtom } from '../state/priceInputs';
+import { setPriceActionAtom, validatePriceActionAtom } from '../state/priceInputs';
 import { priceUIAtom } from '../state/priceUIAtom';
 import { PriceInsightsGraph } from './PriceInsightsGraph';
 import {
@@ -40,23 +43,27 @@ export function PriceInsights() {
     track(tracking.event, { ...tracking.priceInsightsPayload, label: 'click_price_insights' });
   }
 
-  const hasFigures = ui.priceInsightListingPrice > 0;
+  const hasFigures = ui.hasOwnInsights;
   return (
     <View style={{ gap: spacing('x4'), marginBottom: spacing('x6') }}>
       <View style={styles.title}>
         <Text typography="title/xs" role="heading">
           {t('price_insights')}
         </Text>
-        {ui.isPriceInsightsBadgeVisible && !isLoading && (
+        {ui.isPriceInsightsBadgeVisible && hasFigures && !isLoading && (
           <Badge color={ui.percentageDifference > 0 ? 'orange' : 'green'}>
-            <Badge.Text>{differenceText(ui.percentageDifference)}</Badge.Text>
+            <Badge.Text>
+              {t(ui.percentageDifference > 0 ? 'price_insights_above' : 'price_insights_below', {
+                percent: Math.max(1, Math.round(Math.abs(ui.percentageDifference))),
+              })}
+            </Badge.Text>
           </Badge>
         )}
       </View>
       <Text typography="body/s">{t('price_insights_description')}</Text>
       {isLoading && <PriceInsightsLoadingState />}
       {!isLoading && hasFigures && <Figures />}
-      {ui.isPriceInsightsAlertVisible && (
+      {ui.isPriceInsightsAlertVisible && hasFigures && (
         <Alert color="orange">
           <Alert.Icon />
           <Alert.Layout>
@@ -82,8 +89,6 @@ export function PriceInsights() {
     </View>
   );
 }
-
-const differenceText = (percent: number) => `${percent > 0 ? '+' : ''}${Math.round(percent)}%`;
 
 function Figures() {
   const t = useStepTexts();
@@ -111,12 +116,41 @@ function Figures() {
           <Text typography="label/m">{priceText(price)}</Text>
         </View>
       ))}
+      <SuggestedPrice />
     </View>
   );
 }
 
+/** Takes the estimate over as the price of the listing. */
+function SuggestedPrice() {
+  const t = useStepTexts();
+  const { estimatedPrice, priceValue } = useAtomValue(priceUIAtom);
+  const setPrice = useSetAtom(setPriceActionAtom);
+  const isEditable = useIsFieldEditable({
+    fieldName: FieldName.PriceValue,
+    fieldKey: ListingEditPermissionsKey.SellingPrice,
+  });
+  if (!isEditable || !estimatedPrice || estimatedPrice === priceValue) return null;
+
+  function take() {
+    // The field would go on showing what was typed.
+    Keyboard.dismiss();
+    setPrice({ price: String(estimatedPrice), updateToPriceInsights: true });
+  }
+  return (
+    <Button type="tertiary" onPress={take}>
+      <Button.Text>{t('price_insights_take', { price: priceText(estimatedPrice) })}</Button.Text>
+    </Button>
+  );
+}
+
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 });
 
 /** There are no figures for the unit. */

@@ -2,6 +2,7 @@ import { Text } from '@tessel/text';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
+import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { priceUIAtom } from '../state/priceUIAtom';
 import { priceText } from './priceText';
 
@@ -17,6 +18,7 @@ const alignments = ['left', 'center', 'right'] as const;
 
 /** Where the price of the listing stands between the lowest and the highest that were paid. */
 export function PriceInsightsGraph() {
+  const t = useStepTexts();
   const {
     priceInsightListingPrice: price,
     estimatedPrice,
@@ -61,15 +63,16 @@ export function PriceInsightsGraph() {
           typography="label/xs"
           style={[styles.label, styles.listingLabel, { textAlign: textAlign(price) }]}
         >
-          {priceText(price)}
+          {t('price_insights_yours', { price: priceText(price) })}
         </Text>
         <View style={[styles.marker, styles.listingMarker, { left: left(price) }]} />
         <View style={[styles.marker, styles.comparedMarker, { left: left(compared) }]} />
-        <View style={[styles.dot, { left: left(compared) }]} />
+        <View style={[styles.dot, { left: left(price) }]} />
         <Text
           typography="label/xs"
           style={[styles.label, styles.comparedLabel, { textAlign: textAlign(compared) }]}
         >
+          {t(estimatedPrice ? 'price_insights_estimate' : 'price_insights_median')}{' '}
           {priceText(compared)}
         </Text>
       </View>

@@ -2,6 +2,7 @@ import { BuildProfile, type BuildProfileId } from '@core/env';
 import { formatNumber } from '@core/i18n/format';
 import type { ListingCreationEntity } from '@core/local-database';
 import { steadyAtom } from '../../../base/steadyAtom';
+import { hasOwnInsights } from '../../../data/pricing/priceInsightQuestion';
 import { listingAtom, stepFactsAtom } from '../../../draft/listingAtoms';
 import { buildProfileAtom } from '../../../draft/state';
 import {
@@ -61,6 +62,8 @@ export const priceUIAtom = steadyAtom((get) => {
     latestTransactedPrice: listing.latestTransactedPrice ?? 0,
     latestTransactionDate: listing.latestTransactionDate,
     similarListingsMedianPrice: listing.similarListingsMedianPrice ?? 0,
+    /** Figures of another unit, or of a sale in place of a rental, would mislead. */
+    hasOwnInsights: hasOwnInsights(listing as ListingCreationEntity),
     percentageDifference: percentageDifferenceOf(get(listingAtom)),
     ...get(priceVisibilityAtom),
   };

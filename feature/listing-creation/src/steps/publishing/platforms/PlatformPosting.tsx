@@ -152,7 +152,8 @@ function Choice() {
 /** What holds the agent back, other than a single portal. */
 function Problem() {
   const t = useTexts();
-  const isMainBrandLeftOut = useAtomValue(mainBrandSelectionErrorAtom);
+  const isForAll = useAtomValue(isPaidInTotavoCreditAtom);
+  const isMainBrandLeftOut = useAtomValue(mainBrandSelectionErrorAtom) && !isForAll;
   const isShort = useAtomValue(hasTotavoCreditInsufficientBalanceAtom);
   const isBarred = useAtomValue(nextActionResultAtom);
   // Where there is nothing to choose, each portal says why.
@@ -258,13 +259,15 @@ function StatusCard() {
   const known = useAtomValue(knownPortalsAtom);
   const options = useAtomValue(platformPostingOptionsAtom);
   const expiry = succeededOr(useAtomValue(expiryResultAtom), undefined);
-  const status = options.find(({ id, badge }) => known.includes(id) && badge?.textKey);
+  const status = options.find(({ id }) => known.includes(id));
   return (
     <ReviewCard
       sections={[
         {
           title: t('listing_status'),
-          items: [{ key: 'status', value: t(status?.badge?.textKey ?? '-') }],
+          items: [
+            { key: 'status', value: t(status?.badge?.textKey || status?.listingStatusCode || '-') },
+          ],
         },
         {
           title: t('listing_expiry_date'),

@@ -29,10 +29,9 @@ export const selectedPlatformsAtom = atom(
   (get, set, change: Selection | ((selection: Selection) => Selection)) => {
     const selection = typeof change === 'function' ? change(get(selectedPlatformsAtom)) : change;
     const selectable = get(selectableAtom);
-    set(
-      choiceAtom,
-      selection.filter((id) => selectable.includes(id)),
-    );
+    // A portal that is chosen twice would be paid twice.
+    const chosen = new Set(selection.filter((id) => selectable.includes(id)));
+    set(choiceAtom, [...chosen]);
   },
 );
 
