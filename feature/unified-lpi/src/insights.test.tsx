@@ -13,6 +13,7 @@ import {
   waitFor,
 } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
+import { View } from 'react-native';
 import { COACHMARK_COMPLETED_KEY, LPI_ONBOARDING_SEEN_KEY } from './constants';
 import { getDatePickerBridge } from './period/datePickerBridge';
 import { UnifiedLPINavigator } from './UnifiedLPINavigator';
@@ -94,6 +95,20 @@ test.each([
 
   expect(await screen.findByTestId('impressions-count')).toHaveTextContent('4,321');
   expect(screen.getByTestId('leads-count')).toHaveTextContent('4');
+});
+
+test('the tour turns to numbers that have a breakdown before it explains that', async () => {
+  unifiedLPIStorage.remove(COACHMARK_COMPLETED_KEY);
+  jest
+    .spyOn(View.prototype, 'measure')
+    .mockImplementation((report) => report(0, 0, 300, 100, 0, 100));
+  await open();
+  for (const step of [1, 2, 3]) {
+    await screen.findByText(`${step}/4`);
+    await fireEventAsync.press(screen.getByText('Next'));
+  }
+
+  expect(await screen.findByText('4/4')).toBeVisible();
 });
 
 test('a listing without leads has none, which is no failure', async () => {

@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { Banner } from '@tessel/banner';
 import { IconButton } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import {
@@ -46,6 +47,7 @@ export function MarketTab() {
 
   return (
     <View style={{ gap: spacing('x4') }}>
+      <Banner title={t('market.examples')} />
       <CompetingListingsHeader {...data} />
       <View>
         <CompetingMap

@@ -5,7 +5,8 @@ import { promotedListing } from '../images';
 import type { CompetingListing, SimilarListing } from './CompetingListingsData';
 import { formatPrice } from './labels';
 
-// There is no service for competing listings yet. Until then these stand around every listing.
+// There is no service for competing listings yet. Until then these examples stand around every listing,
+// and the screen says so.
 
 const region = 'Bedok / Tanah Merah (D16)';
 const ownName = '112 Bedok North Street 2';

@@ -3,6 +3,7 @@ import type { BuyerSearchWindow } from '@core/services/agent-insights';
 import { Banner } from '@tessel/banner';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Breakdown } from '../breakdown/Breakdown';
 import { BULLET, OverviewCards } from '../constants';
@@ -18,19 +19,32 @@ import {
   useUnifiedLPIUIState,
 } from '../state';
 import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark';
+import { useCoachmarkStep } from '../tour/useCoachmarks';
 import { UnifiedLPITranslation } from '../UnifiedLPITranslation';
 import { OverviewExplainerSheet } from './OverviewExplainerSheet';
+
+/** Of the tour. */
+const breakdownStep = 4;
 
 /** The numbers of the listing, what they are made of, and what the agent thinks of them. */
 export function UnifiedLPIOverviewTab() {
   const { color, spacing } = useTessel();
-  const { selectedCard, showFeedbackModal, setShowFeedbackModal } = useUnifiedLPIUIState();
+  const { selectedCard, setSelectedCard, showFeedbackModal, setShowFeedbackModal } =
+    useUnifiedLPIUIState();
   useKeepBreakdownDataSubscribed();
+
+  // The impressions have no breakdown: there, the tour would end before its last step.
+  const { isActiveStep: isBreakdownExplained } = useCoachmarkStep(breakdownStep);
+  const hasBreakdown = selectedCard !== OverviewCards.Impressions;
+  useEffect(() => {
+    if (isBreakdownExplained && !hasBreakdown) setSelectedCard(OverviewCards.Views);
+  }, [isBreakdownExplained, hasBreakdown, setSelectedCard]);
+
   return (
     <View style={{ gap: spacing('x6'), backgroundColor: color('fill/neutral/secondary') }}>
       <UnifiedLPIListingStats />
-      {selectedCard !== OverviewCards.Impressions && (
-        <UnifiedLPICoachmark step={4} arrowDirection="down">
+      {hasBreakdown && (
+        <UnifiedLPICoachmark step={breakdownStep} arrowDirection="down">
           <Breakdown />
         </UnifiedLPICoachmark>
       )}

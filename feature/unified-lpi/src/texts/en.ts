@@ -108,6 +108,7 @@ export const en = {
   'feedback.failed': "Your feedback couldn't be sent. Please try again.",
   'feedback.not_sent': "Your feedback couldn't be sent",
   'feedback.thanks': 'Thank you for your feedback',
+  'market.examples': 'These listings are examples. They are not on the market.',
   'market.no_place': 'This listing has no place on the map yet.',
   'market.count_one': '{{count}} listing within {{kilometres}} km',
   'market.count_other': '{{count}} listings within {{kilometres}} km',

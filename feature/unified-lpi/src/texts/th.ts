@@ -106,6 +106,7 @@ export const th: Record<keyof typeof en, string> = {
   'feedback.failed': 'ส่งความคิดเห็นไม่ได้ โปรดลองอีกครั้ง',
   'feedback.not_sent': 'ส่งความคิดเห็นไม่ได้',
   'feedback.thanks': 'ขอบคุณสำหรับความคิดเห็น',
+  'market.examples': 'ประกาศเหล่านี้เป็นตัวอย่าง ไม่ได้อยู่ในตลาดจริง',
   'market.no_place': 'ประกาศนี้ยังไม่มีตำแหน่งบนแผนที่',
   'market.count_one': '{{count}} ประกาศในระยะ {{kilometres}} กม.',
   'market.count_other': '{{count}} ประกาศในระยะ {{kilometres}} กม.',
