@@ -50,7 +50,10 @@ export function CropArea({ ref, uri, image, display, ratio }: Props) {
             },
           ]}
         />
-        <View style={[styles.frame, { left: x, top: y, width, height }]} />
+        <View style={[styles.frame, { left: x, top: y, width, height }]}>
+          {/* Only the photo of the agent is square, and every page shows it round. */}
+          {ratio === 1 && <View style={styles.circle} />}
+        </View>
       </View>
     </GestureDetector>
   );
@@ -66,6 +69,7 @@ const styles = StyleSheet.create({
     borderColor: '#000000A6',
     pointerEvents: 'none',
   },
+  circle: { flex: 1, borderWidth: 2, borderColor: '#FFFFFF', borderRadius: 9999 },
   frame: { position: 'absolute', borderWidth: 2, borderColor: '#FFFFFF', pointerEvents: 'none' },
 });
 

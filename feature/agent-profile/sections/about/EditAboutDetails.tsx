@@ -25,6 +25,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CheckedTextField } from '../../kit/CheckedTextField';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { isValidSocialLinkUrl } from '../../links/isValidSocialLinkUrl';
+import { withScheme } from '../../links/withScheme';
 import { Screen } from '../../Screen';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
@@ -202,7 +203,11 @@ function SocialLinkField({ network }: { network: (typeof networks)[number] }) {
       error={shownError}
       value={value}
       onChangeText={(text) =>
-        change({ platform, value: text, error: validateSocialLink(platform, text, translate) })
+        change({
+          platform,
+          value: text,
+          error: validateSocialLink(platform, withScheme(text), translate),
+        })
       }
       onBlur={() => setLeft(true)}
       placeholder="https://"

@@ -21,6 +21,7 @@ import { DefaultEvent } from './DefaultEvent';
 import { EventCardModal } from './EventCardModal';
 import { agentEventsAtom, type ShownEvent } from './eventAtoms';
 import { formatEventTime } from './time/formatEventTime';
+import { nextFirst } from './time/nextFirst';
 
 type Translate = ReturnType<typeof useAgentsTranslation>;
 
@@ -46,7 +47,7 @@ const cardOf = (event: ShownEvent, translate: Translate) => ({
 export function EventDetails() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
-  const events = useAtomValue(agentEventsAtom) ?? [];
+  const events = nextFirst(useAtomValue(agentEventsAtom) ?? []);
   // It stays while its sheet closes.
   const [event, setEvent] = useState<ShownEvent>();
   const [shown, setShown] = useState<'details' | 'link'>();

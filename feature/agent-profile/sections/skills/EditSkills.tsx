@@ -1,5 +1,6 @@
 import { ResultLoader } from '@core/result-ui';
 import type { Skill } from '@core/services/marketplace-bff';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
@@ -40,6 +41,11 @@ export function EditSkills() {
       isSaveDisabled={isLoading || selectedIds.length > maxSkills}
       isContentScrollable={false}
     >
+      {selectedIds.length > maxSkills && (
+        <Text role="alert" typography="body/s" color="text/error/primary">
+          {translate('too_many_selected', { selected: selectedIds.length, max: maxSkills })}
+        </Text>
+      )}
       <ResultLoader atom={skillsResultAtom} onRetry={() => fetchSkills(true)}>
         <SkillsList
           skills={skills}

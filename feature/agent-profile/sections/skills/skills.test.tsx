@@ -29,6 +29,7 @@ test('chosen skills are saved, but not more than the profile takes', async () =>
   expect(screen.getByTestId('save-button')).toBeEnabled();
   await tick('Time management');
   expect(screen.getByTestId('save-button')).toBeDisabled();
+  expect(screen.getByText('6 of 5 selected')).toBeOnTheScreen();
   await tick('Client relations');
 
   await user.press(screen.getByTestId('save-button'));

@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { withScheme } from '../../links/withScheme';
 import { descriptionAtom, languagesAtom, originalDataAtom, socialLinksAtom } from './draftAtoms';
 import { networks, type SocialLinks } from './networks';
 import { type LanguageItem, profileLanguagesAtom } from './selectedLanguagesAtoms';
@@ -42,7 +43,7 @@ const fingerprintOf = (ids: number[]) => [...ids].sort((a, b) => a - b).join();
 /** Only what the agent has changed. */
 function buildAboutDetailsPayload({ current, original, profileLanguageIds }: Comparison) {
   const linkOf = (details: AboutDetails, key: keyof SocialLinks) =>
-    normalizeString(details.socialLinks[key]);
+    withScheme(normalizeString(details.socialLinks[key]));
   const languageIds = current.languages.map(({ id }) => id);
 
   const payload: Payload = {};

@@ -24,6 +24,7 @@ const link = (store: Store, value: string) =>
 test.each<[string, (store: Store) => void, object]>([
   ['nothing', () => {}, {}],
   ['a blank after a link', (store) => link(store, 'https://harbour-hill.example '), {}],
+  ['only the start of a link', (store) => link(store, 'harbour-hill.example'), {}],
   ['languages in another order', (store) => store.set(languagesAtom, [mandarin, english]), {}],
   [
     'a blank after the text',

@@ -1,4 +1,5 @@
 import { formatEventTime } from './formatEventTime';
+import { nextFirst } from './nextFirst';
 import { endSlotsOf, formatDateToDDMMYYYY, singaporeToday, slotLabel, startSlotsOf } from './slots';
 
 test.each<[Parameters<typeof formatEventTime>, string]>([
@@ -49,4 +50,17 @@ test('an event ends after it began, and has a last day first', () => {
   expect(endSlotsOf(start)).toEqual([]);
   expect(endSlotsOf({ ...start, endDate: '05-03-2031' })).toEqual(['23:00:00', '23:30:00']);
   expect(endSlotsOf({ ...start, endDate: '06-03-2031' })).toHaveLength(48);
+});
+
+test('the next event comes first, and what is over last', () => {
+  const on = (startDate: string, startTime = '10:00:00') => ({ startDate, startTime });
+  const [past, older, soon, later, far] = [
+    on('05-01-2021'),
+    on('31-12-2020'),
+    on('28-02-2090', '09:30:00'),
+    on('28-02-2090', '18:00:00'),
+    on('01-01-2091'),
+  ];
+
+  expect(nextFirst([far, older, later, past, soon])).toEqual([soon, later, far, past, older]);
 });

@@ -9,7 +9,7 @@ export const formatDateToDDMMYYYY = (date: Date) =>
 export const formatDateToHHMMSS = (date: Date) => date.toISOString().slice(11, 19);
 
 /** Its UTC clock shows the time of Singapore. */
-const singaporeNow = () => new Date(Date.now() + 8 * hour);
+export const singaporeNow = () => new Date(Date.now() + 8 * hour);
 
 /** The day that it is in Singapore, in the calendar of the device. */
 export function singaporeToday() {
