@@ -42,7 +42,16 @@ function buttonOf({ title, url, extras }: ContentCard): NotificationItem['ctaBut
   return url && label ? { label, onPress: () => openLink(url, title) } : undefined;
 }
 
-const itemOf = (card: ContentCard): NotificationItem => ({
+const items = new WeakMap<ContentCard, NotificationItem>();
+
+/** The same one as long as nothing has changed about the card, so that it need not be drawn again. */
+const itemOf = (card: ContentCard) => {
+  const item = items.get(card) ?? read(card);
+  items.set(card, item);
+  return item;
+};
+
+const read = (card: ContentCard): NotificationItem => ({
   id: card.id,
   icon: card.extras.mobileIcon ?? '',
   title: card.title ?? '',

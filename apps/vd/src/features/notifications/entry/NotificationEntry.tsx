@@ -10,7 +10,7 @@ import { RemoteSvg } from '@vd/kit/empty-state/RemoteSvg';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import ReanimatedSwipeable, {
   type SwipeableMethods,
@@ -38,13 +38,13 @@ function shorten(description: string) {
 }
 
 /** A notification in the list. A swipe to the right marks it as read, one to the left deletes it. */
-export function NotificationEntry({
-  notification,
-  onView,
-  onPress,
-  onPressOptions,
-  onPressButton,
-}: Props) {
+export const NotificationEntry = memo(
+  Entry,
+  ({ notification: last }, { notification: next }) =>
+    last.notificationItem === next.notificationItem && last.isInView === next.isInView,
+);
+
+function Entry({ notification, onView, onPress, onPressOptions, onPressButton }: Props) {
   const { notificationItem: item, isInView, markAsViewed } = notification;
   const { colors } = useTheme();
   const { notificationCenterContent } = useNotificationStyles();
