@@ -38,7 +38,6 @@ export function ToolsCard({
         </BadgeSmall>
       )}
       <Surface.Pressable
-        aria-label={title}
         borderWidth={1}
         borderColor="border/active/secondary"
         borderRadius="medium"

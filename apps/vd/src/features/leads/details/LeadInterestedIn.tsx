@@ -79,7 +79,6 @@ const LeadDetailsListingCard = observer(() => {
   return (
     <Touchable
       id="lead-details-listing-card"
-      accessibilityLabel={headerTitle}
       disabled={!isActive || !portals.includes(Marketplaces.Vd)}
       onPress={() => navigation.navigate(WEB_VIEW, { headerTitle, uri })}
       style={styles.card}

@@ -1,3 +1,4 @@
+import { useVisit } from '@core/navigation';
 import {
   type NavigationProp,
   type ParamListBase,
@@ -68,6 +69,10 @@ export const TrendwellListScreen = observer(() => {
   useEffect(() => {
     trendwell.shouldRefresh = true;
   }, [trendwell]);
+  useVisit(() => {
+    // An agent who has got further down stays there.
+    if (trendwell.paginationInfo.page <= 1) trendwell.shouldRefresh = true;
+  });
 
   const isFocused = useIsFocused();
   const { shouldRefresh } = trendwell;
