@@ -17,7 +17,8 @@ export interface ToolbarProps {
 /** The header of a screen that draws its own. */
 export const Toolbar = memo(
   ({ id, onPressLeft, headerTitle, iconGoBack, iconStyle, style }: ToolbarProps) => {
-    const { container, textContainer } = useTheme().toolbarStyle;
+    const { toolbarStyle, mainHeader } = useTheme();
+    const { container, textContainer } = toolbarStyle;
     return (
       <View style={[container, style]} {...injectViewId(id)}>
         <BackButton
@@ -28,7 +29,13 @@ export const Toolbar = memo(
         />
         {!!headerTitle && (
           <View style={textContainer}>
-            <Text type={Text.types.SubText1} numberOfLines={1} ellipsizeMode="clip">
+            <Text
+              role="heading"
+              type={Text.types.SubText1}
+              numberOfLines={1}
+              ellipsizeMode="clip"
+              style={mainHeader.title}
+            >
               {headerTitle}
             </Text>
           </View>

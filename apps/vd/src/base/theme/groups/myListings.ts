@@ -48,18 +48,17 @@ export const myListings = ({ colors, text, icon, ...box }: StylePieces) => {
       row: { height: 56, overflow: 'hidden' },
     },
     quickFilters: {
-      container: { ...box.row, gap: 6, paddingHorizontal: 12 },
+      container: { ...box.row, gap: 8, paddingHorizontal: 16 },
       chip: {
         paddingHorizontal: 10,
         minHeight: 40,
         minWidth: 40,
         justifyContent: 'center',
-        borderRadius: 20,
         marginRight: 0,
       },
       icon: { ...icon(18), marginRight: 0 },
       choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-      choice: { minHeight: 44, borderRadius: 22, paddingHorizontal: 16, marginRight: 0 },
+      choice: { minHeight: 44, paddingHorizontal: 16, marginRight: 0 },
       search: { paddingHorizontal: 16, paddingBottom: 8 },
     },
     filterPage: {
