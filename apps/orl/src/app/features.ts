@@ -1,3 +1,4 @@
+// What the app is made of. Without its folder and its line here, a feature is gone.
 export { dashboard } from '@orl/features/dashboard/feature';
 export { drawer } from '@orl/features/drawer/feature';
 export { errorList } from '@orl/features/error-list/feature';

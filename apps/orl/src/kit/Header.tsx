@@ -1,13 +1,9 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
-import { Colors } from '@orl/base/theme/Colors';
-import { Fonts } from '@orl/base/theme/Fonts';
-import { Tones } from '@orl/base/theme/Tones';
-import { Button } from '@orl/kit/Button';
-import type { IconName } from '@orl/kit/icon/glyphs';
-import { Text } from '@orl/kit/Text';
+import { Header as Bar } from '@tessel/header';
+import { ChevronLeftSmallOutline, CrossedLargeCloseOutline } from '@tessel/icons';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconName } from './icon/glyphs';
 
 interface Props {
   navigation: { goBack: () => void };
@@ -31,31 +27,14 @@ export function Header({
   const { top } = useSafeAreaInsets();
   const { injectTestId } = useTestUtils();
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
-      <Button
-        iconStart={headerLeftIcon}
-        aria-label={headerLeftIcon === 'chevron_left' ? 'Back' : 'Close'}
-        onPress={headerLeftOnPress}
-        style={styles.side}
-        {...injectTestId(testId)}
-      />
-      <Text role="heading" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-      <View style={styles.right}>{headerRight}</View>
-    </View>
+    <Bar
+      title={title}
+      top={top}
+      icon={headerLeftIcon === 'chevron_left' ? ChevronLeftSmallOutline : CrossedLargeCloseOutline}
+      onLeave={headerLeftOnPress}
+      leaveButton={injectTestId(testId)}
+    >
+      {headerRight}
+    </Bar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: Colors.white,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
-  },
-  side: { width: 56, height: 56 },
-  title: { ...Fonts.weight500_20, color: Tones.ink, flex: 1 },
-  right: { paddingHorizontal: 16 },
-});

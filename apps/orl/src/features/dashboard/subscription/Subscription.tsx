@@ -14,7 +14,7 @@ import { Icon } from '@orl/kit/icon/Icon';
 import { Progress } from '@orl/kit/Progress';
 import { Text } from '@orl/kit/Text';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInventoryTitle } from '../credits/shaping/getInventory';
 import { Items, type Tile } from '../tiles/Items';
@@ -32,12 +32,13 @@ export function Subscription({
 }: ContractData & { isLoading?: boolean }) {
   const navigation = useNavigation();
   const tiles = useTiles(inventory);
+  const [top, setTop] = useState(0);
   const [subscribed] = subscription ?? [];
   const pendingCredits = reAdvertiseCreditUsage?.totalOwnCost ?? 0;
   const placeholder = isLoading ? <Progress style={styles.loading} /> : <NoInfoView />;
 
   return (
-    <View style={styles.section}>
+    <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={styles.section}>
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>
           {getInventoryTitle()}
@@ -50,7 +51,7 @@ export function Subscription({
           <Text style={styles.text}>
             {t('dashboard_package_expiry', { date: formatDate(subscribed.endDate) })}
           </Text>
-          <WithTip>
+          <WithTip top={top}>
             <Items
               items={tiles}
               pendingAdCredits={pendingCredits > 0}
@@ -116,16 +117,22 @@ function useTiles(inventory: ContractData['inventory']) {
   return isUnified ? [ad, totavo] : [listing, ad, { ...feature, fullWidth: true }];
 }
 
+interface WithTipProps extends PropsWithChildren {
+  /** Where the section begins: what comes late above it moves the balances. */
+  top: number;
+}
+
 /** The balances, which are pointed out once when the agent has seen all other news. */
-function WithTip({ children }: PropsWithChildren) {
+function WithTip({ top, children }: WithTipProps) {
   const { displayRemainingCreditsTooltip, setDisplayRemainingCreditsTooltip } = useAppStates();
   const { anchor, measure, place } = useBubblePlace();
   const isVisible = useIsFocused() && displayRemainingCreditsTooltip;
 
   const point = useEffectEvent(() => measure());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it follows what it points at
   useEffect(() => {
     if (isVisible) point();
-  }, [isVisible]);
+  }, [isVisible, top]);
 
   return (
     <>
