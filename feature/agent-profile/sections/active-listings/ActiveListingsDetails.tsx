@@ -43,11 +43,6 @@ function ActiveListings({ onLayout }: Props) {
   const listings = useAtomValue(activeListingsResultAtom);
   const map = useRef<SmallMapHandle>(null);
 
-  const begin = useEffectEvent(() => {
-    if (homeArea && filter.sw === initialFilter.sw) filterListings({ ...filter, ...homeArea });
-  });
-  useEffect(() => begin(), []);
-
   const openMap = () => navigation.navigate(Screen.ActiveListingMap);
   const change = (changes: Partial<ActiveListingsFilter>) => {
     const next = { ...filter, ...changes };
@@ -115,10 +110,22 @@ function ActiveListings({ onLayout }: Props) {
 }
 
 /** The agent's listings on the portal: as cards, and on a small map that leads to the large one. */
-export const ActiveListingsDetails = (props: Props) =>
-  useAtomValue(agentProfileAtom)?.shouldShowActiveListings !== false && (
-    <ActiveListings {...props} />
-  );
+export function ActiveListingsDetails(props: Props) {
+  const isShown = useAtomValue(agentProfileAtom)?.shouldShowActiveListings !== false;
+  const isAtHome = useHomeArea();
+  return isShown && isAtHome && <ActiveListings {...props} />;
+}
+
+/** Begins with the whole market, before anything is asked for. */
+function useHomeArea() {
+  const [filter, filterListings] = useAtom(activeListingsActionAtom);
+  const isAtHome = !homeArea || filter.sw !== initialFilter.sw;
+  const begin = useEffectEvent(() => filterListings({ ...filter, ...homeArea }));
+  useEffect(() => {
+    if (!isAtHome) begin();
+  }, [isAtHome]);
+  return isAtHome;
+}
 
 type MarketType = 'residential' | 'commercial';
 

@@ -47,6 +47,10 @@ test('the section begins with homes for sale, and follows its filters', async ()
     zoom: '10',
   });
 
+  expect(queries('/active-listing-clusters')).toHaveLength(0);
+  fireEvent(screen.getByTestId('active-listings-small-map'), 'mapReady');
+  await waitFor(() => expect(queries('/active-listing-clusters')).toHaveLength(1));
+
   await user.press(screen.getByText(/^Rent/));
   await user.press(screen.getByText('Commercial'));
   await screen.findByText(`Rent(${own('RENT', true)})`);

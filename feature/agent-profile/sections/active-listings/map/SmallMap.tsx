@@ -32,7 +32,7 @@ const stylesOf = oncePerTheme(({ borderRadius }) =>
 export function SmallMap({ ref, onPress }: Props) {
   const styles = stylesOf(useTessel());
   const [filter, filterClusters] = useAtom(activeListingClustersActionAtom);
-  const clusters = useAtomValue(activeListingClustersResultAtom);
+  const [isPlaced, setPlaced] = useState(false);
   const map = useRef<MapHandle>(null);
   const [initialRegion] = useState(() => regionOf(filter));
   const shownCorner = useRef(filter.sw);
@@ -42,6 +42,7 @@ export function SmallMap({ ref, onPress }: Props) {
     const area = map.current && (await visibleArea(map.current).catch(() => null));
     if (area) shownCorner.current = area.sw;
     filterClusters({ ...next, ...area });
+    setPlaced(true);
   };
   useImperativeHandle(ref, () => ({ show }));
 
@@ -63,16 +64,22 @@ export function SmallMap({ ref, onPress }: Props) {
       onPress={onPress}
       testID="active-listings-small-map"
     >
-      {succeededOr(clusters, []).map(({ lat, lng, noOfListings }, position) => (
-        <ListingMarker
-          // biome-ignore lint/suspicious/noArrayIndexKey: two markers may stand on one place
-          key={`${position}-${lat}-${lng}`}
-          coordinate={{ latitude: lat, longitude: lng }}
-          numberOfListings={noOfListings}
-          // Android does not tell the map of a touch on a marker.
-          onPress={onPress}
-        />
-      ))}
+      {isPlaced && <Markers onPress={onPress} />}
     </MapView>
   );
+}
+
+/** Their first reader asks for them: not before the map knows what it shows. */
+function Markers({ onPress }: Pick<Props, 'onPress'>) {
+  const clusters = useAtomValue(activeListingClustersResultAtom);
+  return succeededOr(clusters, []).map(({ lat, lng, noOfListings }, position) => (
+    <ListingMarker
+      // biome-ignore lint/suspicious/noArrayIndexKey: two markers may stand on one place
+      key={`${position}-${lat}-${lng}`}
+      coordinate={{ latitude: lat, longitude: lng }}
+      numberOfListings={noOfListings}
+      // Android does not tell the map of a touch on a marker.
+      onPress={onPress}
+    />
+  ));
 }
