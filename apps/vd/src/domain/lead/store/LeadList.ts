@@ -1,37 +1,34 @@
 import { Newest } from '@core/lifecycle';
-import { LogLevel } from '@vd/base/constants/logLevels';
-import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
-import { Logger } from '@vd/base/logging/Logger';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { NET_INFO } from '@vd/base/navigation/routes';
 import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import type { AppState } from '@vd/domain/AppState';
+import type { Features } from '@vd/domain/features/Features';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import type { Auth } from '@vd/domain/session/Auth';
 import type { FilterCategory, LeadFilters } from '../filters/leadFilters';
 import { INITIAL_FILTER_DATA } from '../filters/leadFilters';
 import { totalFilterCount } from '../filters/quickFilters';
-import type { Lead, LeadLabel } from '../Lead';
+import type { Lead } from '../Lead';
 import { LeadCtaClickSource } from '../leadAnalytics';
 import type { LeadSection } from '../leadSections';
-import {
-  findAndUpdateLeadItem,
-  mergeDataWithSections,
-  removeLead,
-  replaceLabel,
-} from '../leadSections';
+import { findAndUpdateLeadItem, mergeDataWithSections, removeLead } from '../leadSections';
 import { readLeads } from '../readLead';
-import { initialPagination, LeadChoices, type ListPagination } from './LeadChoices';
-import type { LeadReply } from './LeadManagementClient';
+import { LeadManagementClient, type LeadReply } from './LeadManagementClient';
+import {
+  filterParams,
+  filterValue,
+  initialPagination,
+  initialSearchOptions,
+  isAskedFor,
+  type ListPagination,
+  leadQuery,
+} from './leadQuery';
 
 interface LeadPage extends LeadReply {
   pagination?: Partial<ListPagination>;
-}
-
-interface CoBrokeEnquiry {
-  consumerUmstid?: string;
-  consumerEmail?: string;
-  [detail: string]: unknown;
 }
 
 /** How the agent got in touch with an enquirer. */
@@ -43,7 +40,12 @@ const enquiryOf = ({ leadId, updatedOn }: Lead) => `${leadId} ${updatedOn}`;
 const withoutTexts: FormatMessage = ({ id }) => id;
 
 /** The leads that the agent asks to see, as they come in and as the agent deals with them. */
-export abstract class LeadList extends LeadChoices {
+export abstract class LeadList {
+  filters: LeadFilters = INITIAL_FILTER_DATA;
+  totalFilterCount = 0;
+  searchOptions = initialSearchOptions;
+  paginationInfo = initialPagination;
+
   data: LeadSection[] = [];
   fetchInfo = new Progress();
   isRefreshing = false;
@@ -58,7 +60,6 @@ export abstract class LeadList extends LeadChoices {
   totalLeads = 0;
   /** The leads of this agent have been counted, or are being counted. */
   isCounted = false;
-  hasSellerLeads = false;
   /** Translates the titles of the sections. Set by the screen of the list. */
   formatMessage?: FormatMessage = undefined;
 
@@ -70,6 +71,34 @@ export abstract class LeadList extends LeadChoices {
   readonly untold = new Map<string, { name: string; tell: () => Promise<void> }>();
   /** What came in since the first page was asked for, which may lack it. */
   arrived: Lead[] = [];
+
+  protected readonly client: LeadManagementClient;
+
+  constructor(
+    readonly authStore: Auth,
+    readonly appStateStore: AppState,
+    readonly features: Features,
+  ) {
+    this.client = new LeadManagementClient(authStore, appStateStore);
+  }
+
+  getFilterValue(key: FilterCategory) {
+    return filterValue(this.filters, key);
+  }
+
+  getFilterParams() {
+    return filterParams(this.filters);
+  }
+
+  /** The query of the next page. */
+  getLeadsCriteriaParams() {
+    return { ...this.client.agent, ...leadQuery(this, this.paginationInfo) };
+  }
+
+  resetFilters() {
+    this.filters = INITIAL_FILTER_DATA;
+    this.totalFilterCount = 0;
+  }
 
   /** What is shown answers an earlier question: the last one still waits, or has failed. */
   get isOutdated() {
@@ -185,27 +214,9 @@ export abstract class LeadList extends LeadChoices {
     });
   }
 
-  async checkIfAgentHasSellerLeads() {
-    await perform({
-      task: 'checkIfAgentHasSellerLeads',
-      send: () =>
-        this.client.get<LeadReply<{ hasSellerLeads: boolean }>>(
-          '/seller-leads/lead-exists',
-          this.client.agent,
-          'v1',
-        ),
-      show: ({ isSuccess, data }) => {
-        this.hasSellerLeads = isSuccess === true && data?.hasSellerLeads === true;
-      },
-      fail: () => {
-        this.hasSellerLeads = false;
-      },
-    });
-  }
-
   /** Shows an enquiry that has just come in. Tells whether it is one that the agent asks to see. */
   addNewLead(lead: Lead) {
-    if (!this.isAskedFor(lead)) return false;
+    if (!isAskedFor(lead, this)) return false;
     this.arrived = [...this.arrived, lead];
     if (this.isOutdated) return true;
     const isKnown = this.data.some(({ data }) => data.some(({ leadId }) => leadId === lead.leadId));
@@ -278,34 +289,6 @@ export abstract class LeadList extends LeadChoices {
       },
     });
     return isKnown;
-  }
-
-  /** Sends an agent's enquiry about another's listing. It is nothing without the sender's identity. */
-  async createLead(payload: CoBrokeEnquiry) {
-    if (!payload.consumerUmstid || !payload.consumerEmail) return;
-    const { region, locale } = this.client.agent;
-    await perform({
-      send: () => this.client.post('/lead-management/leads', payload, { region, locale }),
-      fail: (failure) => {
-        if (failure === NO_INTERNET_ERROR) return;
-        const { message } = Object(failure);
-        Logger.log(LogLevel.Error, 'createLead', message, '', '', 'Failed to create lead', failure);
-      },
-    });
-  }
-
-  /** Shows the labels that a lead has now. */
-  updateLabels(leadId: string, labels: LeadLabel[]) {
-    this.data = findAndUpdateLeadItem(leadId, this.data, false, false, labels) ?? this.data;
-  }
-
-  /** Puts an edited label into every lead that carries it. */
-  updateLabelInAllLeads(label: LeadLabel) {
-    this.data = replaceLabel(this.data, label.labelId, [label]);
-  }
-
-  removeLabelFromAllLeads(labelId: string) {
-    this.data = replaceLabel(this.data, labelId);
   }
 
   protected stopRefreshing() {

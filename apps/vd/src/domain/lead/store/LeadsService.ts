@@ -1,4 +1,7 @@
 import { Newest } from '@core/lifecycle';
+import { LogLevel } from '@vd/base/constants/logLevels';
+import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
+import { Logger } from '@vd/base/logging/Logger';
 import { removeDuplicatesByKey } from '@vd/base/utilities/removeDuplicatesByKey';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
@@ -7,16 +10,18 @@ import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { observableRef } from 'mobx';
+import type { LeadLabel } from '../Lead';
 import { MatchType } from '../leadCodes';
+import { findAndUpdateLeadItem, replaceLabel } from '../leadSections';
 import { PaginationInfo } from '../PaginationInfo';
+import { LeadList } from './LeadList';
+import { dataOf, type LeadReply } from './LeadManagementClient';
 import {
   initialPagination,
   initialSearchOptions,
   nothingSelected,
   type Suggestion,
-} from './LeadChoices';
-import { LeadList } from './LeadList';
-import { dataOf, type LeadReply } from './LeadManagementClient';
+} from './leadQuery';
 
 /** In the order of the tabs. */
 const matchTypes = [MatchType.Listing, MatchType.Enquirer];
@@ -26,7 +31,13 @@ interface Suggestions {
   pagination: Parameters<PaginationInfo['updateFromResponse']>[0];
 }
 
-/** The agent's leads, and the search that narrows them to one listing or one enquirer. */
+interface CoBrokeEnquiry {
+  consumerUmstid?: string;
+  consumerEmail?: string;
+  [detail: string]: unknown;
+}
+
+/** The agent's leads: their list, the search that narrows it to one listing or one enquirer, and their labels. */
 export class LeadsService extends LeadList {
   searchText = '';
   searchData: Suggestion[] = [];
@@ -34,6 +45,7 @@ export class LeadsService extends LeadList {
   searchFetchInfo = new Progress();
   isSearchFetchMore = false;
 
+  hasSellerLeads = false;
   messageReminderDismissedAt: number | null = null;
   /** A link has opened the screen. */
   isDeeplink = false;
@@ -185,6 +197,52 @@ export class LeadsService extends LeadList {
     const title = section?.data[0]?.listingDetails?.localizedTitle || `${listingId}`;
     this.searchOptions = { ...this.searchOptions, selectedTitle: title };
     this.searchText = title;
+  }
+
+  async checkIfAgentHasSellerLeads() {
+    await perform({
+      task: 'checkIfAgentHasSellerLeads',
+      send: () =>
+        this.client.get<LeadReply<{ hasSellerLeads: boolean }>>(
+          '/seller-leads/lead-exists',
+          this.client.agent,
+          'v1',
+        ),
+      show: ({ isSuccess, data }) => {
+        this.hasSellerLeads = isSuccess === true && data?.hasSellerLeads === true;
+      },
+      fail: () => {
+        this.hasSellerLeads = false;
+      },
+    });
+  }
+
+  /** Sends an agent's enquiry about another's listing. It is nothing without the sender's identity. */
+  async createLead(payload: CoBrokeEnquiry) {
+    if (!payload.consumerUmstid || !payload.consumerEmail) return;
+    const { region, locale } = this.client.agent;
+    await perform({
+      send: () => this.client.post('/lead-management/leads', payload, { region, locale }),
+      fail: (failure) => {
+        if (failure === NO_INTERNET_ERROR) return;
+        const { message } = Object(failure);
+        Logger.log(LogLevel.Error, 'createLead', message, '', '', 'Failed to create lead', failure);
+      },
+    });
+  }
+
+  /** Shows the labels that a lead has now. */
+  updateLabels(leadId: string, labels: LeadLabel[]) {
+    this.data = findAndUpdateLeadItem(leadId, this.data, false, false, labels) ?? this.data;
+  }
+
+  /** Puts an edited label into every lead that carries it. */
+  updateLabelInAllLeads(label: LeadLabel) {
+    this.data = replaceLabel(this.data, label.labelId, [label]);
+  }
+
+  removeLabelFromAllLeads(labelId: string) {
+    this.data = replaceLabel(this.data, labelId);
   }
 
   /** Forgets the agent. What is still on its way shows nothing any more. */

@@ -159,13 +159,14 @@ describe('a new lead', () => {
     fillLeads(sandbox.world, 2000);
     while (!leads.fetchInfo.loaded || leads.paginationInfo.hasNext) await leads.fetchLeads();
     expect(ids()).toHaveLength(2000);
-    const [today, ...others] = leads.data;
+    const [before, sections] = [shown(), leads.data];
     const lead = arrive();
 
     expect(leads.addNewLead(lead)).toBe(true);
 
-    expect(leads.data[0]?.data).toEqual([lead, ...(today?.data ?? [])]);
-    expect(leads.data.slice(1).every((section, index) => section === others[index])).toBe(true);
+    expect(shown()).toEqual([lead, ...before]);
+    // Today's; there may have been none yet.
+    expect(leads.data.filter((section) => !sections.includes(section))).toEqual([leads.data[0]]);
     expect(leads.searchOptions.count).toBe(2001);
 
     const again = { ...shown()[500], updatedOn: new Date().toISOString() } as typeof lead;

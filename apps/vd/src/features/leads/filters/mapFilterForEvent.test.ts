@@ -1,5 +1,5 @@
 import { INITIAL_FILTER_DATA } from '@vd/domain/lead/filters/leadFilters';
-import { initialSearchOptions } from '@vd/domain/lead/store/LeadChoices';
+import { initialSearchOptions } from '@vd/domain/lead/store/leadQuery';
 import { mapFilterForEvent } from './mapFilterForEvent';
 
 const narrowed = {

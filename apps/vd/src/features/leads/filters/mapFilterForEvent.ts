@@ -7,7 +7,7 @@ import {
   LeadTypeFilter,
 } from '@vd/domain/lead/filters/leadFilters';
 import { MatchType } from '@vd/domain/lead/leadCodes';
-import type { LeadSearchOptions } from '@vd/domain/lead/store/LeadChoices';
+import type { LeadSearchOptions } from '@vd/domain/lead/store/leadQuery';
 import { formatString } from '../search/formatString';
 
 interface Narrowed {

@@ -1,7 +1,7 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import type { MatchType } from '@vd/domain/lead/leadCodes';
-import type { Suggestion } from '@vd/domain/lead/store/LeadChoices';
+import type { Suggestion } from '@vd/domain/lead/store/leadQuery';
 import { CustomHighlightedText } from '@vd/kit/CustomHighlightedText';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { Touchable } from '@vd/kit/touchable/Touchable';

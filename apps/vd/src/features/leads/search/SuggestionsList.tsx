@@ -8,7 +8,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
 import { MatchType } from '@vd/domain/lead/leadCodes';
-import type { Suggestion } from '@vd/domain/lead/store/LeadChoices';
+import type { Suggestion } from '@vd/domain/lead/store/leadQuery';
 import { useStore } from '@vd/domain/useStore';
 import { Loader } from '@vd/kit/Loader';
 import { NoResults } from '@vd/kit/NoResults';
