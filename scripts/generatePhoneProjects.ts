@@ -1,20 +1,102 @@
 import { execSync } from 'node:child_process';
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { originKey } from '../settings/readSettings';
+import { services } from '../settings/services';
 
-const leftOut = ['node_modules', 'build', '.git', '.expo', 'android', 'ios'];
+const leftOut = ['node_modules', 'build', '.git', '.env', '.expo', 'android', 'ios'];
+
+/** What an operator gives for an app that goes to a store, made up. */
+const keys = {
+  'google-services.json': JSON.stringify({ project_info: { project_number: '7' }, client: [] }),
+  'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>',
+  'updates.pem': 'CERTIFICATE',
+};
+const forStore = {
+  BUILD_PROFILE: 'th',
+  ENVIRONMENT: 'production',
+  CLIENT_ID: 'client',
+  CLIENT_SECRET: 'secret',
+  WEB_PASSWORD: 'password-of-test-sites',
+  FIREBASE_KEYS: 'keys',
+  MAPS_KEY: 'maps-key',
+  MESSAGING_KEY: 'messaging-key',
+  UPDATES_CERTIFICATE: 'keys/updates.pem',
+  ...Object.fromEntries(
+    Object.keys(services).map((name) => [originKey(name), `https://${name}.example`]),
+  ),
+};
+
+type Settings = Record<string, string> & { BUILD_PROFILE: string };
+
+/** Files of the generated projects, and what each holds; without what follows "not". */
+type Promises = [file: string, holds: RegExp, not?: RegExp][];
+
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const always: Promises = [
+  [
+    'android/app/src/main/java/app/deskora/<profile>/MainActivity.kt',
+    /fun onNewIntent\(intent: .*\) {\s+setIntent/,
+  ],
+  ['android/gradle.properties', /org\.gradle\.jvmargs=-Xmx4g/],
+  [manifest, /configChanges="[^"]*fontScale/],
+  [manifest, /READ_MEDIA_IMAGES" tools:node="remove"/, /READ_MEDIA_IMAGES"\/>/],
+  ['ios/Deskora/Info.plist', /NSCameraUsageDescription<\/key>\s*<string>Take photos/, />Allow \$/],
+];
+
+const inStores: Promises = [
+  ...always,
+  [manifest, /android:scheme="deskora-th"/, /usesCleartextTraffic="true"/],
+  [manifest, /android:host="portal-web\.example"/],
+  [manifest, /android:value="maps-key"/],
+  [manifest, /CODE_SIGNING_CERTIFICATE" android:value="CERTIFICATE"/],
+  ['android/app/build.gradle', /com\.google\.gms\.google-services/],
+  ['android/app/google-services.json', /"project_number":"7"/],
+  ['ios/Deskora/Info.plist', /<string>deskora-th<\/string>/],
+  ['ios/Deskora/Supporting/Expo.plist', /EXUpdatesCodeSigningCertificate/],
+  ['ios/Deskora/Deskora.entitlements', /applinks:portal-web\.example/],
+  ['ios/Deskora/AppDelegate.swift', /FirebaseApp\.configure\(\)/],
+  ['ios/Podfile.properties.json', /"ios.useFrameworks": "static"/],
+  ['ios/Podfile.properties.json', /RNFBApp/],
+];
 
 /** Generates the Android and the iOS project in a copy, so that the folder itself stays as it is. */
-const copy = mkdtempSync(join(tmpdir(), 'phone-projects-'));
-try {
-  cpSync('.', copy, { recursive: true, filter: (path) => !leftOut.includes(path) });
-  symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
-  const template = 'expo-template-bare-minimum@57';
-  execSync(`npx expo prebuild --no-install --template ${template}`, {
-    cwd: copy,
-    stdio: 'inherit',
-  });
-} finally {
-  rmSync(copy, { recursive: true });
+function generate(settings: Settings, promises: Promises) {
+  const copy = mkdtempSync(join(tmpdir(), 'phone-projects-'));
+  try {
+    cpSync('.', copy, { recursive: true, filter: (path) => !leftOut.includes(path) });
+    symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
+    cpSync(folderOfKeys, join(copy, 'keys'), { recursive: true });
+    const template = 'expo-template-bare-minimum@57';
+    execSync(`npx expo prebuild --no-install --template ${template}`, {
+      cwd: copy,
+      env: { ...process.env, ...settings },
+      stdio: 'inherit',
+    });
+    return promises.flatMap(([name, holds, not]) => {
+      const file = join(copy, name.replace('<profile>', settings.BUILD_PROFILE));
+      const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
+      return [
+        holds.test(text) ? [] : [`${name} lacks ${holds}`],
+        not?.test(text) ? [`${name} holds ${not}`] : [],
+      ].flat();
+    });
+  } finally {
+    rmSync(copy, { recursive: true });
+  }
 }
+
+const folderOfKeys = mkdtempSync(join(tmpdir(), 'keys-'));
+for (const [name, text] of Object.entries(keys)) writeFileSync(join(folderOfKeys, name), text);
+const faults = [...generate({ BUILD_PROFILE: 'sg' }, always), ...generate(forStore, inStores)];
+rmSync(folderOfKeys, { recursive: true });
+if (faults.length > 0) throw new Error(faults.join('\n'));

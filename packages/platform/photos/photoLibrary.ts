@@ -98,7 +98,8 @@ export const photoLibrary = {
   async file(uri: string, format = 'jpg') {
     if (!uri.startsWith('ph://')) return uri;
     await openLibrary();
-    const [id] = uri.slice('ph://'.length).split('/');
+    const [id = ''] = uri.slice('ph://'.length).split('/');
+    await library().getAssetInfoAsync(id); // fetches what lies in iCloud alone
     const copy = new File(Paths.cache, `${id}.${format}`);
     if (copy.exists) copy.delete();
     await copyAsync({ from: uri, to: copy.uri });

@@ -67,6 +67,7 @@ const options = ({ kinds = ['images'], limit = 1, quality = 1 }: Choice): ImageP
   selectionLimit: limit,
   orderedSelection: true,
   // iPhones keep photos as HEIC, which no service takes. To convert videos would take minutes.
+  shouldDownloadFromNetwork: true, // what lies in iCloud alone
   preferredAssetRepresentationMode: kinds.includes('videos') ? Current : Compatible,
 });
 

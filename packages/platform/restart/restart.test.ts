@@ -10,7 +10,7 @@ jest.mock('expo', () => ({ reloadAppAsync: async () => {} }));
 const mockLink = 'deskora://app/profile';
 // A phone goes on naming it until the app is closed.
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
-  default: { getInitialURL: async () => mockLink },
+  default: { getInitialURL: async () => mockLink, addEventListener: () => {} },
 }));
 
 const findStartLink = () => {

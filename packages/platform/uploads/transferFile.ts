@@ -16,7 +16,7 @@ export interface Upload {
   signal?: AbortSignal;
 }
 
-/** The transfer goes on while the app is in the background. */
+/** On an iPhone the transfer goes on while the app is in the background; Android soon ends it there. */
 export async function transferFile(upload: Upload): Promise<{ status: number; body: string }> {
   return new File(upload.uri).upload(upload.address, {
     httpMethod: upload.method,

@@ -1,3 +1,4 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import { uploadFile } from '.';
 import { transferFile, type Upload } from './transferFile';
 
@@ -57,4 +58,23 @@ test('a transfer ends when its caller says so', async () => {
   caller.abort();
 
   expect(await failure).toEqual(new Error('ended'));
+});
+
+test('a transfer that the phone has ended in the background begins anew when the agent is back', async () => {
+  let change = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    change = listener;
+    return { remove() {} };
+  });
+  Object.assign(AppState, { currentState: 'background' }); // a function in React Native's own stand-in
+  jest.mocked(transferFile).mockReset();
+  jest.mocked(transferFile).mockRejectedValueOnce(new Error('no network'));
+  jest.mocked(transferFile).mockResolvedValueOnce({ status: 200, body: '{}' });
+
+  const answer = uploadFile(upload);
+  await jest.advanceTimersByTimeAsync(minute);
+  expect(transferFile).toHaveBeenCalledTimes(1);
+
+  change('active');
+  expect(await answer).toEqual({ status: 200, body: '{}' });
 });

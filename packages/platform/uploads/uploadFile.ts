@@ -1,11 +1,33 @@
+import { AppState } from 'react-native';
 import { transferFile, type Upload } from './transferFile';
 import { whileMoving } from './whileMoving';
 
 /**
- * Sends a form with a file, also while the app is in the background. Resolves with any answer, also
- * a refusal. Rejects when nothing moves any more: a phone would go on trying for days.
+ * Sends a form with a file. Resolves with any answer, also a refusal. Rejects when nothing moves any
+ * more: a phone would go on trying for days. Android ends transfers soon after the agent has left the app;
+ * such a one begins anew when they are back.
  */
-export const uploadFile = ({ signal, onProgress, ...upload }: Upload) =>
+export const uploadFile = (upload: Upload) =>
+  send(upload).catch(async (failure) => {
+    if (upload.signal?.aborted || AppState.currentState !== 'background') throw failure;
+    await isBack(upload.signal);
+    return send(upload);
+  });
+
+const isBack = (signal?: AbortSignal) =>
+  new Promise<void>((resolve, reject) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+    signal?.addEventListener('abort', () => {
+      subscription.remove();
+      reject(signal.reason);
+    });
+  });
+
+const send = ({ signal, onProgress, ...upload }: Upload) =>
   whileMoving(
     (ending, noteProgress) =>
       transferFile({

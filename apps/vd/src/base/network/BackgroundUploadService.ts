@@ -24,7 +24,7 @@ interface UploadConfig extends Conditions {
   progressSubscription?: (event: { id?: string; progress: number }) => void;
 }
 
-/** Uploads that go on while the app is in the background. */
+/** Uploads that may outlive the screen which began them. */
 export const BackgroundUploadService = {
   /** The address from which a picked file is read. */
   buildFilePath: async ({ path }: PickedFile) => (path.startsWith('/') ? `file://${path}` : path),

@@ -41,9 +41,8 @@ const fixedHeaders = {
 };
 
 /**
- * Sends files to the media service, also while the app is in the background. Each upload is on its
- * own. It is repeated only with a new token, since many wait so long that theirs expires. One that
- * fails rejects with a text that says why.
+ * Sends files to the media service. Each upload is on its own. It is repeated only with a new token,
+ * since many wait so long that theirs expires. One that fails rejects with a text that says why.
  */
 export class BackgroundUploadService {
   constructor(

@@ -19,6 +19,13 @@ export interface AlbumsParams {
   currentlyUploaded?: number;
 }
 
+/** What a form asks of the gallery. */
+export interface DeviceGalleryRequest extends Omit<AlbumsParams, 'onAddPress' | 'isLimitedAccess'> {
+  limit: number;
+  currentlyUploaded: number;
+  onPicked: (selection: MediaSelection) => void;
+}
+
 export interface GalleryParams extends AlbumsParams {
   album: DeviceAlbum;
 }

@@ -1,46 +1,11 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-} from '@react-navigation/native';
-import { MEDIA_ALBUMS } from '@vd/base/navigation/routes';
-import { useMediaPermissions } from '../media/useMediaPermissions';
-import type { MediaSelection } from './fetching/DeviceMediaAsset';
-import type { AlbumsParams } from './GalleryParams';
+import { photos } from '@platform/photos';
+import type { DeviceGalleryRequest } from './GalleryParams';
+import { pickedAsset, selectionOf } from './pickedAsset';
 
-export interface DeviceGalleryRequest extends Omit<AlbumsParams, 'onAddPress' | 'isLimitedAccess'> {
-  limit: number;
-  currentlyUploaded: number;
-  onPicked: (selection: MediaSelection) => void;
-}
-
-/**
- * The gallery covers the screen from which it was opened, and leaves it as it was. Tells whether it
- * was still open.
- */
-function closeGallery(navigation: NavigationProp<ParamListBase>) {
-  const { routes, index } = navigation.getState();
-  const albums = routes.findIndex(({ name }) => name === MEDIA_ALBUMS);
-  if (albums < 0) return false;
-  navigation.dispatch(StackActions.pop(index - albums + 1));
-  return true;
-}
-
-/** Lets the agent choose media of the phone. */
-export function useDeviceGallery() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { request, PermissionsType } = useMediaPermissions();
-  return ({ onPicked, ...gallery }: DeviceGalleryRequest) =>
-    request(PermissionsType.Library, (isLimitedAccess) => {
-      const params: AlbumsParams = {
-        ...gallery,
-        isLimitedAccess,
-        onAddPress(selection, opened) {
-          // A second touch reaches it while it closes.
-          if (closeGallery(opened)) onPicked(selection);
-        },
-      };
-      navigation.navigate(MEDIA_ALBUMS, params);
-    });
-}
+/** Android shows the agent's albums by itself. An app that looks into them needs a reason which Google takes. */
+export const useDeviceGallery =
+  () =>
+  async ({ limit, currentlyUploaded, onPicked }: DeviceGalleryRequest) => {
+    const picked = await photos.pick({ limit: limit - currentlyUploaded }).catch(() => []);
+    onPicked(selectionOf(picked.map((photo) => pickedAsset(photo, 'image'))));
+  };
