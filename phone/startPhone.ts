@@ -24,17 +24,18 @@ const prepare = `
   globalThis.expo = { EventEmitter, NativeModule, SharedObject, SharedRef };
 `;
 
-/** Every module is there, as in a build; those that are not known do nothing. */
-const moduleTable = (known: Record<string, unknown>) =>
+/** The modules that a build has. Those that are not known do nothing. */
+const moduleTable = (linked: Set<string>, known: Record<string, unknown>) =>
   new Proxy(known, {
     get: (_, name) => {
       if (name === '__esModule') return false;
-      return name in known ? known[String(name)] : standIn({ getConstants: () => ({}) });
+      if (name in known) return known[String(name)];
+      return linked.has(String(name)) ? standIn({ getConstants: () => ({}) }) : undefined;
     },
   });
 
 /** Runs the script of a phone build where a phone's native side is replaced. */
-export function startPhone(script: string, settings: Settings) {
+export function startPhone(script: string, settings: Settings, linked: Set<string>) {
   const faults: string[] = [];
   const onFault = (fault: string) => void faults.push(fault);
   const views = new Views();
@@ -43,7 +44,7 @@ export function startPhone(script: string, settings: Settings) {
   const phone = runInContext('globalThis', context);
   runInContext(prepare, context);
   Object.assign(phone.expo, {
-    modules: moduleTable(expoModules(settings)),
+    modules: moduleTable(linked, expoModules(settings)),
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
   });
   Object.assign(phone, {
@@ -60,7 +61,7 @@ export function startPhone(script: string, settings: Settings) {
     HermesInternal: standIn({ hasPromise: () => true, getRuntimeProperties: () => ({}) }),
     nativeFabricUIManager: standIn(views.manager),
     nativeLoggingHook: (line: string, level: number) => level > 2 && onFault(line),
-    nativeModuleProxy: moduleTable({
+    nativeModuleProxy: moduleTable(linked, {
       ...nativeModules(onFault),
       NitroModules: {
         install: () => void Object.assign(phone, { NitroModulesProxy: nitroModules() }),

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { readSettings } from '../settings/readSettings';
+import { linkedModules } from './linkedModules';
 import { startPhone } from './startPhone';
 
 const folder = 'build/bundles';
@@ -21,14 +22,14 @@ function check(platform: string) {
 }
 
 /** Starts a brand on a phone, up to the page on which agents log in. */
-async function start(platform: string, profile: string) {
+async function start(platform: string, profile: string, linked: Set<string>) {
   const begin = Date.now();
   const settings = readSettings({
     BUILD_PROFILE: profile,
     FLAVOR: '', // internal builds begin with a page for testers
     SENTRY_DSN: 'http://key@localhost/1',
   });
-  const { faults, texts } = startPhone(scriptOf(platform), settings);
+  const { faults, texts } = startPhone(scriptOf(platform), settings, linked);
   const isReady = () => texts().includes('Log in');
   while (!isReady() && faults.length === 0 && Date.now() < begin + 20_000) await wait(50);
   const time = Date.now() - begin;
@@ -42,7 +43,8 @@ async function start(platform: string, profile: string) {
 async function startPhones() {
   for (const platform of ['android', 'ios']) {
     check(platform);
-    for (const profile of ['sg', 'orl']) await start(platform, profile);
+    const linked = linkedModules(platform);
+    for (const profile of ['sg', 'orl']) await start(platform, profile, linked);
   }
   process.exit(); // the apps would run on
 }
