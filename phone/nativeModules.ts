@@ -74,6 +74,14 @@ export const expoModules = (settings: Settings) => ({
   ExpoCrypto: standIn({ randomUUID }),
   ExpoGo: undefined,
   ExponentConstants: standIn({ manifest: JSON.stringify({ extra: { settings } }) }),
+  FileSystem: standIn({
+    cacheDirectory: 'file:///cache/',
+    FileSystemDirectory: class {
+      exists = false;
+      constructor(readonly uri: string) {}
+      validatePath() {}
+    },
+  }),
   ExpoSecureStore: standIn({ getValueWithKeySync: () => null }),
   ExpoSQLite: standIn({
     NativeDatabase: class {

@@ -1,4 +1,4 @@
-import { setTimeout as wait } from 'node:timers/promises';
+import { setImmediate as nextTurn, setTimeout as wait } from 'node:timers/promises';
 
 /** What goes wrong with the requests whose line matches, as in "POST /login/v1/jwt/login". */
 export interface Fault {
@@ -38,6 +38,11 @@ export class Faults {
   async postpone({ delay, hold }: Fault) {
     if (delay) await wait(delay);
     if (hold) await new Promise<void>((release) => this.held.push(release));
+  }
+
+  /** Once an answer is held: what changes from then on is not in it. */
+  async whenHeld() {
+    while (this.held.length === 0) await nextTurn();
   }
 
   /** Lets the held answers go. */

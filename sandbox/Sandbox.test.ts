@@ -33,7 +33,7 @@ test('a held answer arrives after those of later requests', async () => {
   sandbox.faults.order({ request: 'updates/newest', hold: true });
 
   const first = call('/updates/newest').then(() => arrived.push(1));
-  await new Promise((sent) => setTimeout(sent, 50));
+  await sandbox.faults.whenHeld();
   await call('/updates/newest').then(() => arrived.push(2));
   sandbox.faults.release();
   await first;

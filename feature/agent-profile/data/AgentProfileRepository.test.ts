@@ -239,7 +239,7 @@ test('an older answer never replaces a newer one', async () => {
   const profile = profilesOf(sandbox.world).get(agentId);
   sandbox.faults.order({ request: 'GET /marketplace-bff/bff/agent/agent-profile', hold: true });
   const older = repository.refreshAgentProfile();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sandbox.faults.whenHeld();
   if (profile) profile.agent.aboutYou = 'Newer';
   await repository.refreshAgentProfile();
 
@@ -255,7 +255,7 @@ test('a load that was running during a save does not bring the old fields back',
   const request = 'GET /marketplace-bff/bff/agent/agent-profile';
   sandbox.faults.order({ request, hold: true, status: 200, body: { data: { agent } } });
   const loading = repository.refreshAgentProfile();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sandbox.faults.whenHeld();
   await repository.updateAgentProfile({ aboutYou: 'Saved' });
 
   sandbox.faults.release();

@@ -15,8 +15,40 @@ test('links of a page that other apps serve are handed to them', () => {
     false,
     false,
   ]);
-  expect(mayLoad.mock.calls).toEqual([[{ url: 'https://a.example' }]]);
+  expect(mayLoad.mock.calls).toEqual([[{ url: 'https://a.example', isAskedByOthers: false }]]);
   expect(open.mock.calls).toEqual([['tel:+6561234567']]);
+});
+
+test('a page of somebody else, reached by a link, drives neither the app nor others', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const onMessage = jest.fn();
+  const mayLoad = jest.fn(() => true);
+  const [ours, theirs] = ['http://localhost:4400/agent-web', 'https://evil.example/'];
+  render(
+    <WebView
+      testID="page"
+      source={{ uri: ours }}
+      onMessage={onMessage}
+      onShouldStartLoadWithRequest={mayLoad}
+    />,
+  );
+  const page = screen.getByTestId('page');
+  const act = (url: string) => {
+    fireEvent(page, 'loadStart', { nativeEvent: { url } });
+    fireEvent(page, 'message', { nativeEvent: { url, data: 'navigateBack' } });
+    page.props.onShouldStartLoadWithRequest({ url: 'sms:+6561234567' });
+    page.props.onShouldStartLoadWithRequest({ url: ours });
+  };
+
+  act(ours);
+  act(theirs);
+
+  expect(onMessage).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(mayLoad.mock.calls).toMatchObject([
+    [{ isAskedByOthers: false }],
+    [{ isAskedByOthers: true }],
+  ]);
 });
 
 test.each(['contentProcessDidTerminate', 'renderProcessGone'])(

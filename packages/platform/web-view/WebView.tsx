@@ -4,6 +4,7 @@ import type { WebView as Library, WebViewProps as LibraryProps } from 'react-nat
 import { cookieSettings } from './cookieSettings';
 import { PageView } from './PageView';
 import { usePageProcess } from './usePageProcess';
+import { useSender } from './useSender';
 
 export interface WebPage {
   url: string;
@@ -11,6 +12,8 @@ export interface WebPage {
   loading: boolean;
   /** Told by an iPhone: false for a page within the page. */
   isTopFrame?: boolean;
+  /** A page of somebody else leads there. It must not open other screens or apps by that. */
+  isAskedByOthers?: boolean;
 }
 
 /** A page by its address, or by its text. */
@@ -66,7 +69,7 @@ export interface WebViewProps extends Settings {
   injectedJavaScript?: string;
   /** Runs before any script of the page. */
   injectedJavaScriptBeforeContentLoaded?: string;
-  /** What the page posted to `window.ReactNativeWebView`. */
+  /** What a page posted to `window.ReactNativeWebView`, if it is one of ours. */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
   onLoadStart?: (event: { nativeEvent: WebPage }) => void;
   /** Also after a failure. */
@@ -85,6 +88,7 @@ const isPage = ({ url }: WebPage) => /^(https?|about):/i.test(url);
 /** A web page inside the app. */
 export function WebView({ ref, onShouldStartLoadWithRequest: mayLoad, ...props }: WebViewProps) {
   const { process, end } = usePageProcess();
+  const sender = useSender(props.source);
   return (
     <PageView
       key={process}
@@ -93,12 +97,26 @@ export function WebView({ ref, onShouldStartLoadWithRequest: mayLoad, ...props }
       // By itself the library asks first whether another app takes a link, and Android says no to all.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(page) => {
-        if (props.originWhitelist || isPage(page)) return mayLoad?.(page) ?? true;
-        links.open(page.url);
+        const isAskedByOthers = !sender.isOursShown() || page.isTopFrame === false;
+        if (props.originWhitelist || isPage(page)) {
+          return mayLoad?.({ ...page, isAskedByOthers }) ?? true;
+        }
+        if (!isAskedByOthers) links.open(page.url);
         return false;
       }}
       {...(props.sharedCookiesEnabled && cookieSettings)}
       {...props}
+      onMessage={
+        props.onMessage &&
+        ((event) => sender.isOurs(event.nativeEvent.url) && props.onMessage?.(event))
+      }
+      onLoadStart={(event) => {
+        sender.follow(event.nativeEvent);
+        props.onLoadStart?.(event);
+      }}
+      onNavigationStateChange={(page) =>
+        props.onNavigationStateChange?.({ ...page, isAskedByOthers: sender.isAskedByOthers() })
+      }
       ref={ref as Ref<Library>}
     />
   );

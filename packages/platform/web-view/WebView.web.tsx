@@ -2,6 +2,7 @@ import { cookies as appCookies } from '@platform/cookies';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type PageReport, pageDocument } from './pageDocument';
+import { useSender } from './useSender';
 import type { WebPage, WebViewProps } from './WebView';
 
 /**
@@ -10,6 +11,7 @@ import type { WebPage, WebViewProps } from './WebView';
  */
 export function WebView({ ref, source, style, testID, ...props }: WebViewProps) {
   const { uri = '', headers, cookies, html, baseUrl = 'about:blank' } = source;
+  const sender = useSender(source);
   const frame = useRef<HTMLIFrameElement>(null);
   /** Where a link of the page led; forgotten when the app asks for another page. */
   const [followed, setFollowed] = useState({ from: uri, address: uri });
@@ -23,6 +25,7 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
   };
 
   const load = useEffectEvent(async (signal: AbortSignal) => {
+    sender.follow(page());
     props.onLoadStart?.({ nativeEvent: page({ loading: true }) });
     try {
       // As on a phone, a page that a link leads to gets no headers: among them may be a token.
@@ -58,14 +61,17 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
 
   const hear = useEffectEvent((report: PageReport) => {
     if (report.kind === 'message') {
-      props.onMessage?.({ nativeEvent: { data: report.data, url: page().url } });
+      const { url } = page();
+      if (sender.isOurs(url)) props.onMessage?.({ nativeEvent: { data: report.data, url } });
     } else if (report.kind === 'scroll') {
       props.onScroll?.({ nativeEvent: { contentOffset: { x: 0, y: report.y } } });
     } else if (report.kind === 'loaded') {
-      props.onNavigationStateChange?.(page({ title: report.title }));
+      const isAskedByOthers = sender.isAskedByOthers();
+      props.onNavigationStateChange?.(page({ title: report.title, isAskedByOthers }));
       props.onLoadEnd?.({ nativeEvent: page({ title: report.title }) });
     } else {
-      const next = page({ url: report.url, loading: true });
+      const isAskedByOthers = !sender.isOursShown();
+      const next = page({ url: report.url, loading: true, isAskedByOthers });
       if (props.onShouldStartLoadWithRequest?.(next) !== false) {
         setFollowed({ from: uri, address: report.url });
       }

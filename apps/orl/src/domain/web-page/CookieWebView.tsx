@@ -1,6 +1,6 @@
 import { links } from '@platform/links';
 import { type WebPage, WebView, type WebViewProps } from '@platform/web-view';
-import { isOwnSite } from './ownSites';
+import { isOwnSite } from '@platform/web-view/isOwnSite';
 
 export interface CookieWebViewProps
   extends Pick<WebViewProps, 'ref' | 'style' | 'onMessage' | 'onError'> {

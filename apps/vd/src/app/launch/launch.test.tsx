@@ -4,7 +4,7 @@ import { links } from '@platform/links';
 import { messaging } from '@platform/messaging';
 import { network } from '@platform/network';
 import { updates } from '@platform/updates';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useBundleUpdate } from './useBundleUpdate';
 import { useLaunchLink } from './useLaunchLink';
 
@@ -126,7 +126,5 @@ test.each([
   });
 
   const { result } = renderHook(useLaunchLink);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-
-  expect(result.current).toEqual(expected);
+  await waitFor(() => expect(result.current).toEqual(expected));
 });

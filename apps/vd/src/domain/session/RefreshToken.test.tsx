@@ -42,14 +42,17 @@ const seen = () =>
 test('requests with an expired token wait for one refresh and go out again in their order', async () => {
   sandbox.world.tokens.expire();
   sandbox.faults.order({ request: 'refresh-token', hold: true });
-  const sent = Promise.all([1, 2, 3].map(me));
-  while (store.auth.onRefreshTokenRequestsQueue.length < 3) await new Promise(setImmediate);
   // Each goes over a connection of its own, so they may arrive in another order.
+  const sent: ReturnType<typeof me>[] = [];
+  for (const number of [1, 2, 3]) {
+    sent.push(me(number));
+    while (store.auth.onRefreshTokenRequestsQueue.length < number) await new Promise(setImmediate);
+  }
   const send = jest.spyOn(http, 'request');
 
   sandbox.faults.release();
 
-  const replies = await sent;
+  const replies = await Promise.all(sent);
   expect(replies.map(({ agentId }) => agentId)).toEqual([1001, 1001, 1001]);
   const paths = send.mock.calls.map(([options]) => Object(options).path);
   expect(paths).toEqual([1, 2, 3].map((number) => expect.stringContaining(`/users/me?${number}`)));

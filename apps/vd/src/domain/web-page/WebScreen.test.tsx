@@ -21,7 +21,7 @@ const chat = jest.spyOn(DeeplinkWhatsapp, 'link').mockResolvedValue();
 
 beforeEach(() => jest.clearAllMocks());
 
-async function open(uri = 'https://agents.example/help', params: WebScreenParams = {}) {
+async function open(uri = 'https://agents.deskora.example/help', params: WebScreenParams = {}) {
   const store = await launchWithAgent();
   render(
     <StoreProvider value={store}>
@@ -53,7 +53,7 @@ test('only billing pages learn who the agent is', async () => {
   expect(source().headers).toEqual({ Authorization });
 
   screen.unmount();
-  await open('https://agents.example/v2/billing/receipts');
+  await open('https://agents.deskora.example/v2/billing/receipts');
   expect(source().headers).toBeUndefined();
 });
 
@@ -72,7 +72,7 @@ test('a billing page that was refused begins anew with the next token, and no ot
 test('a link to the listings opens those of the app', async () => {
   await open();
 
-  expect(goTo('https://agents.example/listing_management?status=ACT')).toBe(false);
+  expect(goTo('https://agents.deskora.example/listing_management?status=ACT')).toBe(false);
 
   expect(openRoute.mock.calls).toEqual([['List']]);
 });
@@ -92,8 +92,8 @@ test.each([
 
 test('a check of the visitor takes the place of the page, and then loads', async () => {
   await open();
-  expect(goTo('https://agents.example/help?a=1&__cf_chl_=2')).toBe(true);
-  const check = 'https://agents.example/help?a=1&__cf_chl_tk=2';
+  expect(goTo('https://agents.deskora.example/help?a=1&__cf_chl_=2')).toBe(true);
+  const check = 'https://agents.deskora.example/help?a=1&__cf_chl_tk=2';
 
   expect(goTo(check)).toBe(false);
 
@@ -104,7 +104,7 @@ test('a check of the visitor takes the place of the page, and then loads', async
 test('a page that the server could not make is tried again a few times', async () => {
   await open();
 
-  const page = 'https://agents.example/help';
+  const page = 'https://agents.deskora.example/help';
   const tries = [1, 2, 3, 4].map(() => [goTo(page, '500'), goTo(page, '500', false)]);
 
   expect(tries).toEqual([...Array(3).fill([true, false]), [true, true]]);
@@ -137,7 +137,8 @@ test('a page that ends while another screen covers it is gone when the agent com
   );
 
   const page = screen.getByTestId('web-page', { includeHiddenElements: true });
-  fireEvent(page, 'message', { nativeEvent: { data: '{"action":"navigateBack"}' } });
+  const url = 'https://agents.deskora.example/help';
+  fireEvent(page, 'message', { nativeEvent: { url, data: '{"action":"navigateBack"}' } });
 
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'Lead']);
 });

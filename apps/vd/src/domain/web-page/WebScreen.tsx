@@ -185,14 +185,15 @@ function readChat(address: string) {
 }
 
 /** Whether a page may go where it wants to, or has got to. Some links belong to other places than a web view. */
-function handleShouldStartLoading({ url, title, loading }: WebPage, screen: Screen) {
+function handleShouldStartLoading(page: WebPage, screen: Screen) {
+  const { url, title, loading, isAskedByOthers } = page;
   // An iPhone asks before it loads the page again, too, still with the old title.
   if (title === '500' && !loading && screen.retry()) return false;
-  if (url.includes('listing_management')) {
+  if (url.includes('listing_management') && !isAskedByOthers) {
     openRoute(LIST);
     return false;
   }
-  const chat = readChat(url);
+  const chat = !isAskedByOthers && readChat(url);
   if (chat) {
     DeeplinkWhatsapp.link(chat);
     return false;

@@ -101,8 +101,8 @@ test('what cannot be read is asked for again, all with one press', async () => {
   fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('Price change')).toBeVisible();
   expect(await screen.findByText(/fewer impressions than/)).toBeVisible();
-  expect(asked()).toHaveLength(2);
-  expect(store.priceUpdateDates).toEqual([daysAgo(4)]);
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  await waitFor(() => expect(store.priceUpdateDates).toEqual([daysAgo(4)]));
 });
 
 test('nothing is said of a listing before its numbers are there, and no number means none', async () => {

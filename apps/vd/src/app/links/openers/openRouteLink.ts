@@ -1,4 +1,4 @@
-import { isOwnPage } from '@vd/base/links/isOwnPage';
+import { isOwnSite } from '@platform/web-view/isOwnSite';
 import { readQuery } from '@vd/base/links/readQuery';
 import { ANNOUNCEMENT, OUTAGE, WEB } from '@vd/base/navigation/routes';
 import { decodeText } from '@vd/base/utilities/text/decodeText';
@@ -13,6 +13,6 @@ export const openRouteLink = (shell: LinkShell, address: string) => {
   const isPage = path.includes('/Web/');
   const route = segments.at(isPage ? -2 : -1) ?? '';
   const uri = (isPage && segments.at(-1)) || path;
-  if (webRoutes.includes(route.toUpperCase()) && !isOwnPage(uri)) return;
+  if (webRoutes.includes(route.toUpperCase()) && !isOwnSite(uri)) return;
   shell.openURL(route, { ...readQuery(address), uri });
 };

@@ -1,7 +1,7 @@
 import { links } from '@platform/links';
 import { sharing } from '@platform/sharing';
+import { isOwnSite } from '@platform/web-view/isOwnSite';
 import { NOOP } from '@vd/base/constants/defaults';
-import { isOwnPage } from '@vd/base/links/isOwnPage';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { getBillingAllowedOrigins, isAllowedBillingUrl } from '../billingOrigins';
 import { downloadBillingInvoicePDF } from '../downloadBillingInvoicePDF';
@@ -67,7 +67,7 @@ const handleAgentProfile: Handler = ({ action, shared }, { close }) => {
 
 /** A page may lead on to another of ours, which then has the screen for itself. */
 const showNextPage = (uri: string, { params, replace }: PageHost) => {
-  if (!isOwnPage(uri)) return;
+  if (!isOwnSite(uri)) return;
   replace({
     uri,
     headerTitle: false,

@@ -124,11 +124,8 @@ test('several filters are applied together, and cleared', async () => {
   await press('Apply');
 
   await press('3 filters');
-  expect(asked('leads?').at(-1)).toMatchObject({
-    status: 'NEW',
-    quality: 'WARM',
-    labels: '1',
-  });
+  const asksFor = { status: 'NEW', quality: 'WARM', labels: '1' };
+  await waitFor(() => expect(asked('leads?').at(-1)).toMatchObject(asksFor));
   await press('Clear');
   await press('Apply');
   expect(await screen.findByText('Hana Tan')).toBeVisible();
@@ -190,7 +187,7 @@ test('the dashboard leads to all leads, however the list was narrowed', async ()
   act(() => navigator.dispatch(CommonActions.navigate(LEADS, { source: 'Dashboard' })));
 
   await waitFor(() => expect(screen.queryByText(/results/)).toBeNull());
-  expect(asked('leads?').at(-1)).not.toHaveProperty('leadIntent');
+  await waitFor(() => expect(asked('leads?').at(-1)).not.toHaveProperty('leadIntent'));
 });
 
 test('a link leads to one lead, over the list', async () => {

@@ -41,11 +41,7 @@ async function wait(seconds: number) {
 }
 
 async function until(isTrue: () => boolean) {
-  const start = Date.now();
-  while (!isTrue()) {
-    if (Date.now() - start > 5000) throw new Error(`This never came true: ${isTrue}`);
-    await wait(0.01);
-  }
+  while (!isTrue()) await wait(0.01);
 }
 
 beforeEach(async () => {

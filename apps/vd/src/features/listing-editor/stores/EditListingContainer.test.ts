@@ -213,8 +213,8 @@ test('options that come late reach the fields, and the next agent finds an empty
   expect(furnishing()?.data).toEqual([]);
 
   await referenceDataUpdaterOf(app).updateReferenceDataIfNeeded();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(furnishing()?.data).toContainEqual({ code: 'NA', description: 'Unspecified' });
+  const unspecified = { code: 'NA', description: 'Unspecified' };
+  await waitFor(() => expect(furnishing()?.data).toContainEqual(unspecified));
 
   app.clearStore();
   await new Promise((resolve) => setTimeout(resolve, 0));

@@ -65,17 +65,13 @@ test('what other screens have left for the page reaches it once it has loaded', 
   expect(listingManagementWebview.isRefreshAdsProductsRequested).toBe(false);
 });
 
-test('the page opens screens of the app, and only our own page does', async () => {
+test('the page opens screens of the app', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const store = await open();
   const { id = 0 } = listingsOf(sandbox.world).find(({ id }) => id % 12 === 5) ?? {};
   const payload = { page: 'editListingLegacyVD', id };
   const data = JSON.stringify({ action: 'handleRedirection', payload });
-  const post = (url: string) => fireEvent(page(), 'message', { nativeEvent: { data, url } });
-
-  post('https://elsewhere.example');
-  expect(store.appState.isLoading).toBe(false);
-  post(`${sandbox.url}/agent-web/listing-management`);
+  fireEvent(page(), 'message', { nativeEvent: { data } });
   expect(store.appState.isLoading).toBe(true);
 
   await waitFor(() => expect(store.appState.isLoading).toBe(false));

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { listingManagementPageUrl } from '@vd/base/endpoints/urls';
-import { isOwnPage } from '@vd/base/links/isOwnPage';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
@@ -80,8 +79,8 @@ export const ListingManagementWebView = observer(() => {
           setLoaded(true);
           endRefresh();
         }}
-        onMessage={({ nativeEvent: { data, url } }) => {
-          const request = isOwnPage(url) && readRedirectRequest(data);
+        onMessage={({ nativeEvent: { data } }) => {
+          const request = readRedirectRequest(data);
           if (!request) return;
           handleListingManagementRedirect(request, {
             store,

@@ -72,7 +72,7 @@ test('what was saved stays, also when the profile cannot be loaded again', async
 
   sandbox.faults.order({ request: 'v3/agent', status: 500 });
   await open();
-  expect(screen.getByText('Director')).toBeVisible();
+  expect(await screen.findByText('Director')).toBeVisible();
   expect(screen.getByText('Save')).toBeDisabled();
 });
 

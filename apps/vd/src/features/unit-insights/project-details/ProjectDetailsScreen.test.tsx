@@ -18,9 +18,11 @@ async function press(role: 'button' | 'radio' | 'checkbox', name: string) {
 test('the page is about the chosen homes, sold or rented', async () => {
   const { data, id } = await openProject();
   expect(await screen.findByText('1,184 sqft')).toBeVisible();
-  expect(askedFor('TransactionAggregationSG').map(({ filters }) => filters.bedrooms)).toEqual([
-    { eq: '1' },
-  ]);
+  await waitFor(() =>
+    expect(askedFor('TransactionAggregationSG').map(({ filters }) => filters.bedrooms)).toEqual([
+      { eq: '1' },
+    ]),
+  );
   await press('button', 'Unit type: All 1-Bed');
   await press('checkbox', 'All 3-Beds');
   const aggregated = () => askedFor('TransactionAggregationSG').at(-1);

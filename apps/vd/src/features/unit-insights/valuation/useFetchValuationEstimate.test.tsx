@@ -29,7 +29,7 @@ test('an estimate that comes late is not that of the next project', async () => 
   const { data, unmount } = await valueProject();
   expect(data.valuationEstimateData.isLoadingProjectValuation).toBe(true);
   unmount();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sandbox.faults.whenHeld();
   sandbox.faults.release();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(data.valuationEstimateData).toMatchObject({

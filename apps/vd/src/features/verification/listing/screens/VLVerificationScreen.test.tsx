@@ -133,7 +133,8 @@ describe('an agent who leaves', () => {
     }
     screen.unmount();
     sandbox.faults.release();
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await waitFor(() => expect(deleted()).toHaveLength(count));
+    await new Promise((resolve) => setTimeout(resolve, 100)); // for one that must not come
     expect(deleted()).toHaveLength(count);
   });
 });

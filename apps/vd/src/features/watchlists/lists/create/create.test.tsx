@@ -43,7 +43,8 @@ beforeEach(async () => {
   jest.restoreAllMocks();
   store = await launchWithAgent();
   await openScreen(store, TRENDWELL_CREATE_WATCHLIST, {}, screens);
-  await press(/^Next/);
+  // Not before the listings are counted.
+  fireEvent.press(await screen.findByRole('button', { name: /^Next/, disabled: false }));
   await screen.findByDisplayValue('Property for rent');
 });
 
