@@ -1,5 +1,7 @@
-import { type Context, useContext } from 'react';
-import { alertDialogContext } from './alertDialogContext';
+import { AgentScope } from '@core/lifecycle';
+import { NavigationContext } from '@react-navigation/native';
+import { type Context, useContext, useMemo } from 'react';
+import { type AlertDialog, alertDialogContext } from './alertDialogContext';
 import { feedbackContext } from './feedbackContext';
 import { forceUpdateContext } from './forceUpdateContext';
 import { fullScreenLoadingContext } from './fullScreenLoadingContext';
@@ -43,10 +45,37 @@ export const useForceUpdateScreen = overlay(
   'useForceUpdateScreen must be used within a ForceUpdateProvider.',
 );
 
-export const useAlertDialog = overlay(
+const useAlertDialogs = overlay(
   alertDialogContext,
   'useAlertDialog must be used within a AlertDialogProvider.',
 );
+
+/**
+ * Asks the agent something, or tells it. A question goes with its agent, and as soon as another screen than
+ * the one that asks is open: nobody may answer what somebody else was asked.
+ */
+export function useAlertDialog(): AlertDialog {
+  const { show, close } = useAlertDialogs();
+  const navigation = useContext(NavigationContext);
+  return useMemo(
+    () => ({
+      close,
+      show(request) {
+        const closeIt = show(request);
+        const isQuestion = (request.buttons?.length ?? 0) > 1;
+        const end = () => {
+          closeIt();
+          for (const forget of followed) forget?.();
+        };
+        const followed = isQuestion
+          ? [AgentScope.add(end), navigation?.addListener('blur', end)]
+          : [];
+        return end;
+      },
+    }),
+    [show, close, navigation],
+  );
+}
 
 export const useTooltip = overlay(
   tooltipContext,

@@ -1,0 +1,53 @@
+import { AgentScope } from '@core/lifecycle';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
+import { Button } from 'react-native';
+import { AlertDialogProvider } from './alert-dialog/AlertDialogProvider';
+
+const Stack = createNativeStackNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
+const Message = () => null;
+
+function Campaign() {
+  const { show } = useAlertDialog();
+  const ask = (title: string, ...answers: string[]) =>
+    show({ title, buttons: answers.map((text) => ({ text })) });
+  return (
+    <>
+      <Button title="Start" onPress={() => ask('Start campaign?', 'Cancel', 'Confirm')} />
+      <Button title="End" onPress={() => ask('It has ended.', 'OK')} />
+    </>
+  );
+}
+
+test.each([
+  ['its screen', () => act(() => container.navigate('message'))],
+  ['its agent', () => act(() => AgentScope.empty())],
+])('a question goes with %s, a message stays', async (_, leave) => {
+  render(
+    <AlertDialogProvider>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="campaign" component={Campaign} />
+          <Stack.Screen name="message" component={Message} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AlertDialogProvider>,
+  );
+  fireEvent.press(screen.getByText('Start'));
+  expect(await screen.findByText('Start campaign?')).toBeVisible();
+  await leave();
+  await waitFor(() => expect(screen.queryByText('Start campaign?')).toBeNull());
+
+  act(() => container.canGoBack() && container.goBack());
+  fireEvent.press(screen.getByText('End'));
+  expect(await screen.findByText('It has ended.')).toBeVisible();
+  await leave();
+  expect(screen.getByText('It has ended.')).toBeVisible();
+});
