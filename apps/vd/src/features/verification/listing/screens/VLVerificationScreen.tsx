@@ -1,3 +1,4 @@
+import { useLeaveGuard } from '@core/questions';
 import { links } from '@platform/links';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
@@ -32,6 +33,9 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
   const snackbar = useGlobalSnackbar();
   const { documents, add, remove, open, keep } = useDocuments(listingId);
   const [sheet, setSheet] = useState<SheetName>();
+  // It takes its documents along.
+  const [isFiled, setFiled] = useState(false);
+  useLeaveGuard(documents.length > 0 && !isFiled);
   const text = (id: string) => formatMessage({ id: `vl.${id}` });
   /** Another one may have opened while it was closing. */
   const close = (name: SheetName) => () =>
@@ -41,11 +45,13 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
     // The declaration can still be pressed while it slides away.
     if (appState.isLoading || sheet !== 'declaration') return;
     setSheet(undefined);
+    setFiled(true);
     const release = keep();
     if (await Moderation.createApplication(listingId, appState, release)) {
       setSheet('success');
       void listings.fetchListing({ isUpdate: true });
     } else {
+      setFiled(false);
       snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
     }
   };
