@@ -6,8 +6,8 @@ import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useLoading } from '../../kit/loading/useLoading';
 import { useToast } from '../../kit/toast/useToast';
+import { useSaving } from '../../kit/useSaving';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { agentIdAtom } from '../../state/rootAtoms';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
@@ -74,8 +74,8 @@ function SellerPitch() {
   const vendaro = useVendaro();
   const { state, actions } = vendaro;
   const report = useVendaroAnalytics();
-  const { setIsLoading } = useLoading();
-  const { showSuccess, showError } = useToast();
+  const send = useSaving();
+  const { showError } = useToast();
   const setValidationError = useSetAtom(validationErrorAtom);
   const [remaining, setRemaining] = useRemainingPitches();
   const [isExplained, setExplained] = useState(false);
@@ -115,7 +115,7 @@ function SellerPitch() {
     generate(actions.regenerate);
   };
 
-  const onSave = async () => {
+  const onSave = () => {
     const finalText = state.description;
     const error = validateSellerPitch(finalText);
     if (error) {
@@ -123,8 +123,14 @@ function SellerPitch() {
       return;
     }
     leaveField();
-    setIsLoading({ isLoading: true, message: translate('saving') });
-    const saving = actions.save();
+    send(async () => {
+      const outcome = await actions.save();
+      if (outcome?.status !== 'failure') return outcome;
+      const reason = mapSellerPitchExceptionToValidationError(messageOf(outcome.exception));
+      setValidationError(reason);
+      // Any other reason is one to mend, and stands at the field.
+      return reason === ValidationError.SaveFailed ? outcome : undefined;
+    });
     report.kwmSummarySaved({
       action: 'save',
       ai_generated: aiGenerated,
@@ -137,14 +143,6 @@ function SellerPitch() {
       summary_type: 'accepted_ai_summary',
     });
     period.current = { initialText: finalText, rewrites: 0 };
-
-    const outcome = await saving.finally(() => setIsLoading(false));
-    if (outcome?.status === 'success') showSuccess({ title: translate('saved_successfully') });
-    if (outcome?.status === 'failure') {
-      const reason = mapSellerPitchExceptionToValidationError(messageOf(outcome.exception));
-      setValidationError(reason);
-      if (reason === ValidationError.SaveFailed) showError({ title: translate('failed_to_save') });
-    }
   };
 
   const onCancel = () => {
