@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
 import { Application } from '@orl/base/application/Application';
 import type { FetchPolicy } from '@orl/base/FetchPolicy';
-import type { Login } from '@orl/domain/session/Login';
+import type { Login } from '@orl/domain/session/keepLogin';
 import { type LoginTokens, loginModule } from '@platform/login-module';
 import type { Settings } from '@platform/settings';
 import { MediaApi } from './MediaApi';

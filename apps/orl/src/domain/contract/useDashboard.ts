@@ -3,9 +3,9 @@ import { SpecialistSummaryFragments } from '@orl/domain/graphql/documents/Specia
 import type { GraphqlError } from '@orl/domain/graphql/GraphqlFailure';
 import { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
 import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
+import { isAccountExpired } from '@orl/domain/session/VerifyAccountExpired';
 import { useCallback, useState } from 'react';
 import type { DashboardData } from './DashboardData';
-import { isAccountExpired } from './isAccountExpired';
 
 interface DashboardState {
   /** Nothing has been answered yet. */

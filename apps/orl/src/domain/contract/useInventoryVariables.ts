@@ -1,5 +1,4 @@
-import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
-import { useUser } from '@orl/domain/session/useUser';
+import { useIsUnifiedAdProductEnabled, useUser } from '@orl/domain/session/useUser';
 import { useMemo } from 'react';
 
 /** Which form of the inventory holds the products of this agent. */

@@ -1,6 +1,12 @@
 import { refreshedTokens, tokenRecord } from '@core/identity';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
-import type { Login } from './Login';
+
+/** The tokens of a login; each is also the cookie of this name. */
+export interface Login {
+  auth_at: string;
+  auth_idt: string;
+  auth_rt: string;
+}
 
 const { authToken } = StringifyAsyncStorage.KEY;
 

@@ -59,3 +59,7 @@ export const UserContext = createContext<Partial<UserState>>({});
 
 /** Empty while nobody is signed in. */
 export const useUser = () => useContext(UserContext);
+
+/** Whether the agent's paid products are those of both brands. */
+export const useIsUnifiedAdProductEnabled = () =>
+  useUser().user?.featureToggle?.isUnifiedAdProductAppEnabled;

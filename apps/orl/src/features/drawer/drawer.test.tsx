@@ -4,8 +4,8 @@ import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { CountBadge } from './badges/CountBadge';
-import type { DrawerNavigation } from './DrawerNavigation';
 import { useKelpioWeb } from './entries/InsightsDrawerItem';
+import type { DrawerNavigation } from './openOutside';
 
 const mockTitles: string[] = [];
 jest.mock('@platform/dialogs', () => ({

@@ -1,5 +1,7 @@
 import { links } from '@platform/links';
-import type { DrawerNavigation } from './DrawerNavigation';
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+
+export type DrawerNavigation = DrawerContentComponentProps['navigation'];
 
 /** Opens a page outside the app. The drawer stays open when the phone cannot. */
 export async function openOutside(address: string, navigation: DrawerNavigation) {

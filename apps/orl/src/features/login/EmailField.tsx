@@ -13,3 +13,14 @@ export const EmailField = (input: Props) => (
     {...input}
   />
 );
+
+const email = /^\w+(?:[.+-]\w+)*@\w+(?:[.-]\w+)*\.\w+$/;
+
+export const isEmptyString = (text?: string | null) => !text?.trim();
+export const validateEmail = (text?: string | null) => !!text && email.test(text);
+
+/** What is wrong with an address; nothing when it will do. */
+export function emailError(text?: string) {
+  if (isEmptyString(text)) return t('email_field_required');
+  return validateEmail(text) ? undefined : t('email_invalid_message');
+}

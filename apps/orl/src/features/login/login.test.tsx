@@ -6,8 +6,8 @@ import { ON_LOGIN_SUCCESS_EVENT, POST_LOGIN_EVENT } from '@orl/domain/session/lo
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { emailError, validateEmail } from './EmailField';
 import { codeOf } from './ERRORS';
-import { emailError, validateEmail } from './emailCheck';
 import { LoginErrorMessageBox } from './LoginErrorMessageBox';
 import { Landing } from './screens/Landing';
 import { onFetchUserError, onFetchUserSuccess } from './viewerCheck';

@@ -6,20 +6,21 @@ import { Fonts } from '@orl/base/theme/Fonts';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { formatDate } from '@orl/domain/contract/dashboardDate';
 import { type Conversion, productsOf } from '@orl/domain/contract/Inventory';
-import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
-import { useUser } from '@orl/domain/session/useUser';
+import { useIsUnifiedAdProductEnabled, useUser } from '@orl/domain/session/useUser';
 import { Button } from '@orl/kit/Button';
 import { Text } from '@orl/kit/Text';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import {
+  massageInventoryConversionData,
+  massageTotavoCreditConversionData,
+} from '../credits/shaping/conversions';
 import {
   getInventory,
   getInventoryHistory,
   getInventoryTitle,
 } from '../credits/shaping/getInventory';
 import type { InventorySummary } from '../credits/shaping/inventorySummary';
-import { massageInventoryConversionData } from '../credits/shaping/massageInventoryConversionData';
-import { massageTotavoCreditConversionData } from '../credits/shaping/massageTotavoCreditConversionData';
 import { Inventory } from '../credits/table/Inventory';
 import { PackageTag } from '../subscription/PackageTag';
 import { PendingCredits } from '../subscription/PendingCredits';

@@ -7,7 +7,7 @@ import { Fonts } from '@orl/base/theme/Fonts';
 import { formatDate, NO_VALUE } from '@orl/domain/contract/dashboardDate';
 import type { Balance, ContractData } from '@orl/domain/contract/Inventory';
 import { useAppStates } from '@orl/domain/session/AppStateProvider';
-import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
+import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useUser';
 import { Button } from '@orl/kit/Button';
 import { IntroTooltipModal } from '@orl/kit/IntroTooltipModal';
 import { Icon } from '@orl/kit/icon/Icon';

@@ -13,7 +13,7 @@ import { useUser } from '@orl/domain/session/useUser';
 import { Progress } from '@orl/kit/Progress';
 import { showDialog } from '@platform/dialogs';
 import { useState } from 'react';
-import type { DrawerNavigation } from '../DrawerNavigation';
+import type { DrawerNavigation } from '../openOutside';
 import { openOutside } from '../openOutside';
 import { DrawerGroup } from './DrawerGroup';
 import { SubDrawerItem } from './SubDrawerItem';

@@ -1,6 +1,6 @@
 import { t } from '@orl/base/texts/t';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
-import type { DrawerNavigation } from '../DrawerNavigation';
+import type { DrawerNavigation } from '../openOutside';
 import { openOutside } from '../openOutside';
 import { DrawerGroup } from './DrawerGroup';
 import { SubDrawerItem } from './SubDrawerItem';

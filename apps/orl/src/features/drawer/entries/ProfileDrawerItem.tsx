@@ -9,7 +9,7 @@ import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
 import { Image } from '@tessel/image';
 import { StyleSheet, View } from 'react-native';
-import type { DrawerNavigation } from '../DrawerNavigation';
+import type { DrawerNavigation } from '../openOutside';
 import { headRow } from './headRow';
 
 /** Who is signed in, and the way to their profile. */

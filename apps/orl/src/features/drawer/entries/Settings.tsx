@@ -1,6 +1,6 @@
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
-import type { DrawerNavigation } from '../DrawerNavigation';
+import type { DrawerNavigation } from '../openOutside';
 import { DrawerGroup } from './DrawerGroup';
 import { SubDrawerItem } from './SubDrawerItem';
 

@@ -18,7 +18,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BetaTag } from '../badges/BetaTag';
 import { CountBadge } from '../badges/CountBadge';
-import type { DrawerNavigation } from '../DrawerNavigation';
+import type { DrawerNavigation } from '../openOutside';
 import { headRow } from './headRow';
 
 const { trendwellOnboardingPopup } = StringifyAsyncStorage.KEY;

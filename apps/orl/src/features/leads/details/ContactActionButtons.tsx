@@ -12,8 +12,10 @@ import { Touchable } from '@orl/kit/Touchable';
 import { callNumber, DeeplinkWhatsapp, sendEmail } from '@platform/external-apps';
 import { encodeText } from '@platform/links';
 import { StyleSheet, View } from 'react-native';
-import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../analytics/useLeadManagementAnalytics';
 import { enquiredListing } from '../model/enquiredListing';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useListingLinks } from './useListingLinks';

@@ -13,8 +13,10 @@ import { Touchable } from '@orl/kit/Touchable';
 import { links } from '@platform/links';
 import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../analytics/useLeadManagementAnalytics';
 import { getLeadTitle } from '../model/getLeadTitle';
 import { sourceLabel } from '../model/LeadSourcesMap';
 import { QualityType } from '../model/leadCodes';

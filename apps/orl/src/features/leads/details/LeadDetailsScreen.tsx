@@ -6,8 +6,10 @@ import { Header } from '@orl/kit/Header';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { LeadDetails } from './LeadDetails';
 

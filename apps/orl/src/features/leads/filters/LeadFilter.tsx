@@ -23,8 +23,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload';

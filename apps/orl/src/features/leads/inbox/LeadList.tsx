@@ -10,8 +10,10 @@ import { Text } from '@orl/kit/Text';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { LeadCard } from './LeadCard';
 

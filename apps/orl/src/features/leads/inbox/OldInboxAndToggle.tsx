@@ -5,13 +5,15 @@ import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import type { FilterGroup } from '@orl/domain/lead/FilterState';
-import { LeadQuality, LeadType, RoleType } from '@orl/domain/lead/filterCodes';
+import { LeadQuality, LeadType, RoleType } from '@orl/domain/lead/FilterState';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
 import { links } from '@platform/links';
 import { ScrollView, StyleSheet, Switch, View } from 'react-native';
-import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../analytics/useLeadManagementAnalytics';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 
 interface QuickFilter {

@@ -13,17 +13,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { LEAD_MANAGEMENT_ACTIONS } from '../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../analytics/useLeadManagementAnalytics';
 import { getFilterAnalyticsPayload } from '../filters/getFilterAnalyticsPayload';
 import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { SearchBar } from './SearchBar';
 import { EnquirerItem } from './suggestions/EnquirerItem';
-import { FooterMessage } from './suggestions/FooterMessage';
 import { ListingItem } from './suggestions/ListingItem';
-import { Message } from './suggestions/Message';
-import { NoResults } from './suggestions/NoResults';
+import { FooterMessage, Message, NoResults } from './suggestions/messages';
 
 /** Finds the listing or the enquirer whose leads the agent wants to see. */
 export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {

@@ -6,7 +6,7 @@ import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
-import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
+import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useUser';
 import { Button } from '@orl/kit/Button';
 import { FilterButton } from '@orl/kit/FilterButton';
 import { Header } from '@orl/kit/Header';

@@ -3,8 +3,7 @@ import { tell } from '@core/notices';
 import { Application } from '@orl/base/application/Application';
 import { t } from '@orl/base/texts/t';
 import { useCreditPurchases } from '@orl/domain/credits/CreditPurchasesProvider';
-import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useIsUnifiedAdProductEnabled';
-import { useUser } from '@orl/domain/session/useUser';
+import { useIsUnifiedAdProductEnabled, useUser } from '@orl/domain/session/useUser';
 import { InAppPurchase } from '@platform/purchases';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 

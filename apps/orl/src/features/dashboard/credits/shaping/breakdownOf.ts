@@ -1,7 +1,6 @@
 import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
 import { t } from '@orl/base/texts/t';
-import type { Balance, Product } from '@orl/domain/contract/Inventory';
-import { columnsOf } from './columnsOf';
+import type { Balance, CreditKind, Product } from '@orl/domain/contract/Inventory';
 import type { InventoryRow } from './InventoryRow';
 import { allocatedTitle, remainingTitle } from './sectionTitles';
 
@@ -66,3 +65,7 @@ export function breakdownOf(
     remaining: rowsOf('available', ({ expiryDate }) => remainingTitle(expiryDate ?? '')),
   };
 }
+
+/** The kinds of credits that an agent has, in the order of the columns. */
+export const columnsOf = (isTVPEnabled: boolean): CreditKind[] =>
+  isTVPEnabled ? ['adcredit', 'totavocredit'] : ['listing', 'adcredit', 'credit'];

@@ -2,8 +2,7 @@ import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
 import { t } from '@orl/base/texts/t';
 import { NO_VALUE } from '@orl/domain/contract/dashboardDate';
 import type { Product } from '@orl/domain/contract/Inventory';
-import { breakdownOf } from './breakdownOf';
-import { columnsOf } from './columnsOf';
+import { breakdownOf, columnsOf } from './breakdownOf';
 import type { Cell, InventoryRow } from './InventoryRow';
 
 interface Given {

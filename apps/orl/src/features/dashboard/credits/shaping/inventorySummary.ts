@@ -1,7 +1,7 @@
 import type { SpecialistEntry, SpecialistSummary } from '@orl/domain/contract/DashboardData';
 import type { ContractData, Inventory, Subscription } from '@orl/domain/contract/Inventory';
-import { isAccountExpired } from '@orl/domain/contract/isAccountExpired';
 import type { GraphqlError } from '@orl/domain/graphql/GraphqlFailure';
+import { isAccountExpired } from '@orl/domain/session/VerifyAccountExpired';
 import type { AccountManager } from '@orl/kit/SupportManager';
 
 /** What the shell's `inventory` query answers. */

@@ -1,9 +1,8 @@
 import type { Balance, Conversion, CreditKind, Product } from '@orl/domain/contract/Inventory';
+import { massageInventoryConversionData, massageTotavoCreditConversionData } from './conversions';
 import { getInventory, getInventoryHistory } from './getInventory';
 import { getSubscriptionTagStyle } from './getSubscriptionTagStyle';
 import { handleError } from './inventorySummary';
-import { massageInventoryConversionData } from './massageInventoryConversionData';
-import { massageTotavoCreditConversionData } from './massageTotavoCreditConversionData';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') });

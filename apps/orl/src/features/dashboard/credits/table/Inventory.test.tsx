@@ -1,7 +1,7 @@
 import { links } from '@platform/links';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { massageTotavoCreditConversionData } from '../shaping/conversions';
 import type { InventoryRow } from '../shaping/InventoryRow';
-import { massageTotavoCreditConversionData } from '../shaping/massageTotavoCreditConversionData';
 import { Inventory } from './Inventory';
 
 const lines = (...titles: string[]): InventoryRow[] => titles.map((title) => ({ title, data: [] }));

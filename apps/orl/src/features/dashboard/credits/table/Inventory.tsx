@@ -8,9 +8,8 @@ import { Touchable } from '@orl/kit/Touchable';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
+import type { ConversionSnapshot, TotavoConversionSnapshot } from '../shaping/conversions';
 import type { InventoryRow, Logo } from '../shaping/InventoryRow';
-import type { ConversionSnapshot } from '../shaping/massageInventoryConversionData';
-import type { TotavoConversionSnapshot } from '../shaping/massageTotavoCreditConversionData';
 import { creditConversionRow, totavoConversionRow } from './conversionRows';
 
 interface ListProps {

@@ -1,7 +1,6 @@
 import { Colors } from '@orl/base/theme/Colors';
+import type { ConversionSnapshot, TotavoConversionSnapshot } from '../shaping/conversions';
 import type { InventoryRow } from '../shaping/InventoryRow';
-import type { ConversionSnapshot } from '../shaping/massageInventoryConversionData';
-import type { TotavoConversionSnapshot } from '../shaping/massageTotavoCreditConversionData';
 import { CreditConversionInfoIcon, TotavoCreditConversionInfoIcon } from './ConversionInfoIcon';
 
 const section = {

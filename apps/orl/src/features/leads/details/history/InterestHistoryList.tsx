@@ -11,8 +11,10 @@ import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { LEAD_MANAGEMENT_ACTIONS } from '../../analytics/LEAD_MANAGEMENT_ACTIONS';
-import { useLeadManagementAnalytics } from '../../analytics/useLeadManagementAnalytics';
+import {
+  LEAD_MANAGEMENT_ACTIONS,
+  useLeadManagementAnalytics,
+} from '../../analytics/useLeadManagementAnalytics';
 import { sourceLabel } from '../../model/LeadSourcesMap';
 import { useLeadManagement } from '../../state/LeadManagementProvider';
 import { Separator } from '../Separator';

@@ -1,6 +1,8 @@
+import { Config } from '@core/env';
 import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
-import type { Conversion } from '@orl/domain/contract/Inventory';
-import { conversionTotal } from './conversionTotal';
+import { NO_VALUE } from '@orl/domain/contract/dashboardDate';
+import type { Conversion, CreditKind } from '@orl/domain/contract/Inventory';
+import { links } from '@platform/links';
 import { allocatedTitle } from './sectionTitles';
 
 const sections = [
@@ -58,3 +60,46 @@ export function massageInventoryConversionData(given?: Conversion[] | null) {
 }
 
 export type ConversionSnapshot = ReturnType<typeof massageInventoryConversionData>;
+
+const icons = `${Config.ORIGINS['static-content']}/tessel-ui-core/static/v1.8/icons/svgs`;
+
+const brands = [
+  { key: 'vd', logo: { src: `${icons}/vd-logo-o.svg`, color: '#C20001' } },
+  { key: 'orl', logo: { src: `${icons}/orl-logo-o.svg`, color: '#0c59bc' } },
+] as const;
+
+/** How ad credits of both brands became Totavo credits. The portal has the page to convert more. */
+export function massageTotavoCreditConversionData(
+  given: Conversion[] | null | undefined,
+  portalUrl: string,
+) {
+  const conversions = given ?? [];
+  const ofBrand = (key: string) => conversions.filter(({ brand }) => brand === key);
+  const adCreditsOfOrl = conversionTotal(ofBrand('orl'), 'adcredit');
+  return {
+    total: {
+      adcredit: adCreditsOfOrl,
+      totavo: conversionTotal(conversions, 'totavocredit', 'adcredit'),
+    },
+    sections: brands.map(({ key, logo }) => ({
+      key,
+      logo,
+      title: 'Ad Credit Conversion\n(6 AC = 1 TC)',
+      adcredit: key === 'vd' ? NO_VALUE : adCreditsOfOrl,
+      totavo: conversionTotal(ofBrand(key), 'totavocredit', 'adcredit'),
+      onTitleClick: () => links.open(`${portalUrl}/convert-ad-credits`),
+    })),
+  };
+}
+
+export type TotavoConversionSnapshot = ReturnType<typeof massageTotavoCreditConversionData>;
+
+/** The credits of a kind that came from another one, or with null those that there were before. */
+export const conversionTotal = (
+  conversions: Conversion[],
+  type: CreditKind,
+  fromType: CreditKind | null = null,
+) =>
+  conversions
+    .filter((entry) => entry.type === type && entry.fromType === fromType)
+    .reduce((sum, { statuses }) => sum + (statuses?.provisioned ?? 0), 0);

@@ -1,3 +1,0 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-
-export type DrawerNavigation = DrawerContentComponentProps['navigation'];
