@@ -70,3 +70,14 @@ journey(
     expect(posts(sandbox)).toHaveLength(2);
   },
 );
+
+journey('a listing is posted once, also when the answer gets lost', async ({ page, sandbox }) => {
+  await button(page, 'Next').click();
+  sandbox.faults.order({ request: '/publish', isLost: true });
+  await page.getByTestId('test-preview-post-button').click();
+  await page.getByTestId('test-confirm-posting-footer-primary-button').click();
+
+  await expect(notice(page)).toHaveText('Your listing is posted');
+  await expect(page.getByText('5 listings')).toBeVisible();
+  expect(posts(sandbox)).toHaveLength(1);
+});
