@@ -1,9 +1,9 @@
 import { AgentScope } from '@core/lifecycle';
 import type { LoadingResult, Result } from '@core/result';
-import { atom } from 'jotai';
-import { filter, firstValueFrom, type Observable, Subject, takeUntil, tap } from 'rxjs';
-import { agentAtom } from './agentAtom';
-import { type Invoke, invokerOf } from './containerAtom';
+import { type Atom, atom } from 'jotai';
+import { filter, firstValueFrom, type Observable, Subject, takeUntil, takeWhile, tap } from 'rxjs';
+import { containerAtom, type Invoke, invokerOf } from './containerAtom';
+import { ownedAtom } from './ownedAtom';
 
 export type Outcome<T = unknown> = Exclude<Result<T>, LoadingResult>;
 
@@ -13,13 +13,15 @@ const isOutcome = <T>(result: Result<T>): result is Outcome<T> => result.status 
  * What an agent asks for, and the newest result of it: an action atom and a result atom.
  *
  * A request that is written to the action atom runs once and resolves with its outcome. The next one
- * takes its place; it then resolves with nothing. Null only clears the result.
+ * takes its place; it then resolves with nothing. Null only clears the result. So it is with an answer
+ * that comes when there is another owner: the next agent, unless said otherwise.
  */
 export function requestAtoms<Request, T>(
   run: (invoke: Invoke, request: Request) => Observable<Result<T>>,
+  ownerAtom: Atom<object> = containerAtom,
 ) {
-  const resultAtom = agentAtom<Result<T> | undefined>(undefined);
-  const requestAtom = agentAtom<Request | null>(null);
+  const resultAtom = ownedAtom<Result<T> | undefined>(ownerAtom, undefined);
+  const requestAtom = ownedAtom<Request | null>(ownerAtom, null);
   const replaced = new Subject<void>();
   AgentScope.add(() => replaced.next());
 
@@ -32,8 +34,10 @@ export function requestAtoms<Request, T>(
         set(resultAtom, undefined);
         return undefined;
       }
+      const owner = get(ownerAtom);
       const results = run(invokerOf(get), request).pipe(
         takeUntil(replaced),
+        takeWhile(() => get(ownerAtom) === owner),
         tap((result) => set(resultAtom, result)),
         filter(isOutcome),
       );

@@ -147,6 +147,22 @@ test('a request runs once, also unwatched, until the next takes its place', asyn
   expect(store.get(foundAtom)).toBeUndefined();
 });
 
+test('an answer for what is no longer open is dropped', async () => {
+  const late = new Subject<Result<string>>();
+  answers.set('late', late);
+  const store = storeWithContainer();
+  const openAtom = atom({});
+  const [findAtom, foundAtom] = requestAtoms(
+    (invoke, word: string) => invoke(FindUseCase, word),
+    openAtom,
+  );
+  const asked = store.set(findAtom, 'late');
+  store.set(openAtom, {});
+  late.next(success('texts of another listing'));
+  expect(await asked).toBeUndefined();
+  expect(store.get(foundAtom)).toBeUndefined();
+});
+
 test('the next agent finds no draft, and no answer to what the one before asked for', async () => {
   const late = new Subject<Result<string>>();
   answers.set('late', late);

@@ -1,5 +1,7 @@
-import { agentAtom, ownedAtom } from '@core/usecase';
+import type { Result } from '@core/result';
+import { agentAtom, type Invoke, ownedAtom, requestAtoms } from '@core/usecase';
 import { atom, type Getter } from 'jotai';
+import type { Observable } from 'rxjs';
 
 /** Another object for each opening of the wizard. */
 export const openingAtom = agentAtom<object>({});
@@ -12,6 +14,11 @@ export function watchOpening(get: Getter) {
 
 /** Keeps a value until the wizard is opened again, or by another agent. */
 export const flowAtom = <T>(initialValue: T) => ownedAtom(openingAtom, initialValue);
+
+/** `requestAtoms` whose answers are dropped as soon as the wizard is opened again. */
+export const flowRequestAtoms = <Request, T>(
+  run: (invoke: Invoke, request: Request) => Observable<Result<T>>,
+) => requestAtoms(run, openingAtom);
 
 /** Whatever reads it is loaded again each time it is written to. */
 export function reloadAtom() {

@@ -1,8 +1,8 @@
 import { Loading, type Result, succeededOr } from '@core/result';
-import { atomWithResult, requestAtoms } from '@core/usecase';
+import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import { BehaviorSubject, NEVER, switchMap } from 'rxjs';
-import { flowAtom, watchOpening } from '../../../base/flowAtom';
+import { flowAtom, flowRequestAtoms } from '../../../base/flowAtom';
 import { listingCreationIdAtom } from '../../../base/parameterAtoms';
 import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
@@ -37,7 +37,7 @@ export const autoFillV2AttemptDetailResultAtom = atomWithResult<Result>(
   { initialValue: Loading },
 );
 
-const [requestTextsAtom, generateAutoFillV2ResultAtom] = requestAtoms(
+const [requestTextsAtom, generateAutoFillV2ResultAtom] = flowRequestAtoms(
   (invoke, { draftId, request }: { draftId: string; request: GenerationRequest }) =>
     invoke(GenerateHeadlineDescriptionV2UseCase, draftId, request),
 );
@@ -50,14 +50,13 @@ export const generateAutoFillV2ActionAtom = atom(
   async (get, set, request: GenerationRequest) => {
     const draftId = get(listingCreationIdAtom);
     if (!draftId) return;
-    const isStillOpen = watchOpening(get);
     const outcome = await set(requestTextsAtom, { draftId, request });
-    if (outcome?.status === 'success' && isStillOpen()) set(autoFillV2GeneratedAtom, outcome.data);
+    if (outcome?.status === 'success') set(autoFillV2GeneratedAtom, outcome.data);
   },
 );
 
-const [applyTextsAtom, applyAutoFillV2ResultAtom] = requestAtoms((invoke, texts: ApplyRequest) =>
-  invoke(ApplyGeneratedHeadlineDescriptionUseCase, texts),
+const [applyTextsAtom, applyAutoFillV2ResultAtom] = flowRequestAtoms(
+  (invoke, texts: ApplyRequest) => invoke(ApplyGeneratedHeadlineDescriptionUseCase, texts),
 );
 
 export { applyAutoFillV2ResultAtom };

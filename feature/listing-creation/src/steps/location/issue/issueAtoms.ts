@@ -1,6 +1,6 @@
-import { atomWithResult, requestAtoms } from '@core/usecase';
+import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
-import { flowAtom } from '../../../base/flowAtom';
+import { flowAtom, flowRequestAtoms } from '../../../base/flowAtom';
 import { locationAtom, streetAtom } from '../state/address';
 import { emptyPage, placesIn, retryPlacesAtom } from '../state/placeLists';
 import { LoadStatesUseCase } from '../state/placeLoaders';
@@ -44,6 +44,6 @@ export const issueModalStatesResultAtom = atomWithResult(
 );
 export const issueModalStateOptionsAtom = placesIn(issueModalStatesResultAtom);
 
-export const [submitBuildingRequestActionAtom, submitBuildingRequestAtom] = requestAtoms(
+export const [submitBuildingRequestActionAtom, submitBuildingRequestAtom] = flowRequestAtoms(
   (invoke, request: object) => invoke(SubmitBuildingRequestUseCase, request),
 );

@@ -1,8 +1,7 @@
 import { BuildProfile } from '@core/env';
 import { succeededOr } from '@core/result';
-import { requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
-import { flowAtom } from '../../../base/flowAtom';
+import { flowAtom, flowRequestAtoms } from '../../../base/flowAtom';
 import { excludeStateGroupAtom } from '../../../data/search/excludeStateGroupAtom';
 import { LoadLocationSuggestionsUseCase } from '../../../data/search/LoadLocationSuggestionsUseCase';
 import { LoadProjectUseCase } from '../../../data/search/LoadProjectUseCase';
@@ -22,14 +21,14 @@ interface ProjectSearch extends SuggestionSearch {
   projectTypeGroupExclude: readonly string[];
 }
 
-export const [setProjectActionAtom, projectSearchResultAtom] = requestAtoms(
+export const [setProjectActionAtom, projectSearchResultAtom] = flowRequestAtoms(
   (invoke, { searchText: location, ...filters }: ProjectSearch) =>
     invoke(LoadProjectUseCase, { location, ...filters }),
 );
 export const projectResultsAtom = atom((get) => succeededOr(get(projectSearchResultAtom), []));
 
 /** Suggests states, cities and townships of the name that was typed. */
-export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom] = requestAtoms(
+export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom] = flowRequestAtoms(
   (invoke, search: SuggestionSearch) => invoke(LoadLocationSuggestionsUseCase, search),
 );
 export const locationSuggestionsAtom = atom((get) =>

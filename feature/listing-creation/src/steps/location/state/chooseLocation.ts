@@ -1,8 +1,9 @@
 import type { BuildProfileId } from '@core/env';
 import { type Result, succeededOr } from '@core/result';
-import { type Invoke, requestAtoms } from '@core/usecase';
+import type { Invoke } from '@core/usecase';
 import { atom } from 'jotai';
 import { concat, defer, lastValueFrom, type Observable, of, switchMap, takeWhile } from 'rxjs';
+import { flowRequestAtoms } from '../../../base/flowAtom';
 import { ProjectType } from '../../../base/ProjectType';
 import { listingCreationIdAtom } from '../../../base/parameterAtoms';
 import { LoadProjectDetailsUseCase } from '../../../data/project/LoadProjectDetailsUseCase';
@@ -19,7 +20,7 @@ import * as setters from './locationSetters';
 type Choice = (invoke: Invoke) => Observable<Result>;
 
 /** Of two choices the newer one counts. */
-const [runChoiceAtom] = requestAtoms((invoke, choice: Choice) => choice(invoke));
+const [runChoiceAtom] = flowRequestAtoms((invoke, choice: Choice) => choice(invoke));
 
 /** Ends a choice that the agent no longer waits for. What has not loaded yet changes nothing. */
 export const cancelChoiceActionAtom = atom(null, (_get, set) => set(runChoiceAtom, null));

@@ -1,7 +1,8 @@
 import { Loading, type Result, succeededOr } from '@core/result';
-import { type Invoke, requestAtoms } from '@core/usecase';
+import type { Invoke } from '@core/usecase';
 import { atom } from 'jotai';
 import { type Observable, startWith } from 'rxjs';
+import { flowRequestAtoms } from '../../../base/flowAtom';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
 import {
   ListingStatus,
@@ -31,7 +32,7 @@ interface Request {
 function priceAtoms(
   run: (invoke: Invoke, request: Request) => Observable<Result<OfferingProduct[]>>,
 ) {
-  const [fetchAtom, resultAtom] = requestAtoms(run);
+  const [fetchAtom, resultAtom] = flowRequestAtoms(run);
   const loadAtom = atom(null, (get, set) => {
     const listingId = get(listingAtom)?.listingId;
     if (!listingId) return undefined;

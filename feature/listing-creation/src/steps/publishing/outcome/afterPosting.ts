@@ -6,9 +6,10 @@ import {
   type ManagedListing,
   type ProductEligibility,
 } from '@core/services/mobile-bff';
-import { ObservableUseCase, requestAtoms } from '@core/usecase';
+import { ObservableUseCase } from '@core/usecase';
 import { atom } from 'jotai';
 import { defer, map } from 'rxjs';
+import { flowRequestAtoms } from '../../../base/flowAtom';
 import { featuresResultAtom } from '../../../data/entitlements/featuresResultAtom';
 import { accountAtom } from '../../../draft/checks/accountAtom';
 import { listingAtom } from '../../../draft/listingAtoms';
@@ -56,11 +57,11 @@ export class FetchProductEligibilityUseCase extends ObservableUseCase<
 }
 injects(FetchProductEligibilityUseCase, [BffResource]);
 
-const [fetchListingAtom] = requestAtoms((invoke, listingId: number) =>
+const [fetchListingAtom] = flowRequestAtoms((invoke, listingId: number) =>
   invoke(FetchUpdatedListingUseCase, { listingId }),
 );
-const [fetchProductsAtom, productsAfterPostResultAtom] = requestAtoms((invoke, listing: Owned) =>
-  invoke(FetchProductEligibilityUseCase, listing),
+const [fetchProductsAtom, productsAfterPostResultAtom] = flowRequestAtoms(
+  (invoke, listing: Owned) => invoke(FetchProductEligibilityUseCase, listing),
 );
 
 const ownedAtom = atom((get) => ({
