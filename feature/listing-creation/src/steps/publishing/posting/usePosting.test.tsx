@@ -4,6 +4,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { openListingCreationAtom } from '../../../base/parameterAtoms';
+import { hideAlertAtom } from '../../../kit/alertAtoms';
 import { openPosting } from '../testing/openPosting';
 import { listingActionDetailsAtom } from './listingActionDetailsAtom';
 import { usePosting } from './usePosting';
@@ -59,4 +60,6 @@ test('a price that the service refuses gives way to the new one', async () => {
   }));
   await act(press.post);
   expect(store.get(listingActionDetailsAtom).finalCharge).toBe(8);
+  // A message would keep the test running until it hides.
+  store.set(hideAlertAtom);
 });
