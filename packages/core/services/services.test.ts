@@ -108,6 +108,10 @@ const calls: Record<string, Call[]> = {
       () => bff.fetchProducts({ agentId: '7', listingId: '9' }),
     ],
     ['GET v1/listingManagement/9', () => bff.fetchListingManagement(9)],
+    [
+      'GET v1/listingManagement?status_code=DRAFT&sort=created_date&order=desc&limit=3',
+      () => bff.fetchNewestDrafts(3),
+    ],
     ['GET v5/listings/9?brand=vd', () => bff.fetchUnifiedListingManagement(9, 'vd')],
     [
       'POST v1/linked-media/validate',

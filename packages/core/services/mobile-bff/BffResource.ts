@@ -59,6 +59,14 @@ export class BffResource {
     return this.api.get(pathOf`v1/listingManagement/${listingId}`).json<ManagedListing>();
   }
 
+  /** The drafts that the agent has made last, the newest first. */
+  fetchNewestDrafts(limit: number) {
+    const searchParams = { status_code: 'DRAFT', sort: 'created_date', order: 'desc', limit };
+    return this.api
+      .get('v1/listingManagement', { searchParams })
+      .json<{ listings?: ManagedListing[] }>();
+  }
+
   fetchUnifiedListingManagement(listingId: number, brand: string) {
     const searchParams = { brand };
     return this.api.get(pathOf`v5/listings/${listingId}`, { searchParams }).json<UnifiedListing>();

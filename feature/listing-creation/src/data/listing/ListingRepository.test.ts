@@ -1,4 +1,5 @@
 import type { ListingCreationEntity } from '@core/local-database';
+import { BffResource } from '@core/services/mobile-bff';
 import { listingsOf } from '../../../../../sandbox/data/listings';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { sandbox, signIn } from '../testing/signIn';
@@ -103,6 +104,18 @@ test('a listing is created once, also when the answers after it are lost or it i
     statusCode: 'DRAFT',
     listingEditPermissions: { listingType: true },
   });
+});
+
+test('a listing whose answer gets lost is found, and not made a second time', async () => {
+  const id = await filledDraft();
+  const { length } = listingsOf(sandbox.world);
+  jest
+    .spyOn(BffResource.prototype, 'fetchNewestDrafts')
+    .mockImplementation(async () => ({ listings: listingsOf(sandbox.world).slice(-3).reverse() }));
+  sandbox.faults.order({ request: 'POST /listings-wrapper/v1/listings', isLost: true });
+  await save(id);
+  expect(listingsOf(sandbox.world)).toHaveLength(length + 1);
+  expect((await listings.get(id)).listingId).toBe(listingsOf(sandbox.world).at(-1)?.id);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { type BuildProfileId, buildProfileId } from '@core/env';
 import { HttpFailure } from '@core/http';
 import { injects } from '@core/injection';
-import { Turns } from '@core/lifecycle';
+import { settle, Turns } from '@core/lifecycle';
 import {
   type FieldName,
   getFieldsConfig,
@@ -9,6 +9,7 @@ import {
   ListingDao,
 } from '@core/local-database';
 import { ReferenceApi } from '@core/services/listings-wrapper';
+import { BffResource } from '@core/services/mobile-bff';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { isSame } from '../../base/isSame';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
@@ -27,6 +28,8 @@ type Draft = ListingCreationEntity;
 export class ListingSavingRepository {
   /** One save after the other, so that a draft which is saved twice still becomes one listing. */
   private readonly saves = new Turns();
+  /** Drafts of which nobody knows whether they became a listing: to be looked for before the next try. */
+  private readonly unclear = new Set<string>();
 
   constructor(
     private readonly dao: ListingDao,
@@ -34,6 +37,7 @@ export class ListingSavingRepository {
     private readonly permissions: PermissionsApi,
     private readonly references: ReferenceApi,
     private readonly pricing: ListingPricingRepository,
+    private readonly bff: BffResource,
     private readonly buildProfile: BuildProfileId,
   ) {}
 
@@ -83,7 +87,8 @@ export class ListingSavingRepository {
     const landAreaUnit = landareaUnits?.[0]?.code;
     const post = async (it: Draft) => {
       const shown = this.shownIn(it, visibility);
-      return this.listings.createListing(
+      return this.send(
+        it,
         constructCreateListingPayload(it, shown, this.buildProfile, landAreaUnit),
       );
     };
@@ -105,6 +110,33 @@ export class ListingSavingRepository {
       });
     });
     await this.readBack(draft.id, listingId);
+  }
+
+  /** Answers with the id of the new listing, also when the answer of the service got lost. */
+  private async send(draft: Draft, payload: unknown) {
+    let listingId: number | undefined;
+    const wasDone = async () => {
+      listingId = await this.findCreated(draft);
+      return listingId !== undefined;
+    };
+    if (this.unclear.has(draft.id) && (await wasDone())) return listingId;
+
+    const send = () => this.listings.createListing(payload);
+    const settlement = await settle({ send, wasDone });
+    if (settlement.outcome === 'done') return settlement.reply ?? listingId;
+    if (settlement.outcome === 'unclear') this.unclear.add(draft.id);
+    throw settlement.failure;
+  }
+
+  /** The newest draft on the service that says the same, and that no draft of this phone knows. */
+  private async findCreated(draft: Draft) {
+    const { listings = [] } = await this.bff.fetchNewestDrafts(3);
+    for (const { id } of listings) {
+      if ((await this.dao.idsOf(id)).length > 0) continue;
+      const answers = draftOfListing(await this.listings.getListing(id), this.buildProfile);
+      if (telling.every((field) => (answers[field] ?? null) === (draft[field] ?? null))) return id;
+    }
+    return undefined;
   }
 
   private async update(draft: Draft, visibility: FieldsVisibility, saved?: SavedListing) {
@@ -173,9 +205,26 @@ export class ListingSavingRepository {
 }
 injects(
   ListingSavingRepository,
-  [ListingDao, ListingsApi, PermissionsApi, ReferenceApi, ListingPricingRepository, buildProfileId],
+  [
+    ListingDao,
+    ListingsApi,
+    PermissionsApi,
+    ReferenceApi,
+    ListingPricingRepository,
+    BffResource,
+    buildProfileId,
+  ],
   'Singleton',
 );
+
+/** By these an agent tells one listing from another. */
+const telling = [
+  'primaryHeadlineText',
+  'primaryDescriptionText',
+  'priceValue',
+  'unitDetailsFloorSizeValue',
+  'locationAddressUnit',
+] as const;
 
 /** The fields that the service names when it refuses a listing. */
 function refusedFields(failure: unknown) {
