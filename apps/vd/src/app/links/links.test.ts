@@ -125,9 +125,15 @@ test.each([
   expect(opened.map(([, params]) => params)).toEqual(uri ? [expect.objectContaining({ uri })] : []);
 });
 
-test('a link to a route carries its own address', () => {
-  expect(opensWith({}, 'deskora://app/Insights?tab=1?link=')).toEqual([
-    ['Insights', { tab: '1', uri: 'deskora://app/Insights' }],
+test.each([
+  ['Insights?tab=1', { tab: '1' }],
+  ['Leads?filters=abc&leadId=7&source[]=x', { leadId: '7' }],
+  ['unifiedLpi?listingId=42&onForceDismiss=x', { listingId: 42 }],
+  ['EditListing?listing=7&route=toString', {}],
+])('a link to the route %s carries its own address and %j, no other parameter', (link, known) => {
+  const uri = `deskora://app/${link.split('?')[0]}`;
+  expect(opensWith({}, `deskora://app/${link}?link=`)).toEqual([
+    [expect.any(String), { ...known, uri }],
   ]);
 });
 

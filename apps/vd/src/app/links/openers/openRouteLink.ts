@@ -3,6 +3,7 @@ import { readQuery } from '@vd/base/links/readQuery';
 import { ANNOUNCEMENT, OUTAGE, WEB } from '@vd/base/navigation/routes';
 import { decodeText } from '@vd/base/utilities/text/decodeText';
 import type { LinkShell } from '../LinkShell';
+import { linkParameters } from './linkParameters';
 
 const webRoutes = [WEB, ANNOUNCEMENT, OUTAGE].map((route) => route.toUpperCase());
 
@@ -14,5 +15,5 @@ export const openRouteLink = (shell: LinkShell, address: string) => {
   const route = segments.at(isPage ? -2 : -1) ?? '';
   const uri = (isPage && segments.at(-1)) || path;
   if (webRoutes.includes(route.toUpperCase()) && !isOwnSite(uri)) return;
-  shell.openURL(route, { ...readQuery(address), uri });
+  shell.openURL(route, { ...linkParameters(route, readQuery(address)), uri });
 };
