@@ -1,6 +1,7 @@
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill, CircleOutline } from '@tessel/icons';
 import { MultiChips } from '@tessel/selection';
 import { Tabs } from '@tessel/tabs';
+import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { BottomModalView } from '@vd/kit/BottomModalView';
@@ -134,6 +135,9 @@ function PropertyTypeModal({
             { gap: spacing('x2'), paddingVertical: spacing('x4') },
           ]}
         >
+          {types.length === 0 && (
+            <Text typography="body/s">{formatMessage({ id: 'trendwell.any_type' })}</Text>
+          )}
           {types.map(({ code, description }) => {
             const isSelected = selected.includes(code);
             return (

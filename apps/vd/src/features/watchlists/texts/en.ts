@@ -25,6 +25,7 @@ export const texts = {
   'trendwell.watchlist_notifications.empty_description':
     'New listings and price changes will appear here.',
   'trendwell.watchlist_notifications.show_all': 'Show all updates',
+  'trendwell.any_type': 'You hear of every type of property.',
   'trendwell.created': 'Your watchlist "{name}" is ready',
   'trendwell.refused': '"{name}" could not be created. Please try again.',
   'trendwell.unclear':

@@ -23,6 +23,7 @@ export const texts = {
   'trendwell.watchlist_notifications.empty_title': 'ยังไม่มีอะไรใหม่',
   'trendwell.watchlist_notifications.empty_description': 'ประกาศใหม่และการเปลี่ยนแปลงราคาจะแสดงที่นี่',
   'trendwell.watchlist_notifications.show_all': 'แสดงอัปเดตทั้งหมด',
+  'trendwell.any_type': 'คุณจะได้รับแจ้งอสังหาริมทรัพย์ทุกประเภท',
   'trendwell.created': 'รายการที่ติดตาม "{name}" พร้อมแล้ว',
   'trendwell.refused': 'สร้าง "{name}" ไม่สำเร็จ กรุณาลองอีกครั้ง',
   'trendwell.unclear': 'ไม่ได้รับคำตอบ "{name}" อาจถูกสร้างแล้ว กรุณาดูรายการที่ติดตามก่อน',
