@@ -1,8 +1,7 @@
 import { HttpAuthorizationProvider } from '@core/http';
+import { lostLogins, refreshedTokens } from '@core/identity/tokenEvents';
 import { injects } from '@core/injection';
 import { AuthTokenRecord } from '@core/storage';
-import { lostLogins } from './lostLogins';
-import { refreshedTokens } from './refreshedTokens';
 import { TokenRefreshRepository } from './TokenRefreshRepository';
 
 export class IdentityAuthorizationProvider extends HttpAuthorizationProvider {

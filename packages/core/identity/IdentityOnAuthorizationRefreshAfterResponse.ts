@@ -3,8 +3,8 @@ import {
   type HttpRequest,
   OnAuthorizationRefreshAfterResponse,
 } from '@core/http';
+import { refreshes } from '@core/identity/tokenEvents';
 import { injects } from '@core/injection';
-import { refreshes } from './refreshes';
 
 export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorizationRefreshAfterResponse {
   constructor(private readonly provider: HttpAuthorizationProvider) {

@@ -1,6 +1,4 @@
+export { lostLogins, refreshedTokens, refreshes } from '@core/identity/tokenEvents';
 export { CoreIdentityModule } from './CoreIdentityModule';
 export { localeRecord, tokenRecord } from './coreRecords';
-export { lostLogins } from './lostLogins';
-export { refreshedTokens } from './refreshedTokens';
-export { refreshes } from './refreshes';
 export { sessionItem } from './sessionItem';

@@ -1,5 +1,5 @@
 import { type AppStore, appStore } from '@vd/domain/AppStore';
-import { storeContext } from '@vd/domain/storeContext';
+import { storeContext } from '@vd/domain/useStore';
 import { memo, type PropsWithChildren } from 'react';
 
 interface Props extends PropsWithChildren {

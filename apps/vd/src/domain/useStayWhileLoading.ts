@@ -1,4 +1,4 @@
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 

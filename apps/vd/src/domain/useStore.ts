@@ -1,5 +1,7 @@
-import { storeContext } from '@vd/domain/storeContext';
-import { useContext } from 'react';
+import type { AppStore } from '@vd/domain/AppStore';
+import { createContext, useContext } from 'react';
+
+export const storeContext = createContext<AppStore | undefined>(undefined);
 
 /** The stores of the shell. Only an `observer` draws itself again when a field changes. */
 export function useStore() {

@@ -1,6 +1,9 @@
 import { callNumber, sendEmail } from '@platform/external-apps';
-import { CustomerCareEmail } from '@vd/base/constants/contacts';
-import { getContactNumber, getCustomerCareEmail } from '@vd/base/support/contacts';
+import {
+  CustomerCareEmail,
+  getContactNumber,
+  getCustomerCareEmail,
+} from '@vd/base/constants/contacts';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { Text } from '@vd/kit/text/Text';
 

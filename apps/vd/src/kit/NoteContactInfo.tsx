@@ -1,6 +1,5 @@
-import { CustomerCareEmail } from '@vd/base/constants/contacts';
+import { CustomerCareEmail, getContactNumber } from '@vd/base/constants/contacts';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { getContactNumber } from '@vd/base/support/contacts';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { InteractiveText } from '@vd/kit/InteractiveText';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';

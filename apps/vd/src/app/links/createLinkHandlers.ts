@@ -1,7 +1,5 @@
 import { openNotificationSettings } from '@platform/external-apps';
-import { type Query, readQuery } from '@vd/base/links/readQuery';
-import { urlPattern } from '@vd/base/links/urlPattern';
-import { verifyUrl } from '@vd/base/links/verifyUrl';
+import { type Query, readQuery, verifyUrl } from '@vd/base/links/addresses';
 import { decodeText } from '@vd/base/utilities/text/decodeText';
 import { DeeplinkScreens } from './DeeplinkScreens';
 import type { LinkShell } from './LinkShell';
@@ -10,6 +8,7 @@ import { openAppLink } from './openers/openAppLink';
 import { openCTA } from './openers/openCTA';
 import { openRouteLink } from './openers/openRouteLink';
 import { openWebLink } from './openers/openWebLink';
+import { urlPattern } from './urlPattern';
 
 const linkMark = '?link=';
 

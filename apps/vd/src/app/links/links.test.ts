@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { verifyUrl } from '@vd/base/links/verifyUrl';
+import { verifyUrl } from '@vd/base/links/addresses';
 import { Linking } from 'react-native';
 import { linkPaths } from '../../../../../settings/linkPaths.js';
 import { createLinkHandlers } from './createLinkHandlers';

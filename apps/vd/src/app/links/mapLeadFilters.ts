@@ -1,4 +1,4 @@
-import type { LinkParameters } from '@vd/base/links/parseUrlParameters';
+import type { LinkParameters } from '@vd/base/links/addresses';
 import {
   DlFilterMatcher,
   FilterCategory,

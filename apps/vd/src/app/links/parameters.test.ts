@@ -1,4 +1,4 @@
-import { parseUrlParameters } from '@vd/base/links/parseUrlParameters';
+import { parseUrlParameters } from '@vd/base/links/addresses';
 import { mapLeadFilters } from './mapLeadFilters';
 import { mapWatchlistNotificationsFilters } from './mapWatchlistNotificationsFilters';
 

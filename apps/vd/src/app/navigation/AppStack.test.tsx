@@ -14,7 +14,16 @@ import { firstRoute } from '@vd/domain/session/firstRoute';
 import { AppStack } from './AppStack';
 import { TracableNativationController } from './TracableNativationController';
 
-jest.mock('@vd/features/dashboard/screens/HomeScreen', () => ({ HomeScreen: () => null }));
+let mockIsBusy = false;
+jest.mock('@vd/features/dashboard/screens/HomeScreen', () => {
+  const { usePreventRemove } = jest.requireActual('@react-navigation/native');
+  return {
+    HomeScreen: () => {
+      usePreventRemove(mockIsBusy, () => {});
+      return null;
+    },
+  };
+});
 
 let store: AppStore;
 
@@ -71,6 +80,18 @@ test('a logged-in agent begins with the tabs, and leaves nothing behind', async 
   await act(async () => store.clearStore());
   expect(await screen.findByText('Log in')).toBeVisible();
   expect(rootRoutes()).toEqual([routes.LOGIN_STACK]);
+});
+
+test('whoever is logged out sees the login, whatever a screen would rather finish', async () => {
+  mockIsBusy = true;
+  open();
+  await screen.findByRole('tab', { name: 'Home' });
+
+  await act(async () => store.clearStore());
+
+  expect(await screen.findByText('Log in')).toBeVisible();
+  expect(rootRoutes()).toEqual([routes.LOGIN_STACK]);
+  mockIsBusy = false;
 });
 
 test.each([

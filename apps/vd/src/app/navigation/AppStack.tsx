@@ -1,8 +1,8 @@
 import { lazyScreen } from '@core/navigation';
 import { useStartMetrics } from '@vd/app/launch/useStartMetrics';
 import type { Routes } from '@vd/base/navigation/FeatureRoutes';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LOGIN_STACK, MAIN_MODALS, NET_INFO, WEB } from '@vd/base/navigation/routes';
-import { startAt } from '@vd/base/navigation/startAt';
 import { useRemoteConfig } from '@vd/domain/remote-config/useRemoteConfig';
 import { firstRoute } from '@vd/domain/session/firstRoute';
 import { useStore } from '@vd/domain/useStore';
@@ -29,6 +29,12 @@ export const AppStack = observer(() => {
   const store = useStore();
   const [initialRouteName] = useState(() => firstRoute(store));
   const isLoggedIn = !!store.auth.data?.accessToken;
+  const [wasLoggedIn, setWasLoggedIn] = useState(isLoggedIn);
+  const [logouts, setLogouts] = useState(0);
+  if (isLoggedIn !== wasLoggedIn) {
+    setWasLoggedIn(isLoggedIn);
+    if (wasLoggedIn) setLogouts(logouts + 1);
+  }
 
   useEffect(() => {
     store.appState.initialRootStackRouteName = initialRouteName;
@@ -36,7 +42,7 @@ export const AppStack = observer(() => {
 
   // After a logout nothing of the agent lies below the login.
   useEffect(() => {
-    if (isLoggedIn) return () => startAt(LOGIN_STACK);
+    if (isLoggedIn) return () => NavigationService.startWith(LOGIN_STACK);
   }, [isLoggedIn]);
 
   const { initialiseRemoteConfig, isForceUpdateNeeded } = useRemoteConfig();
@@ -51,6 +57,7 @@ export const AppStack = observer(() => {
       routes={{ ...forEverybody, ...(isLoggedIn && agentRoutes) }}
       initialRouteName={initialRouteName}
       screenOptions={modal}
+      period={logouts}
     />
   );
 });

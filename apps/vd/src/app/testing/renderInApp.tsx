@@ -1,5 +1,6 @@
 import { SheetProvider } from '@core/sheets';
 import { render } from '@testing-library/react-native';
+import '@vd/app/provideApp';
 import { englishForSingapore } from '@vd/app/texts/loaders';
 import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
 import type { AppStore } from '@vd/domain/AppStore';

@@ -9,3 +9,10 @@ export const CustomerCareEmail = inEveryMarket(Config.SUPPORT_EMAIL);
 export const WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE = inEveryMarket(
   Config.TECHNICAL_ASSISTANCE_PHONE,
 );
+
+/** Where agents get help by mail. */
+export const getCustomerCareEmail = () => CustomerCareEmail[Config.COUNTRY];
+
+/** Where agents get help by telephone. Some markets have a line of its own for general enquiries. */
+export const getContactNumber = (isGeneralEnquiry = false) =>
+  (isGeneralEnquiry && Config.GENERAL_ENQUIRIES_PHONE) || Config.SUPPORT_PHONE;

@@ -1,7 +1,13 @@
 import { LogLevel } from '@vd/base/constants/logLevels';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
-import { handleErrorStack } from './handleErrorStack';
 import { Logger } from './Logger';
+
+/** What a line of a stack trace tells a log: which function failed, if it has a name, and where it stands. */
+export const handleErrorStack = (frame = '') => {
+  const [, action = '', message = ''] =
+    /^\s*(?:at )?(?:async )?(?:([^@(/]+?)(?: \(|@))?(.*?)\)?$/.exec(frame) ?? [];
+  return { action, message, request: '', response: '' };
+};
 
 /**
  * Logs an operation that failed, such as "fetching leads". To be offline is no failure, and stays

@@ -1,9 +1,8 @@
 import { crashLog } from '@platform/crash-log';
 import { LogLevel } from '@vd/base/constants/logLevels';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
-import { handleErrorStack } from './handleErrorStack';
 import { Logger } from './Logger';
-import { logFailure } from './logFailure';
+import { handleErrorStack, logFailure } from './logFailure';
 
 jest.mock('@platform/crash-log', () => ({
   crashLog: { write: jest.fn(), recordError: jest.fn() },

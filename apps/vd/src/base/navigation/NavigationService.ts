@@ -4,6 +4,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import { MAIN, MAIN_MODALS } from './routes';
 
 type Navigator = NavigationContainerRef<ParamListBase>;
 
@@ -33,5 +34,25 @@ export const NavigationService = {
       const index = state.routes.findIndex((tab) => tab.name === name);
       return CommonActions.reset(index < 0 ? state : { ...state, index });
     });
+  },
+
+  /** Goes back to the tabs and chooses one. What lies over them closes; the other tabs stay as they are. */
+  showTab(screen: string) {
+    navigator?.dispatch(
+      CommonActions.navigate({
+        name: MAIN_MODALS,
+        pop: true,
+        params: {
+          screen: MAIN,
+          pop: true,
+          params: { screen: MAIN, pop: true, params: { screen } },
+        },
+      }),
+    );
+  },
+
+  /** Begins anew: nothing that was open before lies below the route. */
+  startWith(name: string) {
+    navigator?.resetRoot({ routes: [{ name }] });
   },
 };

@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import { decimalValue, estimateAppearances, getCampaignCpmValue } from './campaignPrices';
 
 /** What a campaign of a listing can be, as the service sends it. */

@@ -1,8 +1,8 @@
 import { Config } from '@core/env';
 import { ofMarket } from '@vd/base/constants/markets';
 import type { ValueOf } from '@vd/base/constants/ValueOf';
-import { capitalizeEveryWord } from '@vd/base/utilities/text/capitalizeEveryWord';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { capitalizeEveryWord } from '@vd/base/utilities/text/letterCase';
 import type { AccountManagerInfo } from '@vd/domain/entitlements/EntitlementEngine';
 import { type ContactCard, getContactInfo } from './getContactInfo';
 import {

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { PropertyTypeCode } from '@vd/domain/listing/PropertyTypeCode';
 import { useStore } from '@vd/domain/useStore';

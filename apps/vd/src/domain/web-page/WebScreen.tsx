@@ -5,7 +5,7 @@ import { encodeText } from '@platform/links';
 import type { WebPage } from '@platform/web-view';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { searchParamsOf } from '@vd/base/links/searchParamsOf';
+import { searchParamsOf } from '@vd/base/links/addresses';
 import { openRoute } from '@vd/base/navigation/openLink';
 import { LIST } from '@vd/base/navigation/routes';
 import { useGlobalSnackbar } from '@vd/base/overlays/overlays';

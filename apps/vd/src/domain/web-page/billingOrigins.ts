@@ -1,5 +1,5 @@
 import { createUrl } from '@vd/base/endpoints/createUrl';
-import { originOf } from '@vd/base/links/originOf';
+import { originOf } from '@vd/base/links/addresses';
 
 const endpoints = [
   createUrl('BILLING_CORE_URL'),

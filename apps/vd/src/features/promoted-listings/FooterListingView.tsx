@@ -1,5 +1,5 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';

@@ -1,6 +1,6 @@
 import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
+import { texts } from '@vd/features/promoted-listings/texts/en';
 import { insufficientCqPromotedListingDesc } from './insufficientCqPromotedListingDesc';
-import { texts } from './texts/en';
 
 const formatMessage = createFormatMessage(texts);
 const short = { insufficientCredits: true, campaign: { stopDate: '2026-05-04' } };

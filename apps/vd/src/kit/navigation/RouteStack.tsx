@@ -16,12 +16,14 @@ interface Props {
   initialRouteName: string;
   /** For all of them, unless a route says otherwise. */
   screenOptions?: NativeStackNavigationOptions;
+  /** When it changes, all screens close. None of them can refuse. */
+  period?: number;
 }
 
 const Stack = createNativeStackNavigator();
 
 /** A stack of screens, each of which may fail alone. */
-export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
+export function RouteStack({ routes, initialRouteName, screenOptions, period }: Props) {
   const theme = useTheme();
   const { formatMessage } = useLocalize();
   const inContext = (options?: ScreenOptions) =>
@@ -45,6 +47,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
         <Stack.Screen
           key={name}
           name={name}
+          navigationKey={`${period}`}
           getComponent={'getScreen' in route ? route.getScreen : () => route.screen}
           options={inContext(route.options)}
           initialParams={route.initialParams}

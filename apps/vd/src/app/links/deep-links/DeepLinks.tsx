@@ -5,7 +5,7 @@ import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LOGIN_STACK, SECOND_FACTOR } from '@vd/base/navigation/routes';
-import { toTitleCase } from '@vd/base/utilities/text/toTitleCase';
+import { toTitleCase } from '@vd/base/utilities/text/letterCase';
 import type { AppStore } from '@vd/domain/AppStore';
 import { useUtmCampaign } from '@vd/domain/analytics/campaign/UTMProvider';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';

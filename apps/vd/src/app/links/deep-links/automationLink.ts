@@ -1,5 +1,5 @@
 import { ThemeType } from '@vd/base/constants/defaults';
-import { searchParamsOf } from '@vd/base/links/searchParamsOf';
+import { searchParamsOf } from '@vd/base/links/addresses';
 import { LOCALIZATION_CONFIG } from '@vd/base/locale/LOCALIZATION_CONFIG';
 
 /** A link by which a test that drives the app logs in. It carries a password. */

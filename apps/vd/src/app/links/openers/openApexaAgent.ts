@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
-import type { Query } from '@vd/base/links/readQuery';
+import type { Query } from '@vd/base/links/addresses';
 import { APEXA_AGENT } from '@vd/base/navigation/routes';
 import type { LinkShell } from '../LinkShell';
 

@@ -1,5 +1,5 @@
 import { openEmailApp } from '@platform/external-apps';
-import type { Query } from '@vd/base/links/readQuery';
+import type { Query } from '@vd/base/links/addresses';
 import {
   EDIT_LISTING,
   EDIT_LISTING_LOCATION,

@@ -1,4 +1,4 @@
-import { readQuery } from '@vd/base/links/readQuery';
+import { readQuery } from '@vd/base/links/addresses';
 import {
   AGENT_RATING_REVIEW,
   EDIT_LISTING,

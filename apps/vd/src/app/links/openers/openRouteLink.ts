@@ -1,5 +1,5 @@
 import { isOwnSite } from '@platform/web-view/isOwnSite';
-import { readQuery } from '@vd/base/links/readQuery';
+import { readQuery } from '@vd/base/links/addresses';
 import { ANNOUNCEMENT, OUTAGE, WEB } from '@vd/base/navigation/routes';
 import { decodeText } from '@vd/base/utilities/text/decodeText';
 import type { LinkShell } from '../LinkShell';

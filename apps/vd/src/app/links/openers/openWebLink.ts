@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
 import { agentProfileUrl } from '@vd/base/endpoints/urls';
-import { type LinkParameters, parseUrlParameters } from '@vd/base/links/parseUrlParameters';
+import { type LinkParameters, parseUrlParameters } from '@vd/base/links/addresses';
 import {
   AGENT_RATING_REVIEW,
   EDIT_PROFILE,

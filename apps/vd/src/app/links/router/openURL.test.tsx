@@ -11,7 +11,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { navigators } from '@vd/base/navigation/openEditor';
-import { openTab } from '@vd/base/navigation/openTab';
 import type { ComponentType } from 'react';
 import { openURL } from './openURL';
 
@@ -136,7 +135,7 @@ test('going back to a tab closes everything over the tabs', () => {
   open('EditProfile');
   open('Web');
 
-  act(() => void openTab('List'));
+  act(() => void NavigationService.showTab('List'));
 
   expect(drawn()).toBe('MainModals[Main[Main[List]]]');
 });

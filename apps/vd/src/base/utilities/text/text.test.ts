@@ -1,11 +1,9 @@
 import { replaceQuotes } from '@core/services/replaceQuotes';
 import { encodeText } from '@platform/links';
-import { capitalizeEveryWord } from './capitalizeEveryWord';
-import { capitalizeFirstLetter } from './capitalizeFirstLetter';
 import { decodeText } from './decodeText';
+import { capitalizeEveryWord, capitalizeFirstLetter, toTitleCase } from './letterCase';
 import { localeSingularOrMultiple } from './localeSingularOrMultiple';
 import { renderBracketParsedText } from './renderBracketParsedText';
-import { toTitleCase } from './toTitleCase';
 import { unescapeHtml } from './unescapeHtml';
 
 test.each([

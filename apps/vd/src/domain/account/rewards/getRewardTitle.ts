@@ -1,6 +1,6 @@
 import { numberWithCommas } from '@vd/base/utilities/numbers';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import type { RewardCode } from './RewardCode';
 import { getIsHighestTier } from './rewardTiers';
 

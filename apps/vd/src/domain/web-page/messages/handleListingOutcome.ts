@@ -4,7 +4,6 @@ import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { bffUrl } from '@vd/base/endpoints/urls';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
-import { openTab } from '@vd/base/navigation/openTab';
 import { EDIT_LISTING, LIST, UPSELL_SCREEN } from '@vd/base/navigation/routes';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
@@ -38,7 +37,7 @@ const filterListings = ({ store }: PageHost, listingStatus?: string, listingId?:
 
 export function showListings(host: PageHost, status?: string, listingId?: string) {
   filterListings(host, status, listingId);
-  if (host.isInFront()) openTab(LIST);
+  if (host.isInFront()) NavigationService.showTab(LIST);
   else host.close();
 }
 
@@ -88,7 +87,7 @@ function leave({ status, listingId }: Outcome, host: PageHost) {
     listings.changeDisplayedListings({ statusCode: ListingStatusCodes.Draft });
     listings.changeFilters();
   }
-  if (isInFront) openTab(LIST);
+  if (isInFront) NavigationService.showTab(LIST);
 }
 
 /** Goes on from where the creation page has left a listing. */

@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
 import { WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE } from '@vd/base/constants/contacts';
 import { Icons } from '@vd/base/constants/Icons';
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import { BULK_ACTION_REPOST } from '@vd/base/navigation/routes';

@@ -8,9 +8,9 @@ import {
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { openTab } from '@vd/base/navigation/openTab';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LIST } from '@vd/base/navigation/routes';
 import { FeedbackType } from '@vd/base/overlays/feedbackContext';
 import { useFeedback, useGlobalAlertTessel, useGlobalToast } from '@vd/base/overlays/overlays';
@@ -68,7 +68,7 @@ export const UpsellSuccessScreen = observer(({ route: { params } }: UpsellSucces
       active.map(({ productType }) => productType),
       feedback,
     );
-    openTab(LIST);
+    NavigationService.showTab(LIST);
     showListingCreationFeedbackPrompt();
   };
   useFocusEffectBackHandler(() => {

@@ -1,4 +1,4 @@
-import { toTitleCase } from '@vd/base/utilities/text/toTitleCase';
+import { toTitleCase } from '@vd/base/utilities/text/letterCase';
 import dayjs from 'dayjs';
 import type { ProspectRow } from '../store/ProspectRow';
 

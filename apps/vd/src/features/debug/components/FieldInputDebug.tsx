@@ -1,5 +1,5 @@
 import type { Endpoints } from '@vd/base/endpoints/endpointMap';
-import { verifyUrl } from '@vd/base/links/verifyUrl';
+import { verifyUrl } from '@vd/base/links/addresses';
 import type { configScreen } from '@vd/domain/configs/configScreen';
 import { Input } from '@vd/kit/Input';
 import { Text } from '@vd/kit/text/Text';

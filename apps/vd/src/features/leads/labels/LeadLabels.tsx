@@ -4,7 +4,7 @@ import { EditPencilWriteOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import type { LeadLabel } from '@vd/domain/lead/Lead';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -7,7 +7,7 @@ import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { CREATE_LABELS, LEADS_MANAGE_LABELS } from '@vd/base/navigation/routes';
 import { useGlobalAlertTessel } from '@vd/base/overlays/overlays';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import type { LeadLabel } from '@vd/domain/lead/Lead';
 import { useStore } from '@vd/domain/useStore';
 import { BottomShelf } from '@vd/kit/BottomShelf';

@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 
 /** "LISTING" becomes "Listing". */
 export const formatString = (text: string) => capitalizeFirstLetter(text.toLowerCase());

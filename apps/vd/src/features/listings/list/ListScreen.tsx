@@ -8,7 +8,7 @@ import {
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import type { SelectionType } from '@vd/base/constants/listingCodes';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';

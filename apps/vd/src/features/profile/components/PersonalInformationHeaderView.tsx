@@ -1,6 +1,6 @@
+import { getCustomerCareEmail } from '@vd/base/constants/contacts';
 import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { getCustomerCareEmail } from '@vd/base/support/contacts';
 import { MessageBox } from '@vd/kit/MessageBox';
 import { Text } from '@vd/kit/text/Text';
 import { useProfileStyles } from '@vd/kit/textEntryStyles';

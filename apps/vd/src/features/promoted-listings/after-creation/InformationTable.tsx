@@ -3,7 +3,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { toHumanReadableDate } from '@vd/base/utilities/dates/dateWithTime';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
 import { useStore } from '@vd/domain/useStore';

@@ -1,4 +1,4 @@
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import { PROMOTED_LISTING_POST_LISTING_CREATION } from '@vd/base/navigation/routes';
 import { useTheme } from '@vd/base/theme/ThemeProvider';

@@ -1,7 +1,7 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Colors } from '@vd/base/theme/Colors';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import type { CampaignDay, CampaignReport } from '@vd/domain/campaigns/CampaignReport';
 import { useStore } from '@vd/domain/useStore';
 import { Line } from '@vd/kit/Line';

@@ -1,6 +1,6 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { themedStyles } from '@vd/base/theme/themedStyles';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import { SectionType } from '@vd/domain/campaigns/campaignCodes';
 import { getCampaignCpmValue } from '@vd/domain/campaigns/campaignPrices';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';

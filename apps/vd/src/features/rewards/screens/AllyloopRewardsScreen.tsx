@@ -4,7 +4,7 @@ import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { WEB_VIEW } from '@vd/base/navigation/routes';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import { RewardCode } from '@vd/domain/account/rewards/RewardCode';
 import {
   getIsHighestTier,

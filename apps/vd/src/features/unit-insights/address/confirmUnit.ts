@@ -1,4 +1,4 @@
-import { toTitleCase } from '@vd/base/utilities/text/toTitleCase';
+import { toTitleCase } from '@vd/base/utilities/text/letterCase';
 import dayjs from 'dayjs';
 import { SsdStatus } from '../store/presentation';
 import type { Transaction } from '../store/records';

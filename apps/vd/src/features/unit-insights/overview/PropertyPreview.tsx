@@ -2,7 +2,7 @@ import { TesselImage } from '@tessel/image';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { toTitleCase } from '@vd/base/utilities/text/toTitleCase';
+import { toTitleCase } from '@vd/base/utilities/text/letterCase';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
 import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { toTitleCase } from '@vd/base/utilities/text/toTitleCase';
+import { toTitleCase } from '@vd/base/utilities/text/letterCase';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useProjectDetails } from '../details/useProjectDetails';

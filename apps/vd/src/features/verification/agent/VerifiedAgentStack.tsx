@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useTessel } from '@tessel/theme';
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { EDIT_PROFILE } from '@vd/base/navigation/routes';
 import { useStore } from '@vd/domain/useStore';
 import { agentVerificationOf } from '@vd/domain/verification/agentVerificationOf';

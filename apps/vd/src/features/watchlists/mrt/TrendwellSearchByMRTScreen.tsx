@@ -1,7 +1,7 @@
 import { WebView, type WebViewHandle } from '@platform/web-view';
 import { ArrowLeftOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { parseJson } from '@vd/base/utilities/parseJson';
 import { useStore } from '@vd/domain/useStore';

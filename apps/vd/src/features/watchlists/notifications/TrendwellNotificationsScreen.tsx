@@ -16,7 +16,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { TRENDWELL_ALERT_SETTINGS } from '@vd/base/navigation/routes';
-import { capitalizeFirstLetter } from '@vd/base/utilities/text/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import {
   initialEntitlementData,

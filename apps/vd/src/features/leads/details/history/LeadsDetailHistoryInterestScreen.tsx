@@ -1,7 +1,7 @@
 import { useScreenEnd } from '@core/navigation';
 import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
-import { useFocusEffectBackHandler } from '@vd/base/hooks/useFocusEffectBackHandler';
+import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { SvgCancel } from '@vd/kit/artwork/controls/SvgCancel';

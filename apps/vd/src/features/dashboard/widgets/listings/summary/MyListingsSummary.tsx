@@ -3,7 +3,7 @@ import { Newest } from '@core/lifecycle';
 import { lazyScreen } from '@core/navigation';
 import { Placeholder } from '@tessel/placeholder';
 import { type IconName, Icons } from '@vd/base/constants/Icons';
-import { readQuery } from '@vd/base/links/readQuery';
+import { readQuery } from '@vd/base/links/addresses';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { openLink } from '@vd/base/navigation/openLink';

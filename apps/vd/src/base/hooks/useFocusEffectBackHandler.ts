@@ -1,7 +1,0 @@
-import { onBackPress } from '@platform/back-button';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
-/** Handles the phone's back button while the screen has the focus. True means handled. */
-export const useFocusEffectBackHandler = (handler: () => boolean) =>
-  useFocusEffect(useCallback(() => onBackPress(handler), [handler]));
