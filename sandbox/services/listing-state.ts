@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { json, query, signedIn } from '../checks';
+import { listingReferencesOf } from '../data/listingReferences';
 import type { Listing } from '../data/listings';
 import { findListing, findOwnListing, managementOf } from '../data/managedListings';
 import { mediaOf } from '../data/media';
@@ -51,6 +52,15 @@ export const routes: Routes = (app, world) => {
   app.get('/v1/listings/rules', (c) => {
     query(c, 'region', 'agentId');
     return c.json({ rules: [{ field: 'price', required: true }] });
+  });
+
+  // What the newer way to create listings begins with.
+  app.get('/v3/reference/listing', (c) =>
+    c.json(listingReferencesOf(world, query(c, 'region', 'locale').locale)),
+  );
+  app.get('/v3/listings/rules', (c) => {
+    query(c, 'region', 'role');
+    return c.json({ price: { required: true } });
   });
 
   const ownListing = (c: Context<Env>) => {

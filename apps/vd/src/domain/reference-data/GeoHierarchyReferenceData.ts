@@ -47,14 +47,30 @@ export class GeoHierarchyReferenceData {
       .sort((one, other) => Number(one.code > other.code) - Number(one.code < other.code));
   }
 
+  private async allDistricts() {
+    return Object.values(await this.read()).flatMap(({ districts }) => districts);
+  }
+
+  async getDistrict(code: string, withAreas = false): Promise<ReferenceDataItem> {
+    const district = (await this.allDistricts()).find(({ k }) => k === code);
+    if (!district) throw new Error(`Could not find any district with code : ${code}`);
+    return withAreas
+      ? { ...itemOf(district), areas: district.areas?.map(itemOf) }
+      : itemOf(district);
+  }
+
   async getAreas(districtCode: string): Promise<ReferenceDataItem[]> {
-    const regions = Object.values(await this.read());
-    const district = regions
-      .flatMap(({ districts }) => districts)
-      .find(({ k }) => k === districtCode);
+    const district = (await this.allDistricts()).find(({ k }) => k === districtCode);
     if (!district?.areas) {
       throw new Error(`Could not find any areas with district : ${districtCode}`);
     }
     return district.areas.map(itemOf);
+  }
+
+  async getArea(code: string): Promise<ReferenceDataItem> {
+    const areas = (await this.allDistricts()).flatMap((district) => district.areas ?? []);
+    const area = areas.find(({ k }) => k === code);
+    if (!area) throw new Error(`Could not find any area with code : ${code}`);
+    return itemOf(area);
   }
 }

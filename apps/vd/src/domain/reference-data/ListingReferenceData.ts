@@ -1,3 +1,4 @@
+import { query } from './jsonPath';
 import { keptDocument } from './keptDocument';
 import type { ReferenceDataItem } from './ReferenceDataItem';
 import { ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY } from './storageKeys';
@@ -40,6 +41,22 @@ export class ListingReferenceData {
     const references = await kept();
     if (!references) throw new Error('Could not getListingReferences');
     return references;
+  }
+
+  /** What the last code of a path stands for. */
+  async getReferenceDataLabel(path: string) {
+    const end = path.lastIndexOf('.');
+    const entries = findChildren(await this.getListingReferences(), path.slice(0, end));
+    const label = entries?.find(({ code }) => code === path.slice(end + 1))?.description;
+    if (!label) throw new Error(`Could not find any description with ${path}`);
+    return label;
+  }
+
+  /** What lies beneath the first entry that a query such as "$.groups[0]" selects. */
+  async getAllReferenceDataChildrenByQuery(selection: string): Promise<ReferenceDataItem[]> {
+    const [node] = query(await this.getListingReferences(), selection) as Partial<ReferenceEntry>[];
+    if (!node?.children) throw new Error(`Could not get any childrens with query ${selection}`);
+    return node.children.map(itemOf);
   }
 
   async getAllReferenceDataChildrenFor(path: string, depth?: number) {

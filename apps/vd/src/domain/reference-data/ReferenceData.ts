@@ -30,8 +30,24 @@ export class ReferenceData {
     return this.geoReferenceData.getDistricts(region, withAreas);
   }
 
+  getDistrict(code: string) {
+    return this.geoReferenceData.getDistrict(code);
+  }
+
   getAreas(districtCode: string) {
     return this.geoReferenceData.getAreas(districtCode);
+  }
+
+  getArea(areaCode: string) {
+    return this.geoReferenceData.getArea(areaCode);
+  }
+
+  getReferenceDataLabel(path: string) {
+    return this.listingReferenceData.getReferenceDataLabel(path);
+  }
+
+  getAllReferenceDataChildrenByQuery(query: string) {
+    return this.listingReferenceData.getAllReferenceDataChildrenByQuery(query);
   }
 
   async getAllReferenceDataChildrenFor(path: string, addNA = false, depth?: number) {

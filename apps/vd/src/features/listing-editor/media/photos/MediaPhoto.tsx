@@ -1,4 +1,4 @@
-import { MediaClass, MediaStatusCodes } from '@vd/base/constants/mediaCodes';
+import { MediaClass } from '@vd/base/constants/mediaCodes';
 import { FieldTags } from '@vd/domain/reference-data/editorEnums';
 import { useStore } from '@vd/domain/useStore';
 import { MediaLayout } from '@vd/kit/layouts/MediaLayout';
@@ -15,7 +15,7 @@ import { editListingOf } from '../../stores/editListingOf';
 import { ProjectFloorPlans } from '../library/ProjectFloorPlans';
 import { ProjectPhotos } from '../library/ProjectPhotos';
 import { useMediaScreenScroll } from '../mediaScrollContext';
-import { type DisplayedMedium, isListed } from '../section/DisplayedMedium';
+import { getBlacklistPositions } from '../section/getBlacklistPositions';
 import { getCurrentlyUploaded, uploadLimits } from '../section/mediaClassRules';
 import { usePhotoAnalytics } from '../section/usePhotoAnalytics';
 import { usePhotoUtils } from '../section/usePhotoUtils';
@@ -40,7 +40,7 @@ export const MediaPhoto = observer(({ id, field, ref }: FieldControlProps) => {
   const handleSwap = useReorder({
     ...shown,
     analytics,
-    isAllowed: (from, to) => !barred[from]?.includes(to),
+    isAllowed: (from, to) => !barred[from]?.(true, to).includes(to),
   });
   useFocusHandle(ref);
 
@@ -84,12 +84,3 @@ export const MediaPhoto = observer(({ id, field, ref }: FieldControlProps) => {
   );
 });
 MediaPhoto.displayName = 'MediaPhoto';
-
-/**
- * For each photo the places that it may not come to: a suspended one does not become the first,
- * which stands for the listing.
- */
-const getBlacklistPositions = ({ displayedData }: { displayedData: readonly DisplayedMedium[] }) =>
-  displayedData.map((photo) =>
-    isListed(photo) && photo.statusCode === MediaStatusCodes.Susp ? [0] : [],
-  );

@@ -1,4 +1,21 @@
+import { getBlacklistPositions } from '../section/getBlacklistPositions';
 import { getSuspendedReason } from './getSuspendedReason';
+
+test('a suspended photo does not come to stand for the listing', () => {
+  const barredIn = (statuses: string) =>
+    getBlacklistPositions({
+      displayedData: statuses.split(' ').map((statusCode, id) => ({ id, statusCode })),
+    }).map((rule) => rule && [rule(true, 0), rule(true, 1), rule()]);
+
+  expect(barredIn('ACT SUSP SUSP ACT SUSP')).toEqual([
+    null,
+    [[0], [0], [0]],
+    [[0, 1], [0], [0]],
+    null,
+    [[0], [0], [0]],
+  ]);
+  expect(barredIn('SUSP SUSP')).toEqual([null, [[0], [0], [0]]]);
+});
 
 const reasonOf = (moderatedAt: string | null, ...reasons: number[]) =>
   getSuspendedReason({
