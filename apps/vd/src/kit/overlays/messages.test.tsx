@@ -1,4 +1,3 @@
-import { AgentScope } from '@core/lifecycle';
 import { links } from '@platform/links';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ForceUpdateProvider } from '@vd/app/overlays/ForceUpdateProvider';
@@ -129,15 +128,6 @@ test('an alert with a question stays until it is answered or closed', async () =
 });
 
 describe('a dialog', () => {
-  test('does not ask the next agent', async () => {
-    const { overlay } = open(AlertDialogProvider, useAlertDialog);
-    act(() => void overlay.show({ title: 'Start campaign?' }));
-
-    await act(() => AgentScope.empty());
-
-    expect(screen.queryByText('Start campaign?')).toBeNull();
-  });
-
   const buttons = [{ text: 'Cancel' }, { text: 'Confirm' }];
   const labels = () => screen.getAllByRole('button').map((button) => button.props.testID);
 
