@@ -34,15 +34,21 @@ function draftIdIn(get: Getter) {
 
 const userIn = (get: Getter) => succeededOr(get(currentUserResultAtom), undefined);
 
-/** `listingId` is the one on the service. */
+interface Sending {
+  /** The one on the service. */
+  listingId: number;
+  mediaSection: MediaSection;
+  mediaItem: MediaItem;
+  draftId: string;
+  agent?: { userId?: string; overlappedUserId?: number | null };
+}
+
 export const [uploadMediaActionAtom, uploadMediaResultAtom] = actionOf(
-  (invoke, upload: { listingId: number; mediaSection: MediaSection; mediaItem: MediaItem }, get) =>
+  (invoke, { listingId, mediaSection, mediaItem, draftId, agent }: Sending, get) =>
     invoke(UploadMediaUseCase, {
-      ...upload,
+      ...{ listingId, mediaSection, mediaItem, ...agent },
       locale: succeededOr(get(currentLocaleResultAtom), 'en'),
-      userId: userIn(get)?.id,
-      overlappedUserId: userIn(get)?.overlappedUserId,
-      listingCreationId: draftIdIn(get),
+      listingCreationId: draftId,
     }),
 );
 

@@ -10,6 +10,7 @@ import { showAlertAtom } from '../../kit/alertAtoms';
 import { getAiVideoIntentActionAtom } from './actions/lookups';
 import { extractTiktokVideoId } from './media/embeds';
 import { translate } from './translate';
+import { shownGalleryAtom } from './uploads/uploadBatchStateAtom';
 
 const hasShownMediaGuideAtom = agentAtom(false);
 
@@ -61,12 +62,14 @@ export function useGalleryEffects({ scrollToTop, openGuide }: Callbacks) {
   useFocusEffect(
     useCallback(() => {
       const timer = setTimeout(() => scroll(), 100);
+      store.set(shownGalleryAtom, listingId);
       // What is missing in a listing that stands on the service shows from the start.
       showValidationError(isEdited);
       return () => {
         clearTimeout(timer);
+        store.set(shownGalleryAtom, undefined);
         showValidationError(false);
       };
-    }, [isEdited, showValidationError]),
+    }, [store, listingId, isEdited, showValidationError]),
   );
 }

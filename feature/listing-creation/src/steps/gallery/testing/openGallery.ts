@@ -10,7 +10,7 @@ import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { hideAlertAtom } from '../../../kit/alertAtoms';
 import { openWizard } from '../../../kit/frame/testing/openWizard';
-import { uploadingItemsAtom } from '../uploads/uploadBatchStateAtom';
+import { shownGalleryAtom, uploadingItemsAtom } from '../uploads/uploadBatchStateAtom';
 
 /** An upload that waits for the answer of the service. */
 interface Sent {
@@ -73,5 +73,6 @@ export async function openGallery(
   wizard.show(galleryUIAtom, uploadingItemsAtom, currentUserResultAtom);
   await waitFor(() => expect(wizard.store.get(listingAtom)).toBeDefined());
   await waitFor(() => expect(wizard.store.get(currentUserResultAtom)?.status).toBe('success'));
+  wizard.store.set(shownGalleryAtom, 5);
   return { ...wizard, sent, sentThumbnails, media, aiVideo };
 }

@@ -116,6 +116,8 @@ export const en = {
   errors_invalid_file_type:
     'Some files were left out. Use JPG or PNG photos, or MP4 or MOV videos.',
   errors_could_not_upload_some: 'Some files were not uploaded. You can try them again.',
+  errors_media_left_behind_singular: 'A file of {{name}} did not arrive.',
+  errors_media_left_behind_plural: '{{number}} files of {{name}} did not arrive.',
   errors_could_not_upload: 'Nothing was uploaded. Check your connection, then try again.',
 
   // Videos made by AI

@@ -113,6 +113,8 @@ export const th: Record<keyof typeof en, string> = {
   errors_file_size_exceeded: 'รูปมีขนาดได้ไม่เกิน 10 MB และวิดีโอไม่เกิน 50 MB',
   errors_invalid_file_type: 'บางไฟล์ใช้ไม่ได้ ใช้รูป JPG หรือ PNG และวิดีโอ MP4 หรือ MOV',
   errors_could_not_upload_some: 'บางไฟล์อัปโหลดไม่สำเร็จ คุณลองใหม่ได้',
+  errors_media_left_behind_singular: 'ไฟล์ของ {{name}} ส่งไม่สำเร็จ',
+  errors_media_left_behind_plural: '{{number}} ไฟล์ของ {{name}} ส่งไม่สำเร็จ',
   errors_could_not_upload: 'อัปโหลดไม่สำเร็จ ตรวจสอบการเชื่อมต่อ แล้วลองอีกครั้ง',
 
   ai_video: 'วิดีโอจาก AI',

@@ -1,18 +1,22 @@
 import { AgentScope } from '@core/lifecycle';
 import type { ListingImage, ListingVideo } from '@core/local-database';
-import type { Result } from '@core/result';
+import { tell } from '@core/notices';
+import { type Result, succeededOr } from '@core/result';
 import { atom, type Getter } from 'jotai';
 import { listingCreationIdAtom } from '../../../base/parameterAtoms';
 import { ListingCreationFeatureKey } from '../../../data/entitlements/codes';
 import { MediaSection } from '../../../data/media/codes';
 import type { MediaItem } from '../../../data/media/ListingMediaRepository';
+import { listingAtom } from '../../../draft/listingAtoms';
 import { galleryUIAtom, mediaLists } from '../../../draft/media/galleryUIAtom';
 import { setCoverImageActionAtom, uploadMediaActionAtom } from '../../../draft/media/mediaActions';
+import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { showFailureAtom } from '../alert/toasts';
 import { hasEntitlementAtom } from '../state/entitlements';
 import { trackFailedUploadAtom } from '../state/galleryEvents';
+import { translate } from '../translate';
 import { autoTagAtom } from './autoTagAtom';
-import { type Upload, uploadsAtom } from './uploadBatchStateAtom';
+import { shownGalleryAtom, type Upload, uploadsAtom } from './uploadBatchStateAtom';
 
 /** Sends media side by side. They show where the agent put them, in whatever order they arrive. */
 const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) => {
@@ -25,7 +29,7 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
 
   const outcomes = batch.map((): Result<ListingImage | ListingVideo> | undefined => undefined);
   let covering: Promise<unknown> | undefined;
-  const draftId = get(listingCreationIdAtom);
+  const draftId = batch[0]?.draftId;
   let needsCover = lacksCover(get, batch);
   /** The first visible photo of a listing is its cover, once nothing that goes before it is on its way. */
   const giveCover = () => {
@@ -61,13 +65,36 @@ const sendUploadsAtom = atom(null, async (get, set, batch: readonly Upload[]) =>
 
   const sent = outcomes.flatMap((outcome) => (outcome?.status === 'success' ? outcome.data : []));
   if (sent.length < batch.length) {
-    set(showFailureAtom, sent.length ? 'errors_could_not_upload_some' : 'errors_could_not_upload');
+    const isSeen = get(shownGalleryAtom) === batch[0]?.listingId;
+    if (isSeen) {
+      set(
+        showFailureAtom,
+        sent.length ? 'errors_could_not_upload_some' : 'errors_could_not_upload',
+      );
+    } else set(tellOfFailedAtom, batch);
   }
   const [upload] = batch;
   if (sent.length && upload?.mediaSection === MediaSection.Photo) {
     await covering;
     await set(autoTagAtom, upload.listingId, sent, draftId);
   }
+});
+
+/** Says it on whatever screen the agent is by then. */
+const tellOfFailedAtom = atom(null, (get, set, batch: readonly Upload[]) => {
+  const keys = batch.map(({ key }) => key);
+  const failedOnes = () =>
+    get(uploadsAtom).filter(({ key, hasFailed }) => hasFailed && keys.includes(key));
+  const number = failedOnes().length;
+  tell({
+    text: translate(`errors_media_left_behind_${number > 1 ? 'plural' : 'singular'}`, {
+      number,
+      name: batch[0]?.name,
+    }),
+    isFailure: true,
+    stays: true,
+    retry: () => set(retryUploadsAtom, failedOnes()),
+  });
 });
 
 /** Not every package lets a video be the cover, and only where it is the first one. */
@@ -104,10 +131,20 @@ export const startUploadBatchAtom = atom(
         .map(({ mediaItem }) => mediaItem),
     ].map(({ sortOrder = 0 }) => sortOrder);
     const last = Math.max(0, ...taken);
+    const { id: userId, overlappedUserId } =
+      succeededOr(get(currentUserResultAtom), undefined) ?? {};
+    const { projectName, propertyName } = get(listingAtom) ?? {};
+    const name = projectName || propertyName;
+    const owner = {
+      name,
+      listingId,
+      draftId: get(listingCreationIdAtom) ?? '',
+      agent: { userId, overlappedUserId },
+    };
     const batch = media.map((medium, index): Upload => {
       count += 1;
       const mediaItem = { ...medium, sortOrder: last + index + 1 };
-      return { key: `upload-${count}`, listingId, mediaSection, mediaItem, hasFailed: false };
+      return { ...owner, key: `upload-${count}`, mediaSection, mediaItem, hasFailed: false };
     });
     await set(sendUploadsAtom, batch);
   },

@@ -8,6 +8,11 @@ import { galleryUIAtom } from '../../../draft/media/galleryUIAtom';
 export interface Upload {
   key: string;
   listingId: number;
+  /** The draft to which it belongs: another one may be open by the time it is sent again. */
+  draftId: string;
+  /** What the listing is called. */
+  name?: string | null;
+  agent?: { userId?: string; overlappedUserId?: number | null };
   mediaSection: MediaSection;
   mediaItem: MediaItem;
   hasFailed: boolean;
@@ -15,6 +20,9 @@ export interface Upload {
 
 /** Of all listings: an upload outlives the gallery and the wizard. */
 export const uploadsAtom = agentAtom<readonly Upload[]>([]);
+
+/** The listing whose gallery the agent looks at. Elsewhere nobody sees what becomes of an upload. */
+export const shownGalleryAtom = agentAtom<number | undefined>(undefined);
 
 /** The uploads of the open listing, in the order in which the agent picked the media. */
 export const uploadBatchStateAtom = atom((get) => {

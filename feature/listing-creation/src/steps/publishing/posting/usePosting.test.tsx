@@ -12,11 +12,9 @@ import { usePosting } from './usePosting';
 /** The last step of the wizard. */
 async function open() {
   const posting = await openPosting({ hasBoth: false, products: [{ brand: 'vd' }] });
-  const { container, store } = posting;
-  container.bind(BffResource).toConstantValue({
-    fetchListingManagement: async () => ({ id: 5 }),
-    fetchProducts: async () => [],
-  } as unknown as BffResource);
+  const { store } = posting;
+  jest.spyOn(BffResource.prototype, 'fetchListingManagement').mockResolvedValue({ id: 5 });
+  jest.spyOn(BffResource.prototype, 'fetchProducts').mockResolvedValue([]);
   const goBack = jest.fn();
   const wizard = { isFocused: () => true, canGoBack: () => true, goBack };
   const navigation = { getParent: () => wizard } as never;
