@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    minHeight: 40,
+    minHeight: 44,
   },
   text: { ...Fonts.weight500_16, color: Tones.ink, textAlign: 'center', flexShrink: 1 },
   icon: { fontSize: 24, color: Tones.ink },

@@ -58,7 +58,7 @@ export function OldInboxAndToggle() {
   return (
     <View style={styles.column}>
       <View style={styles.bar}>
-        <Touchable role="link" onPress={openOldInbox}>
+        <Touchable role="link" hitSlop={8} onPress={openOldInbox}>
           <Text style={styles.link}>{t('leads_old_inbox')}</Text>
         </Touchable>
         <View style={styles.toggle}>
@@ -85,6 +85,7 @@ export function OldInboxAndToggle() {
             <Touchable
               key={filter.title}
               aria-pressed={isActive}
+              hitSlop={4}
               onPress={() => flip(filter)}
               style={[styles.chip, isActive && styles.activeChip]}
             >
