@@ -29,3 +29,34 @@ jest.mock('@testing-library/react-native', () => {
 
 // As the app begins.
 require('./start/effectEvents');
+
+// A text with a place that nobody fills would reach agents as "Reply to {name}".
+const mockUnfilled = (place, text) => {
+  throw new Error(`Nobody fills ${place} in "${text}".`);
+};
+jest.mock('./apps/vd/src/base/locale/createFormatMessage', () => {
+  const actual = jest.requireActual('./apps/vd/src/base/locale/createFormatMessage');
+  return {
+    createFormatMessage: (texts) => {
+      const formatMessage = actual.createFormatMessage(texts);
+      return (message, values) => {
+        const text = formatMessage(message, values);
+        const [place] = /\{\w+\}/.exec(text) ?? [];
+        return place ? mockUnfilled(place, text) : text;
+      };
+    },
+  };
+});
+jest.mock('./apps/orl/src/base/texts/t', () => {
+  const actual = jest.requireActual('./apps/orl/src/base/texts/t');
+  const get = (values, name) => values[name] ?? mockUnfilled(name, 'a text');
+  return { ...actual, t: (key, values = {}) => actual.t(key, new Proxy(values, { get })) };
+});
+jest.mock('i18next', () => {
+  const actual = jest.requireActual('i18next');
+  const missingInterpolationHandler = (text, [place]) => mockUnfilled(place, text);
+  return {
+    ...actual,
+    createInstance: () => actual.createInstance({ missingInterpolationHandler }),
+  };
+});

@@ -14,6 +14,7 @@ import { LocaleProvider } from './LocaleProvider';
 import { useLocalize } from './useLocalize';
 import { writeDatesIn } from './writeDatesIn';
 
+jest.unmock('./createFormatMessage'); // which fails in tests when a place stays empty
 dayjs.extend(weekOfYear);
 
 // An observer that waited for its texts leaves a timer behind.
