@@ -23,48 +23,22 @@ import { getClientId, getHeader } from './clientHeaders';
 import { isAccountSupported } from './isAccountSupported';
 import {
   type LoginError,
-  type OtpStatus,
   PROFILE_LOAD_FAILED,
   UNSUPPORTED_ACCOUNT_TYPE,
   USER_IS_NOT_AN_AGENT,
 } from './loginErrors';
+import {
+  type Credentials,
+  isSession,
+  type LoginReply,
+  MFA_REQUIRED,
+  type OnFailure,
+  type OtpReply,
+  type Verification,
+  withNames,
+} from './loginReplies';
 import type { MfaMode } from './mfa';
 import type { Session, User } from './Session';
-
-interface Credentials {
-  username: string;
-  password: string;
-  grant_type: 'password';
-  scope?: string;
-}
-
-/** What a code sent in each way is answered with, and where it goes. */
-type Challenge = LoginError & Partial<Record<MfaMode, { token: string; recipient?: string }>>;
-
-/** A session, or what stands in its way. */
-type LoginReply = Partial<Session> & { errors?: Challenge[] };
-
-interface OtpReply {
-  status: OtpStatus;
-  otp_id?: string;
-  error?: unknown;
-}
-
-const MFA_REQUIRED = 'MFA_REQUIRED';
-
-type OnFailure = (error?: LoginError) => void;
-
-interface Verification {
-  otp: string;
-  mfaType: MfaMode;
-  successCallback?: () => void;
-  failureCallback?: OnFailure;
-  /** The code was right, but the app does not serve the account. */
-  postAuthErrorCallback?: OnFailure;
-}
-
-const isSession = (reply: LoginReply): reply is Session =>
-  Boolean(reply.accessToken && reply.refreshToken && reply.user);
 
 /** Who is logged in. */
 export class Auth {
@@ -342,10 +316,4 @@ export class Auth {
       throw failure;
     }
   }
-}
-
-/** A refresh may answer without the names of the user. */
-function withNames(session: Session, { email, firstName, lastName, fullName }: User): Session {
-  if (session.user.email) return session;
-  return { ...session, user: { ...session.user, email, firstName, lastName, fullName } };
 }
