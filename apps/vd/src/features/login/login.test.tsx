@@ -108,6 +108,17 @@ test('without network nobody is logged in, and the agent is told', async () => {
   expect(screen.getByTestId('test-login-button')).toBeEnabled();
 });
 
+test('a wrong password is forgotten while the agent types another', async () => {
+  await type('User name or email', 'mei@deskora.example');
+  await type('Password', 'wrong');
+  await press('Log in');
+  expect(await screen.findByText(/the password is wrong/)).toBeVisible();
+
+  await type('Password', 'des');
+
+  expect(screen.queryByText(/the password is wrong/)).toBeNull();
+});
+
 test('a code is sent the chosen way, and a new one only after a while', async () => {
   await type('User name or email', 'arjun@deskora.example');
   await type('Password', 'deskora');

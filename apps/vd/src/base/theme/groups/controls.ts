@@ -37,7 +37,7 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
       },
       textAlone: { paddingTop: 16, paddingBottom: 14 },
       placeholder: colors.textThird,
-      tint: colors.primary,
+      tint: colors.textPrimary,
       errorText: { marginTop: 4, color: colors.negative },
       accessoryContainer: { marginRight: -12 },
       accessoryIconStyle: { ...icon(22, colors.textThird), padding: 12 },

@@ -42,7 +42,10 @@ export const ForgotPasswordScreen = observer(() => {
           id="forgot-password-email"
           label={formatMessage({ id: 'login.email_address' })}
           value={email}
-          onChangeText={setEmail}
+          onChangeText={(text) => {
+            setEmail(text);
+            setOutcome(undefined);
+          }}
           error={outcome?.error && formatMessage({ id: outcome.error })}
           keyboardType="email-address"
           autoCapitalize="none"

@@ -32,6 +32,12 @@ export const LoginScreen = observer(() => {
   const { loading } = store.auth.status;
   const isComplete = !!username.trim() && !!password;
 
+  /** What is typed anew has not been refused. */
+  const type = (set: (text: string) => void) => (text: string) => {
+    set(text);
+    setFailure('');
+  };
+
   const logIn = async () => {
     if (!isComplete || loading) return;
     setFailure('');
@@ -62,7 +68,7 @@ export const LoginScreen = observer(() => {
         id="login-username"
         label={formatMessage({ id: 'login.username' })}
         value={username}
-        onChangeText={setUsername}
+        onChangeText={type(setUsername)}
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="username"
@@ -77,7 +83,7 @@ export const LoginScreen = observer(() => {
         ref={passwordInput}
         label={formatMessage({ id: 'login.password' })}
         value={password}
-        onChangeText={setPassword}
+        onChangeText={type(setPassword)}
         secureTextEntry
         autoCapitalize="none"
         autoComplete="current-password"
