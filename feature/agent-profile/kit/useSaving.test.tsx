@@ -62,4 +62,16 @@ test('a refusal is told on whatever screen the agent is, with another try', asyn
 
   expect(save).toHaveBeenCalledTimes(2);
   expect(screen.getByText('Saved')).toBeOnTheScreen();
+  expect(screen.queryByText('Your changes could not be saved')).toBeNull();
+});
+
+test('a refusal goes as soon as the agent tries again', async () => {
+  press('Save');
+  await answer(failure(new Error('No')));
+  expect(screen.getByText('Your changes could not be saved')).toBeOnTheScreen();
+
+  press('Save');
+
+  expect(screen.queryByText('Your changes could not be saved')).toBeNull();
+  await answer(success());
 });

@@ -30,6 +30,7 @@ export function useSaving(isUnsaved = false): Save {
   const navigation = useNavigation();
   const { setIsLoading } = useLoading();
   const isSending = useRef(false);
+  const forgetRefusal = useRef<() => void>(undefined);
   const [isInGoodHands, setInGoodHands] = useState(false);
   useLeaveGuard(isUnsaved && !isInGoodHands);
 
@@ -41,6 +42,7 @@ export function useSaving(isUnsaved = false): Save {
   const save: Save = async (request, onSaved, messages = {}) => {
     if (isSending.current) return;
     isSending.current = true;
+    forgetRefusal.current?.();
     setInGoodHands(true);
     setIsLoading({ isLoading: true, message: messages.waiting ?? translate('saving') });
     const outcome = await request().finally(() => {
@@ -58,7 +60,7 @@ export function useSaving(isUnsaved = false): Save {
     const texts = [messages.failure ?? translate('failed_to_save'), reasonOf(outcome)];
     const isInFront = navigation.isFocused();
     const mayRepeat = !(outcome.exception instanceof UnclearFailure);
-    tell({
+    forgetRefusal.current = tell({
       text: texts.filter(Boolean).join('\n'),
       isFailure: true,
       // In front of the form its own button does it, with what the agent has changed since.

@@ -17,11 +17,16 @@ AgentScope.add(() => {
   runInAction(() => notices.clear());
 });
 
-/** Tells the agent how something has ended, on whatever screen they are by then. */
-export const tell = (notice: Notice) =>
+export const putAway = (notice: Notice) => runInAction(() => notices.remove(notice));
+
+/**
+ * Tells the agent how something has ended, on whatever screen they are by then. Returns how to take it
+ * back, as when they try again.
+ */
+export function tell(notice: Notice) {
   runInAction(() => {
     const others = notices.filter(({ text }) => text !== notice.text);
     notices.replace([...others, notice]);
   });
-
-export const putAway = (notice: Notice) => runInAction(() => notices.remove(notice));
+  return () => void putAway(notice);
+}
