@@ -1,7 +1,7 @@
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import type { ManagedListing, SingleStatusCode } from '@vd/domain/listing/ManagedListing';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
-import { propertyTypeOf } from '../document/propertyTypeOf';
+import { propertyTypeOf } from '../document/listingFacts';
 
 const statusCodes = Object.values(ListingStatusCodes);
 const isStatusCode = (code?: string): code is SingleStatusCode =>

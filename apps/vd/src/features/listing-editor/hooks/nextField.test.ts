@@ -1,7 +1,7 @@
 import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { FieldRecord } from '../fields/FieldRecord';
-import { findFieldById } from './findFieldById';
-import { nextField } from './nextField';
+import { findFieldById } from '../fields/findField';
+import { nextField } from './useFocusNextField';
 
 const field = (name: string, others: Partial<FieldRecord> = {}) =>
   ({ tag: name, isVisible: true, field: { name }, ...others }) as FieldRecord;

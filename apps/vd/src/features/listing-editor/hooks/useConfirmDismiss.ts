@@ -3,7 +3,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
-import { openListings } from '../navigation/openListings';
+import { openListings } from '../navigation/openOverTabs';
 import { editListingOf } from '../stores/editListingOf';
 import { forgetChanges } from './forgetChanges';
 

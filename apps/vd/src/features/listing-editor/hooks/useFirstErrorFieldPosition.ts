@@ -2,8 +2,8 @@ import type { Screen } from '@vd/domain/reference-data/editorEnums';
 import { useStore } from '@vd/domain/useStore';
 import { type RefObject, useCallback } from 'react';
 import type { View } from 'react-native';
+import { findFieldById } from '../fields/findField';
 import { editListingOf } from '../stores/editListingOf';
-import { findFieldById } from './findFieldById';
 
 export interface Position {
   x: number;

@@ -14,7 +14,7 @@ import { useAdProductsOptions } from '@vd/domain/listing/products/useAdProductsO
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
 import { isProductWithheld } from '../document/isProductWithheld';
-import { openListings } from '../navigation/openListings';
+import { openListings } from '../navigation/openOverTabs';
 import { editListingOf } from '../stores/editListingOf';
 import { editorOrigin } from './editorOrigin';
 import { forgetChanges } from './forgetChanges';

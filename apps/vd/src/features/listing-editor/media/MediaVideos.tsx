@@ -20,13 +20,13 @@ import type { FieldControlProps } from '../form/FieldControlProps';
 import { useFocusHandle } from '../form/useFocusHandle';
 import { editListingOf } from '../stores/editListingOf';
 import type { EmbedVideoParams } from './embed/EmbedVideoScreen';
-import { useMediaScreenScroll } from './mediaScrollContext';
 import { type DisplayedMedium, isListed, isUploading } from './section/DisplayedMedium';
 import { getCurrentlyUploaded, uploadLimits } from './section/mediaClassRules';
 import { usePhotoAnalytics } from './section/usePhotoAnalytics';
 import { usePhotoUtils } from './section/usePhotoUtils';
 import { useReorder } from './section/useReorder';
 import { useUploadFiles } from './section/useUploadFiles';
+import { useMediaScreenScroll } from './step/MediaScrollProvider';
 
 const videos = {
   mediaClass: MediaClass.UploadedMovie,

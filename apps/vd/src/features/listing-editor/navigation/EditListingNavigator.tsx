@@ -15,13 +15,10 @@ import { forgetChanges } from '../hooks/forgetChanges';
 import { useFetchListingDetails } from '../hooks/useFetchListingDetails';
 import { editorMediaRoutes } from '../media/mediaRoutes';
 import { editListingOf } from '../stores/editListingOf';
-import { EditorActions } from './EditorActions';
-import { EditorCloseButton } from './EditorCloseButton';
-import type { EditorParams } from './EditorParams';
+import { EditorActions, EditorCloseButton, EditorTitle } from './EditorHeader';
 import { EditorTabs } from './EditorTabs';
-import { EditorTitle } from './EditorTitle';
-import { editorContext } from './editorContext';
-import { firstStepOf } from './firstStepOf';
+import { type EditorParams, editorContext } from './editorContext';
+import { firstStepOf } from './editorSteps';
 
 interface Props {
   navigation: EditorNavigation;

@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { EDIT_LISTING, MAIN } from '@vd/base/navigation/routes';
 import { listingIn, openEditor } from '../testing/openEditor';
-import { openListings } from './openListings';
+import { openListings } from './openOverTabs';
 
 test('an agent who has gone on to another screen stays there, and the editor beneath closes', async () => {
   const { getState } = await openEditor({ listing: listingIn('DRAFT') });

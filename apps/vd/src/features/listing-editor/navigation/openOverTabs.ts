@@ -5,7 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
-import { EDIT_LISTING, MAIN } from '@vd/base/navigation/routes';
+import { EDIT_LISTING, LIST, MAIN } from '@vd/base/navigation/routes';
 
 type State = NavigationState | PartialState<NavigationState>;
 interface Place {
@@ -42,3 +42,5 @@ export function openOverTabs(screen: string, params: object) {
       : { ...CommonActions.goBack(), ...place },
   );
 }
+
+export const openListings = () => openOverTabs(MAIN, { screen: LIST });

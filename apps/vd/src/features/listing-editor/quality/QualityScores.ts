@@ -4,7 +4,7 @@ import { NetworkService } from '@vd/base/network/NetworkService';
 import { featureStore } from '@vd/domain/featureStore';
 import { perform } from '@vd/domain/requests/perform';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { QualityCriterion } from './IDEAL_QUALITY_SCORE';
+import type { QualityCriterion } from './suggestions';
 
 interface ServedCriterion {
   id: string;

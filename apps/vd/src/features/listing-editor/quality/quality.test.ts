@@ -1,8 +1,6 @@
 import { launchWithAgent } from '@vd/domain/testing/sandbox';
-import { getTopSuggestionOfHighestWeight } from './getTopSuggestionOfHighestWeight';
-import { IDEAL_QUALITY_SCORE } from './IDEAL_QUALITY_SCORE';
 import { qualityScoresOf } from './QualityScores';
-import { scoresOf } from './scoresOf';
+import { getTopSuggestionOfHighestWeight, IDEAL_QUALITY_SCORE, scoresOf } from './suggestions';
 
 const nothing = Object.fromEntries(IDEAL_QUALITY_SCORE.sg.map(({ key }) => [key, 0]));
 const keysOf = (...question: Parameters<typeof getTopSuggestionOfHighestWeight>) =>

@@ -24,7 +24,7 @@ import { attributeRows } from './tables/attributeRows';
 import { fieldRows } from './tables/fieldRows';
 import { fieldTexts } from './tables/fieldTexts';
 import { groupRows } from './tables/groupRows';
-import { rowsOf } from './tables/rowsOf';
+import { rowsOf } from './tables/readTable';
 import { validationRows } from './tables/validationRows';
 
 type Row = Partial<Record<string, string>>;

@@ -1,9 +1,8 @@
 import { Config } from '@core/env';
 import type { Country } from '@vd/base/constants/markets';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
-import { propertyTypeOf } from '../document/propertyTypeOf';
-import { readTable } from './tables/readTable';
-import { rowsOf } from './tables/rowsOf';
+import { propertyTypeOf } from '../document/listingFacts';
+import { readTable, rowsOf } from './tables/readTable';
 
 /** The types of property of a market, each with its kind. */
 export const kindsByType = (market: Country) =>

@@ -10,7 +10,7 @@ import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { LayoutAnimation, Platform } from 'react-native';
 import { completeListing, dropFloorPlans } from '../document/completeListing';
-import { copyOf } from '../document/copyOf';
+import { copyOf } from '../document/listingFacts';
 import { isActive, isPropertyNull, wasActive } from '../document/listingPredicates';
 import { findCoverPhoto, getMediaFieldName } from '../document/mediaSections';
 import type { DataScreen } from '../fields/DataScreen';

@@ -8,7 +8,6 @@ import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
 import { COMMERCIAL_LISTING_PROPERTY_TYPE, ruledTypeOf } from '../rules/propertyTypes';
 import type { FieldEntry, RulesConfiguration } from '../rules/RulesConfiguration';
-import { replaceEntry } from './replaceEntry';
 import { without } from './without';
 
 const noTags: string[] = [];
@@ -84,4 +83,21 @@ function requireFirstChild(entry: FieldEntry): FieldEntry {
   // Before the others: one of them ends the checks of an empty field.
   const validations = [Validations.Required, ...(first.validations ?? [])];
   return { ...entry, children: [{ ...first, validations }, ...others] };
+}
+
+/** The entries of the rules, where others stand in their place. */
+const originals = new WeakMap<RulesConfiguration, Map<string, FieldEntry>>();
+
+/** Puts a changed entry in the place of a field's own, or that one back. */
+export function replaceEntry(
+  configuration: RulesConfiguration,
+  tag: string,
+  change: (entry: FieldEntry) => FieldEntry = (entry) => entry,
+) {
+  const kept = originals.get(configuration) ?? new Map<string, FieldEntry>();
+  originals.set(configuration, kept);
+  const original = kept.get(tag) ?? configuration.fieldsMap[tag];
+  if (!original) return;
+  kept.set(tag, original);
+  configuration.fieldsMap[tag] = change(original);
 }

@@ -15,7 +15,7 @@ import { isTemporary } from '../../../../../../sandbox/data/managedListings';
 import { listingEditorRoutes } from '../listingEditorRoutes';
 // The screens load their code when they open, which takes long for the first test.
 import '../navigation/EditListingNavigator';
-import type { EditorParams } from '../navigation/EditorParams';
+import type { EditorParams } from '../navigation/editorContext';
 import { editListingOf } from '../stores/editListingOf';
 
 export { sandbox };

@@ -1,8 +1,7 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
-import { removeFloatingNumbers } from '../document/floorArea';
-import { priceTypeOf } from '../document/priceTypeOf';
+import { priceTypeOf, removeFloatingNumbers } from '../document/listingFacts';
 import { getMinPricePerSizeValue } from './limits';
 
 /** Whether the price is high enough for the floor area. */

@@ -1,14 +1,14 @@
+import { numberSeparatorFormatter } from '@vd/base/utilities/numbers';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { FieldType } from '@vd/domain/reference-data/editorEnums';
 import { read } from '@vd/domain/reference-data/jsonPath';
-import { priceTypeOf } from '../document/priceTypeOf';
+import { priceTypeOf } from '../document/listingFacts';
 import type { DataScreen } from '../fields/DataScreen';
 import { type FieldRecord, fieldKeyOf } from '../fields/FieldRecord';
 import { findField } from '../fields/findField';
 import type { EditListingContainer } from '../stores/EditListingContainer';
 import { Condition, type ValidationType } from './Condition';
 import { createValidation } from './createValidation';
-import { fillErrorWithValues } from './fillErrorWithValues';
 import { getMinPricePerSizeValue } from './limits';
 import { minFloorSizeValidation } from './minFloorSizeValidation';
 import type { Validation } from './Validation';
@@ -110,4 +110,17 @@ function checkFloorArea({ editor, screen, formatMessage }: Run) {
       ? ''
       : formatMessage({ id: 'floor_size_exceed_error' }, { minSize }),
   );
+}
+
+/** Puts the label of the field and the value that counts into a message. */
+export function fillErrorWithValues(
+  template: string,
+  label: string,
+  value: unknown,
+  type?: 'price',
+) {
+  const message = template.replace('{0}', () => label);
+  if (!value) return message;
+  const text = String(value);
+  return message.replace('{1}', () => (type === 'price' ? numberSeparatorFormatter(text) : text));
 }

@@ -7,9 +7,9 @@ import type { ValidationEntry } from '../rules/RulesConfiguration';
 import { editListingOf } from '../stores/editListingOf';
 import { Condition } from './Condition';
 import { createValidation } from './createValidation';
-import { fillErrorWithValues } from './fillErrorWithValues';
 import { getMinPricePerSizeValue } from './limits';
 import { minFloorSizeValidation } from './minFloorSizeValidation';
+import { fillErrorWithValues } from './validateField';
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -28,11 +28,11 @@ import {
   getUnitInsightsPastTransactionColumns,
   type TransactionColumn,
 } from './transactionColumns';
-import { useOwnTransactionFilters } from './useOwnTransactionFilters';
 import {
   type TransactionRow,
   usePastTransactionTabularData,
 } from './usePastTransactionTabularData';
+import { useOwnTransactionFilters } from './useTransactionFilters';
 
 /** What the unit, or homes of the project, were sold and rented for. */
 export const PastTransactionsScreen = observer(() => {

@@ -8,7 +8,7 @@ import { IntentType } from '../store/chartCodes';
 import { InsightType } from '../store/InsightType';
 import { PropertyTypeGroup } from '../store/transactionCodes';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
-import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts';
+import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './unitTypes';
 
 interface PropertyInfoProps {
   insightType?: InsightType;

@@ -6,8 +6,8 @@ import type { Transaction, UnitDetails } from '../store/records';
 import type { PropertyTypeGroup } from '../store/transactionCodes';
 import { unitInsightsDataOf } from '../store/UnitInsightsData';
 import { getProjectInsightsPastTransactionColumns } from './transactionColumns';
-import { useOwnTransactionFilters } from './useOwnTransactionFilters';
 import { usePastTransactionTabularData } from './usePastTransactionTabularData';
+import { useOwnTransactionFilters } from './useTransactionFilters';
 
 const app = new AppStore();
 const data = unitInsightsDataOf(app);

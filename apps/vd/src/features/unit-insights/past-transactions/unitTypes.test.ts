@@ -1,6 +1,7 @@
 import { formatValuationEstimatesForUI } from './formatValuationEstimatesForUI';
-import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts';
 import {
+  getBathroomCountFromSelection,
+  getBedroomCountFromSelection,
   getDisplayText,
   handleHierarchicalSelection,
   isValidHierarchicalSelection,

@@ -5,7 +5,7 @@ import { InsightType } from '../store/InsightType';
 import type { TransactionFilters } from '../store/records';
 import { PropertyTypeGroup } from '../store/transactionCodes';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
-import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts';
+import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './unitTypes';
 
 interface Options {
   customFilters?: TransactionFilters;
@@ -52,4 +52,15 @@ export function useTransactionFilters({
     default:
       return { ...project, ...customFilters, ...(isRental && rentals) };
   }
+}
+
+/**
+ * Finds the transactions of the unit, or of the project, that is on show. Flats of one kind stand in
+ * every block, so that the sales of a unit are those of its own. For observing components.
+ */
+export function useOwnTransactionFilters(intentType: IntentType) {
+  const { unitDetails } = useUnitInsightsData();
+  const customFilters =
+    intentType === IntentType.Sale ? { buildingNumber: unitDetails?.block } : undefined;
+  return useTransactionFilters({ customFilters, intentType });
 }

@@ -29,7 +29,7 @@ import { IconRow } from '../overview/IconRow';
 import { NoDataFound } from '../overview/NoDataFound';
 import { PropertyPreview } from '../overview/PropertyPreview';
 import { useUnitDetailsIcons } from '../overview/unit/useUnitDetailsIcons';
-import { useOwnTransactionFilters } from '../past-transactions/useOwnTransactionFilters';
+import { useOwnTransactionFilters } from '../past-transactions/useTransactionFilters';
 import { PastTransactionLinks } from '../pricing/PastTransactionLinks';
 import { useHalden } from '../queries/useHalden';
 import { useLoad } from '../queries/useLoad';

@@ -12,8 +12,7 @@ import {
   ValuationEstimateRequestType,
   ValuationEstimateValuationType,
 } from '../store/valuationCodes';
-import { mapTenureType } from './mapTenureType';
-import type { ValuationRequest } from './ValuationRequest';
+import { mapTenureType, type ValuationRequest } from './ValuationRequest';
 import {
   type UnitEstimateInput,
   ValuationUnitEstimateService,

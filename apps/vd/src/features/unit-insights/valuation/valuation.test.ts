@@ -1,6 +1,6 @@
 import { UnitInsightsData } from '../store/UnitInsightsData';
-import { mapTenureType } from './mapTenureType';
 import { extractEnhancedUnitDetails } from './useFetchValuationEstimate';
+import { mapTenureType } from './ValuationRequest';
 import { ValuationUnitEstimateService } from './ValuationUnitEstimateService';
 
 const { getValuationUnitEstimate, transformToValuationEstimate } = ValuationUnitEstimateService;

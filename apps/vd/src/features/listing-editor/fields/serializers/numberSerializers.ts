@@ -1,7 +1,7 @@
 import { strip } from '@vd/base/utilities/numbers';
 import { remove, write } from '@vd/domain/reference-data/jsonPath';
 import type { ListingDocument, Measure } from '@vd/domain/reference-data/ListingDocument';
-import { formatFloorArea } from '../../document/floorArea';
+import { formatFloorArea } from '../../document/listingFacts';
 import { FieldSerializer } from './FieldSerializer';
 
 /** As a number, or null for what is none. */

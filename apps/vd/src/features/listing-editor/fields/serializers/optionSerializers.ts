@@ -1,6 +1,6 @@
 import { write } from '@vd/domain/reference-data/jsonPath';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
-import { propertyTypeOf } from '../../document/propertyTypeOf';
+import { propertyTypeOf } from '../../document/listingFacts';
 import { FieldSerializer } from './FieldSerializer';
 
 /** A yes or no of the listing as an option; null stands for neither. */

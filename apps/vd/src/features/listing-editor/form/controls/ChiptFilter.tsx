@@ -10,8 +10,7 @@ import type { RadioOption } from '../../components/RadioButton';
 import { RadioButton } from '../../components/RadioButton';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
-import { chosenCode } from './chosenCode';
-import { greyedOptions } from './greyedOptions';
+import { chosenCode, greyedOptions } from './choices';
 import { useBottomSpace } from './useBottomSpace';
 
 const { Sale, Rent, RentUi, Room, Opt } = ListingTypeCodes;

@@ -5,8 +5,7 @@ import { DROPDOWN, MAIN_MODALS } from '@vd/base/navigation/routes';
 import { PropertyTypeCode } from '@vd/domain/listing/PropertyTypeCode';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
-import { chosenCode } from './chosenCode';
-import { descriptionOf } from './descriptionOf';
+import { chosenCode, descriptionOf } from './choices';
 import { PressableField } from './PressableField';
 
 /** The projects of these are known: an agent doesn't describe one by hand. */

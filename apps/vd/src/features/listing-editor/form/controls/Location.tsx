@@ -15,7 +15,7 @@ import { editListingOf } from '../../stores/editListingOf';
 import type { LocationSuggestion } from '../../stores/LocationScreen';
 import type { FieldControlProps } from '../FieldControlProps';
 import { recordsOf, storedValue } from '../recordsOf';
-import { textOf } from '../text/fieldText';
+import { textOf } from '../text';
 import { useFocusHandle } from '../useFocusHandle';
 import { LOCATION_FIELD_NATIVE_ID, NoSearchResults } from './NoSearchResults';
 

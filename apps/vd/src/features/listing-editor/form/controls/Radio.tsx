@@ -2,8 +2,7 @@ import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
 import { RadioButton } from '../../components/RadioButton';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
-import { chosenCode } from './chosenCode';
-import { greyedOptions } from './greyedOptions';
+import { chosenCode, greyedOptions } from './choices';
 import { useBottomSpace } from './useBottomSpace';
 
 /** One of a few options, side by side. */

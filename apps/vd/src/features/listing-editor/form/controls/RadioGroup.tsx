@@ -2,7 +2,7 @@ import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
 import { RadioButtonGroup } from '../../components/RadioButtonGroup';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
-import { chosenCode } from './chosenCode';
+import { chosenCode } from './choices';
 
 /** One of a few options, one below the other. */
 export function RadioGroup({

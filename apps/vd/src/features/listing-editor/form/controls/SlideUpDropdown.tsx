@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { SlideUpSelect } from '../../components/SlideUpSelect';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
-import { chosenCode } from './chosenCode';
-import { descriptionOf } from './descriptionOf';
+import { chosenCode, descriptionOf } from './choices';
 import { PressableField } from './PressableField';
 
 /** One option of a short list, which slides up from below. */

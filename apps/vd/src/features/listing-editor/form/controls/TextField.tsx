@@ -13,11 +13,14 @@ import type { TextInputProps } from 'react-native';
 import { editListingOf } from '../../stores/editListingOf';
 import { attributeValue } from '../attributeValue';
 import type { FieldControlProps } from '../FieldControlProps';
-import { convertFloorSizeValue } from '../text/convertFloorSizeValue';
-import { textOf, withText } from '../text/fieldText';
-import { formatFieldValue } from '../text/formatFieldValue';
-import { isContaintBathSymbol } from '../text/isContaintBathSymbol';
-import { normalizeAttributeValue } from '../text/normalizeAttributeValue';
+import {
+  convertFloorSizeValue,
+  formatFieldValue,
+  isContaintBathSymbol,
+  normalizeAttributeValue,
+  textOf,
+  withText,
+} from '../text';
 import { useFocusHandle } from '../useFocusHandle';
 
 const inputModes: Partial<Record<FieldTypes, TextInputProps['inputMode']>> = {

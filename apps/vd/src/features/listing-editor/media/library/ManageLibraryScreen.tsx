@@ -15,7 +15,7 @@ import { observer } from 'mobx-react-lite';
 import { memo, useCallback, useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { GalleryMessage } from '../../device-gallery/GalleryMessage';
-import { copyOf } from '../../document/copyOf';
+import { copyOf } from '../../document/listingFacts';
 import { editListingOf } from '../../stores/editListingOf';
 import { isListed } from '../section/DisplayedMedium';
 import { chooseFromLibrary } from './chooseFromLibrary';

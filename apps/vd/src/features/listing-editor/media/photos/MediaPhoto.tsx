@@ -14,7 +14,6 @@ import { useFocusHandle } from '../../form/useFocusHandle';
 import { editListingOf } from '../../stores/editListingOf';
 import { ProjectFloorPlans } from '../library/ProjectFloorPlans';
 import { ProjectPhotos } from '../library/ProjectPhotos';
-import { useMediaScreenScroll } from '../mediaScrollContext';
 import { getBlacklistPositions } from '../section/getBlacklistPositions';
 import { getCurrentlyUploaded, uploadLimits } from '../section/mediaClassRules';
 import { usePhotoAnalytics } from '../section/usePhotoAnalytics';
@@ -22,6 +21,7 @@ import { usePhotoUtils } from '../section/usePhotoUtils';
 import { useReorder } from '../section/useReorder';
 import { useTileSize } from '../section/useTileSize';
 import { useUploadFiles } from '../section/useUploadFiles';
+import { useMediaScreenScroll } from '../step/MediaScrollProvider';
 import { PhotoTile } from './PhotoTile';
 
 /** The photos of the listing, or its floor plans. */

@@ -3,7 +3,7 @@ import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import type { ListingMedia, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
 import { useEffect, useState } from 'react';
-import { copyOf } from '../../document/copyOf';
+import { copyOf } from '../../document/listingFacts';
 import { getMediaFieldName } from '../../document/mediaSections';
 import { editListingOf } from '../../stores/editListingOf';
 import type { DisplayedMedium } from './DisplayedMedium';

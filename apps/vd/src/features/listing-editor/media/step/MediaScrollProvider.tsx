@@ -1,7 +1,11 @@
-import { type PropsWithChildren, useMemo } from 'react';
+import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import type { ScrollView } from 'react-native';
-import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
-import { mediaScrollContext } from '../mediaScrollContext';
+import Animated, {
+  type AnimatedRef,
+  type SharedValue,
+  useAnimatedRef,
+  useScrollOffset,
+} from 'react-native-reanimated';
 
 /** Scrolls the media step, also while an item is dragged to its edge. */
 export function MediaScrollProvider({ children }: PropsWithChildren) {
@@ -15,4 +19,20 @@ export function MediaScrollProvider({ children }: PropsWithChildren) {
       </Animated.ScrollView>
     </mediaScrollContext.Provider>
   );
+}
+
+interface MediaScroll {
+  scrollRef: AnimatedRef<ScrollView>;
+  /** How far the media of a listing are scrolled. */
+  scrollValue: SharedValue<number>;
+}
+
+export const mediaScrollContext = createContext<MediaScroll | undefined>(undefined);
+
+export function useMediaScreenScroll() {
+  const scroll = useContext(mediaScrollContext);
+  if (!scroll) {
+    throw new Error('useMediaScreenScroll must be used within a mediaScrollContext.Provider.');
+  }
+  return scroll;
 }

@@ -29,9 +29,8 @@ import { useCanListingCrossListed } from '../../cross-listing/useCanListingCross
 import { isProductWithheld } from '../../document/isProductWithheld';
 import { isReposted } from '../../document/listingPredicates';
 import { useEditor } from '../../navigation/editorContext';
-import { getTopSuggestionOfHighestWeight } from '../../quality/getTopSuggestionOfHighestWeight';
 import { qualityScoresOf } from '../../quality/QualityScores';
-import { scoresOf } from '../../quality/scoresOf';
+import { getTopSuggestionOfHighestWeight, scoresOf } from '../../quality/suggestions';
 import type { EditListingContainer } from '../../stores/EditListingContainer';
 import { editListingOf } from '../../stores/editListingOf';
 import type { StepNavigation } from '../location/NextStepButton';

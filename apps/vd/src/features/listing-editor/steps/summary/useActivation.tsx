@@ -26,8 +26,7 @@ import { useMutateSyncCrossListing } from '../../cross-listing/useMutateSyncCros
 import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
 import { managedListingOf } from '../../hooks/managedListingOf';
-import { openListings } from '../../navigation/openListings';
-import { openOverTabs } from '../../navigation/openOverTabs';
+import { openListings, openOverTabs } from '../../navigation/openOverTabs';
 import { editListingOf } from '../../stores/editListingOf';
 import { UpsellEntryPointMapper } from './UpsellEntryPointMapper';
 

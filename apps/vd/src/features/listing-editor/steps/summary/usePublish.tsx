@@ -20,7 +20,7 @@ import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
 import { managedListingOf } from '../../hooks/managedListingOf';
 import { useSaveListing } from '../../hooks/useSaveListing';
-import { openListings } from '../../navigation/openListings';
+import { openListings } from '../../navigation/openOverTabs';
 import { editListingOf } from '../../stores/editListingOf';
 import type { StepNavigation } from '../location/NextStepButton';
 import { useActivation } from './useActivation';

@@ -1,8 +1,7 @@
 import { TransactionTypeSg } from '../../store/chartCodes';
 import type { Comparable, TransactionEdge, ValuationInfo } from '../../store/records';
 import type { UnitInsightsData } from '../../store/UnitInsightsData';
-import { formatTransactionDate } from './formatTransactionDate';
-import { pastTransactionsOf } from './pastTransactionsOf';
+import { formatTransactionDate, pastTransactionsOf } from './pastTransactionsOf';
 
 /** Of the reasons that the service gives for an estimate only the figures count. */
 function processExplainabilityData(reasons: unknown) {

@@ -1,5 +1,5 @@
+import dayjs from 'dayjs';
 import type { TransactionEdge } from '../../store/records';
-import { formatTransactionDate } from './formatTransactionDate';
 
 /** What was paid, and when. A transaction of which either is missing tells nothing. */
 export const pastTransactionsOf = <Name extends string>(
@@ -13,3 +13,10 @@ export const pastTransactionsOf = <Name extends string>(
       [priceName]: node.transactedPrice,
       areaSqft: node.areaSqft,
     }));
+
+/** Such as "Mar 2026", whatever the language of the app. */
+export function formatTransactionDate(date?: string | null) {
+  if (!date) return '';
+  const day = dayjs(date);
+  return day.isValid() ? day.locale('en').format('MMM YYYY') : date;
+}

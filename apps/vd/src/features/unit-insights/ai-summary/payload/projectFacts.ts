@@ -1,6 +1,6 @@
 import { IntentType, TransactionTypeSg } from '../../store/chartCodes';
 import type { UnitInsightsData } from '../../store/UnitInsightsData';
-import { formatTransactionDate } from './formatTransactionDate';
+import { formatTransactionDate } from './pastTransactionsOf';
 
 export interface SummaryContext {
   projectName?: string;

@@ -10,7 +10,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { SsdStatus, Tenure } from '../../store/presentation';
 import { PropertyTypeGroup } from '../../store/transactionCodes';
 import { useUnitInsightsData } from '../../store/UnitInsightsData';
-import { mapTenureType } from '../../valuation/mapTenureType';
+import { mapTenureType } from '../../valuation/ValuationRequest';
 import { calculateTimeLeft, type TimeLeft } from './timeLeft';
 
 /** One fact with its picture. */

@@ -1,13 +1,16 @@
 import { Config } from '@core/env';
 import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import { Platform } from 'react-native';
-import { createAttribute } from '../../fields/attributes/createAttribute';
-import { containsSymbol } from './containsSymbol';
-import { convertFloorSizeValue } from './convertFloorSizeValue';
-import { textOf, withText } from './fieldText';
-import { formatFieldValue } from './formatFieldValue';
-import { isContaintBathSymbol } from './isContaintBathSymbol';
-import { normalizeAttributeValue } from './normalizeAttributeValue';
+import { createAttribute } from '../fields/attributes/createAttribute';
+import {
+  containsSymbol,
+  convertFloorSizeValue,
+  formatFieldValue,
+  isContaintBathSymbol,
+  normalizeAttributeValue,
+  textOf,
+  withText,
+} from './text';
 
 const { PriceField, FloorSizeField, UnitNumberField } = TypeOfAttributes;
 const attributesOf = (is: TypeOfAttributes, value?: string) => ({

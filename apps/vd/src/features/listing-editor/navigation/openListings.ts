@@ -1,4 +1,0 @@
-import { LIST, MAIN } from '@vd/base/navigation/routes';
-import { openOverTabs } from './openOverTabs';
-
-export const openListings = () => openOverTabs(MAIN, { screen: LIST });
