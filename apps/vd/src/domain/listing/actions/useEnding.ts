@@ -19,10 +19,18 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
   const { formatMessage } = useLocalize();
   const { tell, tellFailure } = useOutcomes();
 
-  const confirm = (title: string, description: string, action: string, onPress: () => void) =>
+  const confirm = (
+    { item, headerTitle }: CardContext,
+    title: string,
+    description: string,
+    action: string,
+    onPress: () => void,
+  ) =>
     alertDialog.show({
       title: formatMessage({ id: title }),
       description: formatMessage({ id: description }),
+      // Several listings may have the same title.
+      subDescription: [headerTitle, item.price?.pretty].filter(Boolean).join(' • '),
       buttons: [
         { text: formatMessage({ id: 'listing.card.deactivate.cancel' }) },
         { text: formatMessage({ id: action }), onPress },
@@ -58,7 +66,13 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
     const description = isPromoted
       ? 'promote_listing.deactivate.confirmation.desc'
       : 'listings.deactivate_confirmation_title';
-    confirm('listing.card.deactivate.confirm', description, 'listings.deactivate', deactivate);
+    confirm(
+      card,
+      'listing.card.deactivate.confirm',
+      description,
+      'listings.deactivate',
+      deactivate,
+    );
   };
 
   const deleteListing = ({ item, setListCardExpanded }: CardContext) =>
@@ -87,6 +101,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
     markListingAsSold,
     handleDeleteButton: (card: CardContext) =>
       confirm(
+        card,
         'listings.confirm_remove_title',
         'listings.confirm_remove_description',
         'common.removed',
@@ -95,6 +110,7 @@ export function useEnding({ refreshListing }: { refreshListing: () => void }) {
     /** Cannot be taken back: the listing goes off the portal. */
     handleMarkSoldPress: (card: CardContext) =>
       confirm(
+        card,
         'listings.confirm_sold_title',
         'listings.deactivate_confirmation_title',
         'listings.mark_sold',

@@ -20,6 +20,10 @@ export interface ListCardHeaderProps {
 /** Lets no line end between the currency and the amount. */
 const keepCurrency = (price: string) => price.replace(' ', '\u00a0');
 
+/** What kind of home it is stands below: after the name of the project it would only be cut off. */
+const nameOf = (title: string, property: CardListing['property']) =>
+  property?.name && title.startsWith(`${property.name}, `) ? property.name : title;
+
 /** What a listing is: its price, where it is, and how large. */
 export function ListCardHeader({
   item,
@@ -56,7 +60,7 @@ export function ListCardHeader({
         )}
       </Text>
       <Text id="listing-card-title" numberOfLines={1} style={[styles.title, disabled]}>
-        {title}
+        {nameOf(title, property)}
       </Text>
       {!!address && !title.startsWith(address) && (
         <Text
@@ -67,17 +71,26 @@ export function ListCardHeader({
           {address}
         </Text>
       )}
-      <Text
-        id="listing-card-size-unit-info-text"
-        type={Text.types.BodyRegular3}
-        numberOfLines={1}
-        style={[styles.description, descriptionTextStyle, disabled]}
-      >
-        {property?.typeText}
-        <Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value} />
-        {!!area && <CustomDot />}
-        {area}
-      </Text>
+      {/* On a tight line the words give way, never the numbers. */}
+      <View style={styles.size}>
+        <Text
+          type={Text.types.BodyRegular3}
+          numberOfLines={1}
+          style={[styles.description, styles.propertyType, descriptionTextStyle, disabled]}
+        >
+          {property?.typeText}
+        </Text>
+        <Text
+          id="listing-card-size-unit-info-text"
+          type={Text.types.BodyRegular3}
+          numberOfLines={1}
+          style={[styles.description, descriptionTextStyle, disabled]}
+        >
+          <Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value} />
+          {!!area && <CustomDot />}
+          {area}
+        </Text>
+      </View>
     </View>
   );
 }

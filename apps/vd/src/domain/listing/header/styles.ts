@@ -22,6 +22,7 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
         backgroundColor: colors.card,
         overflow: 'hidden',
       },
+      head: { flexDirection: 'row', gap: 12, marginBottom: 0, padding: 12 },
       selectedContainer: { borderColor: colors.primary },
       summary: { flexDirection: 'row', gap: 12, padding: 12, paddingBottom: 4 },
       photo: {
@@ -38,6 +39,8 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       price: text.h5,
       title: text.bodyBold2,
       description: { color: colors.textThird },
+      size: { ...box.row, color: colors.textThird },
+      propertyType: { flexShrink: 1 },
       disabledText: { color: colors.textDisable },
       dot: { marginHorizontal: 2 },
       amenityCount: { color: colors.textThird },

@@ -19,6 +19,8 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       },
       renewalTexts: { flexShrink: 1, gap: 2 },
       footer: { ...box.footer, flexDirection: 'column', alignItems: 'stretch' },
+      balance: { ...box.spread, gap: 8 },
+      shortBalance: { flexShrink: 1, color: colors.negative },
     },
     detailItem: {
       container: { ...box.row, alignItems: 'flex-start', gap: 8, paddingVertical: 6 },

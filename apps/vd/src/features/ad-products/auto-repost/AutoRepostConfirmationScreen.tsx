@@ -9,6 +9,7 @@ import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
 import type { SelectedSchedules } from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
 import { findProduct } from '@vd/domain/listing/facts/findProduct';
+import { ListingHead } from '@vd/domain/listing/header/ListingHead';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import * as events from '@vd/domain/listing/products/events';
 import { getAutoRepostId } from '@vd/domain/listing/products/getAutoRepostId';
@@ -261,6 +262,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
   return (
     <View style={styles.container}>
       <ScrollView contentContainerStyle={styles.contentContainer}>
+        <ListingHead listing={listing} />
         {isShort && <InsufficientCredits id="auto-repost-insufficient-credits" />}
         {existing?.isPaused && !!existing.pausedText && (
           <WarningBulk id="auto-repost-paused" description={existing.pausedText} />

@@ -9,6 +9,7 @@ import type {
   Weekday,
 } from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
 import { TIME_FORMAT } from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
+import { ListingHead } from '@vd/domain/listing/header/ListingHead';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { ADPRODUCT_ADD_TIME, ADPRODUCT_SET_DURATION } from '@vd/domain/listing/products/events';
 import { getAutoRepostId } from '@vd/domain/listing/products/getAutoRepostId';
@@ -166,6 +167,7 @@ export const AutoRepostScreen = observer(({ navigation, route: { params } }: Pro
   return (
     <View style={styles.container}>
       <ScrollView contentContainerStyle={styles.contentContainer}>
+        <ListingHead listing={listing} />
         <AutoRepostDurationTabs
           listing={listing}
           duration={durations}

@@ -115,6 +115,11 @@ export function PlanSummary({
         </SectionLayout>
       )}
       <SectionLayout id="auto-repost-cost-section" title={text('ad_credits')}>
+        {totalScheduleCount === 0 && typeof spentCredit !== 'number' && (
+          <Text type={Text.types.CaptionWarningText} role="alert">
+            {text('auto_repost.no_repost')}
+          </Text>
+        )}
         {renderRecurringRow(Change, text('auto_repost.reposts'), `${totalScheduleCount}`)}
         {renderRecurringRow(
           DoubleCircle,

@@ -58,7 +58,7 @@ test('nothing is booked for more than the agent has', async () => {
   const credits = creditsOf(sandbox.world);
   credits.ad = 7;
   const { store } = await open('boost-v2');
-  expect(await screen.findByText('7 ad credits left')).toBeVisible();
+  expect(await screen.findByText('7 ad credits left, 8 needed')).toBeVisible();
   await waitFor(() => expect(store.balanceCredit.fetchInfo.loaded).toBe(true));
   await press('Book for 8 ad credits');
 

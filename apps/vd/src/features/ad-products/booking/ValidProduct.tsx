@@ -1,10 +1,14 @@
+import { Config } from '@core/env';
 import { usePreventRemove } from '@react-navigation/native';
 import { NOOP } from '@vd/base/constants/defaults';
 import type { IconName } from '@vd/base/constants/Icons';
 import { type ProductKey, ProductKeys, ProductTypes } from '@vd/base/constants/productCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { BUY_AD_CREDITS } from '@vd/base/navigation/routes';
 import { isoDateStringToHumanReadableDate } from '@vd/base/utilities/dates/dateWithTime';
 import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
+import { isInAppPurchaseEnabled } from '@vd/base/utilities/isInAppPurchaseEnabled';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import type { AdProduct } from '@vd/domain/listing/ad-products/AdProduct';
@@ -12,7 +16,9 @@ import {
   getIsCommercialLumenoSunsetBookingDisabled,
   getIsLumenoSunsetAutoButtonToggleDisabled,
 } from '@vd/domain/listing/ad-products/lumenoSunset';
+import { ListingHead } from '@vd/domain/listing/header/ListingHead';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { getKnownBalance } from '@vd/domain/listing/products/getKnownBalance';
 import {
   getProductByKey,
   getProductNameId,
@@ -64,6 +70,7 @@ export const ValidProduct = observer((offer: ProductBooking) => {
   return (
     <View style={styles.container}>
       <ScrollView contentContainerStyle={styles.content}>
+        <ListingHead listing={listing} />
         <LumenoSunsetWarning listing={listing} product={product} />
         <CommercialLumenoSunsetWarning listing={listing} product={product} />
         <View style={styles.card}>
@@ -107,11 +114,7 @@ export const ValidProduct = observer((offer: ProductBooking) => {
       </ScrollView>
       {!isActive && (
         <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
-          {!balanceCredit.fetchInfo.error && (
-            <Text id="ad-product-balance" type={Text.types.BodyRegular3}>
-              {counted('ad.credits.remaining', balanceCredit.data)}
-            </Text>
-          )}
+          {!balanceCredit.fetchInfo.error && <Balance charge={charge} />}
           <Button
             id="ad-product-book-cta"
             size={Button.sizes.Large}
@@ -131,6 +134,42 @@ export const ValidProduct = observer((offer: ProductBooking) => {
   );
 });
 ValidProduct.displayName = 'ValidProduct';
+
+/** What the agent has and, where that is too little, what is needed and the way to more. */
+const Balance = observer(({ charge }: { charge: number }) => {
+  const { balanceCredit, profile } = useStore();
+  const { validProduct: styles } = useAdProductStyles();
+  const { formatMessage } = useLocalize();
+  const { data: credit } = balanceCredit;
+  const isShort = getKnownBalance(balanceCredit) < charge;
+  const { code } = profile.profileData.webUser?.accountRule ?? {};
+  const left = formatMessage(
+    { id: localeSingularOrMultiple('ad.credits.remaining', credit) },
+    { credit: numberWithCommas(credit) },
+  );
+  return (
+    <View style={styles.balance}>
+      <Text
+        id="ad-product-balance"
+        type={Text.types.BodyRegular3}
+        style={isShort && styles.shortBalance}
+      >
+        {isShort
+          ? formatMessage({ id: 'ad_product.credits_short' }, { left, needed: charge })
+          : left}
+      </Text>
+      {isShort && isInAppPurchaseEnabled(code, Config.COUNTRY) && (
+        <Button
+          id="ad-product-top-up-cta"
+          type={Button.types.Textonly}
+          title={{ name: formatMessage({ id: 'ad_product.top_up' }) }}
+          onPress={() => NavigationService.navigate(BUY_AD_CREDITS)}
+        />
+      )}
+    </View>
+  );
+});
+Balance.displayName = 'Balance';
 
 const { Boost, Lumeno, Zippon } = ProductKeys;
 const { icons } = IconDeskora;

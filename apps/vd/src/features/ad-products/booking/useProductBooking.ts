@@ -127,13 +127,18 @@ export function useProductBooking({
   const displayConfirmZipponAlert = () =>
     alertDialog.show({
       title: text(`ad_product.${productType}.title.confirm${isAuto ? '.auto' : ''}`),
-      description: isAuto
-        ? text(`ad_product.${productType}.detail.confirm.auto`, {
+      description: [
+        text(`ad_product.amount.needed.activate.${productType}`, {
+          amount: creditText(charge, formatMessage),
+        }),
+        isAuto &&
+          text(`ad_product.${productType}.detail.confirm.auto`, {
             time: getSevenDaysFromNow(locale, 'dddd, HH:mm', text('hours')),
-          })
-        : text(`ad_product.amount.needed.activate.${productType}`, {
-            amount: creditText(charge, formatMessage),
           }),
+        isAuto && text('ad_product.every_week'),
+      ]
+        .filter(Boolean)
+        .join(' '),
       subDescription: balanceText(
         isAuto
           ? `ad_product.detail.confirm_sub_detail.${productType}`

@@ -1,3 +1,4 @@
+import { ofMarket } from '@vd/base/constants/markets';
 import { RED, TEAL } from '@vd/kit/artwork/pictures/scenery';
 import {
   agent,
@@ -13,6 +14,8 @@ import {
 } from './tile';
 
 const [SG, MY, TH] = ['S$ 1,250,000', 'RM 980,000', '฿ 6,900,000'];
+/** Singapore and Malaysia share some pictures, but no currency. */
+const SHARED = ofMarket({ sg: SG, my: MY, th: TH });
 
 // As high as the places that are kept for them.
 const zipponDesktop = (amount: string) =>
@@ -32,9 +35,9 @@ const lumenoMobile = (amount: string) =>
   tile(500, [carousel(250), headline, price(amount), details(4), agent], RED);
 
 // What a listing gains by a product.
-const withHeadline = tile(190, [photo(112), headline, price(SG)]);
+const withHeadline = tile(190, [photo(112), headline, price(SHARED)]);
 const withCarousel = tile(190, [carousel(190)]);
-const withBorder = tile(190, [photo(112), price(SG), details(1)], RED);
+const withBorder = tile(190, [photo(112), price(SHARED), details(1)], RED);
 const withAgent = tile(190, [photo(126), agent]);
 
 export const SGHeadline = withHeadline;
@@ -57,10 +60,10 @@ export const THZippon1 = topOfResults;
 export const THZippon2 = withCarousel;
 export const THZippon3 = withAgent;
 
-export const SGListingDesktop = lumenoDesktop(SG);
-export const SGListingRegularDesktop = plainDesktop(SG);
-export const SGListingMobile = lumenoMobile(SG);
-export const SGListingRegularMobile = plainMobile(SG);
+export const SGListingDesktop = lumenoDesktop(SHARED);
+export const SGListingRegularDesktop = plainDesktop(SHARED);
+export const SGListingMobile = lumenoMobile(SHARED);
+export const SGListingRegularMobile = plainMobile(SHARED);
 export const THLumenoListingDesktop = lumenoDesktop(TH);
 export const THRegularListingDesktop = plainDesktop(TH);
 export const THLumenoListingMobile = lumenoMobile(TH);

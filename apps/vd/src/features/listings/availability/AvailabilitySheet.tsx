@@ -127,13 +127,15 @@ function useAvailabilityUpdate(
 
     const isPromotionEnding =
       option === AvailabilityActionTypes.Completed && promotions.isActivePromotedListing(item.id);
+    // Several listings may have the same title.
+    const listingTitle = [headerTitle, item.price?.pretty].filter(Boolean).join(', ');
     const question = 'listing_availability_status.agent-action.confirm.sub-title';
     report(SUBMIT_UPDATE_AVAILABILITY_STATUS);
     alertDialog.show({
       title: formatMessage({ id: 'listing_availability_status.agent-action.confirm.title' }),
       description: formatMessage(
         { id: isPromotionEnding ? `${question}_with_promoted_listing_warning` : question },
-        { listingId: item.id, listingTitle: headerTitle, status, action: status },
+        { listingId: item.id, listingTitle, status, action: status },
       ),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },

@@ -55,8 +55,10 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
     listingPosition,
     issues,
     isListCardExpanded,
-    setListCardExpanded: (isExpanded) =>
-      setExpandedId((current) => (isExpanded ? id : current === id ? undefined : current)),
+    setListCardExpanded(isExpanded) {
+      setExpandedId((current) => (isExpanded ? id : current === id ? undefined : current));
+      if (isExpanded) cards.onOpened(id);
+    },
   };
   const isSelecting = isSelected !== undefined;
 

@@ -24,6 +24,8 @@ const { HamburgerMenu } = ListingAvailabilitySegmentTriggerLocation;
 export interface ListingCardsProviderProps extends PropsWithChildren {
   /** Loads the list again, after an action that changes it. */
   refreshListing?: () => void;
+  /** A card was opened, and is about to grow. */
+  onOpened?: (listingId: number) => void;
   /** A card was pressed in multiselect mode. The first one has the position 1. */
   onSelect?: (listingId: number, listingPosition: number) => void;
 }
@@ -33,7 +35,12 @@ export interface ListingCardsProviderProps extends PropsWithChildren {
  * its sheets. So a card itself is little more than what it shows.
  */
 export const ListingCardsProvider = observer(
-  ({ refreshListing = NOOP, onSelect = NOOP, children }: ListingCardsProviderProps) => {
+  ({
+    refreshListing = NOOP,
+    onOpened = NOOP,
+    onSelect = NOOP,
+    children,
+  }: ListingCardsProviderProps) => {
     const { features, listings } = useStore();
     const [menuCard, openMenu] = useState<CardContext>();
     const [noteCard, openNote] = useState<CardContext>();
@@ -49,13 +56,14 @@ export const ListingCardsProvider = observer(
       if (Config.COUNTRY === Countries.My) listings.getKORVELAffectedListingIds();
     }, [listings]);
 
-    const latest = useRef({ actions, onSelect });
+    const latest = useRef({ actions, onOpened, onSelect });
     useLayoutEffect(() => {
-      latest.current = { actions, onSelect };
+      latest.current = { actions, onOpened, onSelect };
     });
     const cards = useValue<ListingCards>({
       act: (press) => void press(latest.current.actions),
       openMenu,
+      onOpened: (id) => latest.current.onOpened(id),
       select: (...pressed) => latest.current.onSelect(...pressed),
     });
 

@@ -8,6 +8,8 @@ export interface ListingCards {
   /** Does what a press on a card stands for. */
   act(press: (actions: CardActions) => unknown): void;
   openMenu(card: CardContext): void;
+  /** The card has been opened. */
+  onOpened(listingId: number): void;
   /** In multiselect mode. */
   select(listingId: number, listingPosition: number): void;
 }
@@ -15,6 +17,7 @@ export interface ListingCards {
 export const listingCardsContext = createContext<ListingCards>({
   act: NOOP,
   openMenu: NOOP,
+  onOpened: NOOP,
   select: NOOP,
 });
 

@@ -12,9 +12,9 @@ export type LinkQuery = Parameters<
 
 /**
  * Loads what the agent comes to see, and what has changed on other screens meanwhile. The caller
- * observes the stores.
+ * observes the stores, and shows the top of the list when the listing that was worked on has moved there.
  */
-export function useListingVisit(query: LinkQuery) {
+export function useListingVisit(query: LinkQuery, onMovedUp: () => void) {
   const { listings, entitlementEngine } = useStore();
   const { fetchCampaignListingStatuses } = usePromotions();
   const isFocused = useIsFocused();
@@ -44,13 +44,16 @@ export function useListingVisit(query: LinkQuery) {
       listings.fetchListing({ fetchNew: true });
     } else if (isUpdate || listings.postListingAction) {
       listings.fetchListing({ isUpdate: true });
-    } else if (!loading) {
+    } else if (!loading && !listings.postAdProductActionshouldChangeListingPosition) {
       // Listings also change on other phones, on the web, and by themselves.
       listings.fetchListing({ isUpdate: true, isQuiet: true });
     }
     if (listings.postAdProductActionshouldChangeListingPosition) {
       const listing = listings.getListingById(listings.postAdProductActionListingId);
-      if (listing) listings.updateListing(listing, true);
+      if (listing) {
+        listings.updateListing(listing, true);
+        onMovedUp();
+      }
     }
     listings.postListingAction = false;
     listings.postAdProductActionshouldChangeListingPosition = false;
