@@ -6,6 +6,7 @@ import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { readListing } from '@vd/domain/listing/readListing';
 import { observeAll } from '@vd/domain/observeAll';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
@@ -146,7 +147,7 @@ export class ApexaAgent extends SlotCatalogue {
           (isMrt ? bffUrl : agentListingUrl)(locale),
         ),
       show: ({ listings }) => {
-        this.propertyListings = listings ?? [];
+        this.propertyListings = (listings ?? []).map(readListing);
       },
     });
   }

@@ -84,7 +84,7 @@ export function ListCardHeader({
           id="listing-card-size-unit-info-text"
           type={Text.types.BodyRegular3}
           numberOfLines={1}
-          style={[styles.description, descriptionTextStyle, disabled]}
+          style={[styles.description, styles.numbers, descriptionTextStyle, disabled]}
         >
           <Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value} />
           {!!area && <CustomDot />}

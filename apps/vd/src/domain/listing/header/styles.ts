@@ -41,6 +41,7 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       description: { color: colors.textThird },
       size: { ...box.row, color: colors.textThird },
       propertyType: { flexShrink: 1 },
+      numbers: { flexShrink: 0, marginLeft: 4 },
       disabledText: { color: colors.textDisable },
       dot: { marginHorizontal: 2 },
       amenityCount: { color: colors.textThird },

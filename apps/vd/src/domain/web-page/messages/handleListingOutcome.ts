@@ -7,6 +7,7 @@ import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { EDIT_LISTING, LIST, UPSELL_SCREEN } from '@vd/base/navigation/routes';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { readListing } from '@vd/domain/listing/readListing';
 import type { PageHost } from './PageHost';
 import type { PageMessage } from './readPageMessage';
 
@@ -68,7 +69,7 @@ async function followPosting({ status, listingId, listingData }: Outcome, host: 
     if (!id) throw new Error('The page names no listing.');
     await host.store.upsellService.fetchProductEligibility(id);
     const posted = await getUpdatedListingAfterPosting(id, host.store.appState.locale);
-    const listing = posted ?? listingData;
+    const listing = posted ? readListing(posted) : listingData;
     if (!listing) throw new Error('listing is not found');
     handleListingActivationFlow(listing, host);
   } catch (failure) {

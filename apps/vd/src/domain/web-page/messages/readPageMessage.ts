@@ -1,5 +1,6 @@
 import { parseJson } from '@vd/base/utilities/parseJson';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { readListing } from '@vd/domain/listing/readListing';
 
 /** The named fields that are texts or numbers, as texts. Empty ones count as missing. */
 export const textsOf = <Name extends string>(value: unknown, ...names: Name[]) => {
@@ -11,8 +12,8 @@ export const textsOf = <Name extends string>(value: unknown, ...names: Name[]) =
   return Object.fromEntries(fields) as Partial<Record<Name, string>>;
 };
 
-const readListing = (value: unknown): ManagedListing | undefined =>
-  typeof Object(value).id === 'number' ? Object(value) : undefined;
+const listingOf = (value: unknown): ManagedListing | undefined =>
+  Number(Object(value).id) ? readListing(Object(value)) : undefined;
 
 export type PageMessage = NonNullable<ReturnType<typeof readPageMessage>>;
 
@@ -25,7 +26,7 @@ export function readPageMessage(text: string) {
     ...textsOf(message, 'action', 'source', 'url', 'creditType', 'purchaseId'),
     ...textsOf(message, 'status', 'listingId', 'navigate', 'param'),
     isExit: !!exited,
-    listingData: readListing(listingData),
+    listingData: listingOf(listingData),
     payload: textsOf(payload, 'url', 'page', 'status', 'listingId'),
     shared: textsOf(typeof data === 'string' ? parseJson(data) : data, 'url', 'title'),
   };

@@ -14,6 +14,7 @@ import { WidgetLink } from '@vd/domain/home/WidgetLink';
 import { WidgetSection } from '@vd/domain/home/WidgetSection';
 import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { readListing } from '@vd/domain/listing/readListing';
 import { SortOrder, SortParam } from '@vd/domain/listing/SortParam';
 import { perform } from '@vd/domain/requests/perform';
 import { useStore } from '@vd/domain/useStore';
@@ -223,7 +224,9 @@ function useListingManagementPreview(filter: ListingTypeFilters, numbers: string
             },
           }),
         show: (reply) =>
-          setListings((reply.listings ?? []).map((listing) => toListingPreview(listing, locale))),
+          setListings(
+            (reply.listings ?? []).map((served) => toListingPreview(readListing(served), locale)),
+          ),
         fail: () => setListings([]),
       });
     }
