@@ -1,39 +1,21 @@
 import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
-import { adProductsUrl, bffUrl, productAutoUrl } from '@vd/base/endpoints/urls';
-import { RequestFailure, refusalOf } from '@vd/base/network/failures';
-import { NetworkService } from '@vd/base/network/NetworkService';
 import { perform } from '@vd/domain/requests/perform';
-import { performOnce } from '@vd/domain/requests/performOnce';
 import { AvailabilityActionTypes } from '../AvailabilityActionTypes';
+import {
+  convertSelectedSchedulesToSchedules,
+  type SelectedSchedules,
+} from '../ad-products/convertSelectedSchedulesToSchedules';
 import type { ManagedListing, SingleStatusCode } from '../ManagedListing';
 import { pageSize } from './ListingChoices';
+import { type Errand, ListingErrands } from './ListingErrands';
 import { ListingRanks } from './ListingRanks';
 
 type Callback = () => void;
 /** Gets the words of the service, or the key of the text that says what has happened. */
 type OnRefusal = (description?: string, reason?: string) => void;
-type Refusal = ReturnType<typeof refusalOf>;
-
-interface Action {
-  /** Tells it from the other things that are done with a listing. */
-  name: string;
-  listingIds: number[];
-  /** Completes "Error while ..." in the log; without it nothing is logged. */
-  task?: string;
-  /** Whether the global loader shows meanwhile; without it the loader is left alone. */
-  loader?: boolean;
-  /** The loader stays for what the caller does next. */
-  keepsLoader?: boolean;
-  send: () => Promise<unknown>;
-  /** Looks whether it has happened, when the answer got lost. */
-  wasDone: () => Promise<boolean>;
-  /** Belongs to the action: it has ended only afterwards. */
-  follow?: () => Promise<void>;
-  onSuccess?: Callback;
-  onError?: (refusal: Refusal, reason?: string) => void;
-}
+/** Gets the key of the text that says what has happened, unless the service has refused. */
+type OnPlanRefused = (reason?: string) => void;
 
 interface StatusChange {
   listing: ManagedListing | ManagedListing[];
@@ -41,8 +23,27 @@ interface StatusChange {
   origin?: string;
 }
 
-export const json = { headers: { 'Content-Type': 'application/json' } };
-const pastCodes = ListingStatusCodes.Past.split(',');
+interface AutoRepost {
+  listingId: number;
+  startDate: string;
+  endDate: string;
+  origin: string;
+  /** The days between two reposts; otherwise `schedules` names the days and times. */
+  recurring?: number | null;
+  schedules?: SelectedSchedules;
+}
+
+/** What is sent of a plan. */
+function planOf({ startDate, endDate, recurring, schedules = {} }: AutoRepost) {
+  const isRecurring = recurring !== null && recurring !== undefined;
+  return {
+    startDate,
+    endDate,
+    ...(isRecurring
+      ? { recurring }
+      : { schedules: convertSelectedSchedulesToSchedules(schedules) }),
+  };
+}
 
 /** What the agent does with listings. */
 export abstract class ListingActions extends ListingRanks {
@@ -53,8 +54,7 @@ export abstract class ListingActions extends ListingRanks {
   postListingAction = false;
   postActionListingId = 0;
   updateAvailableListingStatus: AvailabilityActionTypes | null = null;
-  /** The paid or ending actions that run, by listing. Further ones are not begun meanwhile. */
-  protected readonly busy = new Map<number, string>();
+  private readonly errands = new ListingErrands(this.appStateStore);
 
   async updateAvailabilityStatus(
     postActionListingId: number,
@@ -63,10 +63,8 @@ export abstract class ListingActions extends ListingRanks {
     onSuccess?: Callback,
     onError?: OnRefusal,
   ) {
-    const query = `region=${Config.COUNTRY}&agent_id=${this.authStore.agentId}`;
     const listingIds = [postActionListingId];
-    const send = () =>
-      this.send(`/listingManagement/availability-status?${query}`, { status, listingIds });
+    const send = () => this.requests.changeAvailability(listingIds, status);
     const isEnding = status === AvailabilityActionTypes.Completed;
     await this.act({
       name: status,
@@ -74,7 +72,7 @@ export abstract class ListingActions extends ListingRanks {
       loader: true,
       send,
       // Only the end of a listing cannot be told twice.
-      wasDone: () => (isEnding ? this.areGone(listingIds) : send().then(() => true)),
+      wasDone: () => (isEnding ? this.requests.areGone(listingIds) : send().then(() => true)),
       follow: async () => {
         this.postActionListingId = postActionListingId;
         this.updateAvailableListingStatus = status;
@@ -110,20 +108,13 @@ export abstract class ListingActions extends ListingRanks {
     const listings = [listing].flat();
     const listingIds = listings.map(({ id }) => id);
     if (listingIds.length === 0) return;
-    const { agentId } = this.authStore;
     await this.act({
       name: statusCode,
       listingIds,
       task: 'changing listing status',
       loader: true,
-      send: () =>
-        this.send(`/listingManagement/delist?region=${Config.COUNTRY}`, {
-          listingIds,
-          agentId,
-          statusCode,
-          origin,
-        }),
-      wasDone: () => this.areGone(listingIds),
+      send: () => this.requests.end(listingIds, statusCode, origin),
+      wasDone: () => this.requests.areGone(listingIds),
       onSuccess: () => {
         // Not before: a card that is drawn meanwhile shows the listing as the service has it.
         for (const one of listings) one.statusCode = statusCode;
@@ -137,29 +128,23 @@ export abstract class ListingActions extends ListingRanks {
 
   /** Removes a draft or a past listing for good. An active one has to be deactivated first. */
   async deleteListing(
-    { id, statusCode }: Pick<ManagedListing, 'id' | 'statusCode'>,
+    listing: Pick<ManagedListing, 'id' | 'statusCode'>,
     onSuccess?: Callback,
     onError?: OnRefusal,
   ) {
+    const { id, statusCode = ListingStatusCodes.Draft } = listing;
     if (statusCode === ListingStatusCodes.Active) return;
-    const kind = statusCode && pastCodes.includes(statusCode) ? 'past' : 'draft';
-    const { locale } = this.appStateStore;
+    let isRemoved = true;
     await this.act({
       name: 'delete',
       listingIds: [id],
       send: async () => {
-        const reply = await NetworkService.del<{ status?: string }>(
-          pathOf`/listing/${kind}/${id}`,
-          { data: { region: Config.COUNTRY, locale: Config.LOCALE } },
-          json,
-          bffUrl(locale),
-        );
-        if (reply.status !== 'OK') {
-          throw new RequestFailure('The listing was not removed.', { status: 409, data: {} });
-        }
+        const { status } = await this.requests.remove(listing);
+        isRemoved = status === 'OK';
       },
-      wasDone: () => this.areGone([id], statusCode ?? ListingStatusCodes.Draft),
+      wasDone: () => this.requests.areGone([id], statusCode),
       onSuccess: () => {
+        if (!isRemoved) return onError?.();
         this.removeListingFromList(id);
         onSuccess?.();
       },
@@ -179,13 +164,8 @@ export abstract class ListingActions extends ListingRanks {
       listingIds: [id],
       task: 'activating listing',
       loader: showLoader,
-      send: () =>
-        this.send(
-          `/listing/activate?region=${Config.COUNTRY}`,
-          { listingId: id, expectedCredit: charge, userId: this.authStore.agentId, origin },
-          adProductsUrl(this.appStateStore.locale),
-        ),
-      wasDone: async () => !(await this.areGone([id])),
+      send: () => this.requests.activate(id, charge, origin),
+      wasDone: async () => !(await this.requests.areGone([id])),
       onSuccess: () => {
         this.removeListingFromList(id);
         onSuccess?.();
@@ -204,13 +184,7 @@ export abstract class ListingActions extends ListingRanks {
     let failure: unknown;
     const isDone = await perform({
       task: 'adding note to listing',
-      send: () =>
-        NetworkService.patch(
-          `${pathOf`/listingManagement/${listingId}`}?region=${Config.COUNTRY}`,
-          { data: { notes: note } },
-          json,
-          bffUrl(this.appStateStore.locale),
-        ),
+      send: () => this.requests.writeNote(listingId, note),
       show: () => {
         this.changes.begin();
         this.change(listingId, (listing) => ({ ...listing, notes: note }));
@@ -224,19 +198,35 @@ export abstract class ListingActions extends ListingRanks {
     else onError?.(failure);
   }
 
+  // The callers go on with a listing whose plan has changed: they end the loader.
+
+  async createAutoRepost(repost: AutoRepost, onSuccess?: Callback, onError?: OnPlanRefused) {
+    await this.changeAutoRepost('create', repost, planOf(repost), onSuccess, onError);
+  }
+
+  async editAutoRepost(
+    repost: AutoRepost & { autoRepostId: number },
+    onSuccess?: Callback,
+    onError?: OnPlanRefused,
+  ) {
+    const plan = { id: repost.autoRepostId, ...planOf(repost) };
+    await this.changeAutoRepost('edit', repost, plan, onSuccess, onError);
+  }
+
+  async stopAutoRepost(
+    repost: Pick<AutoRepost, 'listingId' | 'origin'>,
+    onSuccess?: Callback,
+    onError?: OnPlanRefused,
+  ) {
+    await this.changeAutoRepost('stop', repost, { region: Config.COUNTRY }, onSuccess, onError);
+  }
+
   /** Whether the agent is told when a slot of a product frees up. */
   async fetchNotificationStatus(listingIds: number[], productType: string) {
     let status: unknown = null;
     await perform({
       task: 'fetchNotificationStatus',
-      send: () =>
-        NetworkService.get(
-          pathOf`/api/v1/product/${productType}/notificationStatus`,
-          { data: { region: Config.COUNTRY, agentId: this.authStore.agentId, listingIds } },
-          {},
-          productAutoUrl(this.appStateStore.locale),
-          '',
-        ),
+      send: () => this.requests.notificationStatus(listingIds, productType),
       show: (reply) => {
         status = reply;
       },
@@ -244,44 +234,40 @@ export abstract class ListingActions extends ListingRanks {
     return status;
   }
 
-  /** One action runs at a time for a listing, however often it is pressed. */
-  protected async act(action: Action) {
-    const { name, listingIds, loader, keepsLoader, follow, onSuccess, onError } = action;
-    if (listingIds.some((id) => this.busy.has(id))) {
-      // Pressed again, it is under way. Anything else is not begun, which the agent has to know.
-      if (listingIds.some((id) => this.busy.get(id) !== name)) onError?.({});
-      return;
-    }
-    for (const id of listingIds) this.busy.set(id, name);
-    if (loader !== undefined) this.appStateStore.isLoading = loader;
-    const settlement = await performOnce(action);
-    const isDone = settlement?.outcome === 'done';
-    if (isDone) await follow?.();
-    for (const id of listingIds) this.busy.delete(id);
-    if (loader !== undefined && !(isDone && keepsLoader)) this.appStateStore.isLoading = false;
-    if (!settlement) return;
-    if (settlement.outcome === 'done') {
-      onSuccess?.();
-      return;
-    }
-    onError?.(refusalOf(settlement.failure), settlement.reason);
+  private async act(errand: Errand) {
+    const { isUnclear } = await this.errands.run(errand);
     // The list shows what has become of it as soon as somebody knows.
-    if (settlement.outcome === 'unclear') await this.fetchListing({ isUpdate: true });
+    if (isUnclear) await this.fetchListing({ isUpdate: true });
   }
 
-  /** Whether the service has none of the listings under a status any more. */
-  private async areGone(listingIds: number[], statusCode: string = ListingStatusCodes.Active) {
-    const { total } = await this.askListings({
-      ...this.getCommonListingParams(),
-      'listing_id[]': listingIds.join(),
-      status_code: statusCode,
-      limit: listingIds.length,
+  private async changeAutoRepost(
+    change: 'create' | 'edit' | 'stop',
+    { listingId, origin }: Pick<AutoRepost, 'listingId' | 'origin'>,
+    plan: object,
+    onSuccess?: Callback,
+    onError?: OnPlanRefused,
+  ) {
+    let isAccepted = true;
+    const send = async () => {
+      const reply = await this.requests.changeAutoRepost(change, listingId, { origin, ...plan });
+      isAccepted = reply.status === 0;
+    };
+    const hasPlan = async () => !!(await this.askListing(listingId)).autoRepostSchedule;
+    const wasDone = {
+      create: hasPlan,
+      edit: () => send().then(() => true), // to the same plan, however often
+      stop: async () => !(await hasPlan()),
+    };
+    await this.act({
+      name: change,
+      listingIds: [listingId],
+      loader: true,
+      keepsLoader: true,
+      send,
+      wasDone: wasDone[change],
+      onSuccess: () => (isAccepted ? onSuccess : onError)?.(),
+      onError: (_, reason) => onError?.(reason),
     });
-    return total === 0;
-  }
-
-  private send(path: string, data: object, origin = bffUrl(this.appStateStore.locale)) {
-    return NetworkService.post(path, { data }, json, origin);
   }
 
   private goOnWithout(listingIds: number[]) {

@@ -15,12 +15,14 @@ import { chooseListingType, getListingTypeCode } from '../filters/listingTypeFil
 import { readListingQuery } from '../filters/readListingQuery';
 import type { ListingSort } from '../SortParam';
 import { SortOrder, SortParam } from '../SortParam';
-import type { ListingIssues } from './ListingIssues';
+import { IssueType, type ListingIssues } from './ListingIssues';
+import { ListingRequests } from './ListingRequests';
 
 /** Names and values of a query. */
 export type Params = Record<string, unknown>;
 
 export const pageSize = 20;
+export const pagesOf = (amount: number) => Math.ceil(amount / pageSize);
 export const defaultParams: Params = { limit: pageSize };
 
 /** Where the loading of the list stands. */
@@ -52,6 +54,7 @@ export abstract class ListingChoices {
   isSearchVisible = false;
   isSearchFinishedLoading = false;
   fetchInfo = { ...initialFetchInfo };
+  protected readonly requests: ListingRequests;
 
   constructor(
     protected readonly authStore: Auth,
@@ -63,6 +66,7 @@ export abstract class ListingChoices {
     protected readonly listingIssues: ListingIssues,
   ) {
     this.filters = getFreshFilters(featuresStore.data);
+    this.requests = new ListingRequests(authStore, appStateStore);
   }
 
   get isSearchingProperty() {
@@ -138,6 +142,11 @@ export abstract class ListingChoices {
       sort: sortParam?.sortOption ?? this.usualSort,
       ...filterSelectionParams(this.filters),
     };
+  }
+
+  protected get nextQuestion(): Params {
+    const hasIssues = this.listingIssues.appliedFilterName === IssueType.Nla;
+    return { ...this.getListingParams(), ...(hasIssues && { hasFeedbackPrompts: true }) };
   }
 
   private get searchParams() {

@@ -1,10 +1,10 @@
 import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '@vd/base/constants/listingCodes';
 import { Countries } from '@vd/base/constants/markets';
-import { listingVandostateApi } from '@vd/base/endpoints/urls';
-import { NetworkService } from '@vd/base/network/NetworkService';
+import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/base/constants/requests';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { NET_INFO } from '@vd/base/navigation/routes';
 import { perform } from '@vd/domain/requests/perform';
 import { runInAction } from 'mobx';
 import { makeAdProducts } from '../ad-products/makeAdProducts';
@@ -16,12 +16,8 @@ import type {
   ListingItem,
   ManagedListing,
 } from '../ManagedListing';
-import { ListingChoices, pageSize } from './ListingChoices';
-
-export interface Eligibility {
-  isEligible: boolean;
-  missingCriteria?: { code: string }[];
-}
+import { ListingChoices, pageSize, pagesOf } from './ListingChoices';
+import type { Eligibility } from './ListingRequests';
 
 type ListName = 'data' | 'searchData';
 
@@ -136,7 +132,7 @@ export abstract class ListingItems extends ListingChoices {
     let issues: IssuesById | undefined;
     await perform({
       task: 'fetchListingIssues',
-      send: () => this.askState<IssuesById>('/listings/issues', { listingIds }),
+      send: () => this.requests.issues(listingIds),
       show: (reply) => {
         issues = listing ? this.withMissingPlace(listing, reply) : reply;
       },
@@ -165,13 +161,84 @@ export abstract class ListingItems extends ListingChoices {
     if (!this.authStore.agentId) return eligibility;
     await perform({
       task: 'getListingVerificationEligibility',
-      send: () =>
-        this.askState<Eligibility>(pathOf`/listings/verification/eligibility/${listingId}`),
+      send: () => this.requests.verificationEligibility(listingId),
       show: (reply) => {
         eligibility = reply;
       },
     });
     return eligibility;
+  }
+
+  /** One listing as the service has it. Rejects when it cannot be read. */
+  askListing(listingId: number | string, statusCode?: string) {
+    return this.requests.listing(listingId, statusCode);
+  }
+
+  /** Reads one listing again. The loader goes down in any case. */
+  async updateListingAfterRepost(
+    listingId: number,
+    moveToTop = false,
+    onSuccess?: (listing: ManagedListing) => void,
+    onError?: () => void,
+    hideLoader = false,
+    allowWhenListEmpty = false,
+    statusCode?: string,
+  ) {
+    if (!hideLoader) this.appStateStore.isLoading = true;
+    this.changes.begin();
+    let updated: ManagedListing | undefined;
+    await perform({
+      task: 'updating listing after repost',
+      send: () => this.askListing(listingId, statusCode),
+      show: (listing) => {
+        const isWanted = this.getDataSource().length > 0 || allowWhenListEmpty;
+        if (listing.id !== listingId || !isWanted) return;
+        updated = this.updateListing(listing, moveToTop, {}, statusCode);
+      },
+    });
+    this.appStateStore.isLoading = false;
+    if (updated) onSuccess?.(updated);
+    else onError?.();
+  }
+
+  /** Reads some of the listings that are shown again. */
+  async updateMultipleListings(
+    listingIds: number[],
+    onSuccess?: () => void,
+    onError?: (failure: unknown) => void,
+  ) {
+    const repeat = () => this.updateMultipleListings(listingIds, onSuccess, onError);
+    this.changes.begin();
+    const { minstartdate: _, maxstartdate: __, ...params } = this.getListingParams();
+    let failure: unknown;
+    const isDone = await perform({
+      send: () =>
+        this.requests.page(
+          {
+            ...params,
+            limit: pageSize * pagesOf(this.fetchInfo.displayedAmount),
+            page: 1,
+            'listing_id[]': listingIds.join(),
+          },
+          { retry: { id: 'listings', type: RequestRetryType.None, request: repeat } },
+        ),
+      show: ({ listings }) => {
+        for (const listing of listings) this.updateListing(listing);
+      },
+      fail: (reason) => {
+        failure = reason;
+      },
+    });
+    this.appStateStore.isLoading = false;
+    if (failure === NO_INTERNET_ERROR) {
+      const onTryAgain = () => {
+        this.appStateStore.isLoading = true;
+        repeat();
+      };
+      NavigationService.navigate(NET_INFO, { onTryAgain });
+    }
+    if (isDone) onSuccess?.();
+    else onError?.(failure);
   }
 
   protected get shownList(): ListName {
@@ -220,11 +287,5 @@ export abstract class ListingItems extends ListingChoices {
   private withMissingPlace(listing: ManagedListing, issues: IssuesById) {
     const isPlaceMissing = Config.COUNTRY === Countries.Sg && isTemporaryListing(listing);
     return isPlaceMissing ? this.addMissingPostalCodeIssue(issues, listing.id) : issues;
-  }
-
-  private askState<Reply>(path: string, query: object = {}) {
-    const { locale } = this.appStateStore;
-    const data = { region: Config.COUNTRY, agentId: this.authStore.agentId, ...query };
-    return NetworkService.get<Reply>(path, { data }, {}, listingVandostateApi(locale));
   }
 }

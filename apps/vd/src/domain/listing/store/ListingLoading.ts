@@ -3,20 +3,17 @@ import { Newest } from '@core/lifecycle';
 import { type ListingTypeCode, ListingTypeCodes } from '@vd/base/constants/listingCodes';
 import { Countries } from '@vd/base/constants/markets';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/base/constants/requests';
-import { bffUrl } from '@vd/base/endpoints/urls';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { NET_INFO } from '@vd/base/navigation/routes';
 import type { RequestConfig } from '@vd/base/network/NetworkService';
-import { NetworkService } from '@vd/base/network/NetworkService';
 import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
 import { perform } from '@vd/domain/requests/perform';
 import { getFilterSelectedValues, getStatusCodeFilter } from '../filters/chosenOptions';
 import type { ManagedListing } from '../ManagedListing';
-import { readListing } from '../readListing';
 import type { ListingSort } from '../SortParam';
-import { defaultParams, initialFetchInfo, type Params, pageSize } from './ListingChoices';
-import { IssueType } from './ListingIssues';
+import { defaultParams, initialFetchInfo, pageSize, pagesOf } from './ListingChoices';
 import { isListing, ListingItems } from './ListingItems';
+import type { ListingPage } from './ListingRequests';
 
 interface FetchOptions {
   /** Begins again with the first page. */
@@ -34,13 +31,6 @@ interface Displayed {
   listingTypeCode?: ListingTypeCode;
 }
 
-type Nullable<Reply> = { [Field in keyof Reply]?: Reply[Field] | null };
-
-interface ListingPage {
-  total: number;
-  listings: ManagedListing[];
-}
-
 /** What came in, and what for. */
 interface Answer extends ListingPage {
   question: string;
@@ -50,8 +40,6 @@ interface Answer extends ListingPage {
 }
 
 type Callback = () => void;
-
-export const pagesOf = (amount: number) => Math.ceil(amount / pageSize);
 
 const firstOfEachId = (listings: ManagedListing[]) => {
   const ids = new Set<number>();
@@ -177,13 +165,26 @@ export abstract class ListingLoading extends ListingItems {
     if (isDone && pages === 0 && this.dataTotal > 0) await this.fetchListing({ fetchNew: true });
   }
 
+  /** The listings at the top of the list, loaded or not; nothing when they cannot be had. */
+  async fetchFirstListings(limit: number) {
+    let first: ManagedListing[] | undefined;
+    await perform({
+      task: 'fetching first listings',
+      send: () => this.requests.page({ ...this.nextQuestion, page: 1, limit }),
+      show: ({ listings }) => {
+        first = listings;
+      },
+    });
+    return first;
+  }
+
   async getTotalListingsCountUnderStatus() {
     const filter = getStatusCodeFilter(this.filters);
     const [status_code] = filter ? getFilterSelectedValues(filter) : [];
     if (!status_code) return 0;
     let count = 0;
     await perform({
-      send: () => this.askListings({ ...this.getCommonListingParams(), status_code, limit: 0 }),
+      send: () => this.requests.page({ ...this.getCommonListingParams(), status_code, limit: 0 }),
       show: ({ total }) => {
         count = total;
       },
@@ -231,21 +232,6 @@ export abstract class ListingLoading extends ListingItems {
     await this.fetchListing({ fetchNew: true });
   }
 
-  protected get nextQuestion(): Params {
-    const hasIssues = this.listingIssues.appliedFilterName === IssueType.Nla;
-    return { ...this.getListingParams(), ...(hasIssues && { hasFeedbackPrompts: true }) };
-  }
-
-  protected async askListings(data: Params, config: RequestConfig = {}): Promise<ListingPage> {
-    const { total, listings } = await NetworkService.get<Nullable<ListingPage>>(
-      '/listingManagement',
-      { data },
-      { ...config, keepsNulls: true },
-      bffUrl(this.appStateStore.locale),
-    );
-    return { total: total ?? 0, listings: (listings ?? []).map(readListing) };
-  }
-
   private async ask(pages: number | undefined, config: RequestConfig): Promise<Answer> {
     // Whoever asks may go on choosing in the same turn.
     await null;
@@ -256,7 +242,7 @@ export abstract class ListingLoading extends ListingItems {
     };
     const question = JSON.stringify(choices);
     this.asked = question;
-    const reply = await this.askListings({ ...choices, page, limit }, config);
+    const reply = await this.requests.page({ ...choices, page, limit }, config);
     const isHidden = reply.total === 0 && this.isFiltersEnabled;
     const totalUnderStatus = isHidden ? await this.getTotalListingsCountUnderStatus() : reply.total;
     return { ...reply, question, isSearch, page: Number(page), totalUnderStatus };

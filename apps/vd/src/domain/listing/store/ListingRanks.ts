@@ -1,29 +1,16 @@
-import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
-import { agentInsightsUrl, bffUrl } from '@vd/base/endpoints/urls';
-import { NetworkService } from '@vd/base/network/NetworkService';
 import { perform } from '@vd/domain/requests/perform';
 import { getIsRankLoading } from '../getIsRankLoading';
 import type { ManagedListing } from '../ManagedListing';
-import { ListingRereads } from './ListingRereads';
-
-/** A place among comparable listings. */
-export interface Rank {
-  rank: number;
-  total: number;
-  [value: string]: unknown;
-}
-
-type Ranks = Partial<Record<string, Rank>>;
-type RankingData = NonNullable<ManagedListing['rankingData']>;
+import { ListingLoading } from './ListingLoading';
+import type { Rank, Ranks } from './ListingRequests';
 
 const batchSize = 10;
 /** In milliseconds. */
 const pollInterval = 10_000;
 
 /** How the listings stand among comparable ones. */
-export abstract class ListingRanks extends ListingRereads {
+export abstract class ListingRanks extends ListingLoading {
   listingRankingData: Partial<Record<string, Rank & { lastUpdated: Date }>> = {};
   listingRankingDataV2: { rank: Ranks; lastUpdated?: Date } = { rank: {} };
   /** Null until the first batch of a read has ended. */
@@ -55,7 +42,7 @@ export abstract class ListingRanks extends ListingRereads {
 
   async fetchListingRank(listingId: number) {
     await perform({
-      send: () => this.askBff<Rank>(pathOf`/listings/${listingId}/rank`, {}, 'v1'),
+      send: () => this.requests.rank(listingId),
       show: (rank) => {
         const entry = { ...rank, lastUpdated: new Date() };
         this.listingRankingData = { ...this.listingRankingData, [listingId]: entry };
@@ -78,7 +65,7 @@ export abstract class ListingRanks extends ListingRereads {
   async fetchRankPrediction(listingId: number, listingActivity: string) {
     await perform({
       fetches: this.predictions,
-      send: () => this.askRanks({ listingIds: listingId, listingActivity }),
+      send: () => this.requests.ranks({ listingIds: listingId, listingActivity }),
       show: ({ rank }) => {
         const predicted = rank[listingId];
         if (predicted) this.rankPrediction = { rank: predicted.rank, total: predicted.total };
@@ -98,13 +85,7 @@ export abstract class ListingRanks extends ListingRereads {
   async getKORVELAffectedListingIds() {
     await perform({
       task: 'fetching KORVEL affected listing ids',
-      send: () =>
-        NetworkService.get<number[] | null>(
-          '/listings/korvel-affected-listings',
-          {},
-          {},
-          bffUrl(this.appStateStore.locale),
-        ),
+      send: () => this.requests.doubtfulListings(),
       show: (ids) => {
         this.korvelAffectedListingIds = ids ?? [];
       },
@@ -126,7 +107,7 @@ export abstract class ListingRanks extends ListingRereads {
       if (this.authStore.agentId !== agentId) break;
       await perform({
         task,
-        send: () => this.askRanks({ listingIds: listingIds.slice(start, start + batchSize) }),
+        send: () => this.requests.ranks({ listingIds: listingIds.slice(start, start + batchSize) }),
         show: ({ rank }) => {
           const ranks = { ...this.listingRankingDataV2.rank, ...rank };
           this.listingRankingDataV2 = { rank: ranks, lastUpdated: new Date() };
@@ -145,20 +126,7 @@ export abstract class ListingRanks extends ListingRereads {
     if (marked.length === 0) return this.stopRankPoll();
     await perform({
       task: 'getting listing rank',
-      send: () =>
-        NetworkService.get<{ results?: RankingData[] }>(
-          '/listing-performance/rank',
-          {
-            data: {
-              region: Config.COUNTRY,
-              agentId: this.authStore.agentId,
-              listingIds: marked.join(),
-            },
-          },
-          {},
-          agentInsightsUrl(),
-          'v1',
-        ),
+      send: () => this.requests.newRanks(marked),
       show: ({ results = [] }) => {
         for (const rankingData of results) {
           const listing = this.getListingById(rankingData.listingId);
@@ -171,20 +139,5 @@ export abstract class ListingRanks extends ListingRereads {
       const listing = this.getListingById(id);
       if (!listing || !getIsRankLoading(listing)) delete this.currentlyFetchingListingRanks[id];
     }
-  }
-
-  private askRanks(query: object) {
-    return this.askBff<{ rank: Ranks }>('/listings/rank', query, 'v2');
-  }
-
-  private askBff<Reply>(path: string, query: object, version: string) {
-    const data = { region: Config.COUNTRY, ...query };
-    return NetworkService.get<Reply>(
-      path,
-      { data },
-      {},
-      bffUrl(this.appStateStore.locale),
-      version,
-    );
   }
 }

@@ -7,7 +7,7 @@ import { chooseListingStatus } from '../filters/chooseListingStatus';
 import { getFreshFilters } from '../filters/defaultFilters';
 import { keepChoices } from '../filters/keepChoices';
 import type { MessageType } from '../MessageType';
-import { ListingAutoReposts } from './ListingAutoReposts';
+import { ListingActions } from './ListingActions';
 import { defaultParams, initialFetchInfo } from './ListingChoices';
 
 interface Selection {
@@ -30,7 +30,7 @@ const initialSelection: Selection = {
 const noHelp: { isVisible: boolean; type: MessageType | null } = { isVisible: false, type: null };
 
 /** My Listings. Each class that it builds on adds one thing that listings can do. */
-export class Listings extends ListingAutoReposts {
+export class Listings extends ListingActions {
   isMultiselectMode = false;
   selected = initialSelection;
 
@@ -44,7 +44,7 @@ export class Listings extends ListingAutoReposts {
   hideBottomSheet: () => void = NOOP;
   readonly filtersUpdater: () => void;
 
-  constructor(...stores: ConstructorParameters<typeof ListingAutoReposts>) {
+  constructor(...stores: ConstructorParameters<typeof ListingActions>) {
     super(...stores);
     observeAll<Listings>(this, {
       data: observableRef,

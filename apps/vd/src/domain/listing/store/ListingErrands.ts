@@ -1,0 +1,51 @@
+import { refusalOf } from '@vd/base/network/failures';
+import type { AppState } from '@vd/domain/AppState';
+import { performOnce } from '@vd/domain/requests/performOnce';
+
+export interface Errand {
+  /** Tells it from the other things that are done with a listing. */
+  name: string;
+  listingIds: number[];
+  /** Completes "Error while ..." in the log; without it nothing is logged. */
+  task?: string;
+  /** Whether the global loader shows meanwhile; without it the loader is left alone. */
+  loader?: boolean;
+  /** The loader stays for what the caller does next. */
+  keepsLoader?: boolean;
+  send: () => Promise<unknown>;
+  /** Looks whether it has happened, when the answer got lost. */
+  wasDone: () => Promise<boolean>;
+  /** Belongs to the action: it has ended only afterwards. */
+  follow?: () => Promise<void>;
+  onSuccess?: () => void;
+  onError?: (refusal: ReturnType<typeof refusalOf>, reason?: string) => void;
+}
+
+/** Runs what costs credits or cannot be taken back: for each listing one thing at a time. */
+export class ListingErrands {
+  /** What runs, by listing. */
+  private readonly busy = new Map<number, string>();
+
+  constructor(private readonly appStateStore: AppState) {}
+
+  /** Tells whether nobody knows what has become of it. */
+  async run(errand: Errand) {
+    const { name, listingIds, loader, keepsLoader, follow, onSuccess, onError } = errand;
+    if (listingIds.some((id) => this.busy.has(id))) {
+      // Pressed again, it is under way. Anything else is not begun, which the agent has to know.
+      if (listingIds.some((id) => this.busy.get(id) !== name)) onError?.({});
+      return { isUnclear: false };
+    }
+    for (const id of listingIds) this.busy.set(id, name);
+    if (loader !== undefined) this.appStateStore.isLoading = loader;
+    const settlement = await performOnce(errand);
+    const isDone = settlement?.outcome === 'done';
+    if (isDone) await follow?.();
+    for (const id of listingIds) this.busy.delete(id);
+    if (loader !== undefined && !(isDone && keepsLoader)) this.appStateStore.isLoading = false;
+
+    if (settlement?.outcome === 'done') onSuccess?.();
+    else if (settlement) onError?.(refusalOf(settlement.failure), settlement.reason);
+    return { isUnclear: settlement?.outcome === 'unclear' };
+  }
+}
