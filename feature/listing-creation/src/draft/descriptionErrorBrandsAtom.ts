@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import { combineLatest, filter, map, startWith, switchAll } from 'rxjs';
+import { combineLatest, filter, map, merge, startWith, switchAll } from 'rxjs';
 import { activeBrandTabAtom } from './description/brandTabs';
 import { resolveDescriptionErrorBrands } from './description/descriptionErrors';
 import * as fields from './description/descriptionFields';
@@ -8,7 +8,7 @@ import { atomOfDraft } from './state/atomOfDraft';
 
 /** Whether the newest run that a step or the whole listing asked for found something wrong. */
 const isWrong = (check: Check) =>
-  check.pipe(
+  merge(check, check.quiet).pipe(
     filter((running) => running !== undefined),
     switchAll(),
     map(({ status }) => status === 'failure'),

@@ -25,7 +25,7 @@ export const validateAllActionAtom = atom(null, (_get, _set, goOn?: () => void) 
 const newestResultAtom = atomOfDraft((...draft) =>
   requests.pipe(
     switchMap((goOn) =>
-      runChecks(checks, ...draft).pipe(
+      runChecks(checks, draft).pipe(
         map((outcomes) => {
           const failing = stepOfCheck.filter((_, check) => outcomes[check]?.status === 'failure');
           const [, , get] = draft;

@@ -7,9 +7,10 @@ import * as description from '../draft/description/descriptionStep';
 import * as details from '../draft/details/detailsStep';
 import * as gallery from '../draft/media/nextAction';
 import { type ShownStep, shownStepsAtom } from '../draft/shownStepsAtom';
+import type { GoOn } from '../draft/state/nextOf';
 import * as platformPosting from '../steps/publishing/platforms/platformStep';
 
-type ValidateAction = WritableAtom<null, [goOn?: () => void], unknown>;
+type ValidateAction = WritableAtom<null, [goOn?: GoOn], unknown>;
 
 export interface Step extends ShownStep {
   /** Has the step checked, and goes on if all is well. */

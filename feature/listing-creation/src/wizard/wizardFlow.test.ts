@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { listingCreationIdAtom } from '../base/parameterAtoms';
 import { Screen } from '../base/Screen';
 import { ListingRepository } from '../data/listing/ListingRepository';
+import { validatePropertyNameResultAtom } from '../draft/checks/locationChecks';
 import { descriptionErrorBrandsAtom } from '../draft/descriptionErrorBrandsAtom';
 import {
   currentScreenAtom,
@@ -59,6 +60,14 @@ test.each<[string, Partial<ListingCreationEntity>, Screen, errorIndex: number]>(
   const hasError = errorIndex >= 0;
   expect(store.get(validateAllResultAtom)).toMatchObject({ hasError, errorIndex });
   expect(goOn).toHaveBeenCalledTimes(hasError ? 0 : 1);
+});
+
+test('the list of steps knows what is missing before its field turns red', async () => {
+  const { store, show } = await open({ propertyName: '' });
+  show(validatePropertyNameResultAtom);
+  store.set(validationActionsAtom);
+  await waitFor(() => expect(store.get(stepsAtom)[1]?.validationResult).toBe(true));
+  expect(store.get(validatePropertyNameResultAtom)).toBeUndefined();
 });
 
 describe('a jump from the progress panel', () => {

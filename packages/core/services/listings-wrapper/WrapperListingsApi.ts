@@ -1,8 +1,9 @@
-import { type BuildProfileId, brandOf, buildProfileId, marketOf } from '@core/env';
+import { type BuildProfileId, buildProfileId } from '@core/env';
 import { HttpApi, HttpClient, type HttpOrigin } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
 import { originOf } from '@core/services/originOf';
+import { clientHeaders } from './clientHeaders';
 
 const WrapperListingsOrigin = originOf('listings-wrapper');
 
@@ -13,13 +14,7 @@ export class WrapperListingsApi extends HttpApi {
     locale: CurrentLocaleRecord,
     profile: BuildProfileId,
   ) {
-    const headers = {
-      'x-source': 'mobile',
-      'x-region': marketOf(profile),
-      'x-brand': brandOf(profile),
-      'accept-language': locale.get() === 'en' ? 'en-GB' : 'th-TH',
-    };
-    super(origin, client, undefined, { headers });
+    super(origin, client, undefined, { headers: clientHeaders(profile, locale) });
   }
 }
 injects(

@@ -1,2 +1,3 @@
+export { clientHeaders } from './clientHeaders';
 export { ReferenceApi, type ReferenceEntry, type ReferenceTables } from './ReferenceApi';
 export { WrapperListingsApi } from './WrapperListingsApi';

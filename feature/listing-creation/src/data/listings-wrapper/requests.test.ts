@@ -72,8 +72,10 @@ test.each([
   '%s: the service is told where the app is at home',
   async (profile, locale, headers) => {
     const container = await signIn(profile);
+    // There before the agent has logged in, and with that chosen a language.
+    const api = container.get(ListingsApi);
     if (locale) container.get(CurrentLocaleRecord).set(locale);
-    await container.get(ListingsApi).getCreditSummary();
+    await api.getCreditSummary();
     expect(sandbox.requests[0]?.headers).toMatchObject({ 'x-source': 'mobile', ...headers });
   },
 );

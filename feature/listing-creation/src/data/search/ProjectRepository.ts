@@ -2,8 +2,8 @@ import { type BuildProfileId, buildProfileId, marketplaceOf } from '@core/env';
 import { HttpApi, HttpClient, type HttpOrigin, type SearchParams } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
+import { clientHeaders } from '@core/services/listings-wrapper';
 import { originOf } from '@core/services/originOf';
-import { clientHeaders } from '../listings-wrapper/clientHeaders';
 
 const ProjectApiOrigin = originOf('autocomplete');
 

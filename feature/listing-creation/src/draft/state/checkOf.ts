@@ -8,6 +8,9 @@ type Run = (draftId: string, invoke: Invoke, get: Getter) => Observable<Result>;
 
 /** The signal that has a field checked, with the check that it starts. */
 export class Check extends Subject<Observable<Result> | undefined> {
+  /** Runs whose outcome is known, and not shown at the field: the agent has not come to it yet. */
+  readonly quiet = new Subject<Observable<Result>>();
+
   constructor(readonly run: Run) {
     super();
   }

@@ -4,7 +4,8 @@ import { atomOfDraft } from './atomOfDraft';
 import type { Check } from './checkOf';
 import { runChecks } from './runChecks';
 
-type GoOn = () => void;
+/** Null has the step checked without a sign at its fields. */
+export type GoOn = (() => void) | null;
 
 /**
  * The way on from a step: the atom that asks for it, and the atom that is true when a check held
@@ -17,7 +18,7 @@ export function nextOf(checks: readonly Check[], ...meanwhile: boolean[]) {
   const resultAtom = atomOfDraft((...draft) =>
     requests.pipe(
       switchMap((goOn) =>
-        runChecks(checks, ...draft).pipe(
+        runChecks(checks, draft, goOn === null).pipe(
           map((results) => results.some(({ status }) => status === 'failure')),
           tap((isHeldBack) => isHeldBack || goOn?.()),
           startWith(...meanwhile),

@@ -18,14 +18,17 @@ import { endPauses } from './pauses';
 /** How many runs have not ended. */
 const running = new BehaviorSubject(0);
 
-/** The outcomes of checks that run side by side. Each field shows its own. */
-export const runChecks = (checks: readonly Check[], ...draft: Parameters<Check['run']>) =>
+type Draft = Parameters<Check['run']>;
+
+/** The outcomes of checks that run side by side. Each field shows its own, unless they are `quiet`. */
+export const runChecks = (checks: readonly Check[], draft: Draft, isQuiet = false) =>
   defer(() => {
     endPauses();
     running.next(running.value + 1);
     const runs = checks.map((check) => {
       const run = check.run(...draft).pipe(shareReplay(1));
-      check.next(run);
+      if (isQuiet) check.quiet.next(run);
+      else check.next(run);
       return run;
     });
     return forkJoin(runs).pipe(finalize(() => running.next(running.value - 1)));

@@ -1,5 +1,6 @@
 export const en = {
   reference_note: 'Reference note',
+  reference_note_help: 'Only you see this.',
   headline: 'Headline',
   listing_description: 'Description',
   in_thai: 'in Thai',

@@ -2,6 +2,7 @@ import type { en } from './en';
 
 export const th: Record<keyof typeof en, string> = {
   reference_note: 'บันทึกอ้างอิง',
+  reference_note_help: 'มีเพียงคุณที่เห็นข้อความนี้',
   headline: 'หัวข้อประกาศ',
   listing_description: 'รายละเอียด',
   in_thai: 'ภาษาไทย',

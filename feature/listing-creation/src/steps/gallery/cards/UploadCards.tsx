@@ -90,8 +90,9 @@ function useMediaUploadState() {
       minUnitPhotos,
       t,
     );
-    const { added: photosAdded, named: photosNamed } = tagged;
+    const { named: photosNamed } = tagged;
     if (card.status !== Success || !photosNamed || tagged.photos !== photos.length) return card;
+    const photosAdded = photos.length;
     const added = counted(t, 'upload_images_card_sub_heading_added', { photosAdded });
     const named = counted(t, 'upload_images_card_sub_heading_named', { photosNamed });
     return { subHeading: `${added} & ${named}`, status: Success };

@@ -20,8 +20,8 @@ const idle: UploadWorkflow = { step: 'idle', uploadedMediaItems: [] };
 /** What follows the upload of photos: AI names what it sees in them. */
 export const uploadWorkflowStateAtom = flowAtom(idle);
 
-/** How many photos came last and how many of them AI has named, when the listing had so many. */
-export const taggedPhotosAtom = flowAtom({ added: 0, named: 0, photos: 0 });
+/** How many photos AI has named since the wizard opened, when the listing had so many. */
+export const taggedPhotosAtom = flowAtom({ named: 0, photos: 0 });
 
 /** Tells the agent, once in each launch, who has named the photos. */
 export const shouldShowAutoTaggingModalAtom = flowAtom(false);
@@ -50,9 +50,8 @@ export const autoTagAtom = atom(
     const { taggedMedia } = outcome.data;
     set(trackAutoTagsAtom, idsOf(taggedMedia));
     if (isNewest) {
-      const [added, named] = [uploadedMediaItems.length, taggedMedia.length];
-      const photos = get(galleryUIAtom).orderedImages.length;
-      set(taggedPhotosAtom, { added, named, photos });
+      const named = get(taggedPhotosAtom).named + taggedMedia.length;
+      set(taggedPhotosAtom, { named, photos: get(galleryUIAtom).orderedImages.length });
     }
     if (!get(hasShownAutoTaggingModalAtom)) {
       set(hasShownAutoTaggingModalAtom, true);

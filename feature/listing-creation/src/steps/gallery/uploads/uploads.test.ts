@@ -207,7 +207,7 @@ test('AI names the photos, and the agent is told once', async () => {
       { caption: 'Kitchen' },
     ]),
   );
-  expect(store.get(taggedPhotosAtom)).toEqual({ added: 2, named: 1, photos: 2 });
+  expect(store.get(taggedPhotosAtom)).toEqual({ named: 1, photos: 2 });
   expect(store.get(galleryEventsAtom).autoTaggedMedia).toEqual([102]);
   expect(store.get(shouldShowAutoTaggingModalAtom)).toBe(true);
 });

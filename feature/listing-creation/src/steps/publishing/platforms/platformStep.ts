@@ -9,6 +9,7 @@ import { creditBalanceAtom, hasInsufficientBalance } from '../../../draft/credit
 import { listingAtom, listingCreationEventTrackingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { buildProfileAtom } from '../../../draft/state';
+import type { GoOn } from '../../../draft/state/nextOf';
 import { adsProductsAtom, validatePlatformPostingResultAtom } from '../offerings/adsProducts';
 import { offeringsReviewDetailsAtom } from '../offerings/offeringsReviewDetailsAtom';
 import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
@@ -57,8 +58,8 @@ const isSettledAtom = atom((get) => {
   return offerings !== undefined && offerings.status !== 'loading';
 });
 
-export const nextActionAtom = atom(null, (get, set, goOn?: () => void) => {
-  set(isPressedAtom, true);
+export const nextActionAtom = atom(null, (get, set, goOn?: GoOn) => {
+  if (goOn !== null) set(isPressedAtom, true);
   if (get(isSettledAtom) && !get(isBarredAtom)) goOn?.();
 });
 

@@ -6,5 +6,8 @@ export const clientHeaders = (profile: BuildProfileId, locale: CurrentLocaleReco
   'x-source': 'mobile',
   'x-region': marketOf(profile),
   'x-brand': brandOf(profile),
-  'accept-language': locale.get() === 'en' ? 'en-GB' : 'th-TH',
+  /** Of the moment of each request: the first ones go out before the agent has logged in. */
+  get 'accept-language'() {
+    return locale.get() === 'en' ? 'en-GB' : 'th-TH';
+  },
 });
