@@ -2,7 +2,7 @@ import { links } from '@platform/links';
 import { Text } from '@tessel/text';
 import { Explanation } from './Explanation';
 import { useTexts } from './useTexts';
-import { FAQ_URL } from './vocabulary';
+import { FAQ_URL } from './vocabulary/constants';
 
 /** Says where the records come from. */
 export function DataSourceLink() {

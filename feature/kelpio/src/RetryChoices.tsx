@@ -1,7 +1,7 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
-import type { SalesMetadata } from './services';
+import type { SalesMetadata } from './services/answers';
 import type { Query } from './state';
 import { useTexts } from './useTexts';
 

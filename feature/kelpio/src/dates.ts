@@ -1,6 +1,7 @@
 import { formatDay } from '@core/i18n/format';
 import dayjs, { type ManipulateType } from 'dayjs';
-import { DateRangePreset, TRNX_MIN_SEARCH_DATE } from './vocabulary';
+import { TRNX_MIN_SEARCH_DATE } from './vocabulary/constants';
+import { DateRangePreset } from './vocabulary/filterChoices';
 
 /** A day of the phone's calendar, as "2030-12-31". */
 const dayText = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');

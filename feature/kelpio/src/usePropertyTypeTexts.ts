@@ -1,6 +1,6 @@
 import { formatConjunction, toTitleCase } from './formatting';
 import { useTexts } from './useTexts';
-import { SalesMyPropertyTypeEnum, toPropertyTypeEnum } from './vocabulary';
+import { SalesMyPropertyTypeEnum, toPropertyTypeEnum } from './vocabulary/propertyTypes';
 
 const known: string[] = Object.values(SalesMyPropertyTypeEnum);
 

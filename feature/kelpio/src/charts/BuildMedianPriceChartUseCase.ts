@@ -4,7 +4,7 @@ import { success } from '@core/result';
 import { ObservableUseCase } from '@core/usecase';
 import { of } from 'rxjs';
 import { toTitleCase } from '../formatting';
-import type { MedianPrice, Percentiles, SalesBucket } from '../services';
+import type { MedianPrice, Percentiles, SalesBucket } from '../services/answers';
 
 /** The places that are compared, from the largest to the one that was searched for. */
 export const levels = ['state', 'city', 'project'] as const;

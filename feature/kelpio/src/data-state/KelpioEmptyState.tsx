@@ -2,7 +2,7 @@ import { BuildProfile } from '@core/env';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
-import { KelpioNoDataOrl, KelpioNoDataVd } from '../images';
+import { KelpioNoDataOrl, KelpioNoDataVd } from '../images/pictures';
 import { useTexts } from '../useTexts';
 
 const NoData = BuildProfile.select({ orlenta: KelpioNoDataOrl, default: KelpioNoDataVd });

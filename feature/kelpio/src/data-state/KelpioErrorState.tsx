@@ -2,7 +2,7 @@ import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { Image, StyleSheet, View } from 'react-native';
-import { kelpioError } from '../images';
+import kelpioError from '../assets/images/kelpio-error.png';
 import { useTexts } from '../useTexts';
 
 const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) =>

@@ -8,7 +8,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFormatters } from '../useFormatters';
 import { useTexts } from '../useTexts';
-import { LAND_AREA_OPTIONS, PRICE_OPTIONS } from '../vocabulary';
+import { LAND_AREA_OPTIONS, PRICE_OPTIONS } from '../vocabulary/constants';
 import type { ControlProps } from './FilterSection';
 
 interface BoundProps {

@@ -2,7 +2,7 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import { RetryChoices } from '../RetryChoices';
-import type { SalesMetadata } from '../services';
+import type { SalesMetadata } from '../services/answers';
 import {
   commonFiltersAtom,
   projectBuildingTypesAtom,
@@ -17,8 +17,8 @@ import {
   buildingTypeLabelKey,
   categoryLabelKey,
   categoryToLandedType,
-  getAvailableBuildingTypes,
-} from '../vocabulary';
+} from '../vocabulary/filterChoices';
+import { getAvailableBuildingTypes } from '../vocabulary/propertyTypes';
 import { ChoiceChips } from './ChoiceChips';
 import type { ControlProps } from './FilterSection';
 import { useOffered } from './useOffered';

@@ -15,7 +15,8 @@ import {
   toDayText,
 } from '../dates';
 import { useTexts } from '../useTexts';
-import { BOTTOM_SHEET_SNAP_HEIGHT, DateRangePreset } from '../vocabulary';
+import { BOTTOM_SHEET_SNAP_HEIGHT } from '../vocabulary/constants';
+import { DateRangePreset } from '../vocabulary/filterChoices';
 import { ChoiceChips } from './ChoiceChips';
 import type { ControlProps } from './FilterSection';
 

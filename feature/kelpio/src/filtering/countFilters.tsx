@@ -8,7 +8,7 @@ import {
   roomsLabelKey,
   Tenure,
   tenureLabelKey,
-} from '../vocabulary';
+} from '../vocabulary/filterChoices';
 import { ChoiceChips } from './ChoiceChips';
 import type { ControlProps } from './FilterSection';
 import { useOffered } from './useOffered';

@@ -1,7 +1,12 @@
-import type { LandedTransactionFilters, ProjectFilters } from '../filters';
+import type { LandedTransactionFilters, ProjectFilters } from '../filters/records';
 import { useFormatters } from '../useFormatters';
 import { useTexts } from '../useTexts';
-import { BuildingCategory, buildingTypeLabelKey, Tenure, tenureLabelKey } from '../vocabulary';
+import {
+  BuildingCategory,
+  buildingTypeLabelKey,
+  Tenure,
+  tenureLabelKey,
+} from '../vocabulary/filterChoices';
 
 type Filters = Partial<ProjectFilters & LandedTransactionFilters>;
 

@@ -9,7 +9,7 @@ import {
   type ProjectFilters,
   TRANSACTION_FILTER_DEFAULTS,
   type TransactionFilters,
-} from '../filters';
+} from '../filters/records';
 import {
   draftLandedTransactionFiltersAtom,
   draftProjectFiltersAtom,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { SalesMetadata } from '../services';
+import type { SalesMetadata } from '../services/answers';
 import { type Query, useQuery } from '../state';
 
 const nothing: SalesMetadata = {};

@@ -4,12 +4,10 @@ import {
   type BuildingType,
   Floors,
   LandedBuildingType,
-  type LandedType,
   Rooms,
-  SalesMySectorEnum,
-  type Sector,
   Tenure,
-} from '../vocabulary';
+} from '../vocabulary/filterChoices';
+import { type LandedType, SalesMySectorEnum, type Sector } from '../vocabulary/propertyTypes';
 
 /** What every screen is narrowed by. Places are spelt as the service spells them. */
 export interface CommonFilters {

@@ -1,4 +1,4 @@
-import { SalesMySectorEnum } from '../vocabulary';
+import { SalesMySectorEnum } from '../vocabulary/propertyTypes';
 import {
   COMMON_FILTER_DEFAULTS,
   LANDED_TRANSACTION_FILTER_DEFAULTS,

@@ -5,12 +5,10 @@ import {
   Floors,
   LandedBuildingType,
   NonLandedBuildingType,
-  propertyTypeMap,
   Rooms,
-  type Sector,
   Tenure,
-  toPropertyTypeEnum,
-} from '../vocabulary';
+} from '../vocabulary/filterChoices';
+import { propertyTypeMap, type Sector, toPropertyTypeEnum } from '../vocabulary/propertyTypes';
 import type {
   CommonFilters,
   LandedTransactionFilters,

@@ -2,7 +2,7 @@ import type { TrendingProject } from '@core/services/agent-insights';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { useKelpioAnalytics } from '../access';
-import { KelpioDataState } from '../data-state';
+import { KelpioDataState } from '../data-state/KelpioDataState';
 import { KelpioIntroBottomSheet } from '../intro/KelpioIntroBottomSheet';
 import { KelpioLayout } from '../layout/KelpioLayout';
 import { Screen, useOpenScreen } from '../Screen';
@@ -13,7 +13,7 @@ import {
   useQuery,
 } from '../state';
 import { TrendingProjects } from '../trending/TrendingProjects';
-import { determineLandedType } from '../vocabulary';
+import { determineLandedType } from '../vocabulary/propertyTypes';
 
 /** Where the agent begins to look for sales. */
 export function KelpioHome() {

@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import agriculture from '../assets/images/agriculture-placeholder.png';
 import land from '../assets/images/land-placeholder.png';
-import type { Sector } from '../vocabulary';
+import type { Sector } from '../vocabulary/propertyTypes';
 import { CommercialPlaceholder, IndustrialPlaceholder, ResidentialPlaceholder } from './pictures';
 
 interface Props extends Pick<SvgProps, 'width' | 'height'> {

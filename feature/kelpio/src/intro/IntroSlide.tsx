@@ -5,7 +5,7 @@ import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { KelpioImagePlaceholder } from '../images';
+import { KelpioImagePlaceholder } from '../images/KelpioImagePlaceholder';
 import { useTexts } from '../useTexts';
 
 type Source = AnimationProps['source'];

@@ -4,7 +4,7 @@ import { Text } from '@tessel/text';
 import { shrinking } from '@tessel/text/shrinking';
 import { useTessel } from '@tessel/theme';
 import { Pressable, StyleSheet } from 'react-native';
-import { ARROW_ICON_SIZE } from '../vocabulary';
+import { ARROW_ICON_SIZE } from '../vocabulary/constants';
 
 interface Props {
   text: string;

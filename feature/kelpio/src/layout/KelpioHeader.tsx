@@ -7,7 +7,7 @@ import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '../useTexts';
-import { ABOUT_URL } from '../vocabulary';
+import { ABOUT_URL } from '../vocabulary/constants';
 import { FaqLink } from './FaqLink';
 
 const HEIGHT = 60;

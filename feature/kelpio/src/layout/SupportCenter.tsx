@@ -13,10 +13,10 @@ import {
   KelpioFaqVd,
   KelpioIncorrectDataOrl,
   KelpioIncorrectDataVd,
-} from '../images';
+} from '../images/pictures';
 import { FeedbackSheet } from '../reports/FeedbackSheet';
 import { useTexts } from '../useTexts';
-import { FAQ_URL } from '../vocabulary';
+import { FAQ_URL } from '../vocabulary/constants';
 
 const pictures = BuildProfile.select({
   orlenta: { faq: KelpioFaqOrl, incorrectData: KelpioIncorrectDataOrl },

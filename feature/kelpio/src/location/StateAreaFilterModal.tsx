@@ -9,7 +9,7 @@ import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { KelpioErrorState } from '../data-state';
+import { KelpioErrorState } from '../data-state/KelpioErrorState';
 import { FullScreenModal } from '../FullScreenModal';
 import { toTitleCase } from '../formatting';
 import { ModalFooter } from '../ModalFooter';

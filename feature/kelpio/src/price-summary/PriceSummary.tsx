@@ -2,7 +2,7 @@ import { formatMonth } from '@core/i18n/format';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
-import { KelpioDataState } from '../data-state';
+import { KelpioDataState } from '../data-state/KelpioDataState';
 import { Explanation } from '../Explanation';
 import { toTitleCase } from '../formatting';
 import {

@@ -1,6 +1,6 @@
 import { lastDayOfQuarter } from '../dates';
 import { toPercent } from '../formatting';
-import type { SalesBucket } from '../services';
+import type { SalesBucket } from '../services/answers';
 
 const aggregations = {
   price: 'pricePercentileAggregation',

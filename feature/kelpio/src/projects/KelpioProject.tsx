@@ -20,7 +20,8 @@ import {
 import { useFormatters } from '../useFormatters';
 import { usePeriodText } from '../usePeriodText';
 import { useTexts } from '../useTexts';
-import { BuildingCategory, categoryLabelKey, propertyTypeMap } from '../vocabulary';
+import { BuildingCategory, categoryLabelKey } from '../vocabulary/filterChoices';
+import { propertyTypeMap } from '../vocabulary/propertyTypes';
 import { Projects } from './Projects';
 
 /** The projects of a place, by how many of their units were sold. */

@@ -5,17 +5,18 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KelpioDataState } from '../data-state';
+import { KelpioDataState } from '../data-state/KelpioDataState';
 import { getPresetDates } from '../dates';
 import { Facts } from '../Facts';
 import { placeText, toTitleCase } from '../formatting';
 import { Screen, useOpenScreen } from '../Screen';
-import type { MarketShare, MarketShareProject } from '../services';
+import type { MarketShare, MarketShareProject } from '../services/answers';
 import { openProjectActionAtom, projectFiltersAtom } from '../state';
 import { useFormatters } from '../useFormatters';
 import { usePropertyTypeTexts } from '../usePropertyTypeTexts';
 import { useTexts } from '../useTexts';
-import { DateRangePreset, TRNX_MIN_SEARCH_DATE } from '../vocabulary';
+import { TRNX_MIN_SEARCH_DATE } from '../vocabulary/constants';
+import { DateRangePreset } from '../vocabulary/filterChoices';
 import { ProjectsPagination } from './ProjectsPagination';
 
 interface Props {

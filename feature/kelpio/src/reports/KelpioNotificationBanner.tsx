@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '../useTexts';
-import { NOTIFICATION_AUTO_DISMISS_MS } from '../vocabulary';
+import { NOTIFICATION_AUTO_DISMISS_MS } from '../vocabulary/constants';
 import { notificationBannerAtom } from './reportAtoms';
 
 /** Says how something ended, and goes by itself. */

@@ -2,11 +2,11 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom } from 'jotai';
 import { ImageBackground, StyleSheet, type ViewProps } from 'react-native';
-import { kelpioHero } from '../images';
+import kelpioHero from '../assets/images/kelpio-hero.png';
 import { Screen, useOpenScreen } from '../Screen';
 import { draftSectorAtom } from '../state';
 import { useTexts } from '../useTexts';
-import type { Sector } from '../vocabulary';
+import type { Sector } from '../vocabulary/propertyTypes';
 import { KelpioTabs } from './KelpioTabs';
 import { SearchBar } from './SearchBar';
 

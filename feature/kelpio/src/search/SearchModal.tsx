@@ -11,7 +11,7 @@ import { oncePerTheme, useTessel } from '@tessel/theme';
 import { useAtom, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { KelpioErrorState } from '../data-state';
+import { KelpioErrorState } from '../data-state/KelpioErrorState';
 import { FullScreenModal } from '../FullScreenModal';
 import { SearchByStateArea } from '../location/SearchByStateArea';
 import { StateAreaFilterModal } from '../location/StateAreaFilterModal';

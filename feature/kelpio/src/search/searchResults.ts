@@ -1,6 +1,11 @@
 import { placeText, toTitleCase } from '../formatting';
-import type { SuggestionNode } from '../services';
-import { determineLandedType, type LandedType, LandedTypeEnum, type Sector } from '../vocabulary';
+import type { SuggestionNode } from '../services/answers';
+import {
+  determineLandedType,
+  type LandedType,
+  LandedTypeEnum,
+  type Sector,
+} from '../vocabulary/propertyTypes';
 
 /** Shown as they are. */
 export const SearchResultTag = {

@@ -1,7 +1,7 @@
 import { type Result, success } from '@core/result';
 import { agentAtom } from '@core/usecase';
 import { combineLatest, map } from 'rxjs';
-import { FetchSaleSuggestionsUseCase } from '../services';
+import { FetchSaleSuggestionsUseCase } from '../services/useCases';
 import { draftSectorAtom } from '../state';
 import { queryAtom } from '../state/queryAtom';
 import {

@@ -1,8 +1,8 @@
 import { HttpApi, HttpClient } from '@core/http';
 import { injects } from '@core/injection';
 import { originOf } from '@core/services/originOf';
-import type { ServiceFilters } from '../filters';
-import type { Sort } from '../vocabulary';
+import type { ServiceFilters } from '../filters/serviceFilters';
+import type { Sort } from '../vocabulary/sorting';
 import type {
   MarketShare,
   MedianPrice,

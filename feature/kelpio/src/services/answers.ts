@@ -1,4 +1,4 @@
-import type { LandedType } from '../vocabulary';
+import type { LandedType } from '../vocabulary/propertyTypes';
 
 export interface Percentiles {
   percentile25th?: number | null;

@@ -6,7 +6,7 @@ import {
   selectedTransactionSortIdAtom,
 } from '../state';
 import { useTexts } from '../useTexts';
-import { ProjectSortId, TransactionSortId } from '../vocabulary';
+import { ProjectSortId, TransactionSortId } from '../vocabulary/sorting';
 
 const fields: Record<string, string> = { transactions: 'transaction' };
 const directions: Record<string, string> = { desc: 'highToLow', asc: 'lowToHigh' };

@@ -1,17 +1,19 @@
 import { type Atom, atom, type Getter } from 'jotai';
 import { EMPTY } from 'rxjs';
+import type {
+  LandedTransactionFilters,
+  TransactionFilters,
+  TransactionProject,
+} from '../filters/records';
 import {
-  type LandedTransactionFilters,
   type PlaceFilters,
   type ServiceFilters,
-  type TransactionFilters,
-  type TransactionProject,
   toCityMetadataFilters,
   toPlaceMetadataFilters,
   toStateMetadataFilters,
-} from '../filters';
-import { FetchMetadataUseCase } from '../services';
-import { LandedBuildingType } from '../vocabulary';
+} from '../filters/serviceFilters';
+import { FetchMetadataUseCase } from '../services/useCases';
+import { LandedBuildingType } from '../vocabulary/filterChoices';
 import { queryAtom } from './queryAtom';
 import {
   commonFiltersAtom,

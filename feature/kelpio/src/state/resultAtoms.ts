@@ -11,27 +11,22 @@ import {
   type MedianPrices,
 } from '../charts/BuildMedianPriceChartUseCase';
 import { hasJustBegun } from '../dates';
-import {
-  TRENDING_PROJECTS_DEFAULTS,
-  type TransactionProject,
-  toMarketShareFilters,
-  toTransactionFilters,
-} from '../filters';
+import { TRENDING_PROJECTS_DEFAULTS, type TransactionProject } from '../filters/records';
+import { toMarketShareFilters, toTransactionFilters } from '../filters/serviceFilters';
+import type { MedianPrice, SalesMetadata } from '../services/answers';
 import {
   FetchMarketShareUseCase,
   FetchMedianPriceUseCase,
   FetchTransactionsUseCase,
   FetchTrendingProjectsUseCase,
-  type MedianPrice,
-  type SalesMetadata,
-} from '../services';
+} from '../services/useCases';
+import { Rooms } from '../vocabulary/filterChoices';
 import {
   PROJECT_SORT_DEFAULT,
   PROJECT_SORT_MAP,
-  Rooms,
   TRANSACTION_SORT_DEFAULT,
   TRANSACTION_SORT_MAP,
-} from '../vocabulary';
+} from '../vocabulary/sorting';
 import { agentIdAtom } from './agentAtoms';
 import { currentTransactionFiltersAtom, shownProjectAtom, shownSizesAtom } from './placeAtoms';
 import { type Query, queryAtom } from './queryAtom';

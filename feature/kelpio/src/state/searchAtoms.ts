@@ -10,15 +10,10 @@ import {
   TRANSACTION_FILTER_DEFAULTS,
   type TransactionFilters,
   type TransactionProject,
-} from '../filters';
-import {
-  allTypesOf,
-  type BuildingCategory,
-  LandedTypeEnum,
-  type ProjectSortId,
-  type Sector,
-  type TransactionSortId,
-} from '../vocabulary';
+} from '../filters/records';
+import { allTypesOf, type BuildingCategory } from '../vocabulary/filterChoices';
+import { LandedTypeEnum, type Sector } from '../vocabulary/propertyTypes';
+import type { ProjectSortId, TransactionSortId } from '../vocabulary/sorting';
 
 // What the agent looks for. The next agent begins anew.
 

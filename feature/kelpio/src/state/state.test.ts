@@ -2,7 +2,10 @@ import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
 import { waitFor } from '@testing-library/react-native';
 import { createStore } from 'jotai';
-import { LANDED_TRANSACTION_FILTER_DEFAULTS, TRANSACTION_FILTER_DEFAULTS } from '../filters';
+import {
+  LANDED_TRANSACTION_FILTER_DEFAULTS,
+  TRANSACTION_FILTER_DEFAULTS,
+} from '../filters/records';
 import { generateReportActionAtom } from '../reports/reportAtoms';
 import {
   applyProjectSortActionAtom,

@@ -7,7 +7,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KelpioProjectsCharts } from '../charts/KelpioProjectsCharts';
 import { DataSourceLink } from '../DataSourceLink';
-import { KelpioDataState } from '../data-state';
+import { KelpioDataState } from '../data-state/KelpioDataState';
 import { LandedTransactionFilterBar, TransactionFilterBar } from '../filtering/FilterBar';
 import { useChoiceTexts } from '../filtering/useChoiceTexts';
 import { placeText, toTitleCase } from '../formatting';

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useAtomCallback } from 'jotai/utils';
 import { useCallback, useState } from 'react';
-import type { PageInfo, Transaction } from '../services';
+import type { PageInfo, Transaction } from '../services/answers';
 import { statusOf, transactionCursorAtom, transactionsResultAtom } from '../state';
 
 interface Held {

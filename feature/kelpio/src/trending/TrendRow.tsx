@@ -3,7 +3,7 @@ import { ArrowBottomCircleFill, ArrowTopCircleFill } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
-import { ARROW_ICON_SIZE } from '../vocabulary';
+import { ARROW_ICON_SIZE } from '../vocabulary/constants';
 
 const trends = {
   rising: {

@@ -7,7 +7,7 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { Facts } from '../Facts';
 import { placeText, toPercent, toTitleCase } from '../formatting';
-import { KelpioImagePlaceholder } from '../images';
+import { KelpioImagePlaceholder } from '../images/KelpioImagePlaceholder';
 import { draftSectorAtom } from '../state';
 import { useFormatters } from '../useFormatters';
 import { usePropertyTypeTexts } from '../usePropertyTypeTexts';

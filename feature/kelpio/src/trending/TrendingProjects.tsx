@@ -4,7 +4,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { KelpioErrorState } from '../data-state';
+import { KelpioErrorState } from '../data-state/KelpioErrorState';
 import { toTitleCase } from '../formatting';
 import { useTexts } from '../useTexts';
 import { CarouselPagination } from './CarouselPagination';

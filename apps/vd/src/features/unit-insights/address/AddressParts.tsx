@@ -16,10 +16,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProjectDetails } from '../details/useProjectDetails';
-import { useHalden } from '../queries/useHalden';
-import { useLoad } from '../queries/useLoad';
-import { IntentType } from '../store/chartCodes';
-import type { Transaction } from '../store/records';
 import { useUnitInsightsData } from '../store/UnitInsightsData';
 import { useInsightEvent } from '../useInsightEvent';
 import { BlockList, type BlockListProps } from './BlockList';
@@ -27,6 +23,7 @@ import { confirmUnit } from './confirmUnit';
 import { DropdownCta } from './DropdownCta';
 import { MissingAddress } from './MissingAddress';
 import { type AddressPart, choosePart, optionsOf } from './partsOfAddress';
+import { useTransactedUnits } from './useTransactedUnits';
 
 /** Asks for the parts of an address one after the other, each within the one before. */
 export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[] }) => {
@@ -35,8 +32,8 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
   const { formatMessage } = useLocalize();
   const { spacing } = useTessel();
   const sendInsightEvent = useInsightEvent();
-  const { transactions, status, retry } = useTransactedUnits();
   const [given, setGiven] = useState<string[]>([]);
+  const { transactions, status, retry } = useTransactedUnits(given[0]);
   // The sheet keeps its content while it slides away.
   const [place, setPlace] = useState(0);
   const [isOpen, setOpen] = useState(false);
@@ -105,37 +102,6 @@ export const AddressParts = observer(({ parts }: { parts: readonly AddressPart[]
 AddressParts.displayName = 'AddressParts';
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
-
-const pageSize = 100;
-const mostPages = 20;
-
-/** The units of the project that were ever sold, by their sales, the newest first. */
-function useTransactedUnits() {
-  const { getProjectList } = useHalden();
-  const { projectId } = useProjectDetails();
-  const [transactions, setTransactions] = useState<readonly Transaction[]>([]);
-
-  const loading = useLoad(async (isWanted) => {
-    setTransactions([]);
-    if (!projectId) throw new Error('There is no project.');
-    const sales: Transaction[] = [];
-    let after: string | undefined;
-    for (let page = 0; page < mostPages; page += 1) {
-      const result = await getProjectList({ propertyIdVando: projectId }, IntentType.Sale, {
-        first: pageSize,
-        after,
-      });
-      if (!isWanted()) return;
-      const { edges = [], pageInfo } = result.salesTransactionsSG ?? {};
-      sales.push(...edges.map(({ node }) => node));
-      after = pageInfo?.endCursor;
-      if (!pageInfo?.hasNextPage || !after) break;
-    }
-    setTransactions(sales);
-  }, projectId);
-
-  return { ...loading, transactions };
-}
 
 function ConfirmAddressTitle() {
   const { formatMessage } = useLocalize();

@@ -72,6 +72,26 @@ test('facts for later that do not come leave the choice of the unit alone', asyn
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test('in a project with more sales than can be read, all units of the chosen block are there', async () => {
+  const { app } = await pickProject('Parkway Crest');
+  const request = 'SalesTransactionsSG';
+  const page = (buildingNumber: string, floor: string, hasNextPage: boolean) => {
+    const node = { id: floor, buildingNumber, floor, stack: '01' };
+    const pageInfo = { hasNextPage, endCursor: floor };
+    return { data: { salesTransactionsSG: { edges: [{ node }], pageInfo } } };
+  };
+  sandbox.faults.order({ request, status: 200, body: page('23', '02', true), times: 10 });
+  sandbox.faults.order({ request, status: 400 });
+  sandbox.faults.order({ request, status: 200, body: page('25', '03', true), times: 10 });
+  sandbox.faults.order({ request, status: 200, body: page('25', '31', false) });
+  await openPage(app, CONFIRM_ADDRESS);
+  fireEvent.press(await screen.findByText('Try again'));
+  await choose('Block', '25');
+  expect(await screen.findByDisplayValue('31')).toBeVisible();
+  expect(askedFor(request)).toHaveLength(22);
+  expect(askedFor(request).at(-1)?.filters).toMatchObject({ buildingNumber: { eq: '25' } });
+});
+
 test('a missing unit is reported, and a failure is not taken for a success', async () => {
   const { app } = await pickProject('112 Bedok North Street 2');
   await openPage(app, CONFIRM_ADDRESS);

@@ -1,2 +1,0 @@
-export { KelpioDataState } from './KelpioDataState';
-export { KelpioErrorState } from './KelpioErrorState';

@@ -1,3 +1,0 @@
-export type * from './answers';
-export * from './KelpioResource';
-export * from './useCases';

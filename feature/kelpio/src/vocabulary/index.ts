@@ -1,4 +1,0 @@
-export * from './constants';
-export * from './filterChoices';
-export * from './propertyTypes';
-export * from './sorting';
