@@ -2,9 +2,7 @@ import {
   TesselBottomModalWrapper,
   type TesselBottomModalWrapperProps,
 } from '@feature/agent-profile/kit/sheet/TesselBottomModalWrapper';
-import { matchesDomainPattern } from '@feature/agent-profile/links/matchesDomainPattern';
-import { parseUrl } from '@feature/agent-profile/links/parseUrl';
-import { whitelistedDomains } from '@feature/agent-profile/links/whitelistedDomains';
+import { matchesDomainPattern, parseUrl, whitelistedDomains } from '@feature/agent-profile/links';
 import { links } from '@platform/links';
 import { Button } from '@tessel/button';
 import { Divider } from '@tessel/divider';

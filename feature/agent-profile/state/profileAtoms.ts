@@ -2,7 +2,7 @@ import { Loading, succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import type { CoverMedia } from '../data/storedForms';
-import { convertYoutubeUrlToEmbedLink } from '../links/convertYoutubeUrlToEmbedLink';
+import { convertYoutubeUrlToEmbedLink } from '../links';
 import { LoadAgentProfileUseCase } from './LoadAgentProfileUseCase';
 import { agentIdAtom } from './rootAtoms';
 

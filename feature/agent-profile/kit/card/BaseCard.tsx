@@ -6,8 +6,14 @@ import { Surface, type SurfacePressableProps } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
 import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Skeleton } from './Skeleton';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 
 interface BaseCardProps extends Omit<SurfacePressableProps, 'children' | 'style'> {
   /** The address of the picture. */
@@ -144,3 +150,18 @@ const styles = StyleSheet.create({
   image: { width: '100%', height: imageHeight, overflow: 'hidden' },
   shrinking: { flexShrink: 1 },
 });
+
+interface SkeletonProps extends ViewProps {
+  height: DimensionValue;
+  width: DimensionValue;
+}
+
+/** Keeps the place of what is not there yet. */
+const Skeleton = ({ height, width, style, ...view }: SkeletonProps) => (
+  <Surface
+    {...view}
+    backgroundColor="fill/inactive/primary"
+    borderRadius="small"
+    style={[{ height, width }, style]}
+  />
+);

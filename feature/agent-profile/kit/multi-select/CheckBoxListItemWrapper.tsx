@@ -1,5 +1,7 @@
+import { Checkbox } from '@tessel/selection';
 import { useState } from 'react';
-import { CheckboxItem } from './CheckboxItem';
+import { Pressable, StyleSheet } from 'react-native';
+import { ItemName } from './ItemName';
 import type { MultiSelectItem } from './MultiSelectItem';
 
 interface Props {
@@ -31,3 +33,34 @@ export function CheckBoxListItemWrapper({ items, checkboxConfig }: Props) {
     />
   ));
 }
+
+interface CheckboxItemProps {
+  item: MultiSelectItem;
+  checkbox: { isChecked: boolean; onChange: () => void };
+}
+
+/** An entry to tick, by its line as well as by its box. */
+const CheckboxItem = ({ item, checkbox: { isChecked, onChange } }: CheckboxItemProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-label={item.name}
+    aria-checked={isChecked}
+    onPress={() => onChange()}
+    style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+  >
+    <ItemName item={item} />
+    <Checkbox
+      checked={isChecked}
+      onCheckedChange={() => onChange()}
+      testID={`checkbox-${item.id}`}
+      // Screen readers and keyboards have the line.
+      aria-hidden
+      tabIndex={-1}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.8 },
+});

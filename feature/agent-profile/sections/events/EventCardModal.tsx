@@ -19,7 +19,7 @@ import {
   type TesselBottomModalWrapperProps,
 } from '../../kit/sheet/TesselBottomModalWrapper';
 import { type Save, useSaving } from '../../kit/useSaving';
-import { getDomain } from '../../links/getDomain';
+import { getDomain } from '../../links';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { DefaultEvent } from './DefaultEvent';
 import { deleteEventActionAtom, deleteEventResultAtom, type ShownEvent } from './eventAtoms';

@@ -13,7 +13,6 @@ import {
   eventListingAtom,
   eventTimeAtom,
 } from './form/eventFormAtoms';
-import { isValidEventLink } from './form/isValidEventLink';
 import { SelectListing } from './form/SelectListing';
 
 jest.mock('@platform/uploads/fileField');
@@ -166,14 +165,4 @@ test('an event is deleted after a question, which stays when that fails', async 
   expect(await screen.findByText('Updated')).toBeOnTheScreen();
   expect(events()).toHaveLength(0);
   expect(screen.getByText(/Invite clients/)).toBeOnTheScreen();
-});
-
-test.each([
-  ['https://meet.example/1', true],
-  ['meet.example', false],
-  ['https://meet', false],
-  ['https://meet.', false],
-  ['ftp://meet.example', false],
-])('%s is a link to an event: %s', (link, isValid) => {
-  expect(isValidEventLink(link)).toBe(isValid);
 });

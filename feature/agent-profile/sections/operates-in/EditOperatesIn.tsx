@@ -2,13 +2,13 @@ import { ResultLoader } from '@core/result-ui';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
+import { regions } from '../../areas/regions';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
 import type { MultiSelectItem } from '../../kit/multi-select/MultiSelectItem';
 import { SearchableMultiSelect } from '../../kit/multi-select/SearchableMultiSelect';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { LevelCode } from './LevelCode';
-import { locationListConfig } from './locationListConfig';
 import {
   estatesAtom,
   estatesResultAtom,
@@ -17,6 +17,11 @@ import {
   updateHdbEstatesActionAtom,
   updateRegionsActionAtom,
 } from './operatesInAtoms';
+
+/** The areas to choose from whose codes are the same everywhere. The service lists the HDB estates. */
+const locationListConfig = {
+  values: { [LevelCode.Regions]: regions.map(({ code, name }) => ({ id: code, name })) },
+};
 
 /** Chooses the regions, or the HDB estates, in which the agent works. */
 export function EditOperatesIn() {

@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import { withScheme } from '../../links/withScheme';
+import { withScheme } from '../../links';
 import { descriptionAtom, languagesAtom, originalDataAtom, socialLinksAtom } from './draftAtoms';
 import { networks, type SocialLinks } from './networks';
 import { type LanguageItem, profileLanguagesAtom } from './selectedLanguagesAtoms';

@@ -13,6 +13,7 @@ import { CheckedTextField } from '../../../kit/CheckedTextField';
 import { CountedTextField } from '../../../kit/CountedTextField';
 import { EditScreenWrapper } from '../../../kit/edit-screen/EditScreenWrapper';
 import { useSaving } from '../../../kit/useSaving';
+import { isValidEventLink } from '../../../links';
 import { Screen } from '../../../Screen';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
@@ -32,7 +33,6 @@ import {
   eventNameAtom,
   eventTypeAtom,
 } from './eventFormAtoms';
-import { isValidEventLink } from './isValidEventLink';
 import { PickerField } from './PickerField';
 
 function EventListingInput() {

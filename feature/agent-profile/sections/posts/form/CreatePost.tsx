@@ -22,7 +22,7 @@ import { View } from 'react-native';
 import { CheckedTextField } from '../../../kit/CheckedTextField';
 import { Editor } from '../../../kit/edit-screen/Editor';
 import { useToast } from '../../../kit/toast/useToast';
-import { isValidHttpUrl } from '../../../links/isValidHttpUrl';
+import { isValidHttpUrl } from '../../../links';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import {

@@ -14,7 +14,7 @@ import { IconLabelButton } from '../../../kit/IconLabelButton';
 import { PageSection } from '../../../kit/PageSection';
 import { TesselBottomModalWrapper } from '../../../kit/sheet/TesselBottomModalWrapper';
 import { useToast } from '../../../kit/toast/useToast';
-import { getDomain } from '../../../links/getDomain';
+import { getDomain } from '../../../links';
 import { Screen } from '../../../Screen';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';

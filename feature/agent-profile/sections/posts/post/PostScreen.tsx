@@ -13,7 +13,7 @@ import { View } from 'react-native';
 import { EditScreenWrapper } from '../../../kit/edit-screen/EditScreenWrapper';
 import { ConfirmationModal } from '../../../kit/sheet/ConfirmationModal';
 import { useSaving } from '../../../kit/useSaving';
-import { getDomain } from '../../../links/getDomain';
+import { getDomain } from '../../../links';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { DefaultPost } from '../list/DefaultPost';
