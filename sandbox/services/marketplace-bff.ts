@@ -8,6 +8,7 @@ import {
   skills,
   specializationsOf,
 } from '../data/agentProfiles';
+import { agentRecordsOf } from '../data/agentRecords';
 import {
   areaText,
   type Listing,
@@ -140,6 +141,12 @@ export const routes: Routes = (app, world) => {
     >(c);
     const profile = own(c);
     Object.assign(profile.agent, fields);
+    // The older profile is of the same agent.
+    const { aboutYou: description, jobTitle } = profile.agent;
+    Object.assign(agentRecordsOf(world).get(c.var.agent.user.agentId) ?? {}, {
+      description,
+      jobTitle,
+    });
     Object.assign(profile.socialProfile, socialProfiles);
     if (languageIds) profile.languageIds = languageIds.map(Number);
     const changed = {

@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { clientCredentials, form, json, query, refuse, requireOwn, signedIn } from '../checks';
 import { agenciesOf } from '../data/agencies';
+import { profilesOf } from '../data/agentProfiles';
 import { agentRecordsOf } from '../data/agentRecords';
 import { creditsOf } from '../data/credits';
 import {
@@ -86,6 +87,10 @@ export const routes: Routes = (app, world) => {
     if (!record) throw refuse(404, 'No such agent.');
     const { description, jobTitle, website, agency, webUser } = agent;
     Object.assign(record, { description, jobTitle, website });
+    Object.assign(profilesOf(world).get(record.id)?.agent ?? {}, {
+      aboutYou: description,
+      jobTitle,
+    });
     Object.assign(record.agency, agency, agency.id && { id: Number(agency.id) });
     Object.assign(record.webUser.person.contactInformation, webUser.person.contactInformation);
     return c.json([record.id]);
