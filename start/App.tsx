@@ -1,7 +1,7 @@
 import { BuildProfile } from '@core/env';
 import { orlentaTheme } from '@tessel/orlenta-theme';
 import { createProvider } from '@tessel/theme';
-import { Modules } from './container';
+import { Modules } from './Modules';
 import { modularApp } from './modularApp';
 
 const ModularApp = modularApp(Modules);

@@ -1,6 +1,6 @@
 import { AppInitializer } from '@core/app-initializer';
 import { HttpClient } from '@core/http';
-import { Modules } from './';
+import { Modules } from './Modules';
 
 test('the container puts the app together, each list in its order', () => {
   const container = Modules.install();

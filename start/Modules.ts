@@ -1,12 +1,31 @@
+import {
+  AppInitializer,
+  DatabaseInitializer,
+  LocaleInitializer,
+  MMKVInitializer,
+  SentryInitializer,
+} from '@core/app-initializer';
 import { EnvModule } from '@core/env';
 import { HostNetworkModule } from '@core/host-network';
 import { CoreIdentityModule } from '@core/identity';
-import { type Container, createContainer } from '@core/injection';
+import { type Container, ContainerModule, createContainer } from '@core/injection';
 import { StorageModule } from '@core/storage';
 import { setUpContainer } from '@core/usecase';
+import { StatsigClient } from '@platform/feature-flags';
 import { getDefaultStore } from 'jotai';
-import { AppInitializerModule } from './AppInitializerModule';
-import { StatsigModule } from './StatsigModule';
+import { AnalyticsInitializer } from './AnalyticsInitializer';
+
+export const StatsigModule = new ContainerModule(({ bind }) => {
+  bind(StatsigClient).toConstantValue(new StatsigClient());
+});
+
+export const AppInitializerModule = new ContainerModule(({ bind }) => {
+  bind(AppInitializer).to(AnalyticsInitializer);
+  bind(AppInitializer).to(DatabaseInitializer);
+  bind(AppInitializer).to(SentryInitializer);
+  bind(AppInitializer).to(MMKVInitializer);
+  bind(AppInitializer).to(LocaleInitializer);
+});
 
 /** What the app is put together from. */
 export const Modules = {
