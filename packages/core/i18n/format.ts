@@ -1,5 +1,4 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { formatISODateForCurrentLocale } from './formatISODateForCurrentLocale';
 
 // How the app writes numbers, money and dates. Words and dates are in the language of the app; the
 // marks between digits are those of the phone.
@@ -32,6 +31,37 @@ export const formatWithCommas = (value: number, options?: Intl.NumberFormatOptio
 export const formatMoney = (amount: number, currency: string) =>
   `${currency}\u00A0${formatNumber(amount, { maximumFractionDigits: 0 })}`;
 
+const sizes = [
+  [1e12, 'T'],
+  [1e9, 'B'],
+  [1e6, 'M'],
+  [1e3, 'K'],
+] as const;
+
+/** A number as it fits a small place: 1250000 is "1.3M". */
+export function transformCompactNumber(number: number) {
+  const [size, sign] = sizes.find(([from]) => number >= from) ?? [];
+  return size ? Number((number / size).toFixed(1)) + sign : String(number);
+}
+
+/**
+ * A typed number with a point before its decimals. The keypads of many phones have only a comma for
+ * it; on all others a comma groups digits.
+ */
+export const withDecimalPoint = (text: string) =>
+  formatNumber(1.5).includes(',') ? text.replaceAll(',', '.') : text;
+
+/** Writes a date in the language of the app. Thai readers count years from 543 BC. */
+export function formatISODateForCurrentLocale(
+  date: ConfigType,
+  format = 'DD-MM-YYYY',
+  locale = '',
+) {
+  const day = dayjs(date);
+  const text = day.format(format);
+  return /^th/i.test(locale) ? text.replace(day.format('YYYY'), String(day.year() + 543)) : text;
+}
+
 /** 8 Jan 2027, in Thai 8 ม.ค. 2570. */
 export const formatDay = (date: ConfigType) =>
   formatISODateForCurrentLocale(date, 'D MMM YYYY', dayjs.locale());
@@ -43,3 +73,6 @@ export const formatMonth = (date: ConfigType) =>
 /** A date as the phone's owner writes it, in the phone's language. */
 export const formatDateOfPhone = (date: Date, parts: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(phone.locale, parts).format(date);
+
+/** A moment as the services read it, in local time: "2024-03-05T09:07:02+08:00". */
+export const toRFC3339 = (date: Date) => dayjs(date).format('YYYY-MM-DDTHH:mm:ssZ');

@@ -1,12 +1,14 @@
 export { CurrentLocaleRecord } from './CurrentLocaleRecord';
 export { getDayNames, getDayNamesShort, getMonthNames } from './calendarNames';
-export { formatISODateForCurrentLocale } from './formatISODateForCurrentLocale';
+export {
+  formatISODateForCurrentLocale,
+  toRFC3339,
+  transformCompactNumber,
+  withDecimalPoint,
+} from './format';
 export { getI18nInstance, initializeI18n, registerNamespace, t } from './i18n';
 export { type Texts, TranslationRegistry, type Translations } from './TranslationRegistry';
-export { toRFC3339 } from './toRFC3339';
-export { transformCompactNumber } from './transformCompactNumber';
 export { transformLeaseTermTitle } from './transformLeaseTermTitle';
 export { translationOf } from './translationOf';
 export { useFeatureTexts } from './useFeatureTexts';
 export { useTranslate } from './useTranslate';
-export { withDecimalPoint } from './withDecimalPoint';
