@@ -1,27 +1,17 @@
-import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
-import { agentListingUrl, agentServiceUrl, bffUrl, rmpAdsUrl } from '@vd/base/endpoints/urls';
-import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
-import { readListing } from '@vd/domain/listing/readListing';
 import { observeAll } from '@vd/domain/observeAll';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
-import dayjs from 'dayjs';
 import { observableRef } from 'mobx';
-import { Platform } from 'react-native';
 import type { PlacementSlot } from './PlacementSlot';
-import {
-  ApexaAgentTabKeys,
-  type ListingPriorityTabKey,
-  ListingPriorityTabKeys,
-} from './placementKeys';
+import { type ListingPriorityTabKey, ListingPriorityTabKeys } from './placementKeys';
 import { messageOf, SlotCatalogue } from './SlotCatalogue';
+import type { Purchase, Receipt } from './SlotRequests';
 import { kindOf, type SlotPlace, typeIdentifier } from './slotKinds';
 
 type Success = () => void;
@@ -29,16 +19,6 @@ type Failure = (reason?: string) => void;
 /** A slot that is not open yet gives the day as its reason. Unclear is whether the agent has paid. */
 export type PaymentProblem = 'notOpen' | 'unsent' | 'unclear';
 type PaymentFailure = (reason?: string, problem?: PaymentProblem) => void;
-
-/** What the agent pays for. */
-export interface Purchase extends SlotPlace {
-  slot: PlacementSlot;
-  /** In days. */
-  duration: number;
-  /** The Crest credits that the agent has agreed to. */
-  bookingCharge: number;
-  startDate: Date;
-}
 
 type ManagedSlot = SlotPlace & { slotData: PlacementSlot };
 
@@ -51,27 +31,13 @@ interface Priority {
   sectionKey?: SlotPlace['sectionKey'];
 }
 
-/** A listing that a slot shows first. */
-interface PriorityEntry {
-  listingId: number;
-  listingTypeCode: ListingPriorityTabKey;
-  typeCode: string;
-}
-
 /** The service refuses a slot that is not open yet, and tells when it is. */
 const NOT_OPEN = 10_008;
-
-interface Receipt {
-  status: number;
-  result?: { code?: number; values?: { openingDate?: string[] } };
-}
 
 const nothingPrioritised = {
   [ListingPriorityTabKeys.Sale]: null,
   [ListingPriorityTabKeys.Rent]: null,
 };
-
-const headers = { 'Content-Type': 'application/json' };
 
 /** The paid placements of an agent. While the product is withdrawn, a change calls nobody back. */
 export class ApexaAgent extends SlotCatalogue {
@@ -122,52 +88,30 @@ export class ApexaAgent extends SlotCatalogue {
 
   async fetchAgentListings({ slotData, ...place }: ManagedSlot) {
     if (this.isApexaAgentSunset) return this.agentListingsFetchInfo.end();
-    const { agentId } = this.authStore;
-    const { locale } = this.appStateStore;
-    const asked = { region: Config.COUNTRY, agent: agentId, agentId, limit: 100 };
-    const isMrt = place.tabKey === ApexaAgentTabKeys.Mrt;
+    const { code } = kindOf(place.tabKey);
+    const kind = this.apexaAgentMenuData?.find((one) => one.apexaAgentType.code === code);
     await perform({
       task: 'fetching property listings',
       progress: this.agentListingsFetchInfo,
       fetches: this.agentListingFetches,
-      send: () =>
-        NetworkService.get<{ listings?: ManagedListing[] }>(
-          isMrt ? '/listing/es/search' : '/listings',
-          {
-            data: isMrt
-              ? {
-                  ...asked,
-                  locale,
-                  mrt_stations: String(slotData.objectId).replaceAll('/', ','),
-                  market: 'residential',
-                }
-              : { ...asked, ...this.agentListingsIdentifier(slotData, place) },
-          },
-          { headers },
-          (isMrt ? bffUrl : agentListingUrl)(locale),
-        ),
-      show: ({ listings }) => {
-        this.propertyListings = (listings ?? []).map(readListing);
+      send: () => this.requests.listingsAt(slotData, place.tabKey, kind?.apexaAgentType.groupCodes),
+      show: (listings) => {
+        this.propertyListings = listings;
       },
     });
   }
 
-  async fetchPrioritizedListings({ slotData: { objectId }, ...place }: ManagedSlot) {
+  async fetchPrioritizedListings({ slotData, ...place }: ManagedSlot) {
     if (this.isApexaAgentSunset) return this.prioritizedListingsFetchInfo.end();
     const type = typeIdentifier(place);
     await perform({
       task: 'fetching prioritized listings',
       progress: this.prioritizedListingsFetchInfo,
       fetches: this.priorityFetches,
-      send: () =>
-        this.get<{ result?: PriorityEntry[] }>('/propertySpecialists/prioritizedListing', {
-          ...this.place,
-          objectId,
-          apexaAgentType: type,
-        }),
-      show: ({ result = [] }) => {
+      send: () => this.requests.priorities(slotData, type),
+      show: (entries) => {
         const idsOf = (tabKey: ListingPriorityTabKey) =>
-          result
+          entries
             .filter((entry) => entry.typeCode === type && entry.listingTypeCode === tabKey)
             .map(({ listingId }) => listingId);
         this.prioritizedListingIds = {
@@ -183,18 +127,10 @@ export class ApexaAgent extends SlotCatalogue {
     if (this.isApexaAgentSunset) return;
     const { tabKey, slotData, listingId, prevListingId, parentTabKey, sectionKey } = priority;
     const typeCode = typeIdentifier({ tabKey: parentTabKey, sectionKey });
-    const { objectId } = slotData;
-    const { agentId } = this.authStore;
     this.appStateStore.isLoading = true;
     await perform({
       task: 'changing the listing priority',
-      send: () =>
-        this.post('/propertySpecialists/prioritizedListing', this.place, {
-          agentId,
-          listingId,
-          typeCode,
-          objectId,
-        }),
+      send: () => this.requests.prioritise(slotData, typeCode, listingId),
       show: () => {
         const others = this.prioritizedListingIds[tabKey]?.filter((id) => id !== prevListingId);
         this.prioritizedListingIds = {
@@ -215,22 +151,9 @@ export class ApexaAgent extends SlotCatalogue {
     onFailure?: Failure,
   ) {
     if (this.isApexaAgentSunset) return;
-    const action = isEnabled ? 'createNotifications' : 'cancelNotifications';
     await perform({
       task: 'toggle notification',
-      send: () =>
-        NetworkService.post(
-          pathOf`/${Config.COUNTRY}/property-specialist/${action}`,
-          {
-            data: {
-              agentId: this.authStore.agentId,
-              notifications: [{ type: typeIdentifier(place), objectId: slotData.objectId }],
-            },
-          },
-          { headers },
-          agentServiceUrl(this.appStateStore.locale),
-          'v2',
-        ),
+      send: () => this.requests.notify(isEnabled, slotData, typeIdentifier(place)),
       show: onSuccess,
       fail: (failure) => onFailure?.(messageOf(failure)),
     });
@@ -255,18 +178,6 @@ export class ApexaAgent extends SlotCatalogue {
     this.clearManageData();
   }
 
-  private agentListingsIdentifier({ objectId }: PlacementSlot, { tabKey }: SlotPlace) {
-    const { code, listedBy } = kindOf(tabKey);
-    const entry = this.apexaAgentMenuData?.find(
-      ({ apexaAgentType }) => apexaAgentType.code === code,
-    );
-    const groups = entry?.apexaAgentType.groupCodes;
-    return {
-      ...(listedBy && { [listedBy]: objectId }),
-      ...(groups && { property_type: Object.keys(groups) }),
-    };
-  }
-
   private async pay(
     action: 'book' | 'reserve' | 'extend',
     purchase: Purchase,
@@ -278,7 +189,7 @@ export class ApexaAgent extends SlotCatalogue {
     this.paying.add(objectId);
     const settlement = await performOnce({
       task: action === 'extend' ? 'extending slot' : 'booking slot',
-      send: () => this.order(action, purchase),
+      send: () => this.requests.order(action, purchase),
       wasDone: () => this.isPaid(purchase),
     });
     this.paying.delete(objectId);
@@ -293,41 +204,11 @@ export class ApexaAgent extends SlotCatalogue {
     }
   }
 
-  private order(action: string, { slot, duration, bookingCharge, startDate, ...place }: Purchase) {
-    const { agentId } = this.authStore;
-    return this.post<Receipt>(
-      '/propertySpecialists',
-      { action, ...this.place },
-      {
-        agentId,
-        type: typeIdentifier(place),
-        noOfDays: duration,
-        expectedCredits: bookingCharge,
-        startDate: dayjs(startDate).format('YYYY-MM-DD'),
-        origin: `apexa-agent-booking-mobile-${Platform.OS}`,
-        [kindOf(place.tabKey).bookedBy]: slot.objectId,
-      },
-    );
-  }
-
   /** The slot has a booking that it had not before. */
   private async isPaid({ slot, tabKey }: Purchase) {
     const known = slot.bookings?.map(({ id }) => id) ?? [];
-    const now = await this.fetchSlot(slot, tabKey);
+    const now = await this.requests.slot(slot, tabKey);
     if (!now) throw new Error('The service does not know the slot.');
     return !!now.bookings?.some(({ id }) => !known.includes(id));
-  }
-
-  private post<Reply>(path: string, query: object, data: object) {
-    const asked = new URLSearchParams(
-      Object.entries(query).map(([key, value]) => [key, `${value}`]),
-    );
-    return NetworkService.post<Reply>(
-      `${path}?${asked}`,
-      { data },
-      { headers },
-      rmpAdsUrl(this.appStateStore.locale),
-      'v3',
-    );
   }
 }

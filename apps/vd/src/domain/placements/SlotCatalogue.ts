@@ -1,12 +1,6 @@
 import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
-import { Marketplaces } from '@vd/base/constants/markets';
-import { agentServiceUrl, rmpAdsUrl } from '@vd/base/endpoints/urls';
 import { refusalOf } from '@vd/base/network/failures';
-import { NetworkService } from '@vd/base/network/NetworkService';
-import { getDataByObjectId } from '@vd/base/utilities/placements/getDataByObjectId';
-import { mapSlotItems } from '@vd/base/utilities/placements/mapSlotItems';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
 import { Progress } from '@vd/domain/requests/Progress';
@@ -14,19 +8,11 @@ import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import type { PlacementLists, PlacementSlot } from './PlacementSlot';
 import { type ApexaAgentTabKey, ApexaAgentTabKeys } from './placementKeys';
+import { SlotRequests, type SlotSuggestion } from './SlotRequests';
 import { mapApexaAgentType } from './slotKinds';
 import { slotsByPlace } from './slotsByPlace';
 import { APEXA_AGENT_MENU_ITEMS, type MenuItem, type SlotTab, TABS_CONFIG } from './slotTabs';
 import { withFreshSlot } from './withFreshSlot';
-
-type Reply = Parameters<typeof mapSlotItems<PlacementSlot>>[0];
-
-export interface SlotSuggestion {
-  objectId: string | number;
-  displayText: string;
-  displayType?: string;
-  displayDescription?: string;
-}
 
 interface PropertySearch {
   objectIds: string;
@@ -75,11 +61,15 @@ export class SlotCatalogue {
   private readonly suggestionFetches = new Newest();
   private readonly menuFetches = new Newest();
 
+  protected readonly requests: SlotRequests;
+
   constructor(
     protected readonly authStore: Auth,
     protected readonly appStateStore: AppState,
     protected readonly features: Features,
-  ) {}
+  ) {
+    this.requests = new SlotRequests(authStore, appStateStore);
+  }
 
   /** The product is withdrawn for the agent: nothing is asked of the service. */
   get isApexaAgentSunset() {
@@ -120,7 +110,7 @@ export class SlotCatalogue {
       progress: this.listingFetchInfo,
       fetches: this.listingFetches,
       send: async () => {
-        const lists = await this.fetchLists({
+        const lists = await this.requests.lists({
           apexaAgentType: mapApexaAgentType(tabKey),
           objectIds: objectIds?.join(', '),
         });
@@ -143,7 +133,7 @@ export class SlotCatalogue {
       task: 'fetching apexa agent booking slots',
       progress: this.bookingFetchInfo,
       fetches: this.bookingFetches,
-      send: () => this.fetchLists(),
+      send: () => this.requests.lists(),
       show: (lists) => {
         this.bookingData = lists;
       },
@@ -188,7 +178,7 @@ export class SlotCatalogue {
       send: async () => {
         const { text, ...place } = search;
         const isFound = text === undefined || (await this.isPlaceOf(text, place));
-        return isFound ? this.fetchLists(place) : null;
+        return isFound ? this.requests.lists(place) : null;
       },
       show: (lists) => {
         this.searchData = lists;
@@ -203,7 +193,7 @@ export class SlotCatalogue {
       task: 'fetching search suggestions',
       progress: this.suggestionsFetchInfo,
       fetches: this.suggestionFetches,
-      send: () => this.getSearchSuggestions(this.searchText, tab),
+      send: () => this.requests.suggestions(this.searchText, tab),
       show: (suggestions) => {
         this.suggestionsData = suggestions;
       },
@@ -219,7 +209,7 @@ export class SlotCatalogue {
     if (this.isApexaAgentSunset) return;
     await perform({
       task: 'updating slot',
-      send: () => this.fetchSlot(slotData, tabKey),
+      send: () => this.requests.slot(slotData, tabKey),
       show: (slot) => {
         if (slot) this.mergedNewSlotData(slot, mapApexaAgentType(tabKey));
         onSuccess?.(slot);
@@ -238,13 +228,9 @@ export class SlotCatalogue {
       task: 'fetching apexa agent types',
       progress: this.menuFetchInfo,
       fetches: this.menuFetches,
-      send: () =>
-        this.get<{ result: MenuItem[] }>('/apexaAgentMenus', {
-          brand: Marketplaces.Vd,
-          countryCode: Config.COUNTRY,
-        }),
-      show: ({ result }) => {
-        this.apexaAgentMenuData = result;
+      send: () => this.requests.kinds(),
+      show: (kinds) => {
+        this.apexaAgentMenuData = kinds;
       },
     });
   }
@@ -275,42 +261,6 @@ export class SlotCatalogue {
     this.menuFetchInfo = new Progress();
   }
 
-  protected get place() {
-    return {
-      agentId: this.authStore.agentId,
-      brand: Marketplaces.Vd,
-      countryCode: Config.COUNTRY,
-    };
-  }
-
-  protected get<Result>(path: string, data: object) {
-    return NetworkService.get<Result>(
-      path,
-      { data },
-      {},
-      rmpAdsUrl(this.appStateStore.locale),
-      'v3',
-    );
-  }
-
-  protected async fetchSlot({ objectId }: PlacementSlot, tabKey: ApexaAgentTabKey) {
-    const type = mapApexaAgentType(tabKey);
-    const lists = await this.fetchLists({ apexaAgentType: type, objectIds: String(objectId) });
-    const groups = type === 'NEW_LAUNCH' ? (lists.NEW_LAUNCH[0] ?? {}) : { [type]: lists[type] };
-    const slotData = Object.fromEntries(
-      Object.entries(groups).map(([key, data]) => [key, { data }]),
-    );
-    return getDataByObjectId({ slotData, objectId: objectId ?? '' });
-  }
-
-  private async fetchLists(query: object = {}) {
-    const { result } = await this.get<{ result?: Reply }>('/propertySpecialists/slots', {
-      ...this.place,
-      ...query,
-    });
-    return mapSlotItems(result);
-  }
-
   private mergedNewSlotData(fresh: PlacementSlot, type: keyof PlacementLists) {
     this.bookingData = withFreshSlot(this.bookingData, type, fresh);
     this.searchData = withFreshSlot(this.searchData, type, fresh);
@@ -319,35 +269,11 @@ export class SlotCatalogue {
 
   private async isPlaceOf(text: string, { objectIds, tabKey }: PropertySearch) {
     const tab = this.tabs.find((one) => one.tabKey === tabKey);
-    const suggestions = tab ? await this.getSearchSuggestions(text, tab) : [];
+    const suggestions = tab ? await this.requests.suggestions(text, tab) : [];
     return suggestions.some(({ displayText, objectId }) =>
       tabKey === ApexaAgentTabKeys.Mrt
         ? objectIds.split('/').includes(displayText.split(' ')[0] ?? '')
         : String(objectId) === objectIds,
     );
-  }
-
-  private async getSearchSuggestions(
-    keyword: string,
-    { searchExclude, searchObjectType, includeNewLaunch }: SlotTab,
-  ) {
-    const { result } = await NetworkService.get<{ result?: SlotSuggestion[] }>(
-      pathOf`/${Config.COUNTRY}/property-specialist/prefix-search`,
-      {
-        data: {
-          keyword,
-          locale: this.appStateStore.locale,
-          limit: 25,
-          from: 'listing',
-          property_type_group_exclude: searchExclude,
-          object_type: searchObjectType,
-          region: Config.COUNTRY,
-          include_new_launch: includeNewLaunch,
-        },
-      },
-      {},
-      agentServiceUrl(this.appStateStore.locale),
-    );
-    return result ?? [];
   }
 }

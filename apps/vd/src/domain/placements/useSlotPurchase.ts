@@ -1,10 +1,10 @@
 import { AgentScope } from '@core/lifecycle';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
-import type { Purchase } from './ApexaAgent';
 import { apexaAgentOf } from './apexaAgentOf';
 import { formatDay } from './bookingDates';
 import { outcomeOf } from './outcomeOf';
+import type { Purchase } from './SlotRequests';
 
 /**
  * Pays for a slot under the global loader. Gives the slot as it is then, or why there is none;

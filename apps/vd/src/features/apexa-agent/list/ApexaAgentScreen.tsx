@@ -6,7 +6,7 @@ import { APEXA_AGENT_ONBOARDING_STACK } from '@vd/base/navigation/routes';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
 import { type ApexaAgentTabKey, ApexaAgentTabKeys } from '@vd/domain/placements/placementKeys';
-import type { SlotSuggestion } from '@vd/domain/placements/SlotCatalogue';
+import type { SlotSuggestion } from '@vd/domain/placements/SlotRequests';
 import type { SlotTab } from '@vd/domain/placements/slotTabs';
 import { useStore } from '@vd/domain/useStore';
 import { Loader } from '@vd/kit/Loader';
