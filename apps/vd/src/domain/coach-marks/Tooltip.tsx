@@ -128,12 +128,15 @@ export const Tooltip = observer(
                   id="tooltip-close-button"
                   aria-label={formatMessage({ id: 'kit.close' })}
                   hitSlop={12}
-                  style={{ marginTop: spacing('x1'), marginLeft: spacing('x2') }}
+                  style={[
+                    styles.close,
+                    { marginLeft: spacing('x2'), backgroundColor: color('icon/active/tertiary') },
+                  ]}
                   onPress={dismiss}
                 >
                   <IconDeskora
                     name={IconDeskora.icons.Close}
-                    style={{ color: color('icon/active/tertiary') }}
+                    style={{ color: color('fill/active/tertiary') }}
                   />
                 </Touchable>
               )}
@@ -155,6 +158,14 @@ const styles = StyleSheet.create({
   arrow: { alignSelf: 'flex-start' },
   box: { width: MAX_BOX_WIDTH },
   row: { flexDirection: 'row' },
+  // It may be the only way on: nobody should have to look for it.
+  close: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+  },
   column: { flex: 1, gap: 8 },
   action: { alignSelf: 'flex-start', marginTop: 16 },
 });
