@@ -10,7 +10,7 @@ import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { PointerIndicator } from '@vd/kit/PointerIndicator';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_BOX_WIDTH, type Measures } from './Measures';
@@ -86,7 +86,7 @@ export const Tooltip = observer(
     return (
       <>
         {children && (
-          <MeasurableProvider onMeasure={onMeasure}>
+          <MeasurableProvider isMeasureChanged={isVisible} onMeasure={onMeasure}>
             <View collapsable={false}>{children}</View>
           </MeasurableProvider>
         )}
@@ -215,11 +215,17 @@ function useShowCheck({ isSuppressed, isTurn, currentStep }: Conditions) {
     };
   }, [target, isSuppressed, isTurn, currentStep]);
 
+  // Anew when it shows: what loads above the target moves it without a layout of its own.
+  const onMeasure = useCallback(
+    (measure: Measure) => setTarget({ ...measure, scrolledTo: scrolledTo.current }),
+    [],
+  );
+
   return {
     isVisible: isVisible && !isSuppressed,
     hide: () => setVisible(false),
     /** Where the target is now; what was measured stays as it is. */
     place: { ...target, y: shownAt },
-    onMeasure: (measure: Measure) => setTarget({ ...measure, scrolledTo: scrolledTo.current }),
+    onMeasure,
   };
 }
