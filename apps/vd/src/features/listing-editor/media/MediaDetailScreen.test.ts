@@ -94,7 +94,7 @@ test('what could not go out without a network is sent again, and nothing else', 
   jest.spyOn(network, 'state').mockResolvedValueOnce(offline);
   const { ends, onSuccess, onFailure } = upload(['a', 'b']);
   await ends;
-  expect(onFailure.mock.calls).toEqual([[null, fileOf('a')]]);
+  expect(onFailure.mock.calls).toEqual([[null, fileOf('a'), expect.any(Function)]]);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 
   app.netinfo.retry();

@@ -30,8 +30,12 @@ type OnUploaded = (
   mediaId: number,
   entry?: UploadQueueEntry,
 ) => void;
-/** The message is always empty: callers have one text for all failures. */
-type OnUploadFailed = (message: null, file: UploadQueueEntry) => void;
+/** The message is always empty: callers have one text for all failures. `send` tries files again. */
+type OnUploadFailed = (
+  message: null,
+  file: UploadQueueEntry,
+  send: (files: UploadQueue) => void,
+) => void;
 
 type Upload = [
   mediaClass: MediaClass,
@@ -156,6 +160,11 @@ export class MediaDetailScreen extends DataScreen {
     const isImage = mediaType === MediaType.Image;
     const cancelToken = this.transfers.get(file.id);
     const entry = this.getMedia(mediaClass).get(file.id);
+    // The editor may show another listing by then, or none.
+    const sendAgain = (files: UploadQueue) =>
+      void (isOpen()
+        ? this.uploadMedia(files, ...upload)
+        : this.sendFiles(isOpen, files, ...upload));
     const showProgress = (progress?: number) =>
       runInAction(() => {
         if (entry) entry.progress = progress;
@@ -180,12 +189,7 @@ export class MediaDetailScreen extends DataScreen {
           retry: {
             id: `media-${file.id}`,
             type: RequestRetryType.Snackbar,
-            request: () => {
-              const files = new Map([[file.id, file]]);
-              // The editor may show another listing by now, or none.
-              if (isOpen()) this.uploadMedia(files, ...upload);
-              else this.sendFiles(isOpen, files, ...upload);
-            },
+            request: () => sendAgain(new Map([[file.id, file]])),
           },
         },
         bffUrl(),
@@ -206,7 +210,7 @@ export class MediaDetailScreen extends DataScreen {
       const details = { file, mediaType, mediaClass };
       const message = 'upload media failed';
       Logger.log(LogLevel.Error, 'upload media', message, details, '', message, failure);
-      onFailure?.(null, file);
+      onFailure?.(null, file, sendAgain);
     } finally {
       this.transfers.delete(file.id);
     }

@@ -168,6 +168,18 @@ test('photos come from the albums of the phone, which close behind them', async 
   ]);
 });
 
+test('a photo that did not arrive can be sent again from wherever the agent is', async () => {
+  jest.mocked(uploadFile).mockResolvedValueOnce({ status: 500, body: '' });
+  const editor = await addPhoto();
+  const before = photos().length;
+  const retry = await screen.findByText('Try again');
+  expect(screen.getByText(/^Not all files for .+ have arrived$/)).toBeVisible();
+  await act(() => editor.dismiss());
+  fireEvent.press(retry);
+  await waitFor(() => expect(photos()).toHaveLength(before + 1));
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('a photo that has arrived stays on show when the listing cannot be loaded again', async () => {
   jest.mocked(uploadFile).mockClear();
   const editor = await addPhoto(() =>

@@ -53,6 +53,7 @@ export const texts = {
   'edit_listings.note_description':
     "The location and the type of property can't be changed after this step.",
   'edit_listings.saved_successful': '{listing} has been saved',
+  'edit_listings.upload_failed': 'Not all files for {listing} have arrived',
   'edit_listings.not_saved': '{listing} was not saved',
   'edit_listings.tips.missing_project_link': "Can't find your project?",
   'edit_listings.tips.whatsapp_message':

@@ -50,6 +50,7 @@ export const texts = {
   'edit_listings.note_title': 'โปรดทราบ',
   'edit_listings.note_description': 'เปลี่ยนตำแหน่งและประเภทอสังหาฯ ไม่ได้หลังจากขั้นตอนนี้',
   'edit_listings.saved_successful': 'บันทึก {listing} แล้ว',
+  'edit_listings.upload_failed': 'ไฟล์ของ {listing} ส่งไม่ครบ',
   'edit_listings.not_saved': 'ยังไม่ได้บันทึก {listing}',
   'edit_listings.tips.missing_project_link': 'ไม่พบโครงการของคุณใช่ไหม',
   'edit_listings.tips.whatsapp_message':

@@ -1,8 +1,11 @@
+import { tell } from '@core/notices';
 import { files } from '@platform/files';
 import { MediaType } from '@vd/base/constants/mediaCodes';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { BackgroundUploadService } from '@vd/base/network/BackgroundUploadService';
 import { useStore } from '@vd/domain/useStore';
+import { useRef } from 'react';
 import { useUpdateMediaAfterUpload } from '../../hooks/useUpdateMediaAfterUpload';
 import { editListingOf } from '../../stores/editListingOf';
 import type { UploadQueue, UploadQueueEntry } from '../uploads/UploadQueueEntry';
@@ -17,14 +20,17 @@ export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalyti
   const store = useStore();
   const editor = editListingOf(store);
   const { tellFailure } = useOutcomes();
+  const { formatMessage } = useLocalize();
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload();
   const mediaType = mediaTypes[mediaClass];
   const { id } = editor.listing;
+  const failed = useRef<UploadQueue>(new Map());
 
   return (picked: UploadQueue) => {
     if (picked.size === 0) return;
     // A link may have opened another listing while the agent chose them.
     if (editor.listing.id !== id) return tellFailure();
+    const listing = editor.listing.property?.name ?? '';
     analytics.sendUploadAttemptedEvent();
     editor.mediaDetailScreen.uploadMedia(
       picked,
@@ -38,9 +44,21 @@ export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalyti
         analytics.sendUploadSuccessFulEvent();
         updateMediaAfterUpload(listing, entry, mediaClass, mediaId);
       },
-      async (_, file) => {
-        tellFailure();
+      async (_, file, send) => {
         analytics.sendUploadFailureEvent(await sizeOf(file));
+        // What waits for a network is sent again by the shell.
+        if (store.netinfo.isSnackbarVisible) return;
+        failed.current = new Map(failed.current).set(file.id, file);
+        tell({
+          text: formatMessage({ id: 'edit_listings.upload_failed' }, { listing }),
+          isFailure: true,
+          stays: true,
+          retry() {
+            const files = failed.current;
+            failed.current = new Map();
+            send(files);
+          },
+        });
       },
     );
   };
