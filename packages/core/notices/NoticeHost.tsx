@@ -1,10 +1,11 @@
+import { GatewayDestination } from '@core/sheets/GatewayDestination';
 import { Alert } from '@tessel/alert';
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { Palette, useTessel } from '@tessel/theme';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from './announce';
@@ -15,8 +16,19 @@ const readingTime = 4_000;
 /** Also to decide about another try. */
 const answeringTime = 10_000;
 
+/** For messages that a feature draws itself. A sheet does not cover them, and they are no sheet. */
+export const MESSAGES = 'MESSAGES';
+const Untouched = ({ children }: PropsWithChildren) => children;
+
 /** Where a shell draws what its agent is told: over every screen, and above the tab bar or the buttons. */
-export const NoticeHost = observer(() => {
+export const NoticeHost = () => (
+  <>
+    <GatewayDestination name={MESSAGES} component={Untouched} />
+    <Notices />
+  </>
+);
+
+const Notices = observer(() => {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTessel();
   if (notices.length === 0) return null;

@@ -1,3 +1,3 @@
 export { announce } from './announce';
-export { NoticeHost } from './NoticeHost';
+export { MESSAGES, NoticeHost } from './NoticeHost';
 export { type Notice, tell } from './tell';

@@ -1,4 +1,5 @@
-import { OverScreens } from '@core/sheets';
+import { MESSAGES } from '@core/notices';
+import { Gateway } from '@core/sheets/Gateway';
 import { Alert } from '@tessel/alert';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -30,7 +31,7 @@ export function ToastContainer() {
   if (!toast) return null;
 
   return (
-    <OverScreens>
+    <Gateway into={MESSAGES}>
       <View style={styles.place}>
         <ToastItem
           key={toast.id}
@@ -39,7 +40,7 @@ export function ToastContainer() {
           onDismissComplete={isTransitioning ? completeTransition : undefined}
         />
       </View>
-    </OverScreens>
+    </Gateway>
   );
 }
 
