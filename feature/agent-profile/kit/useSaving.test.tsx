@@ -75,3 +75,18 @@ test('a refusal goes as soon as the agent tries again', async () => {
   expect(screen.queryByText('Your changes could not be saved')).toBeNull();
   await answer(success());
 });
+
+test('nobody is kept from the app for long, and nothing is sent twice meanwhile', async () => {
+  jest.useFakeTimers();
+  press('Save');
+  expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(15_000));
+  expect(screen.queryByTestId('loading-overlay')).toBeNull();
+
+  press('Save');
+
+  expect(screen.getByText('Saving…')).toBeOnTheScreen();
+  expect(save).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  await answer(success());
+});

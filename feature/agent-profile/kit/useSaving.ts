@@ -21,6 +21,9 @@ export type Save = <T>(
   messages?: Messages,
 ) => Promise<void>;
 
+/** In milliseconds. A phone in a lift may look for minutes whether something has arrived. */
+const patience = 15_000;
+
 /**
  * Sends what a screen has to save, once however often it is pressed, and tells how it went on whatever
  * screen the agent is by then. Until it is saved, whoever leaves with unsaved input is asked.
@@ -29,7 +32,7 @@ export function useSaving(isUnsaved = false): Save {
   const translate = useAgentsTranslation();
   const navigation = useNavigation();
   const { setIsLoading } = useLoading();
-  const isSending = useRef(false);
+  const sending = useRef<'behind the overlay' | 'in sight'>(undefined);
   const forgetRefusal = useRef<() => void>(undefined);
   const [isInGoodHands, setInGoodHands] = useState(false);
   useLeaveGuard(isUnsaved && !isInGoodHands);
@@ -40,14 +43,21 @@ export function useSaving(isUnsaved = false): Save {
   };
 
   const save: Save = async (request, onSaved, messages = {}) => {
-    if (isSending.current) return;
-    isSending.current = true;
+    const waiting = messages.waiting ?? translate('saving');
+    if (sending.current === 'in sight') tell({ text: waiting });
+    if (sending.current) return;
+    sending.current = 'behind the overlay';
     forgetRefusal.current?.();
     setInGoodHands(true);
-    setIsLoading({ isLoading: true, message: messages.waiting ?? translate('saving') });
-    const outcome = await request().finally(() => {
-      isSending.current = false;
+    setIsLoading({ isLoading: true, message: waiting });
+    const uncover = setTimeout(() => {
+      sending.current = 'in sight';
       setIsLoading(false);
+    }, patience);
+    const outcome = await request().finally(() => {
+      clearTimeout(uncover);
+      if (sending.current !== 'in sight') setIsLoading(false);
+      sending.current = undefined;
     });
     if (outcome?.status === 'success') {
       tell({ text: messages.success ?? translate('saved_successfully') });

@@ -57,6 +57,19 @@ test('a photo is checked, uploaded and posted', async () => {
   });
 });
 
+test('a post that is on its way arrives, though its agent has followed a message', async () => {
+  await open(<CreatePost />, { postType: 'photo', data: photo });
+  await user.type(screen.getByTestId('post-title-input'), 'Open house');
+  await waitFor(() => expect(save()).toBeEnabled());
+  sandbox.faults.order({ request: 'POST .*/v0/original', hold: true });
+  await user.press(save());
+
+  await screen.unmountAsync();
+  sandbox.faults.release();
+
+  await waitFor(() => expect(posts()[0]).toMatchObject({ title: 'Open house' }));
+});
+
 test.each([
   ['breaks the guidelines', { ...photo, fileName: 'forbidden.jpg' }, /content guidelines/],
   ['is of another type', { ...photo, mimeType: 'image/heic' }, /JPG or PNG/],

@@ -46,14 +46,13 @@ import { PostInfoForm } from './PostInfoForm';
 function useFreshForm() {
   const resetForm = useSetAtom(resetPostFormAtom);
   const resetModeration = useSetAtom(resetModerationAtom);
-  const { resetFlow } = useCreatePostFlow();
+  // A post that is on its way goes on: it is the agent who has left.
   useEffect(
     () => () => {
       resetForm();
       resetModeration();
-      resetFlow();
     },
-    [resetForm, resetModeration, resetFlow],
+    [resetForm, resetModeration],
   );
 }
 
@@ -86,7 +85,7 @@ export function CreatePost() {
   const { title, description } = useAtomValue(postFormAtom);
   const preview = useAtomValue(previewDataAtom);
   const clearPreview = useSetAtom(clearPreviewAtom);
-  const { triggerFlow } = useCreatePostFlow();
+  const { triggerFlow, resetFlow } = useCreatePostFlow();
   const { link, setLink, isGeneratingPreview, generatePreview } = useLinkPreview();
   const { isSaveDisabled, isGeneratePreviewDisabled } = useButtonDisabled({
     postType,
@@ -102,13 +101,16 @@ export function CreatePost() {
     // The picture of one page is not to stand for another.
     if (preview && !preview.isLocalImage && preview.link !== text.trim()) clearPreview();
   };
-  const save = () =>
-    triggerFlow({
+  const save = async () => {
+    const outcome = await triggerFlow({
       title: title.trim(),
       description: description.trim(),
       ...(isLink && { link: link.trim() }),
       upload: buildPostUploadParams(postType, file, preview, agentId, title.trim()),
     });
+    resetFlow();
+    return outcome;
+  };
 
   return (
     <Editor
