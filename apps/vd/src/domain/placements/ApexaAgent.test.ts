@@ -183,6 +183,10 @@ test('a slot shows another listing first, one of each type', async () => {
 
   await store.fetchPrioritizedListings(slot);
   expect(store.prioritizedListingIds[tabKey]).toEqual([first?.id]);
+
+  const location = { hdbEstateCode: slotData.objectId };
+  const shown = [first, second].map((one) => store.isShownFirst({ id: one?.id ?? 0, location }));
+  expect(await Promise.all(shown)).toEqual([true, false]);
 });
 
 test('a place that a link names is shown once the search confirms it', async () => {

@@ -8,11 +8,17 @@ import { perform } from '@vd/domain/requests/perform';
 import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { observableRef } from 'mobx';
+import { getIsSlotActive } from './bookingDates';
 import type { PlacementSlot } from './PlacementSlot';
-import { type ListingPriorityTabKey, ListingPriorityTabKeys } from './placementKeys';
+import {
+  ApexaAgentTabKeys,
+  type ListingPriorityTabKey,
+  ListingPriorityTabKeys,
+} from './placementKeys';
 import { messageOf, SlotCatalogue } from './SlotCatalogue';
 import type { Purchase, Receipt } from './SlotRequests';
 import { kindOf, type SlotPlace, typeIdentifier } from './slotKinds';
+import { TABS_CONFIG } from './slotTabs';
 
 type Success = () => void;
 type Failure = (reason?: string) => void;
@@ -120,6 +126,25 @@ export class ApexaAgent extends SlotCatalogue {
         };
       },
     });
+  }
+
+  /** Whether a slot that the agent has booked shows the listing before all others. Rejects when nobody knows. */
+  async isShownFirst(listing: Pick<ManagedListing, 'id' | 'property' | 'location'>) {
+    if (this.isApexaAgentSunset || !TABS_CONFIG) return false;
+    if (!this.bookingData) await this.fetchBookingSlots();
+    const places = [
+      [ApexaAgentTabKeys.Condo, listing.property?.id],
+      [ApexaAgentTabKeys.Hdb, listing.location?.hdbEstateCode],
+    ] as const;
+    for (const [tabKey, place] of places) {
+      const slot = this.bookingData?.[tabKey].find(
+        (one) => `${one.objectId}` === `${place}` && getIsSlotActive(one),
+      );
+      if (!slot) continue;
+      const entries = await this.requests.priorities(slot, typeIdentifier({ tabKey }));
+      return entries.some(({ listingId }) => Number(listingId) === listing.id);
+    }
+    return false;
   }
 
   /** Lets a slot show one of the agent's listings first. */

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@core/navigation';
 import { Text as TesselText } from '@tessel/text';
+import { NOOP } from '@vd/base/constants/defaults';
 import { RANK_MODERATE_MAX, RANK_MODERATE_MIN, RANK_TOP } from '@vd/base/constants/listingCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
@@ -10,7 +11,7 @@ import { injectViewId } from '@vd/kit/injectViewId';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RankData } from './RankData';
 
@@ -23,20 +24,41 @@ interface RankWidgetProps {
   rank: RankData;
 }
 
+/** Whether one of the agent's placements shows the listing first. */
+function useIsPriority(listing: ManagedListing) {
+  const app = useStore();
+  const [isPriority, setPriority] = useState(false);
+  useEffect(() => {
+    let isShown = true;
+    const look = async () => {
+      // Loaded apart from the list, which many agents leave without it.
+      const { apexaAgentOf } = await import('@vd/domain/placements/apexaAgentOf');
+      const isFirst = await apexaAgentOf(app).isShownFirst(listing);
+      if (isShown) setPriority(isFirst);
+    };
+    look().catch(NOOP); // then its rank is shown
+    return () => {
+      isShown = false;
+    };
+  }, [app, listing]);
+  return isPriority;
+}
+
 /** The rank of a listing on its card. A press shows what would move the listing up. */
 export function RankWidget({ listing, rank }: RankWidgetProps) {
   const { formatMessage } = useLocalize();
   const [isOpen, setOpen] = useState(false);
+  const isPriority = useIsPriority(listing);
   return (
     <>
       <Touchable
         id="listing-rank-prompt"
         accessibilityLabel={formatMessage({ id: 'listing-rank-modal-title' })}
-        disabled={rank.rank === RANK_TOP}
+        disabled={rank.rank === RANK_TOP || isPriority}
         hitSlop={12}
         onPress={() => setOpen(true)}
       >
-        <RankPromptText rankObject={rank} />
+        <RankPromptText rankObject={rank} isAxPriorityListing={isPriority} />
       </Touchable>
       {isOpen && <ListingRankModal item={listing} onClose={() => setOpen(false)} />}
     </>
