@@ -25,13 +25,14 @@ function Form() {
   const navigation = useNavigation();
   const [isUnsaved, setUnsaved] = useState(false);
   const ask = useQuestion();
-  useLeaveGuard(isUnsaved);
+  const leave = useLeaveGuard(isUnsaved);
   const book = async () => answers.push(await ask({ title: 'Book it?', answer: 'Book' }));
   return (
     <>
       <Button title="Type" onPress={() => setUnsaved(true)} />
       <Button title="Ask" onPress={book} />
       <Button title="Back" onPress={() => navigation.goBack()} />
+      <Button title="Save" onPress={() => leave()} />
     </>
   );
 }
@@ -90,6 +91,13 @@ test('a form is left without a question until somebody has typed', async () => {
 
   press('Back');
   fireEvent.press(await screen.findByText('Leave'));
+  await waitFor(() => expect(screen.queryByText('Type')).toBeNull());
+});
+
+test('a form that is saved closes without a question', async () => {
+  await open();
+  press('Type');
+  press('Save');
   await waitFor(() => expect(screen.queryByText('Type')).toBeNull());
 });
 

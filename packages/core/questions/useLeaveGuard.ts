@@ -1,13 +1,14 @@
 import { AgentScope } from '@core/lifecycle';
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useLabels } from '@tessel/labels';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { Question } from './QuestionDialog';
 import { useQuestion } from './useQuestion';
 
 /**
  * Asks before a form with unsaved input is left, whatever leads away from it: going back, a tab, a
- * notification. A logout asks nobody.
+ * notification. A logout asks nobody. Returns how to leave without a question, once the input is in good
+ * hands.
  */
 export function useLeaveGuard(isUnsaved: boolean, question?: Partial<Question>) {
   const navigation = useNavigation();
@@ -15,8 +16,10 @@ export function useLeaveGuard(isUnsaved: boolean, question?: Partial<Question>) 
   const { leaveQuestion, changesLost, leave } = useLabels();
   const [isSameAgent] = useState(() => AgentScope.watch());
   const isAsking = useRef(false);
+  const isDone = useRef(false);
 
   usePreventRemove(isUnsaved, async ({ data: { action } }) => {
+    if (isDone.current) return navigation.dispatch(action);
     if (isAsking.current) return;
     isAsking.current = true;
     const isWanted =
@@ -25,4 +28,13 @@ export function useLeaveGuard(isUnsaved: boolean, question?: Partial<Question>) 
     isAsking.current = false;
     if (isWanted || !isSameAgent()) navigation.dispatch(action);
   });
+
+  return useCallback(
+    (leaveNow: () => void = navigation.goBack) => {
+      isDone.current = true;
+      leaveNow();
+      isDone.current = false;
+    },
+    [navigation],
+  );
 }

@@ -1,3 +1,4 @@
+import { useLeaveGuard } from '@core/questions';
 import { ResultLoader } from '@core/result-ui';
 import {
   fetchLanguagesActionAtom,
@@ -25,12 +26,13 @@ function LanguagesEditor({ initialIds }: { initialIds: string[] }) {
   const fetchLanguages = useSetAtom(fetchLanguagesActionAtom);
   const choose = useSetAtom(selectedLanguagesAtom);
   const [selectedIds, setSelectedIds] = useState(initialIds);
+  const leave = useLeaveGuard([...selectedIds].sort().join() !== [...initialIds].sort().join());
 
   const add = () => {
     // Without the catalogue nothing could be chosen, and nothing may be lost.
     if (languages.length > 0)
       choose(languages.filter(({ id }) => selectedIds.includes(String(id))));
-    navigation.goBack();
+    leave();
   };
 
   return (

@@ -1,3 +1,4 @@
+import { BuildProfile } from '@core/env';
 import { Calendar } from '@tessel/calendar';
 import { CalendarDaysOutline } from '@tessel/icons';
 import { RadioGroup } from '@tessel/selection';
@@ -19,6 +20,8 @@ import {
 } from '../time/slots';
 import { eventTimeAtom } from './eventFormAtoms';
 import { PickerField } from './PickerField';
+
+const isInThailand = BuildProfile.select({ thailand: true, default: false });
 
 const ends = ['start', 'end'] as const;
 type End = (typeof ends)[number];
@@ -74,6 +77,7 @@ export function EventTimeInput() {
       ))}
       <Text typography="caption/xs" color="text/active/secondary">
         {translate('create_event_end_time_note')}
+        {isInThailand && ` ${translate('create_event_ahead_of_bangkok')}`}
       </Text>
       <TesselBottomModalWrapper
         isVisible={isOpen}
