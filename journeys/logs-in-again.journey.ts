@@ -2,11 +2,9 @@ import type { Page } from '@playwright/test';
 import { expect, journey } from './journey';
 import { signIn } from './signIn';
 
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .first()
-    .click();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).first();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 const actions: [action: string, begin: (page: Page) => Promise<void>, end: string][] = [
   [
@@ -38,6 +36,7 @@ for (const [action, begin, end] of actions) {
     await signIn(page, sandbox);
     await page.goto('/');
     await begin(page);
+    await expect(button(page, end)).toBeEnabled();
     sandbox.faults.order({ request: 'refresh-token', status: 401, times: 9 });
     sandbox.world.tokens.expire();
 
