@@ -27,5 +27,9 @@ journey(
     const asked = sandbox.requests.filter(({ line }) => line.includes('ai-summary'));
     expect(asked).toHaveLength(written.length + 1);
     await expect(page.getByText('On the market')).toBeVisible();
+
+    // What similar homes are let for
+    await page.getByRole('tab', { name: 'Rented' }).last().click();
+    await expect(page.getByText(/^S\$ \d,\d{3}$/).first()).toBeVisible();
   },
 );

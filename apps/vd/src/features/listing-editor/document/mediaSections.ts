@@ -1,5 +1,6 @@
 import { MediaClass, MediaStatusCodes } from '@vd/base/constants/mediaCodes';
 import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
+import { copyOf } from './listingFacts';
 
 const sections = {
   [MediaClass.UploadedPhoto]: 'listing',
@@ -19,3 +20,29 @@ export const findCoverPhoto = ({ media }: ListingDocument): ListingMediaItem | u
   [...(media?.listing ?? [])]
     .sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0))
     .find(({ id, statusCode }) => id !== media?.cover?.id && statusCode === MediaStatusCodes.Act);
+
+/** The media of a class. */
+export const mediaOf = ({ media }: ListingDocument, mediaClass: string): ListingMediaItem[] => {
+  const section = getMediaFieldName(mediaClass);
+  return (section && media?.[section]) ?? [];
+};
+
+/** The listing without one of its media. */
+export function withoutMedium(listing: ListingDocument, mediaId: number, mediaClass: string) {
+  const copy = copyOf(listing);
+  const items = mediaOf(copy, mediaClass);
+  const index = items.findIndex(({ id }) => id === mediaId);
+  if (index >= 0) items.splice(index, 1);
+  return copy;
+}
+
+/** The listing without a floor plan that it shows of its project. */
+export function withoutFloorPlan(listing: ListingDocument, planId: number) {
+  const copy = copyOf(listing);
+  const { excluded, propertyFloorplans } = copy.media ?? {};
+  copy.media = { ...copy.media, excluded: [...(excluded ?? []), planId] };
+  if (propertyFloorplans) {
+    copy.media.propertyFloorplans = propertyFloorplans.filter(({ id }) => id !== planId);
+  }
+  return copy;
+}

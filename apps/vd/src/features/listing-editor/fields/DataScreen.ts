@@ -18,15 +18,10 @@ import { ValidationType } from '../validation/Condition';
 import { createValidation } from '../validation/createValidation';
 import type { Validation } from '../validation/Validation';
 import type { Attribute } from './attributes/Attribute';
-import { createAttribute } from './attributes/createAttribute';
-import {
-  type FieldAttributes,
-  type FieldHandle,
-  type FieldRecord,
-  fieldKeyOf,
-} from './FieldRecord';
+import { createAttributes } from './attributes/createAttribute';
+import { type FieldHandle, type FieldRecord, fieldKeyOf } from './FieldRecord';
 import { findField } from './findField';
-import { createFormatter } from './formatters/createFormatter';
+import { addressChoices, createFormatter } from './formatters/createFormatter';
 import { createSerializer } from './serializers/createSerializer';
 
 export interface FieldError {
@@ -159,10 +154,8 @@ export abstract class DataScreen {
         validations: (entry.validations ?? []).flatMap(
           (name) => createValidation(configuration.validationMap[name], name) ?? [],
         ),
-        attributes: fileAttributes(
-          (entry.attributes ?? []).map((name) =>
-            createAttribute(configuration.attributesMap[name]),
-          ),
+        attributes: createAttributes(
+          (entry.attributes ?? []).map((name) => configuration.attributesMap[name]),
         ),
         formatter: createFormatter(entry.formatter),
         referenceData,
@@ -208,10 +201,11 @@ export abstract class DataScreen {
     attributes: readonly (Attribute | Attribute[] | undefined)[],
     listing: ListingDocument,
   ) {
+    const { locale } = this.appStateStore;
     for (const attribute of attributes.flat()) {
       if (!attribute) continue;
       if (attribute.is === TypeOfAttributes.ListingLocations && attribute.value) {
-        record.data = this.addressChoices(record, listing);
+        record.data = addressChoices(record, listing, this.propertyAddresses, locale);
       }
       const { onAction, onSuccess } = attribute;
       if (attribute.isValid(undefined, listing, record.data)) {
@@ -221,18 +215,6 @@ export abstract class DataScreen {
         this.attributeAction(record, onAction.type, onAction.value);
       }
     }
-  }
-
-  /** The addresses of the project; the listing's own when the project has none. */
-  private addressChoices({ formatter, value }: FieldRecord, listing: ListingDocument) {
-    const { locale } = this.appStateStore;
-    const choices = this.propertyAddresses.map((address) => ({
-      code: address.postal_code ?? '',
-      description: formatter.format(listing, address, locale),
-    }));
-    return choices.length > 0
-      ? choices
-      : [{ code: String(value ?? ''), description: formatter.format(listing) }];
   }
 
   attributeAction(
@@ -313,15 +295,4 @@ export abstract class DataScreen {
     this.prevFieldTags = [];
     this.hasUnsavedData = false;
   }
-}
-
-/** By kind. Several of one kind become a list. */
-function fileAttributes(attributes: readonly (Attribute | undefined)[]) {
-  const filed: FieldAttributes = {};
-  for (const attribute of attributes) {
-    if (!attribute?.is) continue;
-    const others = filed[attribute.is];
-    filed[attribute.is] = others ? [others, attribute].flat() : attribute;
-  }
-  return filed;
 }

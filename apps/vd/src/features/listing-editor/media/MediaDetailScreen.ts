@@ -3,13 +3,10 @@ import { Newest } from '@core/lifecycle';
 import { randomUUID } from '@platform/random';
 import { LogLevel } from '@vd/base/constants/logLevels';
 import { Countries } from '@vd/base/constants/markets';
-import { MediaClass, MediaStatusCodes, MediaType } from '@vd/base/constants/mediaCodes';
+import { MediaClass, MediaType } from '@vd/base/constants/mediaCodes';
 import { RequestRetryType } from '@vd/base/constants/requests';
-import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { Logger } from '@vd/base/logging/Logger';
-import { BackgroundUploadService } from '@vd/base/network/BackgroundUploadService';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import { Platform } from '@vd/base/theme/Platform';
 import type { AppState } from '@vd/domain/AppState';
 import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import { perform } from '@vd/domain/requests/perform';
@@ -20,41 +17,15 @@ import { observeStep } from '../fields/observeStep';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
 import { filterOurLibraryFloorPlan } from './library/filterOurLibraryFloorPlan';
 import { type FloorPlanLibrary, floorPlansOf } from './library/LibraryFloorPlanEntry';
+import { MediaService } from './MediaService';
 import { AndroidImageConverter } from './uploads/AndroidImageConverter';
 import { type ModerationResult, moderationFetch } from './uploads/moderationFetch';
-import type { UploadQueue, UploadQueueEntry } from './uploads/UploadQueueEntry';
-
-/** There is no listing when it could not be loaded again. */
-type OnUploaded = (
-  listing: ListingDocument | undefined,
-  mediaId: number,
-  entry?: UploadQueueEntry,
-) => void;
-/** The message is always empty: callers have one text for all failures. `send` tries files again. */
-type OnUploadFailed = (
-  message: null,
-  file: UploadQueueEntry,
-  send: (files: UploadQueue) => void,
-) => void;
-
-type Upload = [
-  mediaClass: MediaClass,
-  mediaType: MediaType,
-  listing: ListingDocument,
-  agentId: number,
-  isConverted: boolean,
-  onSuccess?: OnUploaded,
-  onFailure?: OnUploadFailed,
-];
-
-const queues = {
-  [MediaClass.UploadedPhoto]: 'photosForUpload',
-  [MediaClass.UploadedFloorPlan]: 'floorplansForUpload',
-  [MediaClass.UploadedMovie]: 'videosForUpload',
-  [MediaClass.UploadedTour]: 'virtualToursForUpload',
-  [MediaClass.Pphotos]: undefined,
-  [MediaClass.Aphotos]: undefined,
-} as const;
+import {
+  queues,
+  type Upload,
+  type UploadQueue,
+  type UploadQueueEntry,
+} from './uploads/UploadQueueEntry';
 
 const noTags: string[] = [];
 
@@ -76,6 +47,7 @@ export class MediaDetailScreen extends DataScreen {
   moderationStatus: ModerationResult[] = [];
   readonly fetchModerationStatus = moderationFetch(this);
 
+  private readonly service: MediaService;
   /** Ends with the editor: what arrives later changes nothing. */
   private readonly sessions = new Newest();
   private readonly libraryFetches = new Newest();
@@ -93,6 +65,7 @@ export class MediaDetailScreen extends DataScreen {
     private readonly getNextListingInfo: (listing: ListingDocument) => Promise<ListingDocument>,
   ) {
     super(appStateStore);
+    this.service = new MediaService(appStateStore);
     observeStep<MediaDetailScreen>(this, {
       photosForUpload: observableRef,
       floorplansForUpload: observableRef,
@@ -176,10 +149,9 @@ export class MediaDetailScreen extends DataScreen {
           : file;
       if (cancelToken?.signal.aborted) return;
       showProgress(0);
-      const form = this.formOf(mediaClass, mediaType, listing, agentId);
-      const { media } = await BackgroundUploadService.post<{ media: number }>(
-        '/media',
-        { data: { ...form, mediaFile: { ...sent, path } } },
+      const { media } = await this.service.upload(
+        { ...sent, path },
+        { mediaClass, mediaType, listing, agentId },
         {
           cancelToken,
           progressSubscription: ({ progress }) => {
@@ -192,7 +164,6 @@ export class MediaDetailScreen extends DataScreen {
             request: () => sendAgain(new Map([[file.id, file]])),
           },
         },
-        bffUrl(),
       );
       if (!isOpen()) return;
       showProgress();
@@ -234,25 +205,6 @@ export class MediaDetailScreen extends DataScreen {
     for (const transfer of this.transfers.values()) transfer.abort();
   }
 
-  private formOf(
-    mediaClass: MediaClass,
-    mediaType: MediaType,
-    { id }: ListingDocument,
-    agentId: number,
-  ) {
-    return {
-      locale: this.appStateStore.locale,
-      region: Config.COUNTRY,
-      mediaClass,
-      mediaType,
-      ownerId: String(id),
-      sortOrder: '1',
-      source: `Deskora-${Platform.platform}`,
-      statusCode: MediaStatusCodes.Act,
-      userId: String(agentId),
-    };
-  }
-
   /** Adds a video or virtual tour that lies elsewhere. The listing is loaded again after that. */
   async embedMedia(
     videoEmbedHtml: string,
@@ -268,14 +220,7 @@ export class MediaDetailScreen extends DataScreen {
     const end = () => this.removeMediaFromUploadQueue(id, mediaClass);
     await perform({
       task: 'embeding media',
-      send: () =>
-        NetworkService.post(
-          '/media',
-          { data: { ...this.formOf(mediaClass, mediaType, listing, agentId), videoEmbedHtml } },
-          { headers: { 'Content-Type': 'multipart/form-data' } },
-          vdKb9BaseUrl(this.appStateStore.locale),
-          'v0',
-        ),
+      send: () => this.service.embed(videoEmbedHtml, { mediaClass, mediaType, listing, agentId }),
       show: () => {
         onDone?.();
         if (!isOpen()) return;
@@ -292,13 +237,7 @@ export class MediaDetailScreen extends DataScreen {
     this.appStateStore.isLoading = true;
     const isDeleted = await perform({
       task: 'deleting media',
-      send: () =>
-        NetworkService.del(
-          '/media',
-          { data: { region: Config.COUNTRY, mediaId: String(mediaId) } },
-          {},
-          bffUrl(this.appStateStore.locale),
-        ),
+      send: () => this.service.delete(mediaId),
       show: () => {
         if (!isOpen()) return;
         this.hasUnsavedData = true;
@@ -318,19 +257,9 @@ export class MediaDetailScreen extends DataScreen {
         begin: () => this.setLibraryLoading(true),
         end: () => this.setLibraryLoading(false),
       },
-      send: async () => {
-        const found = await NetworkService.get<(ListingMediaItem & { id: number })[]>(
-          '/media',
-          {
-            data: { ownerId: property?.id ?? undefined, mediaClass, region: Config.COUNTRY },
-          },
-          {},
-          bffUrl(this.appStateStore.locale),
-        );
-        return new Map(found.map((photo) => [photo.id, photo]));
-      },
+      send: () => this.service.ofProject(property?.id ?? undefined, mediaClass),
       show: (photos) => {
-        this.ourLibraryPhotos = photos;
+        this.ourLibraryPhotos = new Map(photos.map((photo) => [photo.id, photo]));
       },
     });
   }

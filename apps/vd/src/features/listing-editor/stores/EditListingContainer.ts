@@ -12,24 +12,23 @@ import { LayoutAnimation, Platform } from 'react-native';
 import { completeListing, dropFloorPlans } from '../document/completeListing';
 import { copyOf } from '../document/listingFacts';
 import { isActive, isPropertyNull, wasActive } from '../document/listingPredicates';
-import { findCoverPhoto, getMediaFieldName } from '../document/mediaSections';
+import {
+  findCoverPhoto,
+  mediaOf,
+  withoutFloorPlan,
+  withoutMedium,
+} from '../document/mediaSections';
 import type { DataScreen } from '../fields/DataScreen';
 import { MediaDetailScreen } from '../media/MediaDetailScreen';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
 import { rulesApiResponse } from '../rules/rulesApiResponse';
 import { provideEditor } from '../validation/editorInUse';
-import { type ListingKey, ListingService } from './ListingService';
+import { type ListingKey, ListingService, type SaveOutcome } from './ListingService';
 import { LocationScreen } from './LocationScreen';
 import { SummaryScreen } from './SummaryScreen';
 import { UnitDetailScreen } from './UnitDetailScreen';
 
 export type LibraryFloorPlan = ListingMediaItem & { id: number };
-
-interface SaveOutcome {
-  isSaved: boolean;
-  /** In the words of the service, if it had any. */
-  reason?: string;
-}
 
 export interface LateOutcome extends SaveOutcome {
   saveAgain: () => Promise<SaveOutcome>;
@@ -73,8 +72,6 @@ export class EditListingContainer {
 
   /** Begins anew with every listing: what was asked for the one before comes too late. */
   private readonly sessions = new Newest();
-  /** Begins anew with every change of the media: a listing loaded before shows them as they were. */
-  private readonly mediaChanges = new Newest();
   private readonly service: ListingService;
   /** While a listing is being saved: whether the editor still shows it. */
   private saving?: () => boolean = undefined;
@@ -202,34 +199,23 @@ export class EditListingContainer {
   }
 
   removeMediaFromListingObject(mediaId: number, mediaClass: string) {
-    const section = getMediaFieldName(mediaClass);
-    if (!section) return;
-    const listing = copyOf(this.workingCopyListing);
-    const items = listing.media?.[section];
-    const index = items?.findIndex(({ id }) => id === mediaId) ?? -1;
-    if (index >= 0) items?.splice(index, 1);
-    this.workingCopyListing = listing;
-    this.mediaChanges.begin();
+    this.workingCopyListing = withoutMedium(this.workingCopyListing, mediaId, mediaClass);
+    this.service.mediaChanges.begin();
   }
 
   /** Notes what the service has already taken of a medium, which may have been loaded again since. */
   changeMedium(mediaId: number, mediaClass: string, change: Partial<ListingMediaItem>) {
-    const section = getMediaFieldName(mediaClass);
-    const items = section && this.workingCopyListing.media?.[section];
-    const medium = items?.find(({ id }) => id === mediaId);
+    const medium = mediaOf(this.workingCopyListing, mediaClass).find(({ id }) => id === mediaId);
     if (medium) Object.assign(medium, change);
-    this.mediaChanges.begin();
+    this.service.mediaChanges.begin();
   }
 
-  /** Loads a listing with the media that it has by then. */
-  async getNextListingInfo(listing: ListingKey): Promise<ListingDocument> {
-    const isCurrent = this.mediaChanges.follow();
-    const loaded = await this.service.load(listing);
-    return isCurrent() ? loaded : this.getNextListingInfo(listing);
+  getNextListingInfo(listing: ListingKey) {
+    return this.service.loadNewest(listing);
   }
 
   private loadAfterUpload(listing: ListingKey) {
-    this.mediaChanges.begin();
+    this.service.mediaChanges.begin();
     return this.getNextListingInfo(listing);
   }
 
@@ -321,22 +307,11 @@ export class EditListingContainer {
       const { media } = this.workingCopyListing;
       dropFloorPlans(listing, this.originalListing, media?.propertyFloorplans);
     }
-    const outcome = await this.send(listing);
+    const outcome = await this.service.save(listing);
     if (outcome.isSaved && isOpen()) await this.readBack(listing, replaceOriginal);
     // Nobody is left who could end a loader that was to be kept.
     if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
     return outcome;
-  }
-
-  private async send(listing: ListingDocument): Promise<SaveOutcome> {
-    try {
-      const saved = await this.service.save(listing);
-      // From here on a new listing exists: it is not made twice.
-      runInAction(() => Object.assign(listing, saved));
-      return { isSaved: true };
-    } catch (failure) {
-      return { isSaved: false, reason: describeErrors(refusalOf(failure).errors) };
-    }
   }
 
   /** The service may have put something in order. Where it can't be read, what was sent is what it has. */
@@ -390,7 +365,7 @@ export class EditListingContainer {
     this.saving = isOpen;
     const listing = this.workingCopyListing;
     const outcome = await this.keep(listing, true, keepLoader);
-    if (!isOpen()) return { ...outcome, saveAgain: () => this.send(listing) };
+    if (!isOpen()) return { ...outcome, saveAgain: () => this.service.save(listing) };
     this.saving = undefined;
     if (outcome.isSaved) onSuccess?.();
     else {
@@ -412,7 +387,6 @@ export class EditListingContainer {
     this.appStateStore.isLoading = true;
     try {
       await this.service.move(mediaId, replacingMediaId);
-      this.mediaChanges.begin();
       const listing = await this.getNextListingInfo(this.workingCopyListing);
       const cover = listing.media?.cover;
       const substitute = findCoverPhoto(listing);
@@ -449,7 +423,6 @@ export class EditListingContainer {
     this.appStateStore.isLoading = true;
     try {
       await this.service.makeCover(mediaId);
-      this.mediaChanges.begin();
     } catch (failure) {
       return end(() => onFailure?.(failure));
     }
@@ -487,13 +460,7 @@ export class EditListingContainer {
 
   /** Takes a floor plan of the project off the listing. */
   deleteFloorplanLibraryPhoto({ id }: Pick<LibraryFloorPlan, 'id'>, onFailure?: OnFailure) {
-    const listing = copyOf(this.workingCopyListing);
-    const { excluded, propertyFloorplans } = listing.media ?? {};
-    listing.media = { ...listing.media, excluded: [...(excluded ?? []), id] };
-    if (propertyFloorplans) {
-      listing.media.propertyFloorplans = propertyFloorplans.filter((plan) => plan.id !== id);
-    }
-    this.updateListingInfo(listing, undefined, onFailure);
+    this.updateListingInfo(withoutFloorPlan(this.workingCopyListing, id), undefined, onFailure);
   }
 
   /** The editor closes. */
@@ -518,11 +485,3 @@ export class EditListingContainer {
 }
 
 const isIdentified = (item: ListingMediaItem): item is LibraryFloorPlan => item.id !== undefined;
-
-/** What is wrong with the first field, or the text that the service has for all. */
-function describeErrors(errors: unknown) {
-  if (typeof errors !== 'object' || errors === null) {
-    return typeof errors === 'string' ? errors : undefined;
-  }
-  return Object.entries(errors)[0]?.join(': ') ?? '';
-}

@@ -1,17 +1,26 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
+import { Newest } from '@core/lifecycle';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { logFailure } from '@vd/base/logging/logFailure';
+import { refusalOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { SortOrder, SortParam } from '@vd/domain/listing/SortParam';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
+import { runInAction } from 'mobx';
 
 /** By what a listing is loaded. */
 export type ListingKey = Pick<ListingDocument, 'id' | 'statusCode'>;
+
+export interface SaveOutcome {
+  isSaved: boolean;
+  /** In the words of the service, if it had any. */
+  reason?: string;
+}
 
 const region = `?region=${Config.COUNTRY}`;
 
@@ -33,6 +42,9 @@ const gistOf = ({ typeCode, property, price, sizes, localizedHeadline }: Listing
 
 /** Where listings are kept, and the order of their media. */
 export class ListingService {
+  /** Begins anew with every change of the media: a listing loaded before shows them as they were. */
+  readonly mediaChanges = new Newest();
+
   constructor(
     private readonly auth: Auth,
     private readonly appState: AppState,
@@ -47,7 +59,14 @@ export class ListingService {
     };
   }
 
-  async load({ id, statusCode }: ListingKey) {
+  /** Loads a listing with the media that it has by then. */
+  async loadNewest(listing: ListingKey): Promise<ListingDocument> {
+    const isCurrent = this.mediaChanges.follow();
+    const loaded = await this.load(listing);
+    return isCurrent() ? loaded : this.loadNewest(listing);
+  }
+
+  private async load({ id, statusCode }: ListingKey) {
     const { locale } = this.appState;
     try {
       return await NetworkService.get<ListingDocument>(
@@ -69,18 +88,27 @@ export class ListingService {
     }
   }
 
-  /** Creates a listing that has no id yet, and updates the others. */
-  async save(listing: ListingDocument): Promise<ListingKey> {
+  /** Creates a listing that has no id yet, and updates the others. Never rejects. */
+  async save(listing: ListingDocument): Promise<SaveOutcome> {
     const base = vdKb9BaseUrl(this.appState.locale);
     const data = withoutOwnFiles(listing);
-    let saved: ListingKey = listing;
-    if (listing.id === undefined) {
-      saved = await this.create(data, base);
-    } else {
-      const path = pathOf`/listings/${listing.id}` + region;
-      await NetworkService.put(path, { data }, this.config, base);
+    try {
+      let saved: ListingKey = listing;
+      if (listing.id === undefined) {
+        saved = await this.create(data, base);
+      } else {
+        const path = pathOf`/listings/${listing.id}` + region;
+        await NetworkService.put(path, { data }, this.config, base);
+      }
+      // From here on a new listing exists: it is not made twice.
+      runInAction(() => {
+        listing.id = saved.id;
+        listing.statusCode = saved.statusCode ?? ListingStatusCodes.Draft;
+      });
+      return { isSaved: true };
+    } catch (failure) {
+      return { isSaved: false, reason: describeErrors(refusalOf(failure).errors) };
     }
-    return { id: saved.id, statusCode: saved.statusCode ?? ListingStatusCodes.Draft };
   }
 
   /** When the answer gets lost, the new listing may be there: another press would make a second one. */
@@ -124,14 +152,24 @@ export class ListingService {
   }
 
   /** Puts a medium in the place of another. */
-  move(mediaId: number, replacingMediaId: number) {
+  async move(mediaId: number, replacingMediaId: number) {
     const data = { mediaId, replacingMediaId };
     const base = bffUrl(this.appState.locale);
-    return NetworkService.put(`/media/order${region}`, { data }, this.config, base);
+    await NetworkService.put(`/media/order${region}`, { data }, this.config, base);
+    this.mediaChanges.begin();
   }
 
-  makeCover(mediaId: number) {
+  async makeCover(mediaId: number) {
     const path = pathOf`/media/coverPhoto/${mediaId}` + region;
-    return NetworkService.post(path, { data: {} }, this.config, bffUrl(this.appState.locale));
+    await NetworkService.post(path, { data: {} }, this.config, bffUrl(this.appState.locale));
+    this.mediaChanges.begin();
   }
+}
+
+/** What is wrong with the first field, or the text that the service has for all. */
+function describeErrors(errors: unknown) {
+  if (typeof errors !== 'object' || errors === null) {
+    return typeof errors === 'string' ? errors : undefined;
+  }
+  return Object.entries(errors)[0]?.join(': ') ?? '';
 }

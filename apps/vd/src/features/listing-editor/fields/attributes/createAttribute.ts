@@ -1,5 +1,6 @@
 import { TypeOfAttributes } from '@vd/domain/reference-data/editorEnums';
 import type { AttributeEntry } from '../../rules/RulesConfiguration';
+import type { FieldAttributes } from '../FieldRecord';
 import { Attribute } from './Attribute';
 import {
   DateBeforeReadyMoveAttribute,
@@ -36,4 +37,15 @@ export function createAttribute(entry: AttributeEntry | undefined) {
   if (!entry?.is) return undefined;
   const { field, is, value, onAction, onSuccess } = entry;
   return new (kinds[is] ?? Attribute)(field, is, value, onAction, onSuccess);
+}
+
+/** By kind. Several of one kind become a list. */
+export function createAttributes(entries: readonly (AttributeEntry | undefined)[]) {
+  const filed: FieldAttributes = {};
+  for (const attribute of entries.map(createAttribute)) {
+    if (!attribute?.is) continue;
+    const others = filed[attribute.is];
+    filed[attribute.is] = others ? [others, attribute].flat() : attribute;
+  }
+  return filed;
 }

@@ -3,6 +3,7 @@ import { FieldTags } from '@vd/domain/reference-data/editorEnums';
 import { read } from '@vd/domain/reference-data/jsonPath';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import type { ProjectAddress } from '../../document/Project';
+import type { FieldRecord } from '../FieldRecord';
 import type { Formatter } from './Formatter';
 
 /** An address as a choice: "460112 (112 Bedok North Street 2)". */
@@ -33,3 +34,19 @@ export class ValueFormatter implements Formatter {
 
 export const createFormatter = (tag?: string): Formatter =>
   tag === FieldTags.ExistingPostalCode ? new ExistingPostalFormatter() : new ValueFormatter();
+
+/** The addresses of the project; the listing's own when the project has none. */
+export function addressChoices(
+  { formatter, value }: Pick<FieldRecord, 'formatter' | 'value'>,
+  listing: ListingDocument,
+  addresses: readonly ProjectAddress[],
+  locale: string,
+) {
+  const choices = addresses.map((address) => ({
+    code: address.postal_code ?? '',
+    description: formatter.format(listing, address, locale),
+  }));
+  return choices.length > 0
+    ? choices
+    : [{ code: String(value ?? ''), description: formatter.format(listing) }];
+}
