@@ -3,13 +3,12 @@ import { Config } from '@core/env';
 import { localeRecord, lostLogins, refreshedTokens, refreshes, tokenRecord } from '@core/identity';
 import { untilAnswered } from '@core/lifecycle';
 import { NO_INTERNET_ERROR, RequestRetryType } from '@vd/base/constants/requests';
-import { authUrl, bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
+import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import type { Resume } from '@vd/base/host';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LOGIN_STACK } from '@vd/base/navigation/routes';
-import { RequestFailure, refusalOf, statusOf } from '@vd/base/network/failures';
-import type { WholeReply } from '@vd/base/network/NetworkService';
+import { refusalOf, statusOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { Retry } from '@vd/base/network/request';
 import { cancelRequests } from '@vd/base/network/request';
@@ -28,15 +27,15 @@ import {
   USER_IS_NOT_AN_AGENT,
 } from './loginErrors';
 import {
+  askForOtp,
   type Credentials,
   isSession,
   type LoginReply,
   MFA_REQUIRED,
   type OnFailure,
-  type OtpReply,
+  renewedSession,
   type Verification,
-  withNames,
-} from './loginReplies';
+} from './loginService';
 import type { MfaMode } from './mfa';
 import type { Session, User } from './Session';
 
@@ -206,13 +205,10 @@ export class Auth {
           () => this.ask<LoginReply>('/jwt/refresh-token', request),
           (failure) => statusOf(failure) === undefined && isCurrent(),
         );
-        if (!isSession(reply)) {
-          const refusal = reply.errors && { status: 401, data: reply };
-          throw new RequestFailure('The reply is no session.', refusal);
-        }
         if (!this.data || !isCurrent()) return;
-        tokenRecord().set(reply);
-        this.renew(withNames(reply, this.data.user));
+        const session = renewedSession(reply, this.data.user);
+        tokenRecord().set(session);
+        this.renew(session);
       });
       this.refreshStatus.end();
       if (this.data?.user.id === user.id) onSuccess?.(this.data.accessToken);
@@ -275,11 +271,15 @@ export class Auth {
 
   generateOTP(recipient: string) {
     const otpOptions = { length: 6, isNumeric: true, ttl: 300 };
-    return this.askForOtp('/otp/generate', { recipient, id: installationId(), otpOptions });
+    return askForOtp(this.appStateStore.locale, '/otp/generate', {
+      recipient,
+      id: installationId(),
+      otpOptions,
+    });
   }
 
   verifyMobileOTP(otp: string, otp_id: string) {
-    return this.askForOtp('/otp/verify', { otp_id, otp });
+    return askForOtp(this.appStateStore.locale, '/otp/verify', { otp_id, otp });
   }
 
   logout() {
@@ -303,17 +303,5 @@ export class Auth {
   private ask<Reply>(path: string, data: object, retry?: Retry) {
     const headers = getHeader(this.appStateStore.locale);
     return NetworkService.post<Reply>(path, { data }, { isAuth: true, headers, retry });
-  }
-
-  /** Its callers show a failure themselves. */
-  private async askForOtp(path: string, data: object) {
-    const config = { includeHttpResponse: true };
-    const origin = authUrl(this.appStateStore.locale);
-    try {
-      return await NetworkService.post<WholeReply<OtpReply>>(path, { data }, config, origin, '');
-    } catch (failure) {
-      logFailure('sending otp', failure);
-      throw failure;
-    }
   }
 }
