@@ -28,7 +28,7 @@ import {
 import { offeringsReviewDetailsAtom } from '../offerings/offeringsReviewDetailsAtom';
 import { pricesAtom } from '../offerings/prices';
 import { portalLooks } from '../portalLooks';
-import { useAmount } from '../useAmount';
+import { useAmount, useTotal } from '../useAmount';
 import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
 import { expiryResultAtom, knownPortalsAtom } from './expiryResultAtom';
 import { PlatformOption } from './PlatformOption';
@@ -224,6 +224,7 @@ function PriceCard() {
   const amountOf = useAmount();
   const balance = useAtomValue(creditBalanceAtom);
   const { creditsUsed, listingValidity } = useAtomValue(offeringsReviewDetailsAtom);
+  const total = useTotal(creditsUsed);
 
   const validity = listingValidity.map(({ brand, productDuration }) => ({
     key: `${brand}-validity`,
@@ -244,11 +245,12 @@ function PriceCard() {
       subtextColor: isShort ? ('text/error/primary' as const) : undefined,
     };
   });
+  const sum = total ? [{ key: 'total', value: t('credits_in_all', { amount: total }) }] : [];
   return (
     <ReviewCard
       sections={[
         { title: t('listing_validity'), items: validity },
-        { title: t('credits_used'), items: credits },
+        { title: t('credits_used'), items: [...credits, ...sum] },
       ]}
     />
   );

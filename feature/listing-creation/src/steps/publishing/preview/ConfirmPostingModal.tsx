@@ -6,7 +6,7 @@ import { Marketplace } from '../../../data/listings-wrapper/codes';
 import { TesselCompactModal } from '../../../kit';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
-import { useAmount } from '../useAmount';
+import { useAmount, useTotal } from '../useAmount';
 
 interface Props {
   isVisible: boolean;
@@ -48,6 +48,7 @@ function ConfirmationText() {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const amountOf = useAmount();
   const { charges, finalCharge, isTotavoCreditSelected } = useAtomValue(listingActionDetailsAtom);
+  const total = useTotal(charges);
   if (isTotavoCreditSelected) {
     const message = 'preview_confirm_posting_message_totavo_credit';
     const cost = amountOf(finalCharge, 'totavo_credits');
@@ -67,6 +68,7 @@ function ConfirmationText() {
         </Fragment>
       ))}
       {'?'}
+      {total && ` ${t('credits_in_all', { amount: total })}.`}
     </Text>
   );
 }

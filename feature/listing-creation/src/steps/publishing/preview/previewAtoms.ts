@@ -19,8 +19,13 @@ import {
 import { platformPostingOptionsAtom } from '../platforms/platformPostingOptionsAtom';
 import { GeneratePreviewUrlUseCase } from './GeneratePreviewUrlUseCase';
 
+const chosenTabAtom = flowAtom<Marketplace | undefined>(undefined);
+
 /** The portal whose preview shows. */
-export const tabAtom = flowAtom<Marketplace>(Marketplace.Vd);
+export const tabAtom = atom(
+  (get): Marketplace => get(chosenTabAtom) ?? get(defaultTabAtom),
+  (_get, set, tab: Marketplace) => set(chosenTabAtom, tab),
+);
 
 const listingIdAtom = atom((get) => get(listingAtom)?.listingId);
 

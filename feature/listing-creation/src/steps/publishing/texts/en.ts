@@ -4,6 +4,7 @@ export const en = {
   ...platforms,
   using: 'using',
   for_price: 'for',
+  credits_in_all: '{{amount}} in all',
   ad_credits: 'ad credits',
   ad_credits_one: 'ad credit',
   listing_credits: 'listing credits',

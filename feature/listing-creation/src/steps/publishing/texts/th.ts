@@ -5,6 +5,7 @@ export const th: Record<keyof typeof en, string> = {
   ...platforms,
   using: 'ด้วย',
   for_price: 'ด้วย',
+  credits_in_all: 'รวม {{amount}}',
   ad_credits: 'เครดิตโฆษณา',
   ad_credits_one: 'เครดิตโฆษณา',
   listing_credits: 'เครดิตประกาศ',
