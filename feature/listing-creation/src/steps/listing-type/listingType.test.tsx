@@ -67,7 +67,7 @@ test('the agent says what is offered, and hears what is missing', async () => {
   );
   expect(screen.queryByText('Availability required')).toBeNull();
   wizard.store.set(nextActionAtom);
-  expect(await screen.findByText('Availability required')).toBeOnTheScreen();
+  expect(await screen.findByText('Choose a date')).toBeOnTheScreen();
 });
 
 test('the licence of a company’s lister is looked up, and brings the name', async () => {

@@ -33,7 +33,7 @@ function AvailabilityChoice(options: Field<Date | 'now', Date | null>) {
 
   return (
     <FieldFrame fieldName={options.field} hasError={hasError} style={{ gap: spacing('x3') }}>
-      <FieldChoices title={name} error={error} testID={options.testID}>
+      <FieldChoices title={name} error={isLater ? undefined : error} testID={options.testID}>
         <SingleChips
           value={isLater ? 'later' : value && 'now'}
           onSelectionChange={(chip) => choose(chip.value)}
@@ -54,6 +54,8 @@ function AvailabilityChoice(options: Field<Date | 'now', Date | null>) {
         <Calendar
           testID="test-available-date"
           inputDisabled={!isEditable}
+          hasError={hasError}
+          inputHelpText={hasError ? t('availability_date_missing') : undefined}
           selectedDates={date ? [date] : []}
           minDate={getMinimumDate()}
           onDatesChange={([chosen]) => chosen && setValue(chosen)}

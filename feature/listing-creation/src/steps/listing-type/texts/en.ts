@@ -12,6 +12,7 @@ export const en = {
   availability: 'Availability',
   availability_now: 'Now',
   availability_later: 'From a later date',
+  availability_date_missing: 'Choose a date',
 
   lease_term: 'Lease term',
   cobroke: 'Open to co-broking',

@@ -14,6 +14,7 @@ export const th: Record<keyof typeof en, string> = {
   availability: 'วันที่เข้าอยู่ได้',
   availability_now: 'ทันที',
   availability_later: 'เลือกวันที่',
+  availability_date_missing: 'เลือกวันที่',
 
   lease_term: 'ระยะเวลาเช่า',
   cobroke: 'รับร่วมงานกับตัวแทนอื่น',

@@ -7,9 +7,16 @@ import { PickerField } from '../../../kit/fields/PickerField';
 import * as kind from '../state/propertyKind';
 import { kindPickerOf } from './kindPickerOf';
 
-/** No house is an executive condominium: with another type the sub-type is chosen again. */
+/**
+ * No house is an executive condominium: with another type the sub-type is chosen again. Where there is
+ * only one, it chooses itself.
+ */
 const chooseTypeAtom = atom(null, (get, set, type: string) => {
-  if (type !== get(kind.propertyTypeAtom).value) set(kind.setPropertySubTypeActionAtom, null);
+  if (type !== get(kind.propertyTypeAtom).value) {
+    const subTypes = get(kind.subTypeOptionsAtom).filter(({ parentCode }) => parentCode === type);
+    const only = subTypes.length === 1 ? subTypes[0]?.code : undefined;
+    set(kind.setPropertySubTypeActionAtom, only ?? null);
+  }
   set(kind.setPropertyTypeActionAtom, type);
 });
 

@@ -40,7 +40,7 @@ const typeOptionsAtom = atom((get) => {
 });
 
 const allSubTypesAtom = optionsOf('propertySubtypes');
-const subTypeOptionsAtom = atom((get) => {
+export const subTypeOptionsAtom = atom((get) => {
   const excluded: string[] = get(excludedKindsAtom).subTypes;
   return get(allSubTypesAtom).filter(({ code }) => !excluded.includes(code));
 });
