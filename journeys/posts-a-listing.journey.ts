@@ -41,7 +41,7 @@ journey(
     await button(page, 'Post now').last().dblclick();
 
     await expect(notice(page)).toHaveText('Your listing is posted');
-    await expect(page.getByText('5 listings')).toBeVisible();
+    await expect(page.getByText('26 listings')).toBeVisible(); // the active ones
     await expect(page.getByText('How was creating this listing?')).toBeVisible();
     expect(posts(sandbox).map(({ body }) => JSON.parse(body).publishes)).toEqual([
       [{ brand: 'vd' }],
@@ -82,6 +82,6 @@ journey('a listing is posted once, also when the answer gets lost', async ({ pag
   await page.getByTestId('test-confirm-posting-footer-primary-button').click();
 
   await expect(notice(page)).toHaveText('Your listing is posted');
-  await expect(page.getByText('5 listings')).toBeVisible();
+  await expect(page.getByText('26 listings')).toBeVisible();
   expect(posts(sandbox)).toHaveLength(1);
 });

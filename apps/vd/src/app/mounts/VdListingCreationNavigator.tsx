@@ -3,6 +3,7 @@ import {
   backportUpsellProductsSyncSubject,
   ListingCreationNavigator,
 } from '@feature/listing-creation/src';
+import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { creditConversion, webDeskoraHostUrl } from '@vd/base/endpoints/urls';
 import { useValue } from '@vd/base/hooks/useValue';
 import { FeedbackType } from '@vd/base/overlays/feedbackContext';
@@ -27,6 +28,11 @@ export const VdListingCreationNavigator = observer(({ route }: { route: { params
   const creditConversionUrl = creditConversionUrlFor(appState.locale);
   const host = useValue({
     showAlert,
+    showPosted() {
+      if (listings.displayedListingsCode === ListingStatusCodes.Active) return;
+      listings.handleDeepLinkingQuery();
+      listings.fetchListing({ fetchNew: true, isDeeplink: true });
+    },
     openFeedbackForm: (metadata: string) => feedback.show({ type: FeedbackType.Lcv3, metadata }),
   });
 

@@ -3,6 +3,8 @@ import type { AlertData } from '../../../kit/alertAtoms';
 
 /** What a host shell does for the wizard when the wizard has gone. */
 export interface HostShell {
+  /** Has a listing that was just posted stand among those to which the wizard leads back. */
+  showPosted?(): void;
   showAlert(alert: AlertData): void;
   /** Asks the agent what could have gone better with a listing. */
   openFeedbackForm(listingId: string): void;

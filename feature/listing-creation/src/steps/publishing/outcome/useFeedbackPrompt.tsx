@@ -1,11 +1,15 @@
 import { useScreenEventTracker } from '@core/analytics';
 import { useTranslate } from '@core/i18n';
+import { AgentScope } from '@core/lifecycle';
 import { ThumbsDownOutline, ThumbsUpOutline } from '@tessel/icons';
 import { useStore } from 'jotai';
 import { useContext } from 'react';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
-import { HostShellContext } from './HostShellContext';
+import { type HostShell, HostShellContext } from './HostShellContext';
+
+/** The agent reads first that the listing is posted, in milliseconds. */
+const pause = 4500;
 
 /** Asks how creating the listing went, over the screen that follows the wizard. */
 export function useFeedbackPrompt() {
@@ -14,7 +18,7 @@ export function useFeedbackPrompt() {
   const track = useScreenEventTracker();
   const store = useStore();
 
-  return () => {
+  function ask(shell: HostShell) {
     const listingId = String(store.get(listingAtom)?.listingId ?? '');
     const send = (action: 'close' | 'yes' | 'no') =>
       track('listing_creation_feedback_prompt_click', {
@@ -23,7 +27,7 @@ export function useFeedbackPrompt() {
         action,
       });
     const button = { variant: 'light', rounded: true } as const;
-    host?.showAlert({
+    shell.showAlert({
       color: 'dark',
       description: t('feedbacks_lcv3_alert_message'),
       offsetBottomNav: true,
@@ -38,7 +42,7 @@ export function useFeedbackPrompt() {
           icon: <ThumbsUpOutline />,
           onClick() {
             send('yes');
-            host.showAlert({
+            shell.showAlert({
               color: 'green',
               description: t('feedbacks_lcv3_message_success'),
               offsetBottomNav: true,
@@ -51,10 +55,16 @@ export function useFeedbackPrompt() {
           icon: <ThumbsDownOutline />,
           onClick() {
             send('no');
-            host.openFeedbackForm(listingId);
+            shell.openFeedbackForm(listingId);
           },
         },
       ],
     });
+  }
+
+  return () => {
+    if (!host) return;
+    const isSameAgent = AgentScope.watch();
+    setTimeout(() => isSameAgent() && ask(host), pause);
   };
 }

@@ -58,13 +58,11 @@ export function useFollowUp() {
     return canLeave;
   }
 
-  /** Does not leave before the agent has read what came of it. */
-  return async (reading?: Promise<unknown>) => {
+  return async () => {
     const isStillOpen = watchOpening(store.get);
     const eligibility = store.set(refetchProductsAfterPostActionAtom);
     const listing = succeededOr(await store.set(fetchUpdatedListingActionAtom), undefined);
     const products = listing && (await eligibility);
-    await reading;
     if (!isStillOpen()) {
       // The wizard shows another listing by now, which stays.
       backportListingManagementSyncSubject.next(undefined);

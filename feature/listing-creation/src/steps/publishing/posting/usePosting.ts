@@ -2,11 +2,13 @@ import { useTranslate } from '@core/i18n';
 import { tell } from '@core/notices';
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
+import { useContext } from 'react';
 import { watchOpening } from '../../../base/flowAtom';
 import { showAlertAtom } from '../../../kit/alertAtoms';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { loadPlatformPostingActionAtom } from '../offerings/adsProducts';
 import { pricesAtom } from '../offerings/prices';
+import { HostShellContext } from '../outcome/HostShellContext';
 import { readOutcome } from '../outcome/readOutcome';
 import { useFollowUp } from '../outcome/useFollowUp';
 import { packageNameAtom } from '../packageNameAtom';
@@ -14,15 +16,13 @@ import type { ListingActionType } from './baseActionTypeAtom';
 import { listingActionDetailsAtom } from './listingActionDetailsAtom';
 import { isPostedAtom, postingLoadingAtom, postListingActionAtom } from './postListing';
 
-/** For a message that the next screen would cover, in milliseconds. */
-const READING_TIME = 1500;
-
 /** Ends the wizard: by posting the listing, or without when there is nothing to post. */
 export function usePosting() {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const store = useStore();
   const followUp = useFollowUp();
   const wizard = useNavigation().getParent();
+  const host = useContext(HostShellContext);
   const { isLoading } = useAtomValue(postingLoadingAtom);
   const setPosting = useSetAtom(postingLoadingAtom);
 
@@ -46,16 +46,17 @@ export function usePosting() {
       const settlement = await store.set(postListingActionAtom);
       if (!settlement) return;
       const { isPosted, alert } = readOutcome(settlement, { t, actionType, packageName });
-      // A link may have brought another listing to the wizard, or a message another screen.
-      if (!isStillOpen() || !wizard?.isFocused()) {
-        tell({ text: alert.description, isFailure: !isPosted });
-      }
+      // The wizard closes behind a posted listing. A link may have brought another one to it, or a
+      // message another screen.
+      const isHere = isStillOpen() && wizard?.isFocused();
+      if (isHere && !isPosted) store.set(showAlertAtom, alert);
+      else tell({ text: alert.description, isFailure: alert.color !== 'green' });
       if (!isStillOpen()) return;
-      store.set(showAlertAtom, alert);
 
       if (isPosted) {
         store.set(isPostedAtom, true);
-        followUp(new Promise((resolve) => setTimeout(resolve, READING_TIME)));
+        host?.showPosted?.();
+        followUp();
       } else {
         // A price that has changed is refused until the agent has read the new one.
         store.set(pricesAtom);
