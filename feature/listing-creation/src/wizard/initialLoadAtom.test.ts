@@ -1,6 +1,5 @@
 import { HttpFailure } from '@core/http';
-import { ApiFailureError } from './ApiFailureError';
-import { extraErrorReason } from './initialLoadAtom';
+import { ApiFailureError, extraErrorReason } from './initialLoadAtom';
 
 const refused = new HttpFailure({ status: 503, headers: new Headers(), text: '' });
 

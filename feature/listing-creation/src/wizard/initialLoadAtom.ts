@@ -11,7 +11,6 @@ import {
   listingResultAtom,
   retryLoadingAtom,
 } from '../draft/resultAtoms';
-import { ApiFailureError } from './ApiFailureError';
 
 const referencesAtom = atomWithResult((invoke, get) => {
   get(retryLoadingAtom);
@@ -54,4 +53,16 @@ export function extraErrorReason(exception: unknown) {
   const { apiName, cause } = exception;
   const code = cause instanceof HttpFailure ? ` (Error code: ${cause.response.status})` : '';
   return `${apiName} API failed to load.${code}`;
+}
+
+/** One of the services that the wizard begins with has failed. */
+export class ApiFailureError extends Error {
+  override readonly name = 'ApiFailureError';
+
+  constructor(
+    readonly apiName: string,
+    override readonly cause: unknown,
+  ) {
+    super(`${apiName} failed`);
+  }
 }

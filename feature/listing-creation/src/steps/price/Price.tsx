@@ -1,10 +1,11 @@
 import { Screen } from '../../base/Screen';
 import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/priceChecks';
 import { StepFrame } from '../../kit/frame/StepFrame';
-import * as fields from './fields';
+import { PriceInsights } from './insights/PriceInsights';
+import * as fields from './priceFields';
 import { priceEventTrackingAtom } from './state/priceEventTrackingAtom';
 
-const parts = { ...fields };
+const parts = { ...fields, PriceInsights };
 type ViewType = keyof typeof parts;
 
 const VIEWS: readonly ViewType[] = [

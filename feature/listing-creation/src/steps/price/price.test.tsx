@@ -9,8 +9,9 @@ import { priceInsightQuestion } from '../../data/pricing/priceInsightQuestion';
 import { nextActionAtom, nextActionResultAtom } from '../../draft/checks/priceChecks';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
-import { PriceInsights, PricePerArea, SaleRentPrice } from './fields';
+import { PriceInsights } from './insights/PriceInsights';
 import { loadPriceInsightActionAtom, priceInsightResultAtom } from './insights/priceInsightAtoms';
+import { PricePerArea, SaleRentPrice } from './priceFields';
 import { setPriceActionAtom, setPriceResultAtom } from './state/priceInputs';
 import { priceUIAtom } from './state/priceUIAtom';
 

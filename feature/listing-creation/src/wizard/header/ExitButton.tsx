@@ -25,7 +25,7 @@ import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { isLeavingAtom } from '../LeaveGuard';
-import { isSaveRefusedAtom } from '../saving/isSaveRefusedAtom';
+import { isSaveRefusedAtom } from '../saving/saveListing';
 import { stepsAtom } from '../stepsAtom';
 
 /**

@@ -23,8 +23,7 @@ import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
 import type { WizardRoutes } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { isLeavingAtom } from '../LeaveGuard';
-import { isSaveRefusedAtom } from './isSaveRefusedAtom';
-import { saveListingFamily, triggerSaveListingAtom } from './saveListing';
+import { isSaveRefusedAtom, saveListingFamily, triggerSaveListingAtom } from './saveListing';
 
 /** Saves the listing on the way to another step, or on the way out of the wizard. */
 export function SaveListing() {

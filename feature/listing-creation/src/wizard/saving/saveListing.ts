@@ -3,6 +3,7 @@ import { atomWithResult } from '@core/usecase';
 import { type Atom, atom } from 'jotai';
 import { of, Subject, switchMap } from 'rxjs';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { flowAtom } from '../../base/flowAtom';
 import { listingCreationIdAtom } from '../../base/parameterAtoms';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
 import { savedListingAtom } from '../../draft/savedListingAtom';
@@ -40,3 +41,6 @@ export function saveListingFamily(visit: string) {
   results.set(visit, result);
   return result;
 }
+
+/** True once the listing could not be saved. From then on the agent may leave without saving. */
+export const isSaveRefusedAtom = flowAtom(false);

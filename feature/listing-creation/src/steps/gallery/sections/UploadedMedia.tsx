@@ -26,7 +26,7 @@ import { MediaGrid, type MediaGridProps } from '../media/MediaGrid';
 import { afterModal } from '../modals/afterModal';
 import type { MediaMenuAction } from '../modals/MediaMenuBottomSheet';
 import { TextModal } from '../modals/TextModal';
-import { useEntitlement } from '../state/useEntitlement';
+import { useEntitlement } from '../state/entitlements';
 import { uploadWorkflowStateAtom } from '../uploads/autoTagAtom';
 import { FailedUploads } from '../uploads/FailedUploads';
 import { isSectionDisabledAtom } from '../uploads/roomAtom';

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
 import type { ListingCreationFeatureKey } from '../../../data/entitlements/codes';
 import { listingCreationEntitlementsAtom } from '../../../data/entitlements/listingCreationEntitlementsAtom';
 
@@ -7,3 +7,6 @@ export const hasEntitlementAtom = atom((get) => {
   const features: Record<string, unknown> = get(listingCreationEntitlementsAtom)?.features ?? {};
   return (key: ListingCreationFeatureKey) => Boolean(features[key]);
 });
+
+/** What the agent's package opens in the wizard. */
+export const useEntitlement = () => ({ hasEntitlement: useAtomValue(hasEntitlementAtom) });

@@ -3,8 +3,7 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import { validateAreaResultAtom } from '../../../draft/checks/locationChecks';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import * as address from '../state/address';
-import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
-import { valueIn } from '../state/valueIn';
+import { isProjectVerifiedAtom, valueIn } from '../state/answers';
 import { PausedField } from './PausedField';
 
 export const Area = fieldOf(PausedField, {

@@ -3,8 +3,8 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { PickerField } from '../../../kit/fields/PickerField';
+import { valueIn } from '../state/answers';
 import * as facts from '../state/facts';
-import { valueIn } from '../state/valueIn';
 
 export const BumiLot = fieldOf(PickerField, {
   field: FieldName.BumiLot,

@@ -3,8 +3,8 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import { validateCompletionYearResultAtom } from '../../../draft/checks/locationChecks';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
+import { valueIn } from '../state/answers';
 import * as facts from '../state/facts';
-import { valueIn } from '../state/valueIn';
 import { PausedField } from './PausedField';
 
 export const CompletionYear = fieldOf(PausedField, {

@@ -5,9 +5,8 @@ import { trueAtom } from '../../../kit/fields/Field';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
+import { isProjectVerifiedAtom, valueIn } from '../state/answers';
 import * as facts from '../state/facts';
-import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
-import { valueIn } from '../state/valueIn';
 import { PausedField, type PausedFieldProps } from './PausedField';
 
 function DeveloperNameControl(field: PausedFieldProps) {

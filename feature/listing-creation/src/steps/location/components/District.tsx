@@ -4,9 +4,9 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import { validateDistrictResultAtom } from '../../../draft/checks/locationChecks';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { PickerField } from '../../../kit/fields/PickerField';
+import { valueIn } from '../state/answers';
 import { setDistrictsResultAtom, storedSubTypeAtom } from '../state/placeLists';
 import * as places from '../state/places';
-import { valueIn } from '../state/valueIn';
 import { PlacesNotice } from './PlacesNotice';
 import { placeOptionsOf } from './placePickerOf';
 

@@ -8,7 +8,7 @@ import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import * as address from '../state/address';
-import { valueIn } from '../state/valueIn';
+import { valueIn } from '../state/answers';
 import { GoogleMapPlusCodeInfo } from './GoogleMapPlusCodeInfo';
 import { PausedField, type PausedFieldProps } from './PausedField';
 

@@ -3,8 +3,8 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import { validateLandTitleTypeResultAtom } from '../../../draft/checks/locationChecks';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { PickerField } from '../../../kit/fields/PickerField';
+import { valueIn } from '../state/answers';
 import * as facts from '../state/facts';
-import { valueIn } from '../state/valueIn';
 
 export const LandTitleType = fieldOf(PickerField, {
   field: FieldName.LandTitleType,

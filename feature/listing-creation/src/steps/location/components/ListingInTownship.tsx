@@ -12,7 +12,7 @@ import {
   setListingInTownshipActionAtom,
   setTownshipTextActionAtom,
 } from '../state/address';
-import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
+import { isProjectVerifiedAtom } from '../state/answers';
 import { setTownshipActionAtom } from '../state/places';
 
 /** Ticked for a listing that lies in no township. */

@@ -8,8 +8,8 @@ import type { Field } from '../../../kit/fields/Field';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useField } from '../../../kit/fields/useField';
+import { valueIn } from '../state/answers';
 import * as mask from '../state/maskedLocation';
-import { valueIn } from '../state/valueIn';
 
 function MaskSwitch(field: Field<boolean>) {
   const { t, name, value, setValue, isEditable } = useField(field);

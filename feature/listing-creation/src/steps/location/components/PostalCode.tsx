@@ -9,8 +9,8 @@ import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useField } from '../../../kit/fields/useField';
 import { useDebouncedLocalState } from '../../../kit/frame/useDebouncedLocalState';
+import { valueIn } from '../state/answers';
 import * as postalCode from '../state/postalCode';
-import { valueIn } from '../state/valueIn';
 import { PausedField } from './PausedField';
 
 type PostalCodeField = Field<string | number, string>;

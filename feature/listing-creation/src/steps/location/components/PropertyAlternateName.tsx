@@ -9,7 +9,7 @@ import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useField } from '../../../kit/fields/useField';
 import { useTypedText } from '../../../kit/fields/useTypedText';
 import * as address from '../state/address';
-import { valueIn } from '../state/valueIn';
+import { valueIn } from '../state/answers';
 
 function AlternateName(field: Field<string>) {
   const { t, name, value, setValue, isEditable, hasError, error } = useField(field);

@@ -15,8 +15,8 @@ import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useField } from '../../../kit/fields/useField';
 import { useDebouncedLocalState } from '../../../kit/frame/useDebouncedLocalState';
+import { valueIn } from '../state/answers';
 import * as facts from '../state/facts';
-import { valueIn } from '../state/valueIn';
 
 function FacilityChips(field: Field<string>) {
   const { name, note, value, setValue, isEditable } = useField(field);

@@ -5,8 +5,8 @@ import { validatePropertyUnitTypeResultAtom } from '../../../draft/checks/locati
 import { listingAtom } from '../../../draft/listingAtoms';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { PickerField } from '../../../kit/fields/PickerField';
+import { valueIn } from '../state/answers';
 import * as kind from '../state/propertyKind';
-import { valueIn } from '../state/valueIn';
 import { kindPickerOf } from './kindPickerOf';
 
 export const PropertyUnitType = fieldOf(PickerField, {

@@ -4,7 +4,7 @@ import { validateStreetResultAtom } from '../../../draft/checks/locationChecks';
 import { trueAtom } from '../../../kit/fields/Field';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import * as address from '../state/address';
-import { valueIn } from '../state/valueIn';
+import { valueIn } from '../state/answers';
 import { PausedField } from './PausedField';
 
 export const Street = fieldOf(PausedField, {

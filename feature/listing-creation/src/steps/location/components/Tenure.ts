@@ -4,8 +4,8 @@ import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/Listin
 import { validateTenureResultAtom } from '../../../draft/checks/locationChecks';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { PickerField } from '../../../kit/fields/PickerField';
+import { valueIn } from '../state/answers';
 import * as facts from '../state/facts';
-import { valueIn } from '../state/valueIn';
 
 export const Tenure = fieldOf(PickerField, {
   field: FieldName.Tenure,

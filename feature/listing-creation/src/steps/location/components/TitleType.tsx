@@ -8,8 +8,8 @@ import { FieldChoices } from '../../../kit/fields/FieldChoices';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useField } from '../../../kit/fields/useField';
+import { valueIn } from '../state/answers';
 import * as facts from '../state/facts';
-import { valueIn } from '../state/valueIn';
 
 /** Pressing the chosen chip takes the choice back. */
 function TitleTypeChips(field: Field<string>) {

@@ -9,10 +9,10 @@ import {
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { PickerField, type PickerFieldProps } from '../../../kit/fields/PickerField';
 import * as address from '../state/address';
+import { valueIn } from '../state/answers';
 import { setTownshipsResultAtom, storedCityAtom } from '../state/placeLists';
 import * as places from '../state/places';
 import { townshipAtom } from '../state/places';
-import { valueIn } from '../state/valueIn';
 import { ListingInTownship } from './ListingInTownship';
 import { PausedField } from './PausedField';
 import { PlacesNotice } from './PlacesNotice';

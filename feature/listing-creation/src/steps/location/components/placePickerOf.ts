@@ -1,5 +1,5 @@
 import { type Atom, atom } from 'jotai';
-import { valueIn } from '../state/valueIn';
+import { valueIn } from '../state/answers';
 
 interface PlacePicker {
   value: string | null | undefined;

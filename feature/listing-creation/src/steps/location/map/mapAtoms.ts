@@ -6,7 +6,7 @@ import { postalCodeOf } from '../../../data/project/postalCodeOf';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { primaryAddressAtom, projectDetailsAtom } from '../../../draft/projectAtoms';
 import { buildProfileAtom } from '../../../draft/state';
-import { isFilled } from '../state/isFilled';
+import { isFilled } from '../state/answers';
 import { postalCodeAtom } from '../state/postalCode';
 
 /** The country of the build, which the map shows while the place is unknown. */

@@ -15,12 +15,12 @@ import { TesselCustomModal } from '../../../kit';
 import { FieldInput } from '../../../kit/fields/FieldInput';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { useKeyboardPadding } from '../../../kit/useKeyboardPadding';
+import { isProjectVerifiedAtom } from '../state/answers';
 import {
   cancelChoiceActionAtom,
   chooseProjectActionAtom,
   enterManuallyActionAtom,
 } from '../state/chooseLocation';
-import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
 import { chooseSuggestionActionAtom } from './chooseSuggestionActionAtom';
 import { ProjectResultItem } from './ProjectResultItem';
 import { SearchStrip } from './SearchStrip';

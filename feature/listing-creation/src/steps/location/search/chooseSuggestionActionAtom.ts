@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import type { FoundPlace } from '../../../data/search/ProjectRepository';
 import { setAreaActionAtom, setListingInTownshipActionAtom } from '../state/address';
-import { isProjectVerifiedAtom } from '../state/isProjectVerifiedAtom';
+import { isProjectVerifiedAtom } from '../state/answers';
 import {
   setCityActionAtom,
   setDistrictActionAtom,

@@ -4,7 +4,7 @@ import * as checks from '../../../draft/checks/locationChecks';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { optionsOf } from '../../../draft/locationReferences';
 import { inputOf } from '../../../draft/state';
-import { answerAtomOf } from './answerAtomOf';
+import { answerAtomOf } from './answers';
 import * as setters from './locationSetters';
 import { setHdbEstateSubject } from './subjects';
 

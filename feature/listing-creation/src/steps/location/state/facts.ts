@@ -4,8 +4,7 @@ import * as checks from '../../../draft/checks/locationChecks';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { optionsOf } from '../../../draft/locationReferences';
 import { inputOf } from '../../../draft/state';
-import { answerAtomOf } from './answerAtomOf';
-import { isFilled } from './isFilled';
+import { answerAtomOf, isFilled } from './answers';
 import * as setters from './locationSetters';
 
 // Title

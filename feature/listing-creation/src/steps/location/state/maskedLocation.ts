@@ -6,7 +6,7 @@ import { listingAtom } from '../../../draft/listingAtoms';
 import { inputOf } from '../../../draft/state';
 import { atomOfDraft } from '../../../draft/state/atomOfDraft';
 import { malaysianLand } from '../../../draft/validation/propertySubTypes';
-import { answerAtomOf } from './answerAtomOf';
+import { answerAtomOf } from './answers';
 import { SetMaskedLocationUseCase } from './locationSetters';
 
 /** Commercial property and land are not shown at their exact place, unless the agent wants it. */

@@ -8,9 +8,7 @@ import { isActiveListingAtom, listingAtom } from '../../../draft/listingAtoms';
 import { primaryAddressAtom } from '../../../draft/projectAtoms';
 import { fieldVisibiltyFamily, inputOf } from '../../../draft/state';
 import { listingInTownshipAtom } from './address';
-import { answerAtomOf } from './answerAtomOf';
-import { isFilled } from './isFilled';
-import { isProjectVerifiedAtom } from './isProjectVerifiedAtom';
+import { answerAtomOf, isFilled, isProjectVerifiedAtom } from './answers';
 import * as setters from './locationSetters';
 import * as lists from './placeLists';
 import {

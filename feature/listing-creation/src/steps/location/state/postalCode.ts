@@ -5,8 +5,7 @@ import { postalCodeOf } from '../../../data/project/postalCodeOf';
 import { validatePostalCodeAction } from '../../../draft/checks/locationChecks';
 import { projectDetailsAtom } from '../../../draft/projectAtoms';
 import { buildProfileAtom, fieldVisibiltyFamily, inputOf } from '../../../draft/state';
-import { answerAtomOf } from './answerAtomOf';
-import { isFilled } from './isFilled';
+import { answerAtomOf, isFilled } from './answers';
 import { SetPostalCodeUseCase } from './locationSetters';
 import { setPostalCodeSubject } from './subjects';
 

@@ -13,7 +13,7 @@ import {
   inputOf,
   withoutLongTerms,
 } from '../../../draft/state';
-import { isFilled } from './isFilled';
+import { isFilled } from './answers';
 import * as setters from './locationSetters';
 import { type Code, setPropertySubTypeSubject, setPropertyTypeSubject } from './subjects';
 

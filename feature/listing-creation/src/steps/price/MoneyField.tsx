@@ -1,11 +1,11 @@
 import { t as translate } from '@core/i18n';
 import { type Atom, useAtomValue } from 'jotai';
-import { formatNumberWithCommas } from '../../../base/formatNumberWithCommas';
-import type { Field } from '../../../kit/fields/Field';
-import { TypedField } from '../../../kit/fields/TypedField';
-import { useField } from '../../../kit/fields/useField';
-import { useTypedText } from '../../../kit/fields/useTypedText';
-import { wholeOf } from '../../../kit/fields/wholeOf';
+import { formatNumberWithCommas } from '../../base/formatNumberWithCommas';
+import type { Field } from '../../kit/fields/Field';
+import { TypedField } from '../../kit/fields/TypedField';
+import { useField } from '../../kit/fields/useField';
+import { useTypedText } from '../../kit/fields/useTypedText';
+import { wholeOf } from '../../kit/fields/wholeOf';
 
 export interface MoneyFieldProps extends Field<number, string> {
   /** How many characters may be typed, with the commas between them. */
