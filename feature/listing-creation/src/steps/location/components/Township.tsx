@@ -16,7 +16,7 @@ import { townshipAtom } from '../state/places';
 import { ListingInTownship } from './ListingInTownship';
 import { PausedField } from './PausedField';
 import { PlacesNotice } from './PlacesNotice';
-import { placePickerOf } from './placePickerOf';
+import { placePickerOf } from './placeFields';
 
 const picker = placePickerOf(places.townshipUIAtom);
 

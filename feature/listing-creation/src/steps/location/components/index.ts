@@ -1,23 +1,18 @@
-export { Area } from './Area';
-export { BumiLot } from './BumiLot';
-export { City } from './City';
-export { CompletionYear } from './CompletionYear';
-export { DeveloperName } from './DeveloperName';
-export { Direction } from './Direction';
-export { District } from './District';
 export { GoogleMapPlusCode } from './GoogleMapPlusCode';
-export { HDBEstate } from './HDBEstate';
-export { LandTitleType } from './LandTitleType';
-export { LeaseYearRemaining } from './LeaseYearRemaining';
 export { LocationSearch } from './LocationSearch';
 export { MaskLocation } from './MaskLocation';
 export { PostalCode } from './PostalCode';
 export { PropertyFacilities } from './PropertyFacilities';
-export { PropertySubType } from './PropertySubType';
-export { PropertyType } from './PropertyType';
-export { PropertyUnitType } from './PropertyUnitType';
-export { State } from './State';
-export { Street } from './Street';
-export { Tenure } from './Tenure';
-export { TitleType } from './TitleType';
+export { Area, City, District, HDBEstate, State, Street } from './placeFields';
+export {
+  BumiLot,
+  CompletionYear,
+  DeveloperName,
+  Direction,
+  LandTitleType,
+  LeaseYearRemaining,
+  Tenure,
+  TitleType,
+} from './propertyFacts';
+export { PropertySubType, PropertyType, PropertyUnitType } from './propertyKindFields';
 export { Township } from './Township';
