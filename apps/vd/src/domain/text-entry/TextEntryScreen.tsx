@@ -37,8 +37,6 @@ export const TextEntryScreen = observer(({ route }: { route: { params: TextEntry
   const [text, setText] = useState(value);
   const [shown, setShown] = useState(() => unescapeHtml(value));
   const [isStarted, setIsStarted] = useState(false);
-  /** Another one with each press of the button. */
-  const [confirmation, setConfirmation] = useState<object>();
 
   useEffect(() => {
     const decoding = setTimeout(() => setShown(unescapeHtml(text)), TYPING_PAUSE);
@@ -48,19 +46,15 @@ export const TextEntryScreen = observer(({ route }: { route: { params: TextEntry
   const change = (typed: string) => {
     if (!isStarted) onStartEditing?.();
     setIsStarted(true);
-    setConfirmation(undefined);
     setText(typed);
     setShown(isDecodedLater ? typed : unescapeHtml(typed));
   };
 
   const isDisabled =
     typeof isOkayButtonDisabled === 'function' ? isOkayButtonDisabled(text) : isOkayButtonDisabled;
-  useSaveButton('text-entry-save', !isDisabled, () => setConfirmation({}), headerRightButtonTitle);
-  useConfirmedLeave(text !== value && !confirmation);
-  // Only now may the screen be closed without a question.
-  useEffect(() => {
-    if (confirmation) onOkPress?.(text.trim(), navigation);
-  }, [confirmation, onOkPress, text, navigation]);
+  const leaveNow = useConfirmedLeave(text !== value);
+  const confirm = () => leaveNow(() => onOkPress?.(text.trim(), navigation));
+  useSaveButton('text-entry-save', !isDisabled, confirm, headerRightButtonTitle);
 
   return (
     <FormScrollView style={valueEdit.container} contentContainerStyle={valueEdit.contentContainer}>

@@ -116,14 +116,13 @@ function useEditorGuards(
 ) {
   const editor = editListingOf(useStore());
   const ask = useQuestion();
-  const [onClosed, setOnClosed] = useState<() => void>();
   const { formatMessage } = useLocalize();
   const question = {
     title: formatMessage({ id: 'edit_listing.lost_your_changes' }),
     text: undefined,
     answer: formatMessage({ id: 'common.confirm' }),
   };
-  useLeaveGuard(editor.hasUnsavedData, question);
+  const leaveNow = useLeaveGuard(editor.hasUnsavedData, question);
 
   const close = useEffectEvent(async (then: () => void) => {
     if (editor.hasUnsavedData && !(await ask(question))) {
@@ -131,14 +130,9 @@ function useEditorGuards(
       return;
     }
     forgetChanges(editor);
-    setOnClosed(() => then);
+    leaveNow(() => navigation.canGoBack() && navigation.popToTop());
+    then();
   });
-  // Once drawn without changes, nothing holds it back any more.
-  useEffect(() => {
-    if (!onClosed) return;
-    if (navigation.canGoBack()) navigation.popToTop();
-    onClosed();
-  }, [navigation, onClosed]);
   useEffect(() => {
     if (onForceDismiss) close(onForceDismiss);
   }, [onForceDismiss]);

@@ -1,3 +1,4 @@
+import { useLeaveGuard } from '@core/questions';
 import { Modal } from '@platform/modal';
 import { Alert } from '@tessel/alert';
 import { Button } from '@tessel/button';
@@ -24,6 +25,7 @@ export const MissingAddress = observer(({ chosen }: { chosen: readonly string[] 
   const { spacing } = useTessel();
   const [isOpen, setOpen] = useState(false);
   const [address, setAddress] = useState('');
+  useLeaveGuard(!!address.trim() && !success);
 
   if (!isOpen) {
     return (

@@ -1,4 +1,5 @@
 import { useLeave } from '@core/navigation';
+import { useLeaveGuard } from '@core/questions';
 import { showDialog } from '@platform/dialogs';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { ADD_CAPTION_CHAR_LIMIT } from '@vd/base/constants/limits';
@@ -38,6 +39,8 @@ export function EditPhotoScreen({ route }: { route: { params: EditPhotoParams } 
   const leave = useLeave();
   const [caption, setCaption] = useState(image.caption ?? '');
   const [isSaving, setIsSaving] = useState(false);
+  const isChanged = caption !== (image.caption ?? '');
+  const leaveNow = useLeaveGuard(isChanged);
 
   const save = async () => {
     setIsSaving(true);
@@ -46,13 +49,13 @@ export function EditPhotoScreen({ route }: { route: { params: EditPhotoParams } 
       locale,
       () => {
         onEditComplete(mediaId, caption);
-        leave();
+        leaveNow(leave);
       },
       () => showDialog({ title: '', message: formatMessage({ id: 'login.network_unavailable' }) }),
     );
     setIsSaving(false);
   };
-  useSaveButton('save-cta', caption !== (image.caption ?? '') && !isSaving, save);
+  useSaveButton('save-cta', isChanged && !isSaving, save);
 
   const edit = () => {
     const params: MediaCaptionParams = {

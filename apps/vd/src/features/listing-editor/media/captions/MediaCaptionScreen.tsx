@@ -1,5 +1,5 @@
+import { useLeaveGuard } from '@core/questions';
 import { FormScrollView } from '@platform/form-scroll-view';
-import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Input } from '@vd/kit/Input';
 import { Text } from '@vd/kit/text/Text';
@@ -18,15 +18,15 @@ export function MediaCaptionScreen({ route }: { route: { params: MediaCaptionPar
   const { message, textLimit, onOkPress } = route.params;
   const { valueEdit } = useProfileStyles();
   const { formatMessage } = useLocalize();
-  const navigation = useNavigation();
   const [text, setText] = useState(message);
+  const leaveNow = useLeaveGuard(text !== message);
 
   useSaveButton(
     'media-caption-ok',
     true,
     () => {
       onOkPress(text.trim());
-      navigation.goBack();
+      leaveNow();
     },
     formatMessage({ id: 'common.ok' }),
   );

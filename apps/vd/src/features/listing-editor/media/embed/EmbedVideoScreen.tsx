@@ -1,4 +1,5 @@
 import { useLeave } from '@core/navigation';
+import { useLeaveGuard } from '@core/questions';
 import { FormScrollView } from '@platform/form-scroll-view';
 import { useNavigation } from '@react-navigation/native';
 import { type MediaClass, MediaType } from '@vd/base/constants/mediaCodes';
@@ -33,6 +34,7 @@ export function EmbedVideoScreen({ route }: { route: { params: EmbedVideoParams 
   const [link, setLink] = useState('');
   const [error, setError] = useState('');
   const [isAdding, setIsAdding] = useState(false);
+  const leaveNow = useLeaveGuard(!!link && !isAdding);
 
   /** Only videos have to lie on a known site. */
   const check = () =>
@@ -62,7 +64,7 @@ export function EmbedVideoScreen({ route }: { route: { params: EmbedVideoParams 
       },
     );
     if (isAdded) {
-      leave();
+      leaveNow(leave);
     } else {
       // The link is still there, to be sent again.
       tellFailure();

@@ -1,4 +1,5 @@
 import { useLeave, useScreenEnd } from '@core/navigation';
+import { useLeaveGuard } from '@core/questions';
 import { MediaClass } from '@vd/base/constants/mediaCodes';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -35,6 +36,9 @@ export const ManageLibraryScreen = observer(({ route }: ManageLibraryProps) => {
   const { tellFailure } = useOutcomes();
   const shown = (listing.media?.property ?? []).filter(isListed).map(({ id }) => id);
   const [selection, setSelection] = useState<ReadonlySet<number>>(() => new Set(shown));
+  const leaveNow = useLeaveGuard(
+    selection.size !== shown.length || shown.some((id) => !selection.has(id)),
+  );
 
   const load = useCallback(() => {
     mediaDetailScreen.fetchLibraryMedia(editor.listing, MediaClass.Pphotos);
@@ -58,7 +62,7 @@ export const ManageLibraryScreen = observer(({ route }: ManageLibraryProps) => {
     const changed = copyOf(listing);
     const { media } = changed;
     changed.media = { ...media, ...chooseFromLibrary(media, library, [...selection]) };
-    editor.updateListingInfo(changed, leave, tellFailure);
+    editor.updateListingInfo(changed, () => leaveNow(leave), tellFailure);
   };
   useSaveButton(
     'header-right-button',

@@ -1,4 +1,5 @@
 import { useLeave, useScreenEnd } from '@core/navigation';
+import { useLeaveGuard } from '@core/questions';
 import { FormScrollView } from '@platform/form-scroll-view';
 import { MESSAGE_US_CHAR_LIMIT } from '@vd/base/constants/limits';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
@@ -33,6 +34,7 @@ export function RequestReviewScreen({ route }: { route: { params: RequestReviewP
   const { tellFailure } = useOutcomes();
   const [comment, setComment] = useState('');
   const [isSending, setIsSending] = useState(false);
+  const leaveNow = useLeaveGuard(!!comment.trim() && !isSending);
 
   const send = async () => {
     setIsSending(true);
@@ -42,7 +44,7 @@ export function RequestReviewScreen({ route }: { route: { params: RequestReviewP
       () => {
         onAppealSent();
         snackbar.show({ message: formatMessage({ id: 'suspended_photo.appeal_sent' }) });
-        leave();
+        leaveNow(leave);
       },
       tellFailure,
     );
