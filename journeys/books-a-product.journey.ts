@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
 import { expect, journey } from './journey';
 import { signIn } from './signIn';
+
+dayjs.extend(utc);
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -19,6 +23,9 @@ const openProduct = async (page: Page, product: string) => {
   await products.getByText(product, { exact: true }).click();
 };
 
+// Products end by the clock of the market.
+journey.use({ timezoneId: 'Asia/Singapore' });
+
 journey.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
 
 journey('Zippon is booked for a listing, and its renewal stopped', async ({ page, sandbox }) => {
@@ -34,6 +41,8 @@ journey('Zippon is booked for a listing, and its renewal stopped', async ({ page
   const products = page.getByText('Promote this listing').locator('..');
   await products.getByText('Zippon', { exact: true }).click();
   await expect(page.getByRole('switch')).toBeChecked();
+  const end = dayjs().add(7, 'day').utcOffset(8).format('DD MMM YYYY');
+  await expect(page.getByText(end).last()).toBeVisible();
   await page.getByRole('switch').click();
   await button(page, 'Yes, cancel it').click();
   await expect(page.getByRole('switch')).not.toBeChecked();

@@ -1,11 +1,14 @@
 import { expect, test } from '@playwright/test';
+import type { Dialect } from '../sandbox/dialects';
 import { Sandbox } from '../sandbox/Sandbox';
 import { serveApp } from '../scripts/serveApp';
 import type { Settings } from '../settings/Settings';
 
-interface Fixtures {
+export interface Fixtures {
   /** The build that runs: `journey.use({ profile: 'th' })`. */
   profile: Settings['BUILD_PROFILE'];
+  /** How the services say what is left open to them. */
+  dialect: Dialect;
   sandbox: Sandbox;
 }
 
@@ -16,8 +19,10 @@ interface Fixtures {
 export const journey = test.extend<Fixtures>({
   profile: ['sg', { option: true }],
 
-  sandbox: async ({ profile }, use) => {
-    const sandbox = await Sandbox.start({ profile });
+  dialect: ['usual', { option: true }],
+
+  sandbox: async ({ profile, dialect }, use) => {
+    const sandbox = await Sandbox.start({ profile, dialect });
     await use(sandbox);
     await sandbox.stop();
     const unknown = sandbox.requests.filter(({ isUnknown }) => isUnknown);

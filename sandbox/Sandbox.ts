@@ -8,7 +8,9 @@ import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import type { Settings } from '../settings/Settings';
 import { services } from '../settings/services';
+import { knownMarkets } from './checks';
 import { control } from './control';
+import { type Dialect, dialects } from './dialects';
 import { Faults } from './Faults';
 import { listen } from './listen';
 import { routes as previews } from './previews';
@@ -18,6 +20,7 @@ interface Options {
   profile?: Settings['BUILD_PROFILE'];
   /** Any free port, unless said otherwise. */
   port?: number;
+  dialect?: Dialect;
   /** How the app reaches it, where that is from another machine. */
   address?: string;
 }
@@ -32,6 +35,8 @@ interface SeenRequest {
   /** No service knows this call. */
   isUnknown: boolean;
 }
+
+const forBrowserBuild = /^\/(flags|messaging|remote-config|updates)\//;
 
 const unknownCall = 'x-unknown-call';
 
@@ -51,8 +56,9 @@ export class Sandbox {
     profile: Settings['BUILD_PROFILE'],
     readonly url: string,
     private readonly close: () => Promise<void>,
+    dialect: Dialect,
   ) {
-    this.world = new World(profile, url);
+    this.world = new World(profile, url, dialect);
     this.reset();
     const app = new Hono<{ Bindings: HttpBindings }>();
     app.use(
@@ -72,9 +78,9 @@ export class Sandbox {
     this.fetch = app.fetch;
   }
 
-  static async start({ profile = 'sg', port = 0, address }: Options = {}) {
+  static async start({ profile = 'sg', port = 0, address, dialect = 'usual' }: Options = {}) {
     const { url, close } = await listen((...request) => sandbox.fetch(...request), port);
-    const sandbox = new Sandbox(readRoutes(), profile, address ?? url, close);
+    const sandbox = new Sandbox(readRoutes(), profile, address ?? url, close, dialect);
     return sandbox;
   }
 
@@ -87,9 +93,10 @@ export class Sandbox {
   reset() {
     this.faults.clear();
     this.requests = [];
-    this.world = new World(this.world.profile, this.url);
+    this.world = new World(this.world.profile, this.url, this.world.dialect);
     this.services = new Hono<Env>();
     this.services.use(contextStorage());
+    this.services.use(knownMarkets);
     for (const [service, routes] of this.routes) {
       const app = new Hono<Env>();
       routes(app, this.world);
@@ -119,16 +126,28 @@ export class Sandbox {
     this.requests.push(seen);
     if (this.requests.length > memory) this.requests.shift();
 
+    // What the browser build asks in place of a phone's libraries is no service, and the schema of a
+    // GraphQL service says what is a number and what a text.
+    const isFixed = !!operation || forBrowserBuild.test(pathname);
+
     const fault = this.faults.take(line);
     if (fault?.drop) return undefined;
     const response = fault?.status
       ? Response.json(fault.body ?? {}, { status: fault.status })
-      : await this.services.fetch(request);
+      : await this.inDialect(await this.services.fetch(request), isFixed);
     if (fault?.isLost) return undefined;
     if (fault) await this.faults.postpone(fault);
     seen.status = response.status;
     seen.isUnknown = response.headers.has(unknownCall);
     return response;
+  }
+
+  private async inDialect(response: Response, isFixed: boolean) {
+    const isJson = response.headers.get('Content-Type')?.startsWith('application/json');
+    if (this.world.dialect === 'usual' || isFixed || !isJson) return response;
+    const say = dialects[this.world.dialect];
+    const { status, headers } = response;
+    return new Response(JSON.stringify(say(await response.json())), { status, headers });
   }
 }
 

@@ -3,6 +3,7 @@ import type { Hono } from 'hono';
 import { readSettings } from '../settings/readSettings';
 import type { Settings } from '../settings/Settings';
 import { type Agent, agentsOf } from './agents';
+import type { Dialect } from './dialects';
 import { Tokens } from './Tokens';
 
 /** What the services of one market know. A reset puts a new world in its place. */
@@ -16,6 +17,7 @@ export class World {
   constructor(
     readonly profile: Settings['BUILD_PROFILE'],
     url: string,
+    readonly dialect: Dialect = 'usual',
   ) {
     this.settings = readSettings({ BUILD_PROFILE: profile, SANDBOX_URL: url });
     this.agents = agentsOf(profile);

@@ -38,6 +38,17 @@ export const clientCredentials = ({ settings }: World) =>
     await next();
   });
 
+const markets = ['sg', 'my', 'th'];
+
+/** Refuses a `region` that is no market. Services keep what they know by it. */
+export const knownMarkets = createMiddleware(async (c, next) => {
+  const region = c.req.query('region')?.toLowerCase();
+  if (region !== undefined && !markets.includes(region)) {
+    throw refuse(400, `"${region}" is no market.`);
+  }
+  await next();
+});
+
 function requireAll(values: object, names: string[]) {
   const missing = names.filter((name) => (values as Record<string, unknown>)[name] == null);
   if (missing.length > 0) throw refuse(400, `Missing: ${missing.join(', ')}`);

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { streamSSE } from 'hono/streaming';
+import { dialects } from './dialects';
 import type { World } from './World';
 
 interface Message<Data> {
@@ -21,7 +22,7 @@ export const eventStream = <Data>(
 ) =>
   streamSSE(c, async (stream) => {
     const send = ({ event, data }: Message<unknown>) =>
-      stream.writeSSE({ event, data: JSON.stringify(data) });
+      stream.writeSSE({ event, data: JSON.stringify(dialects[world.dialect](data as never)) });
     const hear = ({ event, data }: Message<Data>) =>
       event === 'end' ? end() : send({ event, data: formOf(data) });
     const end = () => {

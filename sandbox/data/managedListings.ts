@@ -48,8 +48,11 @@ export interface Management {
   leads: { unread: number; total: number };
 }
 
-/** As 2030-12-31T09:00:00. */
-const momentOf = (time: number) => new Date(time).toISOString().slice(0, 19);
+const offsetOf = ({ settings }: World) => (settings.COUNTRY === 'th' ? 7 : 8) * 3_600_000;
+
+/** What the clocks in the market show, as 2030-12-31T09:00:00. */
+const momentOf = (world: World, time: number) =>
+  new Date(time + offsetOf(world)).toISOString().slice(0, 19);
 
 /** The credits of each product, and of publishing a listing. */
 const prices: Record<string, Record<string, number>> = {
@@ -62,7 +65,7 @@ const prices: Record<string, Record<string, number>> = {
 export const nlaPrompts = ['NLA_WARNING_PROMPT', 'NLA_CONFIRMED_PROMPT'];
 const promptTypes = [...nlaPrompts, 'IN_OFFER_PROMPT'];
 
-function firstState({ id, status, postedAt }: Listing): Management {
+function firstState(world: World, { id, status, postedAt }: Listing): Management {
   const isActive = status === 'ACT';
   const running = isActive ? ['', 'boost-v2', '', 'zippon', '', 'lumeno', ''][id % 7] : '';
   const started = Date.now() - (id % 5) * day;
@@ -74,7 +77,7 @@ function firstState({ id, status, postedAt }: Listing): Management {
         ? {
             type: promptTypes[id % 3] ?? '',
             source: id % 2 ? 'ORGANIC' : 'INTERNAL',
-            endDate: momentOf(Date.now() + 6 * day),
+            endDate: momentOf(world, Date.now() + 6 * day),
           }
         : undefined,
     products: running
@@ -83,8 +86,8 @@ function firstState({ id, status, postedAt }: Listing): Management {
             productType: running,
             isActive: true,
             isAuto: id % 2 === 0,
-            startDate: momentOf(started),
-            endDate: momentOf(started + 7 * day),
+            startDate: momentOf(world, started),
+            endDate: momentOf(world, started + 7 * day),
             creditsCharged: 8,
           },
         ]
@@ -98,10 +101,10 @@ function firstState({ id, status, postedAt }: Listing): Management {
 }
 
 /** The state of a listing as the agent has left it. */
-export const managementOf = shared(() => {
+export const managementOf = shared((world) => {
   const states = new Map<number, Management>();
   return (listing: Listing) => {
-    const state = states.get(listing.id) ?? firstState(listing);
+    const state = states.get(listing.id) ?? firstState(world, listing);
     states.set(listing.id, state);
     return state;
   };
@@ -111,12 +114,14 @@ const week = 7;
 const weakerProducts = ['boost-v2', 'lumeno'];
 
 /** What is left of the products that end when Zippon begins. It is taken off the price. */
-const leftovers = ({ products }: Management) =>
+const leftovers = (world: World, { products }: Management) =>
   Object.fromEntries(
     products
       .filter(({ productType, isActive }) => isActive && weakerProducts.includes(productType))
       .map(({ productType, startDate, creditsCharged }) => {
-        const prorate = Math.floor((Date.now() - Date.parse(`${startDate}Z`)) / day);
+        const prorate = Math.floor(
+          (Date.now() + offsetOf(world) - Date.parse(`${startDate}Z`)) / day,
+        );
         const value = Math.floor((creditsCharged * (week - prorate)) / week);
         return [productType, { value, base: week, prorate }];
       }),
@@ -132,7 +137,7 @@ interface Prices {
 /** What the products cost an agent for this listing: their credits, and what they depend on. */
 export function pricesOf(world: World, one: Listing): Prices {
   const charges = prices[world.settings.COUNTRY] ?? {};
-  const discountSource = leftovers(managementOf(world)(one));
+  const discountSource = leftovers(world, managementOf(world)(one));
   const left = Object.values(discountSource).reduce((sum, { value }) => sum + value, 0);
   const topUp = (type: string) =>
     left > 0 && charges[type]
@@ -149,6 +154,7 @@ export function pricesOf(world: World, one: Listing): Prices {
 
 /** Lets a product run for a week from now; Zippon in the place of the weaker ones. */
 export function startProduct(
+  world: World,
   state: Management,
   productType: string,
   credits: number,
@@ -164,8 +170,8 @@ export function startProduct(
     productType,
     isActive: true,
     isAuto,
-    startDate: momentOf(Date.now()),
-    endDate: momentOf(Date.now() + week * day),
+    startDate: momentOf(world, Date.now()),
+    endDate: momentOf(world, Date.now() + week * day),
     creditsCharged: credits,
   });
 }
@@ -283,9 +289,9 @@ export function managedListing(c: Context, world: World, one: Listing) {
       expiry: { unix: Math.floor(state.expiresAt / 1000) },
       ...(one.status !== 'DRAFT' && { lastPosted: { unix: posted } }),
     },
-    repostStatus: { now: nextRepost < Date.now(), next: momentOf(nextRepost) },
+    repostStatus: { now: nextRepost < Date.now(), next: momentOf(world, nextRepost) },
     products: state.products,
-    latestProducts: one.id % 3 ? [] : [endedBoost(one)],
+    latestProducts: one.id % 3 ? [] : [endedBoost(world, one)],
     ...pricesOf(world, one),
     productSlotCount: { 'zippon-pro': one.id % 4 },
     productNotificationStatus: { 'zippon-pro': false },
@@ -294,8 +300,8 @@ export function managedListing(c: Context, world: World, one: Listing) {
   };
 }
 
-const endedBoost = ({ id }: Listing) => ({
+const endedBoost = (world: World, { id }: Listing) => ({
   productType: 'boost-v2',
   isActive: false,
-  endDate: momentOf(Date.now() - (1 + (id % 20)) * day),
+  endDate: momentOf(world, Date.now() - (1 + (id % 20)) * day),
 });

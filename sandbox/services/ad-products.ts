@@ -85,7 +85,7 @@ export const routes: Routes = (service, world) => {
       return refuse(c, 10_008, 'The product runs already.');
     }
     credits.ad -= price;
-    startProduct(state, type, price, isAuto);
+    startProduct(world, state, type, price, isAuto);
     return c.json({ status: 0 });
   });
 

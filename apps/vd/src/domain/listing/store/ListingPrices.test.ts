@@ -60,7 +60,8 @@ test('a booking whose answer got lost is found as soon as there is a network aga
   pauses.fill(0);
   const { store, listing } = await loadListings();
   const booked = listingsOf(sandbox.world).find(({ id }) => id === listing.id);
-  if (booked) startProduct(managementOf(sandbox.world)(booked), 'boost-v2', 8, false);
+  if (booked)
+    startProduct(sandbox.world, managementOf(sandbox.world)(booked), 'boost-v2', 8, false);
   sandbox.faults.order({ request: 'activate', drop: true });
   sandbox.faults.order({ request: 'GET .*listingIds=', drop: true, times: 2 });
   const booking = order(listing.id);
@@ -73,7 +74,7 @@ test('a renewal whose answer got lost is as the product shows it', async () => {
   pauses.fill(0);
   const { store, listing } = await loadListings();
   const booked = listingsOf(sandbox.world).find(({ id }) => id === listing.id);
-  if (booked) startProduct(managementOf(sandbox.world)(booked), 'boost-v2', 8, true);
+  if (booked) startProduct(sandbox.world, managementOf(sandbox.world)(booked), 'boost-v2', 8, true);
   sandbox.faults.order({ request: 'renewal', drop: true, times: 2 });
   const renewal = { listingId: listing.id, productType: 'boost-v2', origin: 'test' } as const;
   const { toggleAutoRenewal } = store.listingPrices;

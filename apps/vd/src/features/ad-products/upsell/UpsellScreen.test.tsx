@@ -13,7 +13,7 @@ async function open(...booked: string[]) {
   const { store, listing } = await loadListings(({ qualityScore }) => !!qualityScore);
   const posted = listingsOf(sandbox.world).find(({ id }) => id === listing.id);
   for (const type of posted ? booked : []) {
-    startProduct(managementOf(sandbox.world)(posted as never), type, 7, false);
+    startProduct(sandbox.world, managementOf(sandbox.world)(posted as never), type, 7, false);
   }
   await store.upsellService.fetchProductEligibility(`${listing.id}`);
   await openScreen(store, 'UpsellScreen', { listing });
@@ -68,7 +68,7 @@ test('Zippon is offered at its new price once the old one is refused', async () 
   await press('Activate');
   for (const posted of listingsOf(sandbox.world)) {
     if (listings.getListingById(posted.id)) {
-      startProduct(managementOf(sandbox.world)(posted), 'boost-v2', 7, false);
+      startProduct(sandbox.world, managementOf(sandbox.world)(posted), 'boost-v2', 7, false);
     }
   }
   await press('Confirm');
