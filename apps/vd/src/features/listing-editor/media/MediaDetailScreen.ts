@@ -19,6 +19,7 @@ import { filterOurLibraryFloorPlan } from './library/filterOurLibraryFloorPlan';
 import { type FloorPlanLibrary, floorPlansOf } from './library/LibraryFloorPlanEntry';
 import { MediaService } from './MediaService';
 import { AndroidImageConverter } from './uploads/AndroidImageConverter';
+import { addOnce } from './uploads/addOnce';
 import { type ModerationResult, moderationFetch } from './uploads/moderationFetch';
 import {
   queues,
@@ -149,22 +150,25 @@ export class MediaDetailScreen extends DataScreen {
           : file;
       if (cancelToken?.signal.aborted) return;
       showProgress(0);
-      const { media } = await this.service.upload(
-        { ...sent, path },
-        { mediaClass, mediaType, listing, agentId },
-        {
-          cancelToken,
-          progressSubscription: ({ progress }) => {
-            showProgress(progress);
-            if (progress === 100) setTimeout(showProgress, 200);
-          },
-          retry: {
-            id: `media-${file.id}`,
-            type: RequestRetryType.Snackbar,
-            request: () => sendAgain(new Map([[file.id, file]])),
-          },
-        },
-      );
+      const addition = { mediaClass, mediaType, listing, agentId };
+      const media = await addOnce({
+        ...addition,
+        load: this.getNextListingInfo,
+        isCancelled: () => !!cancelToken?.signal.aborted,
+        send: () =>
+          this.service.upload({ ...sent, path }, addition, {
+            cancelToken,
+            progressSubscription: ({ progress }) => {
+              showProgress(progress);
+              if (progress === 100) setTimeout(showProgress, 200);
+            },
+            retry: {
+              id: `media-${file.id}`,
+              type: RequestRetryType.Snackbar,
+              request: () => sendAgain(new Map([[file.id, file]])),
+            },
+          }),
+      });
       if (!isOpen()) return;
       showProgress();
       runInAction(() => {
@@ -218,9 +222,15 @@ export class MediaDetailScreen extends DataScreen {
     const isOpen = this.sessions.follow();
     this.setMedia(mediaClass, new Map([[id, { id }]]));
     const end = () => this.removeMediaFromUploadQueue(id, mediaClass);
+    const addition = { mediaClass, mediaType, listing, agentId };
     await perform({
       task: 'embeding media',
-      send: () => this.service.embed(videoEmbedHtml, { mediaClass, mediaType, listing, agentId }),
+      send: () =>
+        addOnce({
+          ...addition,
+          load: this.getNextListingInfo,
+          send: () => this.service.embed(videoEmbedHtml, addition),
+        }),
       show: () => {
         onDone?.();
         if (!isOpen()) return;

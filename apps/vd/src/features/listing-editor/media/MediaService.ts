@@ -40,7 +40,7 @@ export class MediaService {
   }
 
   embed(videoEmbedHtml: string, addition: Addition) {
-    return NetworkService.post(
+    return NetworkService.post<{ media?: number }>(
       '/media',
       { data: { ...this.formOf(addition), videoEmbedHtml } },
       { headers: { 'Content-Type': 'multipart/form-data' } },

@@ -80,6 +80,19 @@ test('a link that could not be sent is still there, to be sent again', async () 
   });
 });
 
+test('a link whose answer got lost is there once', async () => {
+  const { editor } = await open();
+  await press('Add a virtual tour');
+  await press('Embed a virtual tour link');
+  const tour = 'https://tours.example/1';
+  fireEvent.changeText(await screen.findByLabelText('Link or embed code'), tour);
+  sandbox.faults.order({ request: 'POST .*/v0/media', isLost: true });
+  await press('Add');
+  await waitFor(() => expect(screen.queryByLabelText('Link or embed code')).toBeNull());
+  await waitFor(() => expect(editor.listing.media?.listingVirtualTours).toHaveLength(1));
+  expect(sandbox.requests.filter(({ line }) => /^POST .*v0.media/.test(line))).toHaveLength(1);
+});
+
 test('a suspended photo is explained, and looked at again when the agent asks for it', async () => {
   const [, living] = photos();
   Object.assign(living ?? {}, { statusCode: 'SUSP' });
