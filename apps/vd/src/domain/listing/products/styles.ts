@@ -5,7 +5,7 @@ import { themedStyles } from '@vd/base/theme/themedStyles';
 const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
   styleGroups({
     validProduct: {
-      container: box.screen,
+      container: { ...box.screen, backgroundColor: colors.backgroundMuted },
       content: { gap: 16, paddingVertical: 16 },
       card: { ...box.card, gap: 4, marginHorizontal: 16 },
       information: { gap: 4 },
@@ -71,15 +71,16 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       text: { flexShrink: 1 },
     },
     productIntroduction: {
+      effect: { gap: 8, paddingHorizontal: 16 },
       features: { gap: 16, paddingHorizontal: 16 },
       title: { paddingHorizontal: 16, paddingBottom: 4 },
       tiles: { alignItems: 'center', gap: 16, paddingBottom: 16 },
       tile: { gap: 8 },
     },
     autoRepost: {
-      container: box.screen,
+      container: { ...box.screen, backgroundColor: colors.backgroundMuted },
       contentContainer: { gap: 16, paddingVertical: 16 },
-      section: { marginHorizontal: 16, marginBottom: 16 },
+      section: { ...box.card, marginHorizontal: 16 },
       sectionHeader: { ...box.spread, gap: 16, minHeight: 32 },
       accessory: { ...box.row, gap: 4 },
       accessoryIcon: icon(16),

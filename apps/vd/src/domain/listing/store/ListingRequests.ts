@@ -69,14 +69,17 @@ export class ListingRequests {
 
   /** Whether the service has none of the listings under a status any more. */
   async areGone(listingIds: number[], status_code: string = ListingStatusCodes.Active) {
-    const { total } = await this.page({
+    const { listings } = await this.page({
       region: Config.COUNTRY,
       locale: this.appStateStore.locale,
       'listing_id[]': listingIds.join(),
       status_code,
       limit: listingIds.length,
     });
-    return total === 0;
+    if (listings.some(({ id }) => !listingIds.includes(id))) {
+      throw new Error('The service has answered for other listings.');
+    }
+    return listings.length === 0;
   }
 
   issues(listingIds: number | number[]) {

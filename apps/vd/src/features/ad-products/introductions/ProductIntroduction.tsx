@@ -76,7 +76,8 @@ export function ProductIntroduction({ productType, isActive }: Props) {
   const { productIntroduction: styles } = useAdProductStyles();
   const { formatMessage, locale } = useLocalize();
   const introduction = introductions[productType];
-  if (!introduction || isActive) return null;
+  if (isActive) return null;
+  if (!introduction) return <Effect productType={productType} />;
 
   const { features, tiles } = introduction;
   const product = formatMessage({ id: getProductNameId(productType) });
@@ -108,6 +109,21 @@ export function ProductIntroduction({ productType, isActive }: Props) {
         Component2={() => renderTiles(false)}
       />
     </>
+  );
+}
+
+/** Says in a sentence what a product does that needs no pictures. */
+function Effect({ productType }: Pick<Props, 'productType'>) {
+  const { productIntroduction: styles } = useAdProductStyles();
+  const { formatMessage } = useLocalize();
+  const product = formatMessage({ id: getProductNameId(productType) });
+  return (
+    <View style={styles.effect}>
+      <Text type={Text.types.H5} role="heading">
+        {formatMessage({ id: 'ad_product.effect.title' }, { product })}
+      </Text>
+      <Text type={Text.types.BodyRegular2}>{formatMessage({ id: 'ad_product.effect.text' })}</Text>
+    </View>
   );
 }
 
