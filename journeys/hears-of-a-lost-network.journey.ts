@@ -13,6 +13,5 @@ journey('an agent who is offline is told so, and still gets around', async ({ pa
   await home.click(); // fails when something covers the tabs
 
   await page.context().setOffline(false);
-  await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(message).toBeHidden();
 });

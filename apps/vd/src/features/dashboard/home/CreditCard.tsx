@@ -6,9 +6,14 @@ import { BUY_AD_CREDITS } from '@vd/base/navigation/routes';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { isInAppPurchaseEnabled } from '@vd/base/utilities/isInAppPurchaseEnabled';
 import { adCreditConsumptionOnPress } from '@vd/domain/account/billingPages';
+import { getRewardTitle } from '@vd/domain/account/rewards/getRewardTitle';
+import { RewardCode } from '@vd/domain/account/rewards/RewardCode';
+import { REWARD_TIER_ICON_MAP } from '@vd/domain/account/rewards/rewardTiers';
+import { useRewardStyles } from '@vd/domain/account/rewards/styles';
 import { CreditWidget } from '@vd/domain/credits/CreditWidget';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';
+import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
@@ -37,26 +42,48 @@ export const CreditCard = observer(() => {
     );
 
   return (
-    <View style={[home.card, home.credits]}>
+    <View style={home.credits}>
       <Touchable id="home-credits" style={home.balance} onPress={openReport}>
-        <Text type="sectionLabel">
-          {formatMessage({ id: 'accountsettings.ad_credit_balance' })}
-        </Text>
-        {wallet && <CreditWidget adCreditInfo={wallet} />}
-        {!wallet &&
-          (fetchInfo.error ? (
-            <Text type="h1">–</Text>
-          ) : (
-            <Placeholder width={120} height={32} borderRadius="small" />
-          ))}
+        <View style={home.wallet}>
+          {wallet && <CreditWidget adCreditInfo={wallet} />}
+          {!wallet &&
+            (fetchInfo.error ? (
+              <Text type="h1">–</Text>
+            ) : (
+              <Placeholder width={64} height={32} borderRadius="small" />
+            ))}
+          <Text type="sectionLabel">{formatMessage({ id: 'home.ad_credits' })}</Text>
+        </View>
+        <RewardTier />
       </Touchable>
       {isInAppPurchaseEnabled(profile.profileData.webUser?.accountRule?.code, Config.COUNTRY) && (
         <Button
           id="home-top-up"
           size={Button.sizes.Small}
+          type={Button.types.Bordered}
           title={{ name: formatMessage({ id: 'home.top_up' }) }}
           onPress={() => NavigationService.navigate(BUY_AD_CREDITS)}
         />
+      )}
+    </View>
+  );
+});
+
+/** Where the agent stands in the rewards programme. Its room is kept while nobody knows. */
+const RewardTier = observer(() => {
+  const { tier, rewardPoint } = useStore().profile.rewardsData;
+  const { home } = useTheme();
+  const { allyloopRewards } = useRewardStyles();
+  const { formatMessage } = useLocalize();
+  const code = Object.values(RewardCode).find((known) => known === tier?.code);
+  const icon = code && REWARD_TIER_ICON_MAP[code];
+  return (
+    <View style={home.tier}>
+      {icon && (
+        <>
+          <IconDeskora name={icon} size={16} color={allyloopRewards[code].rowIcon.color} />
+          <Text type="bodyRegular3">{getRewardTitle(formatMessage, code, rewardPoint)}</Text>
+        </>
       )}
     </View>
   );

@@ -3,29 +3,23 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { ACCOUNT_SETTINGS, NOTIFICATION_CENTER } from '@vd/base/navigation/routes';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
-import { getRewardTitle } from '@vd/domain/account/rewards/getRewardTitle';
-import { RewardCode } from '@vd/domain/account/rewards/RewardCode';
-import { REWARD_TIER_ICON_MAP } from '@vd/domain/account/rewards/rewardTiers';
-import { useRewardStyles } from '@vd/domain/account/rewards/styles';
 import { useAgentSummary } from '@vd/domain/account/useAgentSummary';
 import { NotificationAnalyticsActions } from '@vd/domain/analytics/NotificationAnalyticsActions';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
-import { useStore } from '@vd/domain/useStore';
-import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { CreditCard } from './CreditCard';
 import { NotificationDashIcon } from './NotificationDashIcon';
-import { Rooftops } from './Rooftops';
 
 const greeting = (hour: number) => {
   if (hour < 12) return 'home.good_morning';
   return hour < 18 ? 'home.good_afternoon' : 'home.good_evening';
 };
 
-/** Greets the agent, and leads to the notifications and the account. */
+/** Greets the agent, leads to the notifications and the account, and says what there is to spend. */
 export const HomeHeader = observer(() => {
   const { home } = useTheme();
   const { formatMessage } = useLocalize();
@@ -34,7 +28,6 @@ export const HomeHeader = observer(() => {
 
   return (
     <View style={home.header}>
-      <Rooftops />
       <View style={home.headerRow}>
         <View style={home.greeting}>
           <Text type="sectionLabel">{formatMessage({ id: greeting(dayjs().hour()) })}</Text>
@@ -56,27 +49,7 @@ export const HomeHeader = observer(() => {
           <Avatar size="sm" src={photo} />
         </Touchable>
       </View>
-      <RewardTier />
-    </View>
-  );
-});
-
-/** Where the agent stands in the rewards programme. Its room is kept while nobody knows. */
-const RewardTier = observer(() => {
-  const { tier, rewardPoint } = useStore().profile.rewardsData;
-  const { home } = useTheme();
-  const { allyloopRewards } = useRewardStyles();
-  const { formatMessage } = useLocalize();
-  const code = Object.values(RewardCode).find((known) => known === tier?.code);
-  const icon = code && REWARD_TIER_ICON_MAP[code];
-  return (
-    <View style={home.tier}>
-      {icon && (
-        <>
-          <IconDeskora name={icon} size={16} color={allyloopRewards[code].rowIcon.color} />
-          <Text type="bodyRegular3">{getRewardTitle(formatMessage, code, rewardPoint)}</Text>
-        </>
-      )}
+      <CreditCard />
     </View>
   );
 });

@@ -1,5 +1,5 @@
 import { Placeholder } from '@tessel/placeholder';
-import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { Icons } from '@vd/base/constants/Icons';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
@@ -15,9 +15,9 @@ import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-/** What needs the agent today, in one row, so that what lies below stays where it is. */
+/** What needs the agent today. */
 export const Tasks = observer(({ isSettled }: { isSettled: boolean }) => {
   const { home } = useTheme();
   const { formatMessage } = useLocalize();
@@ -28,30 +28,29 @@ export const Tasks = observer(({ isSettled }: { isSettled: boolean }) => {
 
   return (
     <WidgetSection icon={Icons.Calendar} title={formatMessage({ id: 'home.today' })}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={home.tasks}
-      >
-        {tasks.map(({ id, text = id, icon, count, days = 0, open }) => (
-          <Touchable key={id} id={`home-task-${id}`} style={[home.card, home.task]} onPress={open}>
-            <View style={home.taskRow}>
-              <View style={[home.taskIcon, home[`${id}Task`]]}>
-                <IconDeskora name={icon} size={18} color={home[`${id}Task`].color} />
-              </View>
-              <Text type="h2">{numberWithCommas(count)}</Text>
-            </View>
-            <Text type="bodyRegular3" numberOfLines={2}>
+      <View style={home.tasks}>
+        {tasks.map(({ id, text = id, count, days = 0, open }, index) => (
+          <Touchable
+            key={id}
+            id={`home-task-${id}`}
+            style={[home.task, index > 0 && home.taskLine]}
+            onPress={open}
+          >
+            <Text type="h2" style={home.taskCount}>
+              {numberWithCommas(count)}
+            </Text>
+            <Text type="bodyRegular2" style={home.taskText}>
               {formatMessage(
                 { id: localeSingularOrMultiple(`home.task.${text}`, count) },
                 { days },
               )}
             </Text>
+            <IconDeskora name={IconDeskora.icons.ChevronRight} style={home.taskArrow} />
           </Touchable>
         ))}
         {tasks.length === 0 &&
           (isSettled ? (
-            <View style={[home.card, home.task, home.noTasks]}>
+            <View style={home.noTasks}>
               <IconDeskora name={IconDeskora.icons.CheckCircled} style={home.noTasksIcon} />
               <View style={home.noTasksText}>
                 <Text type="bodyBold2">{formatMessage({ id: 'home.no_tasks' })}</Text>
@@ -60,17 +59,16 @@ export const Tasks = observer(({ isSettled }: { isSettled: boolean }) => {
             </View>
           ) : (
             [0, 1].map((place) => (
-              <Placeholder key={place} borderRadius="medium" style={home.taskPlaceholder} />
+              <Placeholder key={place} borderRadius="small" style={home.taskPlaceholder} />
             ))
           ))}
-      </ScrollView>
+      </View>
     </WidgetSection>
   );
 });
 
 interface Task {
   id: 'leads' | 'issues' | 'credits';
-  icon: IconName;
   /** The end of its text's key, where that is not the `id`. */
   text?: string;
   count: number;
@@ -95,15 +93,13 @@ function useTasks() {
   const tasks: Task[] = [
     {
       id: 'leads',
-      icon: Icons.LeadManagement,
       count: leads.unreadLeadCount,
       open: () => NavigationService.navigate(LEADS, { filters: unreadLeads }),
     },
-    { id: 'issues', icon: Icons.Listings, count: listingIssues.count, open: showIssues },
+    { id: 'issues', count: listingIssues.count, open: showIssues },
     {
       id: 'credits',
       text: ['credits_today', 'credits_tomorrow'][daysLeft],
-      icon: Icons.AdCredits,
       count: (isExpiring && nearestExpiringPackage?.creditsLeft) || 0,
       days: daysLeft,
       open: () => NavigationService.navigate(LIST),

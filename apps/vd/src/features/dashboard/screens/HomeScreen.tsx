@@ -8,7 +8,6 @@ import { useEffect } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AutomationInfo } from '../home/AutomationInfo';
-import { CreditCard } from '../home/CreditCard';
 import { fetchHome } from '../home/fetchHome';
 import { HomeHeader } from '../home/HomeHeader';
 import { HomePlaceholder } from '../home/HomePlaceholder';
@@ -53,7 +52,6 @@ export const HomeScreen = observer(() => {
         contentContainerStyle={home.contentContainer}
       >
         <HomeHeader />
-        <CreditCard />
         <OutageNotice style={home.notice} />
         <Tasks isSettled={isSettled} />
         <HomeWidgets />

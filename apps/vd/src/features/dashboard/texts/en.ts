@@ -5,6 +5,7 @@ export const texts = {
   'home.good_afternoon': 'Good afternoon',
   'home.good_evening': 'Good evening',
   'home.top_up': 'Top up',
+  'home.ad_credits': 'ad credits',
   'home.today': 'Today',
   'home.no_tasks': "You're all caught up",
   'home.no_tasks_hint': 'New leads, and listings that need you, show here.',
@@ -17,10 +18,7 @@ export const texts = {
   'home.messages.archived': 'Archived',
   ...counted({
     'home.task.leads': ['unread lead', 'unread leads'],
-    'home.task.issues': [
-      'listing may no longer be available',
-      'listings may no longer be available',
-    ],
+    'home.task.issues': ['listing to confirm', 'listings to confirm'],
     'home.task.credits_today': ['credit runs out today', 'credits run out today'],
     'home.task.credits_tomorrow': ['credit runs out tomorrow', 'credits run out tomorrow'],
     'home.task.credits': ['credit runs out in {days} days', 'credits run out in {days} days'],

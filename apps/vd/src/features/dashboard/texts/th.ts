@@ -5,6 +5,7 @@ export const texts = {
   'home.good_afternoon': 'สวัสดีตอนบ่าย',
   'home.good_evening': 'สวัสดีตอนเย็น',
   'home.top_up': 'เติมเครดิต',
+  'home.ad_credits': 'เครดิตโฆษณา',
   'home.today': 'วันนี้',
   'home.no_tasks': 'ไม่มีงานค้าง',
   'home.no_tasks_hint': 'ผู้สนใจรายใหม่และประกาศที่รอคุณจะแสดงที่นี่',
@@ -17,7 +18,7 @@ export const texts = {
   'home.messages.archived': 'เก็บถาวร',
   ...counted({
     'home.task.leads': 'ผู้สนใจที่ยังไม่ได้อ่าน',
-    'home.task.issues': 'ประกาศที่อาจไม่ว่างแล้ว',
+    'home.task.issues': 'ประกาศที่ต้องยืนยัน',
     'home.task.credits_today': 'เครดิตจะหมดอายุวันนี้',
     'home.task.credits_tomorrow': 'เครดิตจะหมดอายุพรุ่งนี้',
     'home.task.credits': 'เครดิตจะหมดอายุใน {days} วัน',

@@ -11,7 +11,7 @@ export function ContactInfo({ enquirer }: { enquirer: Enquirer }) {
   const contacts = [getLeadTitle({ consumerMobile }), whatsappUsername, consumerEmail];
   const title = getLeadTitle(enquirer);
   return (
-    <View style={{ gap: spacing('x1'), paddingBottom: spacing('x3') }}>
+    <View style={{ gap: spacing('x1') }}>
       {contacts
         .filter((contact) => contact && contact !== title)
         .map((contact) => (

@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
+import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { leadSurveyUrl } from '@vd/base/endpoints/urls';
@@ -22,7 +23,7 @@ import {
 } from '@vd/domain/lead/texts/enquirerInsights';
 import { useStore } from '@vd/domain/useStore';
 import { FloatingBar } from '@vd/kit/FloatingBar';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { channelsOf } from '../contact/contactChannels';
@@ -30,23 +31,17 @@ import { useMarkAsContacted } from '../contact/useMarkAsContacted';
 import { useOpenChannel } from '../contact/useOpenChannel';
 import { LEAD_MANAGEMENT_DETAILS_CTA, LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
 import { LeadLabels } from '../labels/LeadLabels';
+import { DetailsCard } from './DetailsCard';
 import { EnquirerHeader } from './EnquirerHeader';
 import { LeadHistoryList } from './history/LeadHistoryList';
 import { InsightSection } from './insights/InsightSection';
-import { LeadPreferences } from './insights/LeadPreferences';
+import { LeadMessage, LeadPreferences } from './insights/LeadPreferences';
 import { LeadInterestedIn } from './LeadInterestedIn';
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData';
 
-interface Props {
-  lead: Lead;
-  /** Tells whether the enquirer's name has scrolled away. */
-  onCollapse: (isCollapsed: boolean) => void;
-}
-
 /** Everything that is known of a lead, and the ways to answer it. */
-export function LeadDetails({ lead, onCollapse }: Props) {
+export function LeadDetails({ lead }: { lead: Lead }) {
   const { spacing } = useTessel();
-  const { bottom } = useSafeAreaInsets();
   const { formatMessage, locale } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { sendAnalytics } = useLeadDetailsAnalyticsData();
@@ -54,12 +49,6 @@ export function LeadDetails({ lead, onCollapse }: Props) {
   const [headerHeight, setHeaderHeight] = useState(0);
   const [scrollY] = useState(() => new Animated.Value(0));
   const gate = { productKey: EntitlementProductKey.LeadManagement };
-
-  useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => onCollapse(value > headerHeight - 1));
-    return () => scrollY.removeListener(listener);
-  }, [scrollY, headerHeight, onCollapse]);
-  useEffect(() => () => onCollapse(false), [onCollapse]);
 
   const giveFeedback = () => {
     const headerTitle = formatMessage({ id: 'lead.lead_feedback.title' });
@@ -78,8 +67,7 @@ export function LeadDetails({ lead, onCollapse }: Props) {
         contentContainerStyle={{
           gap: spacing('x6'),
           paddingHorizontal: spacing('x4'),
-          // The last line can be scrolled out from beneath the bar.
-          paddingBottom: bottom + 96,
+          paddingBottom: spacing('x6'),
         }}
       >
         <EnquirerHeader
@@ -89,11 +77,12 @@ export function LeadDetails({ lead, onCollapse }: Props) {
             if (layout.height > 0) setHeaderHeight(layout.height);
           }}
         />
+        <LeadMessage lead={lead} />
+        <LeadInterestedIn />
+        <LeadPreferences lead={lead} />
         <EntitlementGate {...gate} featureKey={RvxFeatureKey.Label}>
           <LeadLabels labels={lead.labels} onEditPress={() => navigation.navigate(ADD_LABELS)} />
         </EntitlementGate>
-        <LeadInterestedIn />
-        <LeadPreferences lead={lead} />
         <EntitlementGate {...gate} featureKey={RvxFeatureKey.LeadInsights}>
           <LeadInsights lead={lead} />
         </EntitlementGate>
@@ -149,10 +138,17 @@ interface ContactBarProps {
 /** The ways to reach the enquirer, always at hand. */
 function ContactBar({ lead, onPress }: ContactBarProps) {
   const { bottom } = useSafeAreaInsets();
+  const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   const channels = channelsOf(lead);
+  if (channels.length === 0) return null;
   return (
-    channels.length > 0 && (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      borderTopWidth={1}
+      style={{ height: contactBarHeight + 2 * spacing('x3') + bottom }}
+    >
       <FloatingBar
         content={channels.map(({ cta, title, icon }) => ({
           text: formatMessage({ id: title }),
@@ -163,11 +159,13 @@ function ContactBar({ lead, onPress }: ContactBarProps) {
           () =>
             onPress(cta)
           }
-        style={{ bottom: bottom + 16 }}
+        style={{ top: spacing('x3') }}
       />
-    )
+    </Surface>
   );
 }
+
+const contactBarHeight = 60;
 
 /** Opens the ways to an enquirer, and tells the service of the first one that the agent takes. */
 function useLeadContact(lead: Lead) {
@@ -214,6 +212,7 @@ const shownCount = 2;
 
 /** The last times that the enquirer has shown interest, and the way to all of them. */
 function LeadHistory({ lead: { leadInsights } }: { lead: Lead }) {
+  const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { sendAnalytics } = useLeadDetailsAnalyticsData();
@@ -229,7 +228,7 @@ function LeadHistory({ lead: { leadInsights } }: { lead: Lead }) {
   };
 
   return (
-    <View>
+    <View style={{ gap: spacing('x3') }}>
       <View style={styles.heading}>
         <Text typography="label/m" role="heading">
           {formatMessage({ id: 'lead.details.history' })}
@@ -242,9 +241,11 @@ function LeadHistory({ lead: { leadInsights } }: { lead: Lead }) {
           </Button>
         )}
       </View>
-      {history.slice(0, shownCount).map((item, index) => (
-        <LeadHistoryList key={item.contactDate + item.contactSource} item={item} index={index} />
-      ))}
+      <DetailsCard style={{ paddingVertical: 0 }}>
+        {history.slice(0, shownCount).map((item, index) => (
+          <LeadHistoryList key={item.contactDate + item.contactSource} item={item} index={index} />
+        ))}
+      </DetailsCard>
     </View>
   );
 }

@@ -30,7 +30,7 @@ export const LeadInterestedIn = observer(() => {
 
   const isAboutListing = data.leadType === LeadType.AgentListing;
   return (
-    <View style={{ gap: spacing('x2') }} {...injectViewId('lead-interested-in')}>
+    <View style={{ gap: spacing('x3') }} {...injectViewId('lead-interested-in')}>
       <View style={styles.heading}>
         <Text typography="label/m" role="heading" {...injectViewId('lead-interested-in-title')}>
           {formatMessage({ id: 'lead.enquirer.interest.in' })}

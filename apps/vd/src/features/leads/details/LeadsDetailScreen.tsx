@@ -1,25 +1,27 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Button } from '@tessel/button';
+import { Header } from '@tessel/header';
 import { Placeholder, type PlaceholderProps } from '@tessel/placeholder';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { EntitlementGate } from '@vd/domain/entitlements/EntitlementGate';
+import { EntitlementProductKey, RvxFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
 import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
 import { InfoModal } from '@vd/domain/lead/InfoModal';
 import { LEAD_DETAILS_ERROR_MESSAGE } from '@vd/domain/lead/leadConstants';
 import { useStore } from '@vd/domain/useStore';
-import { ArrowLeft } from '@vd/kit/artwork/controls/ArrowLeft';
 import { DataNotFound } from '@vd/kit/artwork/pictures/DataNotFound';
 import { EmptyState } from '@vd/kit/empty-state/EmptyState';
-import { NavBar } from '@vd/kit/NavBar';
 import { ServerErrorView } from '@vd/kit/ServerErrorView';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LeadDetails } from './LeadDetails';
+import { LeadQualityButton } from './LeadQualityButton';
 import { type LeadDetailParams, useOpenLead } from './useOpenLead';
 
 /** The lead that the agent has opened. */
@@ -29,20 +31,26 @@ export const LeadsDetailScreen = observer(() => {
   const navigation = useNavigation();
   const { formatMessage } = useLocalize();
   const load = useOpenLead(params);
-  const [isCollapsed, setCollapsed] = useState(false);
+  const { top } = useSafeAreaInsets();
   // Until the screen has asked for its own, the store may still hold another.
   const lead = data?.leadId === params?.leadId ? data : null;
 
   return (
-    <Surface backgroundColor="surface" style={styles.screen}>
-      <NavBar
-        type="title-caption"
-        safeArea
-        title={(lead && isCollapsed && getLeadTitle(lead)) || ''}
-        titleTypography="label/l"
-        leftIcon={ArrowLeft}
-        onLeftIconPress={navigation.goBack}
-      />
+    <Surface backgroundColor="fill/neutral/primary" style={styles.screen}>
+      <Header
+        title={lead ? (getLeadTitle(lead) ?? formatMessage({ id: 'leads.lead' })) : ''}
+        top={top}
+        onLeave={navigation.goBack}
+      >
+        {lead && (
+          <EntitlementGate
+            productKey={EntitlementProductKey.LeadManagement}
+            featureKey={RvxFeatureKey.LeadQuality}
+          >
+            <LeadQualityButton leadQuality={lead.leadInsights?.leadQuality} />
+          </EntitlementGate>
+        )}
+      </Header>
       {lead && !!fetchStatus.error && (
         <View style={styles.outdated}>
           <Text typography="body/s" style={styles.outdatedText}>
@@ -54,7 +62,7 @@ export const LeadsDetailScreen = observer(() => {
         </View>
       )}
       {lead ? (
-        <LeadDetails key={lead.leadId} lead={lead} onCollapse={setCollapsed} />
+        <LeadDetails key={lead.leadId} lead={lead} />
       ) : fetchStatus.error ? (
         <LeadNotShown error={fetchStatus.error} onPressTryAgain={load} />
       ) : (

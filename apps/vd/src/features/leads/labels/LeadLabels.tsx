@@ -1,5 +1,4 @@
 import { IconButton } from '@tessel/button';
-import { Divider } from '@tessel/divider';
 import { EditPencilWriteOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -36,7 +35,6 @@ export const LeadLabels = memo(({ labels = [], onEditPress }: Props) => {
           {formatMessage({ id: 'lead.labels.empty' })}
         </Text>
       )}
-      <Divider style={{ marginTop: spacing('x3') }} />
     </View>
   );
 });

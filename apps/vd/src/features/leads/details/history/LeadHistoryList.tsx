@@ -22,12 +22,9 @@ export const LeadHistoryList = memo(({ item: { contactDate, contactSource }, ind
   const date = dayjs(contactDate);
   return (
     <View {...injectViewId(`lead-history-interest-shown-${index}`)}>
-      <View style={[styles.row, { gap: spacing('x3'), paddingVertical: spacing('x3') }]}>
-        <Text
-          typography="body/xs"
-          style={styles.source}
-          {...injectViewId('lead-history-interest-shown-via')}
-        >
+      {index > 0 && <Divider />}
+      <View style={[styles.row, { columnGap: spacing('x3'), paddingVertical: spacing('x3') }]}>
+        <Text typography="body/xs" {...injectViewId('lead-history-interest-shown-via')}>
           {leadSourceConversion({ formatMessage, value: contactSource })}
         </Text>
         <Text
@@ -40,13 +37,11 @@ export const LeadHistoryList = memo(({ item: { contactDate, contactSource }, ind
             : formatISODateForCurrentLocale(contactDate, 'DD MMM YYYY [•] h:mm A', locale)}
         </Text>
       </View>
-      <Divider />
     </View>
   );
 });
 LeadHistoryList.displayName = 'LeadHistoryList';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  source: { flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 });

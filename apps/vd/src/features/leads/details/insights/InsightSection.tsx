@@ -5,7 +5,8 @@ import type { InsightRow } from '@vd/domain/lead/texts/enquirerInsights';
 import { GenericError } from '@vd/kit/artwork/pictures/GenericError';
 import { EmptyState } from '@vd/kit/empty-state/EmptyState';
 import { injectViewId } from '@vd/kit/injectViewId';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DetailsCard } from '../DetailsCard';
 
 interface Props {
   sectionTitle: string;
@@ -46,28 +47,36 @@ export function InsightSection({
           {...injectViewId('empty-preferences')}
         />
       ) : (
-        renderData.map(
-          (row) =>
-            row && (
-              <View key={row.id}>
-                <Text
-                  typography="caption/xs"
-                  color="text/active/secondary"
-                  {...injectViewId('lead-detail-insights-title')}
-                >
-                  {row.title}
-                </Text>
-                <Text
-                  typography="body/xs"
-                  numberOfLines={row.numberOfline}
-                  {...injectViewId('lead-detail-insights-description')}
-                >
-                  {row.description}
-                </Text>
-              </View>
-            ),
-        )
+        <DetailsCard style={[styles.rows, { gap: spacing('x3') }]}>
+          {renderData.map(
+            (row) =>
+              row && (
+                <View key={row.id} style={styles.row}>
+                  <Text
+                    typography="caption/xs"
+                    color="text/active/secondary"
+                    {...injectViewId('lead-detail-insights-title')}
+                  >
+                    {row.title}
+                  </Text>
+                  <Text
+                    typography="body/xs"
+                    numberOfLines={row.numberOfline}
+                    {...injectViewId('lead-detail-insights-description')}
+                  >
+                    {row.description}
+                  </Text>
+                </View>
+              ),
+          )}
+        </DetailsCard>
       )}
     </View>
   );
 }
+
+// Two short answers stand side by side.
+const styles = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { minWidth: '45%', flexShrink: 1 },
+});

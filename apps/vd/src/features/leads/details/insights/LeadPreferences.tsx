@@ -1,3 +1,4 @@
+import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { Lead } from '@vd/domain/lead/Lead';
 import { LeadIntent } from '@vd/domain/lead/leadCodes';
@@ -5,6 +6,7 @@ import {
   type EnquirerPreference,
   getSharedPreferenceAttributes,
 } from '@vd/domain/lead/texts/enquirerPreferences';
+import { DetailsCard } from '../DetailsCard';
 import { InsightSection } from './InsightSection';
 
 /** Who asks about a listing gives no reason: the listing tells it. */
@@ -20,10 +22,29 @@ export function LeadPreferences({ lead }: { lead: Lead }) {
   return (
     <InsightSection
       sectionTitle={formatMessage({ id: 'lead.details.preferences' })}
-      renderData={keys.flatMap(
-        (key) => getSharedPreferenceAttributes(key, told, formatMessage) ?? [],
-      )}
+      renderData={keys
+        // It stands above all else.
+        .filter((key) => key !== 'Message')
+        .flatMap((key) => getSharedPreferenceAttributes(key, told, formatMessage) ?? [])}
     />
+  );
+}
+
+/** What the enquirer asks. */
+export function LeadMessage({ lead: { consumerSharedPreferences: told = {} } }: { lead: Lead }) {
+  const { formatMessage } = useLocalize();
+  const message = getSharedPreferenceAttributes('Message', told, formatMessage);
+  return (
+    message && (
+      <DetailsCard>
+        <Text typography="caption/xs" color="text/active/secondary">
+          {message.title}
+        </Text>
+        <Text typography="body/s" selectable>
+          {message.description}
+        </Text>
+      </DetailsCard>
+    )
   );
 }
 

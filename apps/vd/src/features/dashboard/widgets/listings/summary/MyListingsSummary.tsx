@@ -2,7 +2,7 @@ import { Config } from '@core/env';
 import { Newest } from '@core/lifecycle';
 import { lazyScreen } from '@core/navigation';
 import { Placeholder } from '@tessel/placeholder';
-import { type IconName, Icons } from '@vd/base/constants/Icons';
+import { Icons } from '@vd/base/constants/Icons';
 import { readQuery } from '@vd/base/links/addresses';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
@@ -75,7 +75,6 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
       action={
         <Button
           id="home-create-listing"
-          type={Button.types.Bordered}
           icon={{ name: Icons.Plus }}
           title={{ name: formatMessage({ id: 'home.create_listing' }) }}
           onPress={navigateToCreateListing}
@@ -95,10 +94,18 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={listingStyle.cards}
       >
-        {!status_code &&
-          counts.map((item) => (
-            <ListingSummaryCard key={item.cta ?? item.name} item={item} onPress={openList} />
-          ))}
+        {!status_code && counts.length > 0 && (
+          <View style={listingStyle.counts}>
+            {counts.map((item, index) => (
+              <ListingsOfKind
+                key={item.cta ?? item.name}
+                item={item}
+                isFirst={index === 0}
+                onPress={openList}
+              />
+            ))}
+          </View>
+        )}
         {isLoading ? (
           <Placeholder borderRadius="large" style={listingStyle.cardPlaceholder} />
         ) : (
@@ -135,14 +142,6 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
   );
 });
 
-const productIcons: Partial<Record<string, IconName>> = {
-  isBoosted: Icons.Boost,
-  isLumeno: Icons.Lumeno,
-  isRankedLumeno: Icons.Lumeno,
-  isZippon: Icons.Zippon,
-  isZipponPro: Icons.ZipponPro,
-};
-
 interface ListingFilter {
   status_code?: string;
   products?: string;
@@ -158,27 +157,26 @@ const filterOf = (cta?: string): ListingFilter => {
   };
 };
 
-interface ListingSummaryCardProps {
+interface ListingsOfKindProps {
   item: CountItem;
+  isFirst: boolean;
   onPress: (filter: ListingFilter) => void;
 }
 
 /** How many listings there are of a kind, which leads to them. */
-function ListingSummaryCard({ item: { name, value = 0, cta }, onPress }: ListingSummaryCardProps) {
+function ListingsOfKind({ item, isFirst, onPress }: ListingsOfKindProps) {
   const { listingStyle } = useTheme();
-  const filter = filterOf(cta);
+  const { name, value = 0, cta } = item;
   return (
-    <Touchable disabled={value === 0} style={listingStyle.card} onPress={() => onPress(filter)}>
-      <View style={listingStyle.cardRow}>
-        <Text type={Text.types.H1} style={value === 0 && listingStyle.none}>
-          {value}
-        </Text>
-        <IconDeskora
-          name={productIcons[filter.products ?? ''] ?? Icons.ChevronRight}
-          style={listingStyle.cardIcon}
-        />
-      </View>
-      <Text type={Text.types.BodyRegular2} numberOfLines={2}>
+    <Touchable
+      disabled={value === 0}
+      style={[listingStyle.count, !isFirst && listingStyle.countLine]}
+      onPress={() => onPress(filterOf(cta))}
+    >
+      <Text type={Text.types.H2} style={value === 0 && listingStyle.none}>
+        {value}
+      </Text>
+      <Text type={Text.types.BodyRegular3} numberOfLines={2} style={listingStyle.countName}>
         {name}
       </Text>
     </Touchable>

@@ -1,0 +1,70 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Text } from '@tessel/text';
+import { useTessel } from '@tessel/theme';
+import { useLocalize } from '@vd/base/locale/useLocalize';
+import { LEADS_DETAIL_INFO } from '@vd/base/navigation/routes';
+import { LeadDetailsOtherCta } from '@vd/domain/lead/leadAnalytics';
+import type { LeadQuality } from '@vd/domain/lead/leadCodes';
+import { LeadStatusHot } from '@vd/kit/artwork/leads/LeadStatusHot';
+import { LeadStatusNewbie } from '@vd/kit/artwork/leads/LeadStatusNewbie';
+import { LeadStatusNormal } from '@vd/kit/artwork/leads/LeadStatusNormal';
+import { LeadStatusOld } from '@vd/kit/artwork/leads/LeadStatusOld';
+import { LeadStatusWarm } from '@vd/kit/artwork/leads/LeadStatusWarm';
+import { Touchable } from '@vd/kit/touchable/Touchable';
+import { StyleSheet } from 'react-native';
+import { LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
+import { getBadgeConfig } from '../list/card/getBadgeConfig';
+import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData';
+
+/** How promising the lead is. A press tells why. */
+export function LeadQualityButton({ leadQuality }: { leadQuality?: LeadQuality }) {
+  const { spacing } = useTessel();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { sendAnalytics } = useLeadDetailsAnalyticsData();
+  const name = (leadQuality && getBadgeConfig(leadQuality)?.text) ?? '';
+  const headerTitle = formatMessage({ id: 'lead.filter.lead.quality' });
+
+  const learnWhy = () => {
+    navigation.navigate(LEADS_DETAIL_INFO, {
+      headerTitle,
+      contentTitle: name,
+      content: formatMessage({ id: 'lead.details.quality.why' }),
+      learnMoreUrl: formatMessage({ id: 'common.learn.more' }),
+    });
+    sendAnalytics(LEAD_MANAGEMENT_DETAILS_OTHER_CTA, {
+      title: LeadDetailsOtherCta.LearnWhy,
+      otherCTA: true,
+    });
+  };
+
+  return (
+    <Touchable
+      id="lead-details-quality"
+      accessibilityRole="button"
+      accessibilityLabel={`${headerTitle} ${name}`}
+      onPress={learnWhy}
+      style={[styles.column, { gap: spacing('x1') }]}
+    >
+      <LeadStatusIcon leadQuality={leadQuality} />
+      {!!name && <Text typography="caption/xs">{name}</Text>}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+});
+
+const icons: Partial<Record<LeadQuality, typeof LeadStatusHot>> = {
+  HOT: LeadStatusHot,
+  WARM: LeadStatusWarm,
+  NEW: LeadStatusNewbie,
+  OLD: LeadStatusOld,
+};
+
+/** How promising the service holds a lead to be. */
+function LeadStatusIcon({ leadQuality }: { leadQuality?: LeadQuality }) {
+  const StatusIcon = (leadQuality && icons[leadQuality]) ?? LeadStatusNormal;
+  return <StatusIcon />;
+}
