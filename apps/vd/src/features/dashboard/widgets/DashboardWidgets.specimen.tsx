@@ -1,3 +1,4 @@
+import '@vd/app/provideApp';
 import { NavigationContainer } from '@react-navigation/native';
 import { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
