@@ -43,8 +43,10 @@ export class UnitDetailScreen extends DataScreen {
     }
 
     const key = listingTypeOf(listing);
-    const group = groups[key]?.[propertyType];
-    let tags = (group && fieldGroupMap[group]) || noTags;
+    const tagsOf = (type: string) => fieldGroupMap[groups[type]?.[propertyType] ?? ''];
+    // The service may have types of listings that the market's rules do not know.
+    const likest = key === ListingTypeCodes.Room ? ListingTypeCodes.Rent : ListingTypeCodes.Sale;
+    let tags = tagsOf(key) ?? tagsOf(likest) ?? noTags;
     // It stands between two lines.
     if (!flags['diversity-friendly']) tags = without(tags, 'diversity_tag', 1);
     if (COUNTRY === Countries.My && !flags['listing-creation-v2-changes']) {

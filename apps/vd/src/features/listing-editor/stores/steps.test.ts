@@ -111,6 +111,8 @@ describe('the unit details', () => {
     ['my', condo({}), 'sale_home'],
     ['th', condo({ typeCode: 'RENT' }), 'rent_home'],
     ['th', condo({ typeCode: 'SALE', subTypeCode: 'OPT' }), 'sale_home'],
+    ['th', condo({ typeCode: 'ROOM' }), 'rent_home'],
+    ['my', condo({ typeCode: 'AUCT' }), 'sale_home'],
   ])('in %s, %j has the fields of %s', async (market, listing, group) => {
     const flags = { 'diversity-friendly': true, 'listing-creation-v2-changes': true };
     const { unitDetailScreen } = await openEditor(flags);

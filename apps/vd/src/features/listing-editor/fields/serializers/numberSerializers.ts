@@ -102,11 +102,13 @@ const metresPerWah = 4;
 export class ThaiLandAreaSerializer extends ThaiFloorareaSerializer {
   deserialize(listing: ListingDocument) {
     const { value, unit } = firstOf(this.read(listing)) ?? {};
-    return value && unit !== 'sqw' ? String(Number(value) / metresPerWah) : value;
+    const metres = numberOf(String(value ?? '').replaceAll(',', ''));
+    return metres && unit !== 'sqw' ? String(metres / metresPerWah) : value;
   }
 
   serialize(listing: ListingDocument, value: unknown) {
-    super.serialize(listing, value ? Number(value) * metresPerWah : value);
+    const wah = numberOf(value);
+    super.serialize(listing, wah ? wah * metresPerWah : value);
     return value;
   }
 }
