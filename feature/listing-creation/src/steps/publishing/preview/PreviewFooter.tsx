@@ -58,11 +58,14 @@ function WithBack({ children }: { children: ReactNode }) {
   const before = screens[screens.indexOf(Screen.Preview) - 1];
   return (
     <View style={[styles.buttons, { gap: spacing('x3') }]}>
-      <Footer.SecondaryAction
-        onPress={() => before && navigation.dispatch(StackActions.popTo(before))}
-      >
-        {t('back')}
-      </Footer.SecondaryAction>
+      <View style={styles.button}>
+        <Button
+          type="secondary"
+          onPress={() => before && navigation.dispatch(StackActions.popTo(before))}
+        >
+          <Button.Text>{t('back')}</Button.Text>
+        </Button>
+      </View>
       <View style={styles.button}>{children}</View>
     </View>
   );
