@@ -30,7 +30,7 @@ journey('a listing is found by filter and search, and opened', async ({ page }) 
   await page.getByRole('textbox', { name: 'Search' }).fill('455 Clementi');
   await expect(page.getByText('1 listing', { exact: true })).toBeVisible();
   await bar(page, 'Got it!').click();
-  await page.getByRole('button', { name: /^455 Clementi/ }).click();
+  await page.getByRole('button', { name: /455 Clementi/ }).click();
   await expect(page.getByText('Listing ID')).toBeVisible();
 });
 

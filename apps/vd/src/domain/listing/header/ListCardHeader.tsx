@@ -62,15 +62,6 @@ export function ListCardHeader({
       <Text id="listing-card-title" numberOfLines={1} style={[styles.title, disabled]}>
         {nameOf(title, property)}
       </Text>
-      {!!address && !title.startsWith(address) && (
-        <Text
-          type={Text.types.BodyRegular3}
-          numberOfLines={1}
-          style={[styles.description, disabled]}
-        >
-          {address}
-        </Text>
-      )}
       {/* On a tight line the words give way, never the numbers. */}
       <View style={styles.size}>
         <Text
@@ -91,6 +82,15 @@ export function ListCardHeader({
           {area}
         </Text>
       </View>
+      {!!address && !title.startsWith(address) && (
+        <Text
+          type={Text.types.BodyRegular3}
+          numberOfLines={1}
+          style={[styles.description, disabled]}
+        >
+          {address}
+        </Text>
+      )}
     </View>
   );
 }

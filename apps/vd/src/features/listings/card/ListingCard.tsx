@@ -67,7 +67,6 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
       <View aria-hidden={isSelecting}>
         <Touchable
           id="listing-card"
-          accessibilityLabel={headerTitle}
           accessibilityState={{ expanded: isListCardExpanded }}
           activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
           onPress={() => card.setListCardExpanded(!isListCardExpanded)}
