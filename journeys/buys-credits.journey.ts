@@ -16,7 +16,7 @@ journey('credits that were paid for come once their service is back', async ({ p
 
   await button('Check again').click();
   await expect(page.getByText('Your ad credits are on your account.')).toBeVisible();
-  await expect(page.getByText('220', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('220', { exact: true }).filter({ visible: true })).toBeVisible();
   const sent = sandbox.requests.filter(({ line }) => new RegExp(orders).test(line));
   expect(sent).toHaveLength(2);
 });
