@@ -8,6 +8,9 @@ export const ContactInfoCtaAnalyticType = {
 } as const;
 export type ContactInfoCtaAnalyticType = ValueOf<typeof ContactInfoCtaAnalyticType>;
 
+/** How the agent got in touch with an enquirer. */
+export type ContactCta = 'Call' | 'WhatsApp' | 'Email';
+
 /** Sent along when a lead is marked as contacted. */
 export const LeadCtaClickSource = {
   LeadCard: 'Lead card',

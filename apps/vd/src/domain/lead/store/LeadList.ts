@@ -12,7 +12,7 @@ import type { FilterCategory, LeadFilters } from '../filters/leadFilters';
 import { INITIAL_FILTER_DATA } from '../filters/leadFilters';
 import { totalFilterCount } from '../filters/quickFilters';
 import type { Lead } from '../Lead';
-import { LeadCtaClickSource } from '../leadAnalytics';
+import { type ContactCta, LeadCtaClickSource } from '../leadAnalytics';
 import type { LeadSection } from '../leadSections';
 import { findAndUpdateLeadItem, mergeDataWithSections, removeLead } from '../leadSections';
 import { readLeads } from '../readLead';
@@ -30,9 +30,6 @@ import {
 interface LeadPage extends LeadReply {
   pagination?: Partial<ListPagination>;
 }
-
-/** How the agent got in touch with an enquirer. */
-export type ContactCta = 'Call' | 'WhatsApp' | 'Email';
 
 /** A lead is the same however often somebody enquires; its date is not. */
 const enquiryOf = ({ leadId, updatedOn }: Lead) => `${leadId} ${updatedOn}`;

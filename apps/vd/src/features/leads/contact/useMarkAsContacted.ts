@@ -3,9 +3,8 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useGlobalAlertTessel } from '@vd/base/overlays/overlays';
 import { getLeadTitle } from '@vd/domain/lead/getLeadTitle';
 import type { Enquirer, Lead } from '@vd/domain/lead/Lead';
-import type { LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
+import type { ContactCta, LeadCtaClickSource } from '@vd/domain/lead/leadAnalytics';
 import { findAndUpdateLeadItem } from '@vd/domain/lead/leadSections';
-import type { ContactCta } from '@vd/domain/lead/store/LeadList';
 import { useStore } from '@vd/domain/useStore';
 
 /**

@@ -4,7 +4,7 @@ import { Environment } from '@vd/base/constants/requests';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { getWhatsAppTemplateMessage } from '@vd/domain/lead/getWhatsAppTemplateMessage';
 import type { Lead } from '@vd/domain/lead/Lead';
-import type { ContactCta } from '@vd/domain/lead/store/LeadList';
+import type { ContactCta } from '@vd/domain/lead/leadAnalytics';
 import { useLeadsMarketplace } from '@vd/domain/lead/useLeadsMarketplace';
 import { useStore } from '@vd/domain/useStore';
 

@@ -14,8 +14,11 @@ import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingular
 import { EntitlementGate } from '@vd/domain/entitlements/EntitlementGate';
 import { EntitlementProductKey, RvxFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
 import type { Lead } from '@vd/domain/lead/Lead';
-import { LeadCtaClickSource, LeadDetailsOtherCta } from '@vd/domain/lead/leadAnalytics';
-import type { ContactCta } from '@vd/domain/lead/store/LeadList';
+import {
+  type ContactCta,
+  LeadCtaClickSource,
+  LeadDetailsOtherCta,
+} from '@vd/domain/lead/leadAnalytics';
 import {
   getBedsBathInsight,
   getLookingForInsight,
