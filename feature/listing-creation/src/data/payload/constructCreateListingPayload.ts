@@ -13,7 +13,7 @@ import {
   TOWNSHIP_LEVEL,
 } from './commonSections';
 import { convertDescription, convertHeadline } from './listingTexts';
-import { removeEmpty } from './removeEmpty';
+import { removeEmpty } from './nested';
 import { stringToArray } from './stringToArray';
 
 /** The listing that a draft becomes. It says what the agent sees on the steps. */

@@ -15,8 +15,8 @@ import {
   TOWNSHIP_LEVEL,
 } from './commonSections';
 import { convertDescription, convertHeadline } from './listingTexts';
+import { removeEmpty } from './nested';
 import { permissionKeys } from './permissionKeys';
-import { removeEmpty } from './removeEmpty';
 import { stringToArray } from './stringToArray';
 
 type IsEditable = (field: FieldName) => boolean;

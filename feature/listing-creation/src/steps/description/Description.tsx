@@ -25,11 +25,9 @@ import { useStepTexts } from '../../kit/fields/useStepTexts';
 import { StepFrame } from '../../kit/frame/StepFrame';
 import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
 import { AiGenerationSection } from './AiGenerationSection';
-import { PrimaryDescription } from './inputs/PrimaryDescription';
-import { PrimaryHeadline } from './inputs/PrimaryHeadline';
+import { PrimaryDescription, SecondaryDescription } from './inputs/descriptions';
+import { PrimaryHeadline, SecondaryHeadline } from './inputs/headlines';
 import { ReferenceNote } from './inputs/ReferenceNote';
-import { SecondaryDescription } from './inputs/SecondaryDescription';
-import { SecondaryHeadline } from './inputs/SecondaryHeadline';
 import { followedTextsAtom } from './inputs/textFields';
 
 const views: Record<ViewType, ComponentType> = {

@@ -1,15 +1,11 @@
-export { AirCon } from './AirCon';
 export { BuildingDetails } from './BuildingDetails';
-export { Condition } from './Condition';
 export { Electricity } from './Electricity';
+export { AirCon, Condition, Furnishing, UnitFeatures } from './equipment';
 export { FloorDetails } from './FloorDetails';
-export { Furnishing } from './Furnishing';
 export { Lift } from './Lift';
 export { Parking } from './Parking';
 export { PropertyUse } from './PropertyUse';
 export { Rooms } from './Rooms';
 export { SellerInfo } from './SellerInfo';
 export { Size } from './Size';
-export { TenancyRules } from './TenancyRules';
-export { TenantEligibility } from './TenantEligibility';
-export { UnitFeatures } from './UnitFeatures';
+export { TenancyRules, TenantEligibility } from './tenancy';

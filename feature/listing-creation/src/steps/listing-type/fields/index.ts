@@ -1,9 +1,11 @@
 export { Auction } from './Auction';
 export { Availability } from './Availability';
-export { CategoryType } from './CategoryType';
-export { Cobroke } from './Cobroke';
 export { ContactInformation } from './ContactInformation';
-export { LeaseTerm } from './LeaseTerm';
-export { ListingTypeGroup } from './ListingTypeGroup';
-export { ReferenceNumber } from './ReferenceNumber';
-export { RentalType } from './RentalType';
+export {
+  CategoryType,
+  Cobroke,
+  LeaseTerm,
+  ListingTypeGroup,
+  ReferenceNumber,
+  RentalType,
+} from './typeFields';

@@ -108,3 +108,13 @@ export const TenancyRules = () => (
     <VisitorsAllowedComponent />
   </Section>
 );
+
+export const TenantEligibility = fieldOf(YesNoField, {
+  field: FieldName.UnitDetailsTenantEligibility,
+  permission: ListingEditPermissionsKey.TenantEligibility,
+  title: 'tenant_eligibility',
+  isOptionalAtom: trueAtom,
+  testID: 'test-tenant-eligibility',
+  valueAtom: uiOf('tenantEligibility'),
+  input: [details.setTenantEligibilityActionAtom, details.setTenantEligibilityResultAtom],
+});

@@ -75,3 +75,10 @@ function Disclaimer() {
     </View>
   );
 }
+
+export function SecondaryDescription() {
+  const { isCounterpartActive } = useAtomValue(activeBrandTabAtom);
+  const { isSecondaryDescriptionVisible } = useAtomValue(descriptionUIAtom);
+  if (!isSecondaryDescriptionVisible && !isCounterpartActive) return null;
+  return <DescriptionInput isPrimary={false} isRequired={isCounterpartActive} />;
+}

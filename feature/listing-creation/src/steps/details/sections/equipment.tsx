@@ -40,3 +40,38 @@ export const Furnishing = () => (
     <FurnishingDetails />
   </>
 );
+
+export const Condition = fieldOf(ChipsField, {
+  field: FieldName.UnitDetailsCondition,
+  permission: ListingEditPermissionsKey.Condition,
+  title: 'condition',
+  testID: 'test-condition',
+  valueAtom: uiOf('condition'),
+  input: [details.setConditionActionAtom, details.setConditionResultAtom],
+  checkAtom: details.validateConditionResultAtom,
+  optionsAtom: details.conditionAtom,
+});
+
+export const UnitFeatures = fieldOf(FeaturesField, {
+  field: FieldName.UnitDetailsFeatures,
+  permission: ListingEditPermissionsKey.UnitFeatures,
+  title: 'unit_features',
+  isOptionalAtom: trueAtom,
+  testID: 'test-unit-features',
+  valueAtom: uiOf('unitFeatures'),
+  input: [details.setUnitFeaturesActionAtom, details.setUnitFeaturesResultAtom],
+  groupsAtom: details.featuresAtom,
+  offeredAtom: details.visibleFeatureOptionsAtom,
+  offer: [details.setVisibleFeatureOptionsActionAtom, details.setVisibleFeatureOptionsResultAtom],
+});
+
+export const AirCon = fieldOf(ChipsField, {
+  field: FieldName.UnitDetailsCentralAircon,
+  permission: ListingEditPermissionsKey.Airconditioning,
+  title: 'air_conditioning',
+  isOptionalAtom: trueAtom,
+  testID: 'test-air-conditioning',
+  valueAtom: uiOf('airCon'),
+  input: [details.setAirConActionAtom, details.setAirConResultAtom],
+  optionsAtom: details.airConditionerAtom,
+});
