@@ -15,13 +15,12 @@ import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
 import { memo, useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
-import type { DeviceAlbum } from './fetching/DeviceMediaAsset';
+import { type DeviceAlbum, pickedAsset, selectionOf } from './fetching/DeviceMediaAsset';
 import { useFetchMedia } from './fetching/useFetchMedia';
 import { GalleryMessage } from './GalleryMessage';
 import type { AlbumsParams, GalleryParams } from './GalleryParams';
 import { DEFAULT_MEDIA_TYPE } from './galleryTitles';
 import { ImageProvider } from './ImageProvider';
-import { pickedAsset, selectionOf } from './pickedAsset';
 import { useCommon } from './useCommon';
 import { useGalleryStyles } from './useGalleryStyles';
 

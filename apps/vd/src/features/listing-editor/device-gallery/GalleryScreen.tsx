@@ -14,13 +14,17 @@ import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { memo, useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { type DeviceMediaAsset, isVideo, type MediaSections } from './fetching/DeviceMediaAsset';
+import {
+  type DeviceMediaAsset,
+  isVideo,
+  type MediaSections,
+  selectionOf,
+} from './fetching/DeviceMediaAsset';
 import { useFetchMedia } from './fetching/useFetchMedia';
 import { GalleryMessage } from './GalleryMessage';
 import type { GalleryParams } from './GalleryParams';
 import { DEFAULT_MEDIA_TYPE, MULTISELECT_TITLE_MAP } from './galleryTitles';
 import { ImageProvider } from './ImageProvider';
-import { selectionOf } from './pickedAsset';
 import { useCommon } from './useCommon';
 import { useGalleryStyles } from './useGalleryStyles';
 import { useLimitAlert } from './useLimitAlert';

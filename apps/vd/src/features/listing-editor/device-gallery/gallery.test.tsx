@@ -10,8 +10,8 @@ import { RouteStack } from '@vd/kit/navigation/RouteStack';
 import { withHeader } from '@vd/kit/navigation/screenOptions';
 import dayjs from 'dayjs';
 import { AlbumsScreen } from './AlbumsScreen';
+import { pickedAsset } from './fetching/DeviceMediaAsset';
 import { GalleryScreen } from './GalleryScreen';
-import { pickedAsset } from './pickedAsset';
 import { useSelection } from './useSelection';
 
 jest.mock('@platform/dialogs');

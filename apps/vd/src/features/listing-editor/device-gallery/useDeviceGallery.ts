@@ -1,6 +1,6 @@
 import { photos } from '@platform/photos';
+import { pickedAsset, selectionOf } from './fetching/DeviceMediaAsset';
 import type { DeviceGalleryRequest } from './GalleryParams';
-import { pickedAsset, selectionOf } from './pickedAsset';
 
 /** Android shows the agent's albums by itself. An app that looks into them needs a reason which Google takes. */
 export const useDeviceGallery =

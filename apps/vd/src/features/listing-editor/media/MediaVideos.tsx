@@ -15,7 +15,7 @@ import { AddButton } from '../components/AddButton';
 import { Draggable } from '../components/Draggable';
 import { DragToRerrange } from '../components/DragToRerrange';
 import { ListingVideo } from '../components/ListingVideo';
-import { pickedAsset, selectionOf } from '../device-gallery/pickedAsset';
+import { pickedAsset, selectionOf } from '../device-gallery/fetching/DeviceMediaAsset';
 import type { FieldControlProps } from '../form/FieldControlProps';
 import { useFocusHandle } from '../form/useFocusHandle';
 import { editListingOf } from '../stores/editListingOf';

@@ -1,4 +1,4 @@
-import type { Album } from '@platform/photos';
+import type { Album, LibraryMedium, PickedMedium } from '@platform/photos';
 
 /** Which media of the phone are asked for. */
 export type DeviceMediaType = 'All' | 'Photos' | 'Videos';
@@ -38,3 +38,53 @@ export interface DeviceAlbum extends Partial<Pick<Album, 'id'>> {
 }
 
 export const isVideo = ({ type }: DeviceMediaAsset) => type.includes('video');
+
+const lastPart = (text: string, separator: string) => text.split(separator).at(-1);
+
+const getAssetFormat = ({ fileName, type }: Pick<LibraryMedium, 'fileName' | 'type'>) =>
+  (fileName ? lastPart(fileName, '.') : lastPart(type, '/')) || undefined;
+
+/** What the library of the phone tells of a medium, as the gallery keeps it. */
+export const mapAndroidAsset = (medium: LibraryMedium): DeviceMediaAsset => ({
+  id: medium.uri,
+  path: medium.uri,
+  type: medium.type,
+  playableDuration: medium.duration || undefined,
+  format: getAssetFormat(medium),
+});
+
+const COLUMNS = 3;
+
+/** Adds media to the rows of their sections. One that is there already is not added again. */
+export function formatMediaBySection(
+  assets: readonly DeviceMediaAsset[],
+  sections: MediaSections = new Map(),
+): MediaSections {
+  const added = new Map(sections);
+  for (const asset of assets) {
+    const title = asset.section?.title ?? '';
+    const rows = added.get(title) ?? [];
+    if (rows.some((row) => row.some(({ id }) => id === asset.id))) continue;
+    const last = rows.at(-1);
+    added.set(
+      title,
+      last && last.length < COLUMNS ? [...rows.slice(0, -1), [...last, asset]] : [...rows, [asset]],
+    );
+  }
+  return added;
+}
+
+export const getSectionMediaAmount = (sections: MediaSections) =>
+  [...sections.values()].flat(2).length;
+
+/** A photo or video that was chosen in the system's own picker. */
+export function pickedAsset(
+  { uri, mimeType, duration }: PickedMedium,
+  kind: 'image' | 'video',
+): DeviceMediaAsset {
+  const type = mimeType || kind;
+  return { id: uri, path: uri, type, format: type.split('/')[0], playableDuration: duration };
+}
+
+export const selectionOf = (assets: readonly DeviceMediaAsset[]) =>
+  new Map(assets.map((asset) => [asset.id, asset]));

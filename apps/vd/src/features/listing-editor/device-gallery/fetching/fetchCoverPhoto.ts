@@ -1,9 +1,8 @@
 import { type MediaKind, photoLibrary } from '@platform/photos';
 import { LogLevel } from '@vd/base/constants/logLevels';
 import { Logger } from '@vd/base/logging/Logger';
-import type { DeviceMediaAsset } from './DeviceMediaAsset';
+import { type DeviceMediaAsset, mapAndroidAsset } from './DeviceMediaAsset';
 import { UNSUPPORTED_TYPES } from './galleryConstants';
-import { mapAndroidAsset } from './mapAndroidAsset';
 
 const MAX_ATTEMPTS = 10;
 

@@ -5,22 +5,22 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Logger } from '@vd/base/logging/Logger';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback, useState } from 'react';
-import type {
-  DeviceAlbum,
-  DeviceMediaAsset,
-  DeviceMediaType,
-  MediaSections,
+import {
+  type DeviceAlbum,
+  type DeviceMediaAsset,
+  type DeviceMediaType,
+  formatMediaBySection,
+  getSectionMediaAmount,
+  type MediaSections,
+  mapAndroidAsset,
 } from './DeviceMediaAsset';
 import { fetchCoverPhoto } from './fetchCoverPhoto';
-import { formatMediaBySection, getSectionMediaAmount } from './formatMediaBySection';
 import {
   ALL_MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS,
   MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS,
   MEDIA_TYPE_TO_ALBUM_TITLE_MAP,
   UNSUPPORTED_TYPES,
 } from './galleryConstants';
-import { mapAndroidAsset } from './mapAndroidAsset';
-import { nullIfTimeout } from './nullIfTimeout';
 import { useCommon } from './useCommon';
 
 interface AlbumsOptions {
@@ -204,4 +204,13 @@ export function useFetchMedia() {
     });
 
   return { albums, mediaSections, paginationInfo, fetchAlbums, fetchMedia, refreshMedia };
+}
+
+/** What a promise brings in time; nothing when it takes longer, and then nobody waits for it. */
+function nullIfTimeout<Value>(promise: Promise<Value>, milliseconds: number) {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<null>((resolve) => {
+    timer = setTimeout(() => resolve(null), milliseconds);
+  });
+  return Promise.race([promise, timeout]).finally(() => clearTimeout(timer));
 }
