@@ -184,6 +184,10 @@ test('a photo leaves the listing once the service has deleted it', async () => {
 
   expect(await step().deleteMedia(first?.id ?? 0, photos)).toBe(true);
   expect([isListed(), app.appState.isLoading]).toEqual([false, false]);
+
+  const [second] = editor.listing.media?.listing ?? [];
+  expect(await step().deleteMedia(second?.id ?? 0, photos, true)).toBe(true);
+  expect(editor.listing.media?.listing).not.toContainEqual(expect.objectContaining(second));
 });
 
 test('the project offers the floor plans that have the rooms of the listing', async () => {

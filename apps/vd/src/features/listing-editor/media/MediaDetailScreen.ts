@@ -3,16 +3,15 @@ import { Newest } from '@core/lifecycle';
 import { randomUUID } from '@platform/random';
 import { LogLevel } from '@vd/base/constants/logLevels';
 import { Countries } from '@vd/base/constants/markets';
-import { MediaClass, MediaType } from '@vd/base/constants/mediaCodes';
+import { type MediaClass, MediaType } from '@vd/base/constants/mediaCodes';
 import { RequestRetryType } from '@vd/base/constants/requests';
 import { Logger } from '@vd/base/logging/Logger';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import { perform } from '@vd/domain/requests/perform';
-import { observable, observableRef, runInAction } from 'mobx';
+import { observableRef, runInAction } from 'mobx';
 import { fetchProject } from '../document/Project';
-import { DataScreen } from '../fields/DataScreen';
 import { observeStep } from '../fields/observeStep';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
 import { filterOurLibraryFloorPlan } from './library/filterOurLibraryFloorPlan';
@@ -21,22 +20,13 @@ import { MediaService } from './MediaService';
 import { AndroidImageConverter } from './uploads/AndroidImageConverter';
 import { addOnce } from './uploads/addOnce';
 import { type ModerationResult, moderationFetch } from './uploads/moderationFetch';
-import {
-  queues,
-  type Upload,
-  type UploadQueue,
-  type UploadQueueEntry,
-} from './uploads/UploadQueueEntry';
+import type { Upload, UploadQueue, UploadQueueEntry } from './uploads/UploadQueueEntry';
+import { UploadQueues } from './uploads/UploadQueues';
 
 const noTags: string[] = [];
 
 /** The media step: what the listing shows, and what is on its way to it. */
-export class MediaDetailScreen extends DataScreen {
-  photosForUpload: UploadQueue = new Map();
-  floorplansForUpload: UploadQueue = new Map();
-  videosForUpload: UploadQueue = new Map();
-  virtualToursForUpload: UploadQueue = new Map();
-
+export class MediaDetailScreen extends UploadQueues {
   /** The photos of the listing's project, by id. */
   ourLibraryPhotos: ReadonlyMap<number, ListingMediaItem> = new Map();
   isOurLibraryPhotosLoading = false;
@@ -57,7 +47,7 @@ export class MediaDetailScreen extends DataScreen {
 
   constructor(
     private readonly fetchListingInfo: (
-      listing: ListingDocument,
+      listing?: ListingDocument,
       onLoaded?: () => void,
       onFailed?: () => void,
     ) => Promise<void>,
@@ -82,35 +72,6 @@ export class MediaDetailScreen extends DataScreen {
 
   getFieldTags(_listing: ListingDocument, { fieldGroupMap }: RulesConfiguration) {
     return fieldGroupMap.media ?? noTags;
-  }
-
-  /** What is being uploaded of a class. */
-  getMedia(mediaClass: MediaClass) {
-    return this[queues[mediaClass] ?? 'photosForUpload'];
-  }
-
-  setMedia(mediaClass: MediaClass, files: UploadQueue) {
-    const queue = queues[mediaClass];
-    if (!queue) return;
-    const entries = [...files].map(([id, file]) => [id, observable({ ...file })] as const);
-    this[queue] = new Map([...this[queue], ...entries]);
-  }
-
-  removeMediaFromUploadQueue(entry: UploadQueueEntry | string | undefined, mediaClass: MediaClass) {
-    const queue = queues[mediaClass];
-    if (!queue || !entry) return;
-    const entries = new Map(this[queue]);
-    entries.delete(typeof entry === 'string' ? entry : entry.id);
-    this[queue] = entries;
-  }
-
-  /** Forgets what was left behind and never got on its way. */
-  dropIdleUploads() {
-    for (const mediaClass of Object.values(MediaClass)) {
-      for (const entry of this.getMedia(mediaClass).values()) {
-        if (!entry.progress) this.removeMediaFromUploadQueue(entry, mediaClass);
-      }
-    }
   }
 
   /** Uploads files one after the other. Their places are shown at once. */
@@ -241,19 +202,20 @@ export class MediaDetailScreen extends DataScreen {
     });
   }
 
-  /** Tells whether the service has deleted it. */
-  async deleteMedia(mediaId: number, mediaClass: MediaClass) {
+  /** Tells whether the service has deleted it. The listing is loaded again, or goes on without it. */
+  async deleteMedia(mediaId: number, mediaClass: MediaClass, isReloaded = false) {
     const isOpen = this.sessions.follow();
     this.appStateStore.isLoading = true;
     const isDeleted = await perform({
       task: 'deleting media',
       send: () => this.service.delete(mediaId),
       show: () => {
-        if (!isOpen()) return;
+        if (!isOpen() || isReloaded) return;
         this.hasUnsavedData = true;
         this.removeMediaFromListingObject(mediaId, mediaClass);
       },
     });
+    if (isDeleted && isReloaded && isOpen()) await this.fetchListingInfo();
     this.appStateStore.isLoading = false;
     return isDeleted;
   }
@@ -309,10 +271,7 @@ export class MediaDetailScreen extends DataScreen {
     this.libraryFetches.forget();
     this.floorPlanFetches.forget();
     this.fetchModerationStatus.cancel();
-    this.photosForUpload = new Map();
-    this.floorplansForUpload = new Map();
-    this.videosForUpload = new Map();
-    this.virtualToursForUpload = new Map();
+    this.clearUploadQueues();
     this.ourLibraryPhotos = new Map();
     this.allLibraryFloorPlan = new Map();
     this.ourLibraryFloorPlan = new Map();
