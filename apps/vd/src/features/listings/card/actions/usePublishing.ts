@@ -24,10 +24,13 @@ import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { getRepostErrorCodesToDescription } from '@vd/domain/listing/products/getRepostErrorCodesToDescription';
 import { useAxUtils } from '@vd/domain/listing/useAxUtils';
 import { useStore } from '@vd/domain/useStore';
+import { useRef } from 'react';
 import type { useEditing } from './useEditing';
 
 /** In milliseconds. */
 const resumedDuration = 8000;
+/** How long a finger may still mean the listing that has just left its place, in milliseconds. */
+const movingTime = 800;
 
 interface Options {
   refreshListing: () => void;
@@ -80,11 +83,15 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
     refreshListing();
   };
 
+  /** When the last listing was published, and the next one moved under the finger. */
+  const movedAt = useRef(0);
+
   const activateAction = (card: CardContext) => {
     const { item } = card;
     return listings.activateListing(
       { id: item.id, charge: item.charges?.activate ?? 0, origin: getOrigin(listings) },
       () => {
+        movedAt.current = Date.now();
         manageListingsAnalytics.sendListingActivationEvent(item.id);
         balanceCredit.getAvailableCredit();
         fetchAxData();
@@ -113,6 +120,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
     const onConfirm = () => activateAction(card);
     const isAsked = Config.COUNTRY === Countries.Th && credits > 0;
 
+    if (Date.now() - movedAt.current < movingTime) return;
     if (editing.getIsLocationInvalid(item, 'activate')) return;
     if (getIsPhotosOnlyMissing(issues)) {
       editing.showRequiredMissingPhotosAlert(item);
