@@ -4,6 +4,7 @@ import { agenciesOf } from '../data/agencies';
 import { profilesOf } from '../data/agentProfiles';
 import { agentRecordsOf } from '../data/agentRecords';
 import { creditsOf } from '../data/credits';
+import { geoHierarchyOf } from '../data/listingReferences';
 import {
   areaText,
   type Listing,
@@ -93,6 +94,9 @@ export const routes: Routes = (app, world) => {
     });
     Object.assign(record.agency, agency, agency.id && { id: Number(agency.id) });
     Object.assign(record.webUser.person.contactInformation, webUser.person.contactInformation);
+    const { region } = record.webUser.person.contactInformation;
+    const regions: Partial<Record<string, { region: string }>> = geoHierarchyOf(world);
+    region.description = regions[region.code]?.region ?? region.description;
     return c.json([record.id]);
   });
 

@@ -1,9 +1,9 @@
 import { useScreenEnd } from '@core/navigation';
+import { tell } from '@core/notices';
 import { photos } from '@platform/photos';
 import { useNavigation } from '@react-navigation/native';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { EDIT_PROFILE_SUMMARY, EDIT_STREET_ADDRESS } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { parseMultilanguageString } from '@vd/base/utilities/text/parseMultilanguageString';
 import type { ProfileData } from '@vd/domain/account/ProfileData';
 import { useStore } from '@vd/domain/useStore';
@@ -44,7 +44,6 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const { editProfileScreen: styles } = useProfileStyles();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<Navigation>();
-  const snackbar = useGlobalSnackbar();
   const { copy, isChanged } = useProfileCopy(profile.profileData);
   const [isSaving, setIsSaving] = useState(false);
   const [isUploading, setIsUploading] = useState(false);
@@ -54,7 +53,8 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const { street1, street2, city, postcode, region, fax, mobile } = copy.contact;
 
   const text = (id: string) => formatMessage({ id: `editprofile.${id}` });
-  const reportFailure = () => snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+  const reportFailure = () =>
+    void tell({ text: formatMessage({ id: 'common.msg.error' }), isFailure: true });
   const choices = useCompanyChoices(copy, reportFailure);
   const reload = () => profile.fetchProfile({ agentId }, undefined, reportFailure);
 
@@ -63,6 +63,7 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
     const onSuccess = () => {
       // An older profile must not come back, and be saved again, where the new one cannot be loaded.
       profile.profileData = sent;
+      tell({ text: text('saved') });
       void profile.fetchProfile({ agentId });
     };
     setIsSaving(true);

@@ -18,6 +18,7 @@ export const texts = {
   'editprofile.name': 'Name',
   'editprofile.email': 'Email',
   'editprofile.mobile': 'Mobile number',
+  'editprofile.saved': 'Your profile is saved',
   'editprofile.change_photo': 'Change your photo',
 
   'email_preferences.weekly_summary': 'Your week in numbers',

@@ -18,6 +18,7 @@ export const texts = {
   'editprofile.name': 'ชื่อ',
   'editprofile.email': 'อีเมล',
   'editprofile.mobile': 'เบอร์มือถือ',
+  'editprofile.saved': 'บันทึกโปรไฟล์ของคุณแล้ว',
   'editprofile.change_photo': 'เปลี่ยนรูปของคุณ',
 
   'email_preferences.weekly_summary': 'สรุปผลประจำสัปดาห์ของคุณ',
