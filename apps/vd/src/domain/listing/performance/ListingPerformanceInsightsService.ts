@@ -1,5 +1,3 @@
-import { Config } from '@core/env';
-import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import {
   type DatePickerCode,
@@ -7,8 +5,6 @@ import {
   type OverviewCard,
   OverviewCards,
 } from '@core/services/agent-insights/performanceCodes';
-import { agentInsightsUrl, listingVandostateApi } from '@vd/base/endpoints/urls';
-import { NetworkService } from '@vd/base/network/NetworkService';
 import { CoachmarksService } from '@vd/base/utilities/CoachmarksService';
 import { numberSeparatorFormatterV2 } from '@vd/base/utilities/numbers';
 import type { AppState } from '@vd/domain/AppState';
@@ -21,18 +17,15 @@ import type { ManagedListing } from '../ManagedListing';
 import { chartDataOf } from './chartDataOf';
 import {
   initialListingPerformanceOverviewResponse,
-  type PerformanceOverview,
   type PriceInsights,
 } from './PerformanceReplies';
+import {
+  type EditedListing,
+  PerformanceRequests,
+  type PriceInsightsQuery,
+} from './PerformanceRequests';
 import { type DateRange, getDateFromCode } from './performanceDates';
 import type { TourStep } from './toolTipConfigMap';
-
-/** A listing as the listing service keeps it. Most of it only passes through. */
-export interface EditedListing {
-  id: number;
-  price?: { value?: number; [field: string]: unknown };
-  [field: string]: unknown;
-}
 
 interface PriceUpdate {
   loading: boolean;
@@ -88,13 +81,14 @@ export class ListingPerformanceInsightsService {
   private readonly insightFetches = new Newest();
   private readonly listingFetches = new Newest();
 
-  constructor(
-    private readonly appStateStore: AppState,
-    private readonly authStore: Auth,
-  ) {
-    makeAutoObservable(
+  private readonly requests: PerformanceRequests;
+
+  constructor(appStateStore: AppState, authStore: Auth) {
+    this.requests = new PerformanceRequests(appStateStore, authStore);
+    makeAutoObservable<this, 'requests'>(
       this,
       {
+        requests: false,
         data: observableRef,
         listingPerformanceOverviewResponse: observableRef,
         priceInsightsResponse: observableRef,
@@ -197,18 +191,7 @@ export class ListingPerformanceInsightsService {
     return perform({
       task: 'updating the price of a listing',
       fetches: { begin: () => isShown },
-      send: () =>
-        NetworkService.put(
-          this.listingPath(id),
-          { data: { ...listing, price: { ...listing.price, value: price } } },
-          {
-            headers: {
-              'x-logger-edited-by': `${editorId}`,
-              'Content-Type': 'application/json',
-            },
-          },
-          listingVandostateApi(this.appStateStore.locale),
-        ),
+      send: () => this.requests.changePrice(id, listing, price, editorId),
       show: () => {
         this.status = initialUpdate;
         this.show(closedPriceSheets);
@@ -221,25 +204,11 @@ export class ListingPerformanceInsightsService {
   }
 
   async fetchListingPerformanceOverview(params: object) {
-    const { locale } = this.appStateStore;
     await perform({
       task: 'fetching listing performance overview',
       progress: this.listingPerformanceOverviewStatus,
       fetches: this.overviewFetches,
-      send: () =>
-        this.askInsights<{ overview: Partial<PerformanceOverview> }>(
-          '/listing-performance/overview',
-          {
-            region: Config.COUNTRY,
-            locale,
-            listing_id: this.data.listingId,
-            agent_id: this.authStore.agentId,
-            include_timeseries: true,
-            include_listing_boost_package: true,
-            ...params,
-          },
-          'v2',
-        ),
+      send: () => this.requests.overview(this.data.listingId, params),
       show: ({ overview }) => {
         this.listingPerformanceOverviewResponse = {
           ...initialListingPerformanceOverviewResponse,
@@ -258,13 +227,7 @@ export class ListingPerformanceInsightsService {
       task: 'fetching listing updates',
       progress: this.listingPerformanceUpdatesStatus,
       fetches: this.updateFetches,
-      send: () =>
-        this.askInsights<{ priceUpdateDates?: string[] }>('/listing-updates', {
-          country: Config.COUNTRY,
-          agentId: this.authStore.agentId,
-          listingId: this.data.listingId,
-          ...params,
-        }),
+      send: () => this.requests.priceUpdates(this.data.listingId, params),
       show: ({ priceUpdateDates = [] }) => {
         this.priceUpdateDates = priceUpdateDates;
       },
@@ -274,26 +237,12 @@ export class ListingPerformanceInsightsService {
     });
   }
 
-  async fetchPriceInsights({
-    listingId,
-    includePSFData = false,
-    dateRange = 60,
-  }: {
-    listingId: number | string;
-    includePSFData?: boolean;
-    dateRange?: number;
-  }) {
+  async fetchPriceInsights(query: PriceInsightsQuery) {
     await perform({
       task: 'fetching price insights',
       progress: this.listingPriceInsightsStatus,
       fetches: this.insightFetches,
-      send: () =>
-        this.askInsights<PriceInsights | undefined>('/listing-insights/similar-listings', {
-          listingId,
-          country: Config.COUNTRY,
-          dateRange,
-          includePSFData,
-        }),
+      send: () => this.requests.priceInsights(query),
       show: (insights) => {
         this.priceInsightsResponse = insights ?? {};
       },
@@ -330,29 +279,12 @@ export class ListingPerformanceInsightsService {
     let listing: EditedListing | undefined;
     await perform({
       task: 'fetching the selected listing',
-      send: () =>
-        NetworkService.get<EditedListing | undefined>(
-          this.listingPath(id),
-          {},
-          // All of it goes back with the new price.
-          { keepsNulls: true },
-          listingVandostateApi(this.appStateStore.locale),
-        ),
+      send: () => this.requests.listing(id),
       show: (read) => {
         listing = read;
       },
     });
     return listing;
-  }
-
-  private listingPath(listingId: number | string) {
-    const { agentId } = this.authStore;
-    return `${pathOf`/listings/${listingId}`}?region=${Config.COUNTRY}&agentId=${agentId}`;
-  }
-
-  private askInsights<Reply>(path: string, data: object, version = 'v1') {
-    const url = agentInsightsUrl(this.appStateStore.locale);
-    return NetworkService.get<Reply>(path, { data }, {}, url, version);
   }
 }
 
