@@ -52,7 +52,7 @@ test('an editor is left without a question, unless something in it is unsaved', 
 test('a refusal is told on whatever screen the agent is, with another try', async () => {
   press('Type');
   press('Save');
-  press('Follow a message');
+  fireEvent.press(screen.getByText('Follow a message', { includeHiddenElements: true }));
   await answer(failure(new Error('No')));
   expect(screen.getByText(/AWARDS/)).toBeOnTheScreen();
   expect(screen.getByText('Your changes could not be saved')).toBeOnTheScreen();

@@ -1,6 +1,7 @@
 import { initializeI18n, registerNamespace } from '@core/i18n';
 import { NoticeHost } from '@core/notices';
-import { SheetProvider } from '@core/sheets';
+import { SheetHost } from '@core/sheets';
+import { GatewayProvider } from '@core/sheets/GatewayProvider';
 import { NavigationContainer, type RouteProp, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderAsync } from '@testing-library/react-native';
@@ -37,22 +38,24 @@ export async function showInProfile(
   await registerNamespace(AgentsTranslation.namespace, new AgentsTranslation().resource());
   await renderAsync(
     <Provider store={store}>
-      <SheetProvider>
-        <NavigationContainer
-          initialState={{ index: 1, routes: [{ name: 'before' }, { name: 'here', params }] }}
-        >
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Stack.Screen name="before" component={Elsewhere} />
-            <Stack.Screen name="here">{() => part}</Stack.Screen>
-            {Object.values(Screen).map((name) => (
-              <Stack.Screen key={name} name={name} component={Elsewhere} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
+      <GatewayProvider>
+        <SheetHost>
+          <NavigationContainer
+            initialState={{ index: 1, routes: [{ name: 'before' }, { name: 'here', params }] }}
+          >
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Stack.Screen name="before" component={Elsewhere} />
+              <Stack.Screen name="here">{() => part}</Stack.Screen>
+              {Object.values(Screen).map((name) => (
+                <Stack.Screen key={name} name={name} component={Elsewhere} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SheetHost>
         <NoticeHost />
         <ToastContainer />
         <LoadingContainer />
-      </SheetProvider>
+      </GatewayProvider>
     </Provider>,
   );
 }

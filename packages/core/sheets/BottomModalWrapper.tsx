@@ -15,7 +15,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OverScreens } from './OverScreens';
-import { renderBackdrop } from './renderBackdrop';
+import { renderBackdrop, unnamed } from './renderBackdrop';
 import { useBottomSheetBackHandler } from './useBottomSheetBackHandler';
 import { verticalPan } from './verticalPan';
 
@@ -44,7 +44,7 @@ export function BottomModalWrapper({ isVisible, onDismiss, ...sheet }: BottomMod
 
   return (
     isMounted && (
-      <OverScreens>
+      <OverScreens isModal={isVisible}>
         <Sheet {...sheet} isVisible={isVisible} onClose={() => setMounted(false)} />
       </OverScreens>
     )
@@ -94,10 +94,10 @@ function Sheet({
   return (
     <BottomSheet
       ref={ref}
-      accessible={false}
+      {...unnamed}
       enablePanDownToClose
       {...verticalPan}
-      backgroundStyle={{ backgroundColor: 'transparent' }}
+      backgroundComponent={null}
       handleComponent={null}
       backdropComponent={backdropComponent}
       {...sheet}

@@ -4,10 +4,12 @@ import { useGateway } from './gatewayContext';
 interface Props extends PropsWithChildren {
   /** The name of a destination. */
   into: string;
+  /** Off: screen readers and keyboards still get to what lies beneath. */
+  isModal?: boolean;
 }
 
 /** Draws its children at a destination, not where it stands. */
-export function Gateway({ into, children }: Props) {
+export function Gateway({ into, isModal, children }: Props) {
   const gateway = useGateway();
   const id = useRef('');
 
@@ -17,8 +19,8 @@ export function Gateway({ into, children }: Props) {
   }, [gateway, into]);
 
   useEffect(() => {
-    gateway.addChild(into, id.current, children);
-  }, [gateway, into, children]);
+    gateway.addChild(into, id.current, children, isModal);
+  }, [gateway, into, children, isModal]);
 
   return null;
 }

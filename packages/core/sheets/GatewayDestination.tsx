@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, Fragment, type PropsWithChildren, useEffect, useId } from 'react';
+import { Covered } from './Covered';
 import { useGateway } from './gatewayContext';
 
-interface Props {
+interface Props extends PropsWithChildren {
   name: string;
   /** Stands around what is drawn. */
   component: ComponentType<PropsWithChildren>;
 }
 
-/** Draws whatever is sent to its name. */
-export const GatewayDestination = observer(({ name, component: Container }: Props) => {
+/** Draws whatever is sent to its name, over its children. */
+export const GatewayDestination = observer(({ name, component: Container, children }: Props) => {
   const gateway = useGateway();
   const id = useId();
 
@@ -18,11 +19,17 @@ export const GatewayDestination = observer(({ name, component: Container }: Prop
     return () => gateway.removeContainer(name, id);
   }, [gateway, name, id]);
 
-  return (
+  const sent = gateway.childrenFor(name, id);
+  const layer = sent.length > 0 && (
     <Container>
-      {gateway.childrenFor(name, id).map(([key, content]) => (
+      {sent.map(([key, { content }]) => (
         <Fragment key={key}>{content}</Fragment>
       ))}
     </Container>
+  );
+  return (
+    <Covered layer={layer} isModal={sent.some(([, { isModal }]) => isModal)}>
+      {children}
+    </Covered>
   );
 });

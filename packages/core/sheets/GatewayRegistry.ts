@@ -1,8 +1,14 @@
 import { observable, runInAction } from 'mobx';
 import type { ReactNode } from 'react';
 
+interface Sent {
+  content: ReactNode;
+  /** Nobody gets to what lies beneath. */
+  isModal: boolean;
+}
+
 const createDestination = () => ({
-  children: observable.map<string, ReactNode>([], { deep: false }),
+  children: observable.map<string, Sent>([], { deep: false }),
   /** The places that draw them. */
   containers: observable.set<string>(),
 });
@@ -24,8 +30,8 @@ export class GatewayRegistry {
     return `${name}-${this.lastId}`;
   }
 
-  addChild(name: string, id: string, content: ReactNode) {
-    runInAction(() => this.at(name).children.set(id, content));
+  addChild(name: string, id: string, content: ReactNode, isModal = true) {
+    runInAction(() => this.at(name).children.set(id, { content, isModal }));
   }
 
   unregister(name: string, id: string) {
@@ -41,7 +47,7 @@ export class GatewayRegistry {
   }
 
   /** When two screens hold the same destination, the one opened last draws. */
-  childrenFor(name: string, container: string) {
+  childrenFor(name: string, container: string): [id: string, sent: Sent][] {
     const { children, containers } = this.at(name);
     return [...containers].at(-1) === container ? [...children] : [];
   }

@@ -5,7 +5,6 @@ import { SheetHost } from './SheetHost';
 /** All that sheets need, for a tree that is not the app's. */
 export const SheetProvider = ({ children }: PropsWithChildren) => (
   <GatewayProvider>
-    {children}
-    <SheetHost />
+    <SheetHost>{children}</SheetHost>
   </GatewayProvider>
 );

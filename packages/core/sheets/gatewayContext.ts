@@ -11,7 +11,7 @@ export const gatewayContext = createContext<Registry>({
   unregister: nothing,
   addContainer: nothing,
   removeContainer: nothing,
-  childrenFor: (): [string, ReactNode][] => [],
+  childrenFor: () => [],
 });
 
 export const useGateway = () => useContext(gatewayContext);

@@ -70,8 +70,9 @@ export function App({ initialDeepLink, initialState }: AppProps) {
     () => (
       <FullScreenLoading>
         <TracableNativationController initialState={initialState}>
-          <AppStack />
-          <SheetHost />
+          <SheetHost>
+            <AppStack />
+          </SheetHost>
           <NoticeHost />
         </TracableNativationController>
       </FullScreenLoading>
@@ -81,16 +82,17 @@ export function App({ initialDeepLink, initialState }: AppProps) {
 
   return (
     <Nested in={base}>
-      <Nested in={overlays}>
-        {screens}
-        <NetinfoSnackbar />
-        <AuthDataListener />
-        <SplashScreen />
-        <DeepLinks initialDeepLink={initialDeepLink} />
-        <Notifications />
-        <SuccessNotice />
-      </Nested>
-      <GlobalLoader />
+      <GlobalLoader>
+        <Nested in={overlays}>
+          {screens}
+          <NetinfoSnackbar />
+          <AuthDataListener />
+          <SplashScreen />
+          <DeepLinks initialDeepLink={initialDeepLink} />
+          <Notifications />
+          <SuccessNotice />
+        </Nested>
+      </GlobalLoader>
       <Features />
       <Messages />
       <NewLeadStream />

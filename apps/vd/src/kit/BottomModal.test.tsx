@@ -33,7 +33,7 @@ const show = (props: Partial<BottomModalViewProps> = {}) => screen.rerender(shee
 
 /** What a phone measures, without which a sheet does not move. */
 const settle = () => {
-  for (const view of screen.root.findAll(
+  for (const view of screen.UNSAFE_root.findAll(
     ({ type, props }) => Object(type) !== type && props.onLayout,
   )) {
     const height = view.props.testID === 'content' ? 200 : 800;

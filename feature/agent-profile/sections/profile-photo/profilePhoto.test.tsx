@@ -71,7 +71,7 @@ test('a deleted photo does not make room for an earlier one', async () => {
 
   await user.press(screen.getByText('Delete'));
   await screen.findByText('Delete your profile photo?');
-  await user.press(screen.getAllByText('Delete')[1] as never);
+  await user.press(screen.getByText('Delete'));
 
   expect(await screen.findByText('Deleted')).toBeTruthy();
   expect(photosOfAgent()).toEqual([]);

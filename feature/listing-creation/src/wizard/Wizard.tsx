@@ -54,9 +54,10 @@ export const Wizard = ({ firstScreen = Screen.ListingType }: { firstScreen?: Scr
         <ProgressAnimator />
         <OpenedListing />
         <LeaveGuard />
-        <Header isOnFirstScreen={state.index === 0} />
-        <View style={styles.wizard}>{children}</View>
-        <ProgressPanel />
+        <ProgressPanel>
+          <Header isOnFirstScreen={state.index === 0} />
+          <View style={styles.wizard}>{children}</View>
+        </ProgressPanel>
         <EditCrossListedListingModalTrigger />
       </View>
     )}

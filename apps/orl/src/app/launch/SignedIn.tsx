@@ -38,8 +38,9 @@ export function SignedIn({ user, setUser }: Props) {
                 <CreditPurchasesProvider>
                   <LeadManagementProvider>
                     <NewLeadStream />
-                    <AtelionNavigator />
-                    <SheetHost />
+                    <SheetHost>
+                      <AtelionNavigator />
+                    </SheetHost>
                     <NoticeHost />
                     <Prompts />
                   </LeadManagementProvider>

@@ -62,8 +62,7 @@ const routes: Routes = {
 
 /** The main stack, and the screens that cover it as a whole. */
 export const MainModals = () => (
-  <>
+  <BottomSheetDestination destination={BottomSheetDestination.destination.MainModals}>
     <RouteStack routes={routes} initialRouteName={MAIN} />
-    <BottomSheetDestination destination={BottomSheetDestination.destination.MainModals} />
-  </>
+  </BottomSheetDestination>
 );

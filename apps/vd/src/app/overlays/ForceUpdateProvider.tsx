@@ -19,8 +19,9 @@ export function ForceUpdateProvider({ children }: PropsWithChildren) {
   const value = useValue({ show: () => overlay.show(true) });
   return (
     <forceUpdateContext.Provider value={value}>
-      {children}
-      <Layer shown={overlay}>{() => <UpdateScreen />}</Layer>
+      <Layer shown={overlay} over={children}>
+        {() => <UpdateScreen />}
+      </Layer>
     </forceUpdateContext.Provider>
   );
 }
@@ -29,7 +30,7 @@ function UpdateScreen() {
   const { forceUpdate } = useTheme();
   const { formatMessage } = useLocalize();
   return (
-    <FadeInView duration={300} aria-modal style={StyleSheet.absoluteFill}>
+    <FadeInView duration={300} style={StyleSheet.absoluteFill}>
       <View
         style={forceUpdate.backgroundContainer}
         {...injectViewId('force-to-update-container')}

@@ -1,3 +1,4 @@
+import { Covered } from '@core/sheets/Covered';
 import { NOOP } from '@vd/base/constants/defaults';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
@@ -7,17 +8,17 @@ import { useStore } from '@vd/domain/useStore';
 import { FadeInView } from '@vd/kit/FadeInView';
 import { Loader } from '@vd/kit/Loader';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** After this time the agent may stop waiting, in milliseconds. */
 export const CLOSE_ICON_TIMEOUT_MS = 20_000;
 
-/** Covers every screen while an operation must block the agent. */
-export const GlobalLoader = observer(() => {
+/** Covers every screen, its children, while an operation must block the agent. */
+export const GlobalLoader = observer(({ children }: PropsWithChildren) => {
   const { isLoading } = useStore().appState;
-  return isLoading && <LoadingOverlay />;
+  return <Covered layer={isLoading && <LoadingOverlay />}>{children}</Covered>;
 });
 
 function LoadingOverlay() {

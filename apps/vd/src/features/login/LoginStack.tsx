@@ -56,8 +56,7 @@ const routes = {
 
 /** Everything that an agent can do before being logged in. */
 export const LoginStack = () => (
-  <>
+  <BottomSheetDestination destination={BottomSheetDestination.destination.Login}>
     <RouteStack routes={routes} initialRouteName={LOGIN} />
-    <BottomSheetDestination destination={BottomSheetDestination.destination.Login} />
-  </>
+  </BottomSheetDestination>
 );

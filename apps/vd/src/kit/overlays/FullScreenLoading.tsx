@@ -18,8 +18,9 @@ export function FullScreenLoading({ children }: PropsWithChildren) {
   const value = useValue({ show: loading.show, dismiss: loading.close });
   return (
     <fullScreenLoadingContext.Provider value={value}>
-      {children}
-      <Layer shown={loading}>{(request) => <LoadingBox {...request} />}</Layer>
+      <Layer shown={loading} over={children}>
+        {(request) => <LoadingBox {...request} />}
+      </Layer>
     </fullScreenLoadingContext.Provider>
   );
 }
@@ -27,7 +28,7 @@ export function FullScreenLoading({ children }: PropsWithChildren) {
 function LoadingBox({ loadingText }: LoadingRequest) {
   const { fullScreenLoading } = useTheme();
   return (
-    <View style={fullScreenLoading.root} aria-busy aria-modal>
+    <View style={fullScreenLoading.root} aria-busy>
       <View style={fullScreenLoading.container}>
         <View style={fullScreenLoading.loaderBox}>
           <Loader size="large" color={Colors.white} />

@@ -1,3 +1,4 @@
+import { Covered } from '@core/sheets/Covered';
 import { CrashBoundary } from '@platform/crash-boundary';
 import { Observer } from 'mobx-react-lite';
 import { type ReactNode, Suspense } from 'react';
@@ -5,6 +6,8 @@ import type { Shown } from './Shown';
 
 interface LayerProps<Content> {
   shown: Shown<Content>;
+  /** The page that nobody gets to meanwhile. */
+  over?: ReactNode;
   children: (content: Content) => ReactNode;
 }
 
@@ -12,14 +15,12 @@ interface LayerProps<Content> {
  * Draws an overlay while it has something to show. Only the layer itself draws again for it, and one
  * that fails closes, while the screen beneath goes on.
  */
-export const Layer = <Content,>({ shown, children }: LayerProps<Content>) => (
-  <Observer>
-    {() =>
-      shown.content !== undefined && (
-        <CrashBoundary fallback={() => null} onFailure={shown.close}>
-          <Suspense>{children(shown.content)}</Suspense>
-        </CrashBoundary>
-      )
-    }
-  </Observer>
-);
+export function Layer<Content>({ shown, over, children }: LayerProps<Content>) {
+  const draw = () =>
+    shown.content !== undefined && (
+      <CrashBoundary fallback={() => null} onFailure={shown.close}>
+        <Suspense>{children(shown.content)}</Suspense>
+      </CrashBoundary>
+    );
+  return <Observer>{() => (over ? <Covered layer={draw()}>{over}</Covered> : draw())}</Observer>;
+}

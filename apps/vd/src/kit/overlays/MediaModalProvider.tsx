@@ -1,3 +1,4 @@
+import { Covered } from '@core/sheets/Covered';
 import { useBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { type MediaModalEntry, mediaModalContext } from '@vd/base/overlays/mediaModalContext';
@@ -44,8 +45,9 @@ export function MediaModalProvider({ children }: PropsWithChildren) {
 
   return (
     <mediaModalContext.Provider value={modal}>
-      {children}
-      {rows && <Sheet rows={rows} progress={progress} close={modal.close} />}
+      <Covered layer={rows && <Sheet rows={rows} progress={progress} close={modal.close} />}>
+        {children}
+      </Covered>
     </mediaModalContext.Provider>
   );
 }

@@ -1,3 +1,4 @@
+import { OverScreens } from '@core/sheets/OverScreens';
 import { Spinner } from '@tessel/spinner';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
@@ -8,23 +9,25 @@ import { StyleSheet, View } from 'react-native';
 export function LoaderOverlay({ text }: { text: string }) {
   const { spacing } = useTessel();
   return (
-    <View accessibilityViewIsModal style={styles.layer}>
-      <Surface
-        role="status"
-        aria-live="polite"
-        backgroundColor="surface"
-        borderRadius="medium"
-        style={[
-          styles.panel,
-          { gap: spacing('x4'), padding: spacing('x6'), margin: spacing('x6') },
-        ]}
-      >
-        <Spinner />
-        <Text typography="label/l" style={styles.text}>
-          {text}
-        </Text>
-      </Surface>
-    </View>
+    <OverScreens>
+      <View style={styles.layer}>
+        <Surface
+          role="status"
+          aria-live="polite"
+          backgroundColor="surface"
+          borderRadius="medium"
+          style={[
+            styles.panel,
+            { gap: spacing('x4'), padding: spacing('x6'), margin: spacing('x6') },
+          ]}
+        >
+          <Spinner />
+          <Text typography="label/l" style={styles.text}>
+            {text}
+          </Text>
+        </Surface>
+      </View>
+    </OverScreens>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { Covered } from '@core/sheets/Covered';
 import { onBackPress } from '@platform/back-button';
 import { IconButton } from '@tessel/button';
 import { Icon } from '@tessel/icon';
@@ -12,7 +13,7 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, SlideInLeft, SlideOutLeft } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,8 +31,8 @@ import { jumpToStepAtom } from './jumpToStepAtom';
 
 const DURATION = 300;
 
-/** The steps of the wizard, laid over it from the left, from which the agent jumps to any of them. */
-export function ProgressPanel() {
+/** The steps of the wizard, laid over its children from the left, from which the agent jumps to any of them. */
+export function ProgressPanel({ children }: PropsWithChildren) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { color, spacing } = useTessel();
   const { top, bottom } = useSafeAreaInsets();
@@ -46,10 +47,9 @@ export function ProgressPanel() {
     [isVisible, setVisible],
   );
 
-  if (!isVisible) return null;
   const close = () => setVisible(false);
-  return (
-    <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+  const panel = (
+    <>
       <Animated.View
         entering={FadeIn.duration(DURATION)}
         exiting={FadeOut.duration(DURATION)}
@@ -87,8 +87,9 @@ export function ProgressPanel() {
           ))}
         </Surface>
       </Animated.View>
-    </View>
+    </>
   );
+  return <Covered layer={isVisible && panel}>{children}</Covered>;
 }
 
 /** Has the steps checked when the panel opens, and says so while it slides away. */

@@ -33,6 +33,7 @@ async function visit(key: string, destination?: Screen) {
     goBack: () => ways.push('back'),
     dispatch: ({ payload }: { payload: object }) => ways.push(payload),
     isFocused: () => true,
+    addListener: () => () => {},
   };
   await showInWizard(
     wizard,

@@ -129,7 +129,7 @@ export const MainTabs = observer(() => {
   });
 
   return (
-    <>
+    <BottomSheetDestination>
       <Tabs.Navigator
         // Many things on one tab lead to another: a listing to its leads, a tool to the insights.
         backBehavior="history"
@@ -161,8 +161,7 @@ export const MainTabs = observer(() => {
           options={{ tabBarItemStyle: { display: 'none' } }}
         />
       </Tabs.Navigator>
-      <BottomSheetDestination />
-    </>
+    </BottomSheetDestination>
   );
 });
 

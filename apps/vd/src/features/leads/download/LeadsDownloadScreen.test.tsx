@@ -46,6 +46,7 @@ test.each([
   press('radio', 'Excel');
   press('combobox', 'Date range');
   press('radio', 'Past 30 days');
+  press('button', 'Close');
   expect(screen.getByDisplayValue('Past 30 days')).toBeOnTheScreen();
 
   press('button', 'Generate download link');

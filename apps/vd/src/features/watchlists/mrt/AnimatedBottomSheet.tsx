@@ -1,3 +1,4 @@
+import { unnamed } from '@core/sheets/renderBackdrop';
 import { verticalPan } from '@core/sheets/verticalPan';
 import BottomSheet from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
@@ -67,7 +68,7 @@ export const AnimatedBottomSheet = observer(({ ref }: Props) => {
   return (
     <BottomSheet
       ref={sheet}
-      accessible={false}
+      {...unnamed}
       snapPoints={heights}
       enableDynamicSizing={false}
       onChange={setRest}

@@ -23,8 +23,7 @@ export function AlertDialogProvider({ children }: PropsWithChildren) {
 
   return (
     <alertDialogContext.Provider value={value}>
-      {children}
-      <Layer shown={dialog}>
+      <Layer shown={dialog} over={children}>
         {(request) => <AlertDialogView {...request} close={dialog.close} />}
       </Layer>
     </alertDialogContext.Provider>

@@ -52,7 +52,7 @@ function Sheet({
 
   if (!isShown && !isHiding) return null;
   return (
-    <Gateway into={destination}>
+    <Gateway into={destination} isModal={isShown}>
       <BottomSheetContent
         {...content}
         isVisible={isShown}
@@ -123,7 +123,7 @@ function BottomSheetContent({
   }));
 
   return (
-    <View style={bottomSheet.place} aria-modal>
+    <View style={bottomSheet.place}>
       <Animated.View style={[bottomSheet.backdrop, dimming]}>
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onHideRequest} />
       </Animated.View>
