@@ -44,7 +44,7 @@ journey('a new listing gets Zippon, at the second attempt', async ({ page, sandb
 journey('a listing is moved up from its rank', async ({ page, sandbox }) => {
   await button(page, 'Show more').first().click();
   await page.getByRole('tab', { name: 'Performance' }).click();
-  await button(page, 'Move this listing up').click();
+  await page.getByRole('button', { name: /^Rank/ }).click();
   await expect(page.getByText(/^Expected rank/)).toBeVisible();
   await button(page, 'Book Zippon for 20 credits').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();

@@ -54,7 +54,7 @@ journey('all listings but one are deactivated, and no other', async ({ page, san
   await bar(page, 'Select all').click();
   await expect(page.getByText('25 selected')).toBeVisible();
   const kept = page.getByRole('checkbox').nth(1);
-  const name = await kept.getAttribute('aria-label');
+  const [name] = `${await kept.getAttribute('aria-label')}`.split(', S$');
   await kept.click();
   await expect(page.getByText('24 selected')).toBeVisible();
   await bar(page, 'Deactivate').click();
@@ -65,7 +65,7 @@ journey('all listings but one are deactivated, and no other', async ({ page, san
 
   await expect(page.getByText('24 listings deactivated')).toBeVisible();
   await expect(page.getByText('1 listing', { exact: true })).toBeVisible();
-  await expect(page.getByRole('button', { name: `${name}` })).toBeVisible();
+  await expect(page.getByRole('button', { name })).toBeVisible();
   expect(sandbox.requests.filter(({ line }) => line.includes('delist'))).toHaveLength(1);
 });
 

@@ -13,7 +13,9 @@ export function JobTitle({ title }: { title?: string | null }) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${translate(title ? 'edit' : 'add')}: ${translate('job_title')}`}
+      accessibilityLabel={
+        title ? `${translate('edit')}: ${translate('job_title')}, ${title}` : undefined
+      }
       hitSlop={8}
       onPress={() => navigation.navigate(Screen.EditJobTitle)}
       style={styles.line}

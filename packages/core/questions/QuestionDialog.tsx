@@ -27,9 +27,9 @@ export function QuestionDialog({ title, text, detail, answer, refusal, onAnswer 
   const { spacing } = useTessel();
   const { cancel } = useLabels();
   return (
-    <Modal isVisible onDismiss={() => onAnswer(false)} aria-label={title}>
+    <Modal isVisible onDismiss={() => onAnswer(false)}>
       <Modal.Header>
-        <Modal.Header.Title role="heading">{title}</Modal.Header.Title>
+        <Modal.Header.Title>{title}</Modal.Header.Title>
       </Modal.Header>
       <Modal.Body style={{ gap: spacing('x2') }}>
         {!!text && <Text typography="body/s">{text}</Text>}

@@ -1,3 +1,4 @@
+import { useDialogTitle } from '@platform/modal';
 import { Icon } from '@tessel/icon';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
@@ -12,10 +13,17 @@ export type BottomSheetHeaderProps = ViewProps & { title?: string; onPressIcon?:
 function BottomSheetHeader({ title, onPressIcon, style, ...view }: BottomSheetHeaderProps) {
   const { spacing } = useTessel();
   const { close } = useLabels();
+  const heading = useDialogTitle();
   return (
     <View {...view} style={[styles.header, { padding: spacing('x4') }, style]}>
       {title && (
-        <Text typography="label/m" numberOfLines={1} testID="header-title-id" style={shrinking}>
+        <Text
+          {...heading}
+          typography="label/m"
+          numberOfLines={1}
+          testID="header-title-id"
+          style={shrinking}
+        >
           {title}
         </Text>
       )}

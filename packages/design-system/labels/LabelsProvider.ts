@@ -10,6 +10,7 @@ const english = {
   dismiss: 'Dismiss',
   leave: 'Leave',
   leaveQuestion: 'Leave without saving?',
+  loading: 'Loading',
   nextMonth: 'Next month',
   nextPage: 'Next page',
   /** Before its number. */

@@ -1,4 +1,4 @@
-import { Modal as PlatformModal } from '@platform/modal';
+import { Modal as PlatformModal, useDialogTitle } from '@platform/modal';
 import { Icon } from '@tessel/icon';
 import { CrossedSmallDeleteRemoveOutline, type TesselIcon } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
@@ -116,7 +116,13 @@ const Header = ({ children }: { children?: ReactNode }) => (
 Header.displayName = 'Modal.Header';
 
 const HeaderTitle = ({ style, ...text }: TextProps) => (
-  <Text typography="label/l" color="text/active/tertiary" {...text} style={[styles.title, style]} />
+  <Text
+    typography="label/l"
+    color="text/active/tertiary"
+    {...useDialogTitle()}
+    {...text}
+    style={[styles.title, style]}
+  />
 );
 HeaderTitle.displayName = 'Modal.Header.Title';
 

@@ -23,7 +23,6 @@ export function SelectFieldItem({
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ selected: isActive }}
-      accessibilityLabel={value}
       style={[
         {
           paddingVertical: spacing('x3'),

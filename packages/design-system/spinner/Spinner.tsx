@@ -1,3 +1,4 @@
+import { useLabels } from '@tessel/labels';
 import { useTessel } from '@tessel/theme';
 import { useEffect } from 'react';
 import type { ViewProps } from 'react-native';
@@ -63,6 +64,7 @@ export function Spinner({ size, color, style, testID = 'tessel-spinner', ...view
     <Animated.View
       accessible
       role="progressbar"
+      aria-label={useLabels().loading}
       {...view}
       testID={testID}
       style={[

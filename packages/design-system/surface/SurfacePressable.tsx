@@ -75,6 +75,7 @@ export function SurfacePressable(props: SurfacePressableProps) {
     <Pressable
       accessibilityRole={pressable.onPress ? 'button' : undefined}
       unstable_pressDelay={120}
+      hitSlop={4} // the small controls are 36 high
       {...pressable}
       disabled={disabled}
       style={byState(styleIn, style, backgroundColor, borderColor, elevation)}

@@ -1,2 +1,3 @@
 export { Modal } from './Modal';
+export { useDialogTitle } from './useDialogTitle';
 export { windowsAtRest } from './windowsAtRest';

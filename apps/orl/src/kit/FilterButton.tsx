@@ -12,8 +12,8 @@ interface Props extends Omit<TouchableProps, 'style' | 'children'> {
 }
 
 /** Opens the filters of a list. */
-export const FilterButton = ({ count, ...touchable }: Props) => (
-  <Touchable {...touchable} style={styles.button}>
+export const FilterButton = ({ count, 'aria-label': label, ...touchable }: Props) => (
+  <Touchable aria-label={`${label} ${count || ''}`.trim()} {...touchable} style={styles.button}>
     <Icon iconName="filters" style={styles.icon} />
     {count !== 0 && (
       <View style={styles.badge}>

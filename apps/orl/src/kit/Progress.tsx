@@ -1,5 +1,6 @@
 import { Colors } from '@orl/base/theme/Colors';
 import { Modal } from '@platform/modal';
+import { useLabels } from '@tessel/labels';
 import { withStaticProperties } from '@tessel/theme';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -105,7 +106,7 @@ function Dots({ size, color }: DotsProps) {
     backgroundColor: color,
   };
   return (
-    <View role="progressbar" style={dotsStyles.row}>
+    <View role="progressbar" aria-label={useLabels().loading} style={dotsStyles.row}>
       {dots.map((outputRange) => (
         <Animated.View
           key={outputRange.join()}

@@ -12,6 +12,7 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
 export const Touchable = ({ activeOpacity = 0.5, style, ...pressable }: TouchableProps) => (
   <Pressable
     role="button"
+    hitSlop={4}
     {...pressable}
     style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
   />

@@ -14,7 +14,7 @@ test.each([
 
   const parts = {
     Empty: screen.queryByText('Empty'),
-    arrow: screen.queryByTestId('test-row-arrow-icon'),
+    arrow: screen.queryByTestId('test-row-arrow-icon', { includeHiddenElements: true }),
     New: screen.queryByText('New'),
   };
   expect(Object.entries(parts).flatMap(([name, part]) => (part ? name : []))).toEqual(shown);

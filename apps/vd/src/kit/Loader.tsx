@@ -1,3 +1,4 @@
+import { useLabels } from '@tessel/labels';
 import { withStaticProperties } from '@tessel/theme';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { injectViewId } from '@vd/kit/injectViewId';
@@ -15,6 +16,7 @@ function LoaderView({ id, type: _, ...indicator }: LoaderProps) {
   const { androidColor } = useTheme().loader;
   return (
     <ActivityIndicator
+      accessibilityLabel={useLabels().loading}
       {...injectViewId(id)}
       color={Platform.select({ ios: undefined, default: androidColor })}
       {...indicator}

@@ -12,6 +12,7 @@ export const kitTexts = {
   'kit.increase': 'Increase',
   'kit.leave': 'Leave',
   'kit.leave_question': 'Leave without saving?',
+  'kit.loading': 'Loading',
   'kit.maximum': 'Maximum',
   'kit.minimum': 'Minimum',
   'kit.more_options': 'More options',

@@ -11,6 +11,7 @@ export const kitTexts = {
   'kit.increase': 'เพิ่ม',
   'kit.leave': 'ออก',
   'kit.leave_question': 'ออกโดยไม่บันทึกหรือไม่',
+  'kit.loading': 'กำลังโหลด',
   'kit.maximum': 'สูงสุด',
   'kit.minimum': 'ต่ำสุด',
   'kit.more_options': 'ตัวเลือกเพิ่มเติม',

@@ -64,7 +64,6 @@ const ListingChoice = ({ listing, isChosen, onToggle }: ListingChoiceProps) => (
   <Checkbox
     checked={isChosen}
     onCheckedChange={onToggle}
-    aria-label={listing.name}
     testID={`checkbox-${listing.id}`}
     style={styles.checkbox}
   >

@@ -87,7 +87,7 @@ function AnimatedPlaceholder() {
   }, [current, offset, opacity]);
 
   return (
-    <View style={animatedPlaceholderStyles.box}>
+    <View aria-hidden style={animatedPlaceholderStyles.box}>
       {LINES.map((line) => (
         <AnimatedPlaceholderItem key={line} index={line} {...{ current, offset, opacity }} />
       ))}

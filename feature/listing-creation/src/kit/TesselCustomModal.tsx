@@ -1,4 +1,4 @@
-import { Modal } from '@platform/modal';
+import { Modal, useDialogTitle } from '@platform/modal';
 import { RoundButton } from '@tessel/button';
 import { CrossedSmallDeleteRemoveOutline } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
@@ -70,7 +70,7 @@ function Header({ title, onClose, textColor, dataAutomationId = '', style }: Hea
       <RoundButton small type="light" aria-label={close} onPress={onClose}>
         <CrossedSmallDeleteRemoveOutline />
       </RoundButton>
-      <Text typography="title/xs" color={textColor} style={shrinking}>
+      <Text {...useDialogTitle()} typography="title/xs" color={textColor} style={shrinking}>
         {title}
       </Text>
     </View>

@@ -41,6 +41,7 @@ function controlLabels(formatMessage: FormatMessage): Labels {
     dismiss: text('kit.dismiss'),
     leave: text('kit.leave'),
     leaveQuestion: text('kit.leave_question'),
+    loading: text('kit.loading'),
     nextMonth: text('kit.next_month'),
     nextPage: text('kit.next_page'),
     page: text('kit.page'),

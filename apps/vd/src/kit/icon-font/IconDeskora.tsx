@@ -14,9 +14,9 @@ export interface IconDeskoraProps {
 }
 
 const IconView = memo(({ id, ...glyph }: IconDeskoraProps) => (
-  <Glyph {...injectViewId(id)} {...glyph} />
+  <Glyph aria-hidden {...injectViewId(id)} {...glyph} />
 ));
 IconView.displayName = 'IconDeskora';
 
-/** A glyph of the app's icon font. */
+/** A glyph of the app's icon font. Screen readers would read a sign that nobody knows. */
 export const IconDeskora = withStaticProperties(IconView, { icons: Icons });

@@ -60,7 +60,6 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
             key={key}
             role="tab"
             aria-selected={focused}
-            aria-label={caption}
             testID={options.tabBarTestID ?? options.tabBarAccessibilityLabel}
             style={[styles.tab, options.tabBarItemStyle]}
             onPress={press}
@@ -76,11 +75,6 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
               color: (focused && tabBarActiveTintColor) || tabBarInactiveTintColor,
               size: 0,
             })}
-            <TabBarBadge
-              testId={caption}
-              value={options.tabBarBadge}
-              type={options.tabBarBadgeType}
-            />
             <Text
               typography={focused ? 'caption/m' : 'caption/xs'}
               color="text/active/primary"
@@ -89,6 +83,11 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
             >
               {caption}
             </Text>
+            <TabBarBadge
+              testId={caption}
+              value={options.tabBarBadge}
+              type={options.tabBarBadgeType}
+            />
           </Touchable>,
         ];
       })}

@@ -57,7 +57,6 @@ export function BulkRepostSelectListingsScreen({ navigation, route: { params } }
         renderItem={({ item }) => (
           <Touchable
             accessibilityRole="checkbox"
-            accessibilityLabel={item.title}
             aria-checked={selectedIds.includes(item.id)}
             onPress={() => toggle(item.id)}
           >

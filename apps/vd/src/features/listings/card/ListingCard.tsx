@@ -107,7 +107,7 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
         <Pressable
           role="checkbox"
           aria-checked={isSelected}
-          aria-label={headerTitle}
+          aria-label={[headerTitle, listing.price?.pretty].filter(Boolean).join(', ')}
           onPress={() => cards.select(id, listingPosition)}
           style={[StyleSheet.absoluteFill, styles.selection]}
         >

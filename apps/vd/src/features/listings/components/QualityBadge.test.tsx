@@ -18,5 +18,7 @@ test.each([
   expect(screen.getByTestId('test-card-quality-badge-container')).toHaveStyle(
     DefaultTheme.qualityBadge[look],
   );
-  expect(screen.getByText(String.fromCodePoint(face))).toBeVisible();
+  expect(
+    screen.getByText(String.fromCodePoint(face), { includeHiddenElements: true }),
+  ).toBeOnTheScreen();
 });

@@ -154,5 +154,7 @@ test('a rank is urgent behind the fiftieth place, and leads on unless it is the 
   );
   expect(screen.getAllByText(/Your listing can rank higher/)).toHaveLength(2);
   expect(screen.getAllByText(/Your listing is hard to find/)).toHaveLength(2);
-  expect(screen.getAllByTestId('test-listing-rank-cta')).toHaveLength(3);
+  expect(
+    screen.getAllByTestId('test-listing-rank-cta', { includeHiddenElements: true }),
+  ).toHaveLength(3);
 });

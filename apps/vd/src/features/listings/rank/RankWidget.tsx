@@ -53,7 +53,7 @@ export function RankWidget({ listing, rank }: RankWidgetProps) {
     <>
       <Touchable
         id="listing-rank-prompt"
-        accessibilityLabel={formatMessage({ id: 'listing-rank-modal-title' })}
+        accessibilityHint={formatMessage({ id: 'listing-rank-modal-title' })}
         disabled={rank.rank === RANK_TOP || isPriority}
         hitSlop={12}
         onPress={() => setOpen(true)}
