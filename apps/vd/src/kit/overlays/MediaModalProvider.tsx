@@ -24,6 +24,7 @@ const timing = { duration: 300, easing: Easing.inOut(Easing.ease) };
 /** The sheet of the media screens, from which an agent chooses what to do. */
 export function MediaModalProvider({ children }: PropsWithChildren) {
   const [rows, setRows] = useState<MediaModalEntry[]>();
+  const [isOpen, setOpen] = useState(false);
   /** From hidden, 0, to shown, 1. */
   const progress = useSharedValue(0);
 
@@ -31,9 +32,11 @@ export function MediaModalProvider({ children }: PropsWithChildren) {
     () => ({
       show(entries: MediaModalEntry[]) {
         setRows(entries);
+        setOpen(true);
         progress.value = withTiming(1, timing);
       },
       close() {
+        setOpen(false);
         progress.value = withTiming(0, timing, (isFinished) => {
           // Shown again meanwhile, it stays.
           if (isFinished) scheduleOnRN(setRows, undefined);
@@ -45,7 +48,10 @@ export function MediaModalProvider({ children }: PropsWithChildren) {
 
   return (
     <mediaModalContext.Provider value={modal}>
-      <Covered layer={rows && <Sheet rows={rows} progress={progress} close={modal.close} />}>
+      <Covered
+        isModal={isOpen}
+        layer={rows && <Sheet rows={rows} progress={progress} close={modal.close} />}
+      >
         {children}
       </Covered>
     </mediaModalContext.Provider>

@@ -50,6 +50,7 @@ test('a listing that is being reposted is not paid for again', async () => {
   await press('Confirm');
   await press('Repost');
   expect(await screen.findByText(/It was reposted a moment ago/)).toBeVisible();
+  await press('OK');
   sandbox.faults.release();
   expect(await screen.findByText(/has been reposted/)).toBeVisible();
 

@@ -35,6 +35,7 @@ test('the page is about the chosen homes, sold or rented', async () => {
   await waitFor(() => expect(data.similarProjectNames).toHaveLength(4));
   expect(data.similarProjectNames[0]).toBe('Parkway Crest');
 
+  await press('button', 'Close');
   await press('button', 'Type of transaction: Sale');
   await press('radio', 'Rent');
   await waitFor(() =>
