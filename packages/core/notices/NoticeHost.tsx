@@ -1,4 +1,5 @@
 import { GatewayDestination } from '@core/sheets/GatewayDestination';
+import { announce } from '@platform/screen-reader/announce';
 import { Alert } from '@tessel/alert';
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
@@ -8,7 +9,6 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { announce } from './announce';
 import { type Notice, notices, putAway } from './tell';
 
 /** In milliseconds. */

@@ -1,3 +1,2 @@
-export { announce } from './announce';
 export { MESSAGES, NoticeHost } from './NoticeHost';
 export { type Notice, tell } from './tell';

@@ -1,6 +1,6 @@
+import { type Focusable, focusOn, hidden, remembering } from '@platform/screen-reader/focus';
 import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Focusable, focusOn, hidden, remembering } from './focus';
 
 interface Props extends PropsWithChildren {
   /** Lies over the page. */

@@ -1,6 +1,11 @@
+import { textFor } from '@platform/screen-reader/textFor';
 import { type ColorToken, oncePerTheme, type TypographyToken, useTessel } from '@tessel/theme';
 import type { Ref } from 'react';
-import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
+import {
+  type Text as NativeText,
+  type TextProps as NativeTextProps,
+  StyleSheet,
+} from 'react-native';
 
 export type TextProps = NativeTextProps & {
   typography?: TypographyToken;
@@ -42,5 +47,6 @@ export function Text({
   ...text
 }: TextProps) {
   const themed = textStyle(useTessel(), typography, color, underline, strikethrough);
-  return <NativeText {...text} style={style ? [themed, style] : themed} />;
+  const Drawn = textFor(text);
+  return <Drawn {...text} style={style ? [themed, style] : themed} />;
 }

@@ -1,4 +1,8 @@
-import { Text as NativeText, type TextProps } from 'react-native';
+import { textFor } from '@platform/screen-reader/textFor';
+import type { TextProps } from 'react-native';
 
 /** Keeps its size whatever the phone says: the screens of the brand are drawn for it. */
-export const Text = (props: TextProps) => <NativeText {...props} allowFontScaling={false} />;
+export function Text(text: TextProps) {
+  const Drawn = textFor(text);
+  return <Drawn {...text} allowFontScaling={false} />;
+}

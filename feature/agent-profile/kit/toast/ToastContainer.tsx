@@ -1,5 +1,6 @@
 import { MESSAGES } from '@core/notices';
 import { Gateway } from '@core/sheets/Gateway';
+import { announce } from '@platform/screen-reader/announce';
 import { Alert } from '@tessel/alert';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -80,6 +81,8 @@ function ToastItem({ toast, shouldDismiss, onDismissComplete }: ToastItemProps) 
       opacity.value = withTiming(1, { duration: 250 });
     }
   }, [isLeaving, offset, opacity]);
+
+  useEffect(() => announce(title, message), [title, message]);
 
   useEffect(() => {
     if (!autoDismiss || duration <= 0) return;

@@ -47,12 +47,13 @@ export function LoginErrorMessageBox({ error, setError, message = '' }: Props) {
 
   return (
     <Animated.View
-      role={error ? 'alert' : undefined}
       aria-hidden={!error}
       style={[useScreenEnd(styles.box), { transform: [{ translateY: offset }] }]}
     >
       <Icon iconName="alert" style={styles.icon} />
-      <Text style={styles.text}>{t(texts[message] ?? 'error_reason_general')}</Text>
+      <Text key={`${error}`} role={error ? 'alert' : undefined} style={styles.text}>
+        {t(texts[message] ?? 'error_reason_general')}
+      </Text>
     </Animated.View>
   );
 }

@@ -1,4 +1,4 @@
-import { announce } from '@core/notices/announce';
+import { announce } from '@platform/screen-reader/announce';
 import { SnackbarDuration } from '@vd/base/constants/limits';
 import { useValue } from '@vd/base/hooks/useValue';
 import {

@@ -1,8 +1,9 @@
+import { textFor } from '@platform/screen-reader/textFor';
 import { withStaticProperties } from '@tessel/theme';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { injectViewId } from '@vd/kit/injectViewId';
 import type { Ref } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import type { Text as PlatformText, TextProps as PlatformTextProps } from 'react-native';
 import { ParsedText, type ParsedTextProps } from './ParsedText';
 import { TextType, type TextTypeValue } from './TextType';
 
@@ -23,10 +24,11 @@ function TextView({
   ...text
 }: TextProps) {
   const drawn = [useTheme().text[type], style];
+  const Drawn = textFor(text);
   return isParsedText ? (
     <ParsedText style={drawn} {...parsedTextProps} {...injectViewId(id)} {...text} />
   ) : (
-    <PlatformText style={drawn} allowFontScaling={false} {...injectViewId(id)} {...text} />
+    <Drawn style={drawn} allowFontScaling={false} {...injectViewId(id)} {...text} />
   );
 }
 TextView.displayName = 'Text';

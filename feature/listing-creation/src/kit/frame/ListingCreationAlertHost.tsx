@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { announce } from '@platform/screen-reader/announce';
 import { Alert } from '@tessel/alert';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useSetAtom } from 'jotai';
@@ -21,9 +22,10 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
 
   useEffect(() => {
     if (!isVisible) return;
+    announce(title ?? t('missing_required_fields_title'), description);
     const timer = setTimeout(() => show(hiddenAlert), 4000);
     return () => clearTimeout(timer);
-  }, [isVisible, show]);
+  }, [isVisible, show, title, description, t]);
 
   if (!isVisible) return null;
   return (

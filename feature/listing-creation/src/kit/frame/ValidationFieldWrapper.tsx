@@ -24,5 +24,5 @@ export function ValidationFieldWrapper({
     return () => registry?.unregisterField(fieldName);
   }, [registry, fieldName, hasError, inputRef]);
 
-  return <View {...view} ref={viewRef} collapsable={false} />;
+  return <View {...view} ref={viewRef} collapsable={false} tabIndex={-1} />;
 }

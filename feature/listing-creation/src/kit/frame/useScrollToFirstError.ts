@@ -1,4 +1,5 @@
 import type { FormScrollViewRef } from '@platform/form-scroll-view';
+import { focusOn } from '@platform/screen-reader/focus';
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import type { FieldRegistry } from './ScrollToErrorProvider';
@@ -26,7 +27,9 @@ export function useScrollToFirstError() {
         if (!Number.isFinite(top)) return;
 
         listRef.current?.scrollTo({ y: Math.max(top - MARGIN, 0), animated: true });
-        wrong[places.indexOf(top)]?.[3]?.current?.focus({ preventScroll: true });
+        const [, view, , input] = wrong[places.indexOf(top)] ?? [];
+        if (input?.current) input.current.focus({ preventScroll: true });
+        else if (view) focusOn(view.current);
       },
     };
   });

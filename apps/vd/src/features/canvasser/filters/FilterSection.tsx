@@ -108,7 +108,7 @@ function RangeInputFilter({
         {fieldOf(to, formatMessage({ id: 'kit.maximum' }), (typed) => `${from}-${typed}`)}
       </View>
       {!isValid && (
-        <Text typography="caption/xs" color="text/error/primary" aria-live="polite">
+        <Text typography="caption/xs" color="text/error/primary" role="alert">
           {formatMessage({ id: 'kit.range_error' })}
         </Text>
       )}

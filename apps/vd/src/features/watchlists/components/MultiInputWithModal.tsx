@@ -79,7 +79,7 @@ export const MultiInputWithModal = observer(
           ))}
         </View>
         {!!error && (
-          <Text typography="caption/xs" color="text/error/primary" aria-live="polite">
+          <Text typography="caption/xs" color="text/error/primary" role="alert">
             {error}
           </Text>
         )}

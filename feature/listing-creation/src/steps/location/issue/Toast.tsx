@@ -45,17 +45,14 @@ function Message({ message, icon, onDismiss, duration = 3000 }: Omit<Props, 'vis
     transform: [{ translateY: DISTANCE * (1 - presence.value) }],
   }));
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
-      style={[styles.place, { bottom: bottom + spacing('x4') }, style]}
-    >
+    <Animated.View style={[styles.place, { bottom: bottom + spacing('x4') }, style]}>
       <Surface
         backgroundColor="fill/active/tertiary"
         borderRadius="medium"
         style={[styles.row, { gap: spacing('x2'), padding: spacing('x4') }]}
       >
         {icon}
-        <Text typography="body/s" color="text/active/tertiary" style={shrinking}>
+        <Text role="alert" typography="body/s" color="text/active/tertiary" style={shrinking}>
           {message}
         </Text>
       </Surface>
