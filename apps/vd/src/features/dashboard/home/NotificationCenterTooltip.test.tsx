@@ -18,8 +18,8 @@ test('the welcome is closed once and for all', () => {
   fireEvent.press(screen.getByRole('button', { name: 'kit.close' }));
 
   expect(onClose).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText(/^Welcome/)).toBeNull();
+  expect(screen.queryByText('home.notifications_tip')).toBeNull();
 
   render(tooltip);
-  expect(screen.queryByText(/^Welcome/)).toBeNull();
+  expect(screen.queryByText('home.notifications_tip')).toBeNull();
 });

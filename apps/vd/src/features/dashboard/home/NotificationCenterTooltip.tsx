@@ -9,8 +9,6 @@ import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const welcome = 'Welcome to Notification Centre! Get important updates & recommended actions here';
-
 /** Points once at the bell in the header above it. */
 export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) {
   const { appState } = useStore();
@@ -27,10 +25,9 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
   return (
     <View style={styles.band}>
       <View style={styles.tooltip}>
-        <PointerIndicator style={styles.pointer} />
-        <View style={notificationCenterTooltip.bubble}>
-          <Text typography="label/xs" color="text/active/tertiary" style={styles.text}>
-            {welcome}
+        <View style={[notificationCenterTooltip.bubble, styles.bubble]}>
+          <Text typography="caption/xs" color="text/active/tertiary" style={styles.text}>
+            {formatMessage({ id: 'home.notifications_tip' })}
           </Text>
           <Touchable
             accessibilityLabel={formatMessage({ id: 'kit.close' })}
@@ -40,23 +37,25 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
             <Icon icon={SvgCancel} width={16} height={16} color="icon/active/tertiary" />
           </Touchable>
         </View>
+        <PointerIndicator direction="right" style={styles.pointer} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // Over the greeting, beside the bell.
   band: {
     position: 'absolute',
-    top: 50,
-    left: 0,
-    right: 0,
-    height: 60,
+    top: 4,
+    left: 16,
+    right: 108,
     zIndex: 100,
     elevation: 4,
     pointerEvents: 'box-none',
   },
-  tooltip: { position: 'absolute', top: 0, right: 40, maxWidth: '84%' },
-  pointer: { alignSelf: 'flex-end', marginRight: 35, marginBottom: -3 },
-  text: { width: 250, flexShrink: 1 },
+  tooltip: { flexDirection: 'row', alignItems: 'center' },
+  bubble: { flex: 1 },
+  pointer: { marginLeft: -4 },
+  text: { flex: 1 },
 });
