@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
 import type { Routes } from '@vd/base/navigation/FeatureRoutes';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
-import { MAIN } from '@vd/base/navigation/routes';
+import { LOGIN_STACK, MAIN, MAIN_MODALS } from '@vd/base/navigation/routes';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { RouteStack } from '@vd/kit/navigation/RouteStack';
@@ -13,8 +13,11 @@ import { Text } from 'react-native';
 import { adProductRoutes } from '../adProductRoutes';
 
 const Listings = () => <Text>Your listings</Text>;
+const Login = () => <Text>Log in</Text>;
 const routeTable = {
   [MAIN]: { screen: Listings },
+  [MAIN_MODALS]: { screen: Listings },
+  [LOGIN_STACK]: { screen: Login },
   ...adProductRoutes.main,
   ...adProductRoutes.root,
 };

@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
-import type { ReactTestInstance } from 'react-test-renderer';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import { managementOf, startProduct } from '../../../../../../sandbox/data/managedListings';
@@ -107,8 +106,7 @@ test('who wants nothing more is asked once for each product, and told what it wo
   await press('Done');
   expect(await screen.findByText('How was creating this listing?')).toBeVisible();
   sendEvent.mockClear();
-  // The summary beneath has one of its own.
-  fireEvent.press(screen.getAllByRole('button', { name: 'No' })[1] as ReactTestInstance);
+  await press('No');
   expect(sendEvent.mock.calls).toEqual([
     ['Feedback', 'feedback_prompt_click', { listing_id: expect.any(Number), action: 'no' }],
   ]);
