@@ -29,7 +29,7 @@ journey(
     await expect(page.getByText('On the market')).toBeVisible();
 
     // What similar homes are let for
-    await page.getByRole('tab', { name: 'Rented' }).last().click();
-    await expect(page.getByText(/^S\$ \d,\d{3}$/).first()).toBeVisible();
+    await page.getByRole('radio', { name: 'Rent' }).click();
+    await expect(page.getByText(/^S\$ \d(\.\d+)?K$/).first()).toBeVisible();
   },
 );

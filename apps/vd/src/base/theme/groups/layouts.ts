@@ -65,7 +65,7 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
       },
       mediaLayout: { container: { gap: 12, marginBottom: 24 }, title: text.subText1 },
       fieldLayout: {
-        titleContainer: { ...box.spread, marginBottom: 8 },
+        titleContainer: { ...box.row, marginBottom: 8 },
         title: { flexShrink: 1, color: colors.textPrimary },
         subTitle: { color: colors.textThird },
         requiredInfo: { marginLeft: 4 },
