@@ -30,6 +30,6 @@ journey(
 
     // What similar homes are let for
     await page.getByRole('radio', { name: 'Rent' }).click();
-    await expect(page.getByText(/^S\$ \d(\.\d+)?K$/).first()).toBeVisible();
+    await expect(page.getByText(/^S\$ \d,\d{3}$/).first()).toBeVisible();
   },
 );

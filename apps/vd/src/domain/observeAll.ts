@@ -1,9 +1,9 @@
 import { type AnnotationsMap, makeObservable } from 'mobx';
 
 /** What `makeAutoObservable` does, for a class that builds on another. */
-export function observeAll<Store extends object>(
+export function observeAll<Store extends object, Private extends PropertyKey = never>(
   store: Store,
-  exceptions: AnnotationsMap<Store, never>,
+  exceptions: AnnotationsMap<Store, Private>,
 ) {
   const members = new Set<string>();
   for (let part = store; part !== Object.prototype; part = Object.getPrototypeOf(part)) {

@@ -3,7 +3,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { Colors } from '@vd/base/theme/Colors';
 import { useStore } from '@vd/domain/useStore';
-import type { LibraryFloorPlan } from '../stores/EditListingContainer';
+import type { LibraryFloorPlan } from '../stores/EditedListing';
 import { editListingOf } from '../stores/editListingOf';
 
 /** Takes a floor plan of the project off the listing, once the agent has confirmed it. */

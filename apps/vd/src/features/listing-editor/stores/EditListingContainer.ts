@@ -1,34 +1,22 @@
 import { Newest } from '@core/lifecycle';
-import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
-import { MediaStatusCodes } from '@vd/base/constants/mediaCodes';
 import { refusalOf } from '@vd/base/network/failures';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
-import { FieldTags, Screen } from '@vd/domain/reference-data/editorEnums';
+import { observeAll } from '@vd/domain/observeAll';
+import { Screen } from '@vd/domain/reference-data/editorEnums';
 import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import type { Auth } from '@vd/domain/session/Auth';
-import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
-import { LayoutAnimation, Platform } from 'react-native';
+import { observableRef, runInAction } from 'mobx';
 import { completeListing, dropFloorPlans } from '../document/completeListing';
 import { copyOf } from '../document/listingFacts';
-import { isActive, isPropertyNull, wasActive } from '../document/listingPredicates';
-import {
-  findCoverPhoto,
-  mediaOf,
-  withoutFloorPlan,
-  withoutMedium,
-} from '../document/mediaSections';
-import type { DataScreen } from '../fields/DataScreen';
+import { mediaOf, withoutFloorPlan, withoutMedium } from '../document/mediaSections';
 import { MediaDetailScreen } from '../media/MediaDetailScreen';
-import type { RulesConfiguration } from '../rules/RulesConfiguration';
-import { rulesApiResponse } from '../rules/rulesApiResponse';
 import { provideEditor } from '../validation/editorInUse';
+import { EditedListing, isUnloaded, type LibraryFloorPlan, steps } from './EditedListing';
 import { type ListingKey, ListingService, type SaveOutcome } from './ListingService';
 import { LocationScreen } from './LocationScreen';
 import { SummaryScreen } from './SummaryScreen';
 import { UnitDetailScreen } from './UnitDetailScreen';
-
-export type LibraryFloorPlan = ListingMediaItem & { id: number };
 
 export interface LateOutcome extends SaveOutcome {
   saveAgain: () => Promise<SaveOutcome>;
@@ -37,34 +25,8 @@ export interface LateOutcome extends SaveOutcome {
 type OnLoaded = (listing: ListingDocument) => void;
 type OnFailure = (message?: string) => void;
 
-const steps = Object.values(Screen);
-
-/** The fields with which an agent describes a place that the reference data does not hold. */
-const temporaryAddressFields = [
-  FieldTags.District,
-  FieldTags.HdbState,
-  FieldTags.PropertyName,
-  FieldTags.StreetName,
-  FieldTags.Top,
-];
-
-/** A listing that nobody has loaded yet has no members. */
-const emptyListing = (): ListingDocument => ({});
-const isUnloaded = (listing: ListingDocument) => Object.keys(listing).length === 0;
-
-/** The listing editor: the listing as it was loaded, and as the agent edits it in four steps. */
-export class EditListingContainer {
-  isHeaderShown = true;
-  originalListing = emptyListing();
-  workingCopyListing = emptyListing();
-  currentStep: Screen = Screen.Location;
-  /** The postal code on the screen is known. */
-  isPostalCodeValid = false;
-  /** The floor plans of the project that the listing shows, by id. */
-  selectedFloorPlans = new Map<number, LibraryFloorPlan>();
-  originalSelectedFloorPlans = new Map<number, LibraryFloorPlan>();
-  config: RulesConfiguration;
-
+/** The listing editor: loads a listing, keeps what the agent changes, and its photos in order. */
+export class EditListingContainer extends EditedListing {
   readonly locationScreen: LocationScreen;
   readonly unitDetailScreen: UnitDetailScreen;
   readonly mediaDetailScreen: MediaDetailScreen;
@@ -80,24 +42,20 @@ export class EditListingContainer {
 
   constructor(
     readonly authStore: Auth,
-    readonly appStateStore: AppState,
+    appStateStore: AppState,
     readonly features: Features,
   ) {
-    this.config = rulesApiResponse[appStateStore.locale]();
+    super(appStateStore);
     this.service = new ListingService(authStore, appStateStore);
-    makeAutoObservable<EditListingContainer, 'saving'>(
-      this,
-      {
-        saving: false,
-        authStore: false,
-        appStateStore: false,
-        features: false,
-        config: observableRef,
-        selectedFloorPlans: observableRef,
-        originalSelectedFloorPlans: observableRef,
-      },
-      { autoBind: true },
-    );
+    observeAll<EditListingContainer, 'saving'>(this, {
+      saving: false,
+      authStore: false,
+      appStateStore: false,
+      features: false,
+      config: observableRef,
+      selectedFloorPlans: observableRef,
+      originalSelectedFloorPlans: observableRef,
+    });
     this.locationScreen = new LocationScreen(appStateStore, features);
     this.unitDetailScreen = new UnitDetailScreen(appStateStore, features);
     this.mediaDetailScreen = new MediaDetailScreen(
@@ -107,95 +65,7 @@ export class EditListingContainer {
       this.loadAfterUpload,
     );
     this.summaryScreen = new SummaryScreen(appStateStore);
-    reaction(
-      () => appStateStore.locale,
-      (locale) => {
-        this.config = rulesApiResponse[locale]();
-      },
-    );
     provideEditor(this);
-  }
-
-  /** The listing that the steps read and change. */
-  get listing() {
-    return this.workingCopyListing;
-  }
-
-  set listing(listing: ListingDocument) {
-    this.workingCopyListing = listing;
-  }
-
-  get currentScreen() {
-    return this.getScreen(this.currentStep);
-  }
-
-  get nextScreen() {
-    return steps[steps.indexOf(this.currentStep) + 1] ?? this.currentStep;
-  }
-
-  get hasUnsavedData() {
-    return steps.some((step) => this.getScreen(step).hasUnsavedData);
-  }
-
-  get isTempProperty() {
-    return isPropertyNull(this.listing);
-  }
-
-  get isListingActive() {
-    return isActive(this.listing);
-  }
-
-  get isListingDraft() {
-    return this.listing.statusCode === ListingStatusCodes.Draft;
-  }
-
-  get isListingPasting() {
-    return wasActive(this.listing);
-  }
-
-  get isShowCannotEditAnymoreNoteForTempProperty() {
-    return this.currentScreen.fields.some(
-      ({ tag, isVisible }) => isVisible && temporaryAddressFields.some((field) => field === tag),
-    );
-  }
-
-  getScreen(step: Screen): DataScreen {
-    const screens: Partial<Record<Screen, DataScreen>> = {
-      [Screen.Location]: this.locationScreen,
-      [Screen.Media]: this.mediaDetailScreen,
-      [Screen.Summary]: this.summaryScreen,
-    };
-    return screens[step] ?? this.unitDetailScreen;
-  }
-
-  /** Brings the fields of the step on the screen up to date. */
-  show() {
-    return this.currentScreen.showFields(this.listing, this.config);
-  }
-
-  /** Gives every field its options anew. */
-  async renewOptions() {
-    const { listing, config } = this;
-    await Promise.all(steps.map((step) => this.getScreen(step).renewOptions(listing, config)));
-  }
-
-  async moveToScreen(step: Screen, then?: () => void) {
-    this.currentStep = step;
-    then?.();
-    await this.show();
-  }
-
-  moveToNextScreen(then?: () => void) {
-    return this.moveToScreen(this.nextScreen, then);
-  }
-
-  toggleHeader(isShown: boolean) {
-    this.isHeaderShown = isShown;
-    if (Platform.OS === 'ios') {
-      const { keyboard } = LayoutAnimation.Types;
-      const { opacity } = LayoutAnimation.Properties;
-      LayoutAnimation.configureNext(LayoutAnimation.create(300, keyboard, opacity));
-    }
   }
 
   removeMediaFromListingObject(mediaId: number, mediaClass: string) {
@@ -243,13 +113,7 @@ export class EditListingContainer {
       // An older answer never takes the place of a newer one.
       if (load < this.shownLoad) return;
       this.shownLoad = load;
-      if (isAnother || replaceOriginal || isUnloaded(this.originalListing)) {
-        this.originalListing = copyOf(loaded);
-      }
-      this.showListing(loaded);
-      const floorPlans = (loaded.media?.propertyFloorplans ?? []).filter(isIdentified);
-      this.selectedFloorPlans = new Map(floorPlans.map((plan) => [plan.id, plan]));
-      this.originalSelectedFloorPlans = this.selectedFloorPlans;
+      this.takeOver(loaded, isAnother || replaceOriginal);
     });
     if (isAnother) this.offerAddresses(loaded, isOpen);
     onLoaded?.(loaded);
@@ -260,23 +124,6 @@ export class EditListingContainer {
     if (!property?.id) return;
     await this.locationScreen.fetchLocations(property.id);
     if (isOpen()) await this.locationScreen.showFields(this.listing, this.config);
-  }
-
-  /** What the agent has changed since the listing was last saved stays. */
-  private showListing(loaded: ListingDocument) {
-    const { id, statusCode, media } = loaded;
-    const isChanged = this.hasUnsavedData && id === this.workingCopyListing.id;
-    this.workingCopyListing = copyOf(
-      isChanged ? { ...this.workingCopyListing, statusCode, media } : loaded,
-    );
-    this.updatePropertyUnit();
-  }
-
-  /** The unit has the tenure of its property. */
-  updatePropertyUnit() {
-    const { property, propertyUnit } = this.workingCopyListing;
-    if (!property?.tenureCode) return;
-    this.workingCopyListing.propertyUnit = { ...propertyUnit, tenureCode: property.tenureCode };
   }
 
   /** Creates the listing, or updates the one that is there, and loads it again. */
@@ -326,14 +173,6 @@ export class EditListingContainer {
     );
   }
 
-  validateAll() {
-    return steps.every((step) => this.getScreen(step).validateBeforeSave(this.listing));
-  }
-
-  validateCurrentScreen() {
-    return this.currentScreen.validateBeforeSave(this.listing);
-  }
-
   isSaving() {
     return this.saving?.() ?? false;
   }
@@ -375,30 +214,19 @@ export class EditListingContainer {
     return undefined;
   }
 
-  /** Puts a photo in the place of another. A suspended one does not stay the cover. */
+  /** Puts a photo in the place of another. */
   async exchangeMediaPosition(
     mediaId: number,
     replacingMediaId: number,
     onSuccess?: () => void,
     onFailure?: (failure: unknown) => void,
     attempt = 0,
-  ): Promise<void> {
+  ) {
     const isOpen = this.sessions.follow();
     this.appStateStore.isLoading = true;
     try {
-      await this.service.move(mediaId, replacingMediaId);
-      const listing = await this.getNextListingInfo(this.workingCopyListing);
-      const cover = listing.media?.cover;
-      const substitute = findCoverPhoto(listing);
-      if (
-        attempt === 0 &&
-        cover?.statusCode === MediaStatusCodes.Susp &&
-        cover.id !== undefined &&
-        substitute?.id !== undefined &&
-        isOpen()
-      ) {
-        return await this.exchangeMediaPosition(cover.id, substitute.id, onSuccess, onFailure, 1);
-      }
+      const places = [mediaId, replacingMediaId] as const;
+      const listing = await this.service.move(places, this.workingCopyListing, isOpen, attempt);
       if (isOpen()) {
         runInAction(() => this.showListing(listing));
         onSuccess?.();
@@ -448,16 +276,6 @@ export class EditListingContainer {
     if (!isOpen()) end();
   }
 
-  setSelectedFloorPlan(floorPlan: LibraryFloorPlan) {
-    const selected = new Map(this.selectedFloorPlans);
-    if (!selected.delete(floorPlan.id)) selected.set(floorPlan.id, floorPlan);
-    this.selectedFloorPlans = selected;
-  }
-
-  resetToOriginalSelectedFloorPlans() {
-    this.selectedFloorPlans = this.originalSelectedFloorPlans;
-  }
-
   /** Takes a floor plan of the project off the listing. */
   deleteFloorplanLibraryPhoto({ id }: Pick<LibraryFloorPlan, 'id'>, onFailure?: OnFailure) {
     this.updateListingInfo(withoutFloorPlan(this.workingCopyListing, id), undefined, onFailure);
@@ -466,11 +284,7 @@ export class EditListingContainer {
   /** The editor closes. */
   async dismiss() {
     this.sessions.forget();
-    this.originalListing = emptyListing();
-    this.workingCopyListing = emptyListing();
-    this.currentStep = Screen.Location;
-    this.isHeaderShown = true;
-    await Promise.all(steps.map((step) => this.getScreen(step).dismiss()));
+    await this.forget();
   }
 
   /** Another agent may follow. */
@@ -483,5 +297,3 @@ export class EditListingContainer {
     return this.dismiss();
   }
 }
-
-const isIdentified = (item: ListingMediaItem): item is LibraryFloorPlan => item.id !== undefined;

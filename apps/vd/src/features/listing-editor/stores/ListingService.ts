@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { Newest } from '@core/lifecycle';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
+import { MediaStatusCodes } from '@vd/base/constants/mediaCodes';
 import { bffUrl, vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { refusalOf } from '@vd/base/network/failures';
@@ -12,6 +13,7 @@ import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument'
 import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { runInAction } from 'mobx';
+import { findCoverPhoto } from '../document/mediaSections';
 
 /** By what a listing is loaded. */
 export type ListingKey = Pick<ListingDocument, 'id' | 'statusCode'>;
@@ -151,12 +153,23 @@ export class ListingService {
     return gistOf(await this.load(key)) === gistOf(sent) ? key : undefined;
   }
 
-  /** Puts a medium in the place of another. */
-  async move(mediaId: number, replacingMediaId: number) {
+  /** Puts a medium in the place of another. A suspended photo does not stay the cover. */
+  async move(
+    [mediaId, replacingMediaId]: readonly [number, number],
+    listing: ListingKey,
+    isOpen: () => boolean,
+    attempt = 0,
+  ): Promise<ListingDocument> {
     const data = { mediaId, replacingMediaId };
     const base = bffUrl(this.appState.locale);
     await NetworkService.put(`/media/order${region}`, { data }, this.config, base);
     this.mediaChanges.begin();
+    const moved = await this.loadNewest(listing);
+    const cover = moved.media?.cover;
+    const substitute = findCoverPhoto(moved);
+    const isSuspended = cover?.statusCode === MediaStatusCodes.Susp;
+    if (attempt > 0 || !isSuspended || !cover.id || !substitute?.id || !isOpen()) return moved;
+    return this.move([cover.id, substitute.id], listing, isOpen, 1);
   }
 
   async makeCover(mediaId: number) {

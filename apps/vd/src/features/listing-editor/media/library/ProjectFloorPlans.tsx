@@ -12,7 +12,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDeleteFloorPlan } from '../../floor-plans/useDeleteFloorPlan';
-import type { LibraryFloorPlan } from '../../stores/EditListingContainer';
+import type { LibraryFloorPlan } from '../../stores/EditedListing';
 import { editListingOf } from '../../stores/editListingOf';
 import { isListed } from '../section/DisplayedMedium';
 import { TileMenu } from '../section/TileButton';
