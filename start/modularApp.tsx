@@ -95,7 +95,7 @@ function StartFailure() {
       <Text style={styles.text}>
         The app could not start. Please check your connection and try again.
       </Text>
-      <Button title="Try again" onPress={restartApp} />
+      <Button title="Try again" color="#0D1011" onPress={restartApp} />
     </View>
   );
 }

@@ -62,6 +62,7 @@ function AlertCloseButton({ style, ...pressable }: SurfacePressableProps) {
     <Surface.Pressable
       aria-label={close}
       borderRadius="full"
+      hitSlop={8}
       foregroundColor={DefaultSurfaceForeground}
       {...pressable}
       // The touch area grows around the cross without moving what is beside it.

@@ -65,13 +65,19 @@ export function IntroTooltipModal({
   const dismiss = () => leave(handleDismissAction);
 
   return (
-    <OverlayModal visible={isVisible && isDue} onRequestClose={dismiss} onDismissable={dismiss}>
+    <OverlayModal
+      aria-label={title}
+      visible={isVisible && isDue}
+      onRequestClose={dismiss}
+      onDismissable={dismiss}
+    >
       <View style={[styles.bubble, containerStyle]}>
         <View style={[styles.arrow, styles[arrowType], arrowPosition]} />
         <View style={styles.head}>
           <Text style={styles.title}>{title}</Text>
           <Button
             iconStart="close"
+            hitSlop={12}
             onPress={dismiss}
             style={styles.close}
             iconStyle={styles.icon}

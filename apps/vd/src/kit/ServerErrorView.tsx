@@ -19,7 +19,7 @@ export function ServerErrorView({ style, onPressTryAgain }: ServerErrorViewProps
       <View style={netInfo.errorImage}>
         <ServerError />
       </View>
-      <Text type={Text.types.H3} style={netInfo.heading}>
+      <Text role="heading" type={Text.types.H3} style={netInfo.heading}>
         {formatMessage({ id: 'netinfo.heading' })}
       </Text>
       <Text type={Text.types.ParaRegular2} style={netInfo.detail}>

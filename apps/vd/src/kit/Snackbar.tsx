@@ -46,7 +46,7 @@ export const Snackbar = memo(
               {typeof message === 'function' ? message() : message}
             </Text>
             {!!actionText && (
-              <Touchable id={id && `${id}-button`} onPress={() => onActionPress()}>
+              <Touchable id={id && `${id}-button`} hitSlop={12} onPress={() => onActionPress()}>
                 <Text type={Text.types.ParaRegular1} style={snackbar.actionText}>
                   {actionText}
                 </Text>

@@ -16,7 +16,7 @@ export function KelpioEmptyState() {
       style={[styles.column, { gap: spacing('x2'), padding: spacing('x4') }]}
     >
       <NoData width={360} height={180} style={styles.picture} />
-      <Text typography="title/xs" style={styles.centred}>
+      <Text role="heading" typography="title/xs" style={styles.centred}>
         {t('emptyState.title')}
       </Text>
       <Text typography="body/s" color="text/active/secondary" style={styles.centred}>

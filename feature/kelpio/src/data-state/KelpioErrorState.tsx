@@ -26,7 +26,7 @@ export function KelpioErrorState({ onRetry }: { onRetry?: () => void }) {
   return (
     <View testID="test-kelpio-error-state" role="alert" style={styles.column}>
       <Image source={kelpioError} resizeMode="contain" style={styles.picture} />
-      <Text typography="title/xs" style={styles.centred}>
+      <Text role="heading" typography="title/xs" style={styles.centred}>
         {t('errorState.title')}
       </Text>
       <Text typography="body/s" color="text/active/secondary" style={styles.centred}>

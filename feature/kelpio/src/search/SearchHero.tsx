@@ -28,7 +28,9 @@ export function SearchHero({ onLayout }: Pick<ViewProps, 'onLayout'>) {
       imageStyle={styles.picture}
       style={[styles.hero, { padding: spacing('x4'), gap: spacing('x3') }]}
     >
-      <Text typography="title/xs">{t('search.title')}</Text>
+      <Text role="heading" typography="title/xs">
+        {t('search.title')}
+      </Text>
       <KelpioTabs
         items={sectors.map((id) => ({ id, label: t(`search.tabs.${id.toLowerCase()}`) }))}
         selectedId={sector}

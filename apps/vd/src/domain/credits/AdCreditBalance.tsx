@@ -37,7 +37,7 @@ export const AdCreditBalance = observer(({ balanceCredit, onPress, showTopUpNow 
         disabled={!showTopUpNow}
         showNextIndicator
         subDescription={hasOrder ? '' : formatMessage({ id: 'accountsettings.top_up_now' })}
-        subDescriptionStyle={{ color: colors.cinnabar }}
+        subDescriptionStyle={{ color: colors.accent }}
         onPress={onPress}
       />
       {hasOrder && (

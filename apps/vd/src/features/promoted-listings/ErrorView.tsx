@@ -13,7 +13,7 @@ export function ErrorView({ onRetry }: { onRetry: () => void }) {
       <View {...injectViewId('error-image')}>
         <SomethingWrong />
       </View>
-      <Text id="error-title" type={Text.types.H3}>
+      <Text role="heading" id="error-title" type={Text.types.H3}>
         {formatMessage({ id: 'oops.sorry' })}
       </Text>
       <Text id="error-description" type={Text.types.BodyRegular2} style={styles.description}>

@@ -21,7 +21,7 @@ export function ScreenMessage({ title, description, retry }: Props) {
   const navigation = useContext(NavigationContext);
   return (
     <View style={[base.container, emptyState.container]}>
-      <Text type="h3" style={emptyState.title}>
+      <Text role="heading" type="h3" style={emptyState.title}>
         {formatMessage({ id: title })}
       </Text>
       {description && (

@@ -4,6 +4,7 @@ import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { Lead } from '@orl/domain/lead/Lead';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
@@ -117,7 +118,7 @@ const badges: Partial<Record<string, Badge>> = {
   [QualityType.Old]: {
     label: 'OLD',
     backgroundColor: Colors.disableQuality,
-    color: Colors.text02,
+    color: Tones.ink2,
   },
 };
 

@@ -5,6 +5,7 @@ import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { MenuButton } from '@orl/domain/session/MenuButton';
 import { ErrorView } from '@orl/kit/ErrorView';
@@ -214,5 +215,5 @@ const leadsHeaderStyles = StyleSheet.create({
   },
   emptyField: { justifyContent: 'center' },
   magnifier: { fontSize: 16, color: Colors.text02 },
-  text: { ...Fonts.weight300_16, color: Colors.text02, flexShrink: 1 },
+  text: { ...Fonts.weight300_16, color: Tones.ink2, flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { Lead } from '@orl/domain/lead/Lead';
 import { Button } from '@orl/kit/Button';
 import { ErrorView } from '@orl/kit/ErrorView';
@@ -86,7 +87,7 @@ export function LeadList() {
 const styles = StyleSheet.create({
   title: {
     ...Fonts.weight500_14,
-    color: Colors.text02,
+    color: Tones.ink2,
     backgroundColor: Colors.background01,
     paddingHorizontal: 16,
     paddingVertical: 8,

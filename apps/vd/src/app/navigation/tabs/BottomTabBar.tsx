@@ -79,6 +79,9 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
               typography={focused ? 'caption/m' : 'caption/xs'}
               color="text/active/primary"
               numberOfLines={1}
+              // In large letters, too, a name stays whole.
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.6}
               style={styles.caption}
             >
               {caption}

@@ -171,7 +171,7 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       container: { ...box.row, gap: 4, minHeight: 44 },
       text: text.bodyBold2,
       top: { color: colors.positive },
-      moderate: { color: colors.darkGold },
+      moderate: { color: colors.warning },
       poor: { color: colors.negative },
       arrow: icon(16, colors.textThird),
     },

@@ -22,7 +22,9 @@ export function PackUpgradeScreen({ route }: { route: { params: PackUpgradeScree
   return (
     <Surface backgroundColor="surface" style={styles.screen}>
       <ScrollView contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x6') }}>
-        <Text typography="title/s">{contentTitle}</Text>
+        <Text role="heading" typography="title/s">
+          {contentTitle}
+        </Text>
         {benefits.map(({ title, description }) => (
           <View key={title} style={[styles.benefit, { gap: spacing('x3') }]}>
             <Icon icon={CheckOutline} />

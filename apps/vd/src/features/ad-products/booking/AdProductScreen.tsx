@@ -86,7 +86,9 @@ function RefusedProduct({ listing, isOpenedFromEditor, field }: RefusedProductPr
   return (
     <View style={styles.container}>
       <IconDeskora name={IconDeskora.icons.WarningOutlined} style={styles.icon} />
-      <Text type={Text.types.H3}>{formatMessage({ id: 'ad_product.refused.title' })}</Text>
+      <Text role="heading" type={Text.types.H3}>
+        {formatMessage({ id: 'ad_product.refused.title' })}
+      </Text>
       <Text type={Text.types.BodyRegular2} style={styles.description}>
         {formatMessage({ id: `ad_product.refused.${reason}.description` })}
       </Text>

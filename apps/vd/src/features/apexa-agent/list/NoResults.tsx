@@ -16,7 +16,7 @@ export function NoResults({ titleId = 'apexa_agent.no_results_title', descriptio
   return (
     <View style={styles.container}>
       <Picture />
-      <Text type={Text.types.H3} style={styles.text}>
+      <Text role="heading" type={Text.types.H3} style={styles.text}>
         {formatMessage({ id: titleId })}
       </Text>
       <Text type={Text.types.SectionLabel} style={styles.text}>

@@ -47,7 +47,12 @@ export function StackHeader({
           style={stackHeader.leftButtonContainer}
           onPress={onClosePress}
         />
-        <Text id={`${id}-title`} type={Text.types.H3} style={stackHeader.headerTitle}>
+        <Text
+          role="heading"
+          id={`${id}-title`}
+          type={Text.types.H3}
+          style={stackHeader.headerTitle}
+        >
           {title}
         </Text>
       </View>

@@ -62,7 +62,7 @@ export const OnboardingScreen = observer(() => {
               aria-hidden={place !== index}
             >
               <View style={onboarding.picture}>{Foreground && <Foreground />}</View>
-              <Text type="h1" style={onboarding.text}>
+              <Text role="heading" type="h1" style={onboarding.text}>
                 {text(title)}
               </Text>
               <Text type="bodyRegular1" style={onboarding.text}>

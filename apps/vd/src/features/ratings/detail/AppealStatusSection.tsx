@@ -21,7 +21,7 @@ interface Props {
 const greyMarkup = {
   pattern: /<b>.*<\/b>/gi,
   renderText: renderBracketParsedText,
-  style: { color: Colors.dustyGray },
+  style: { color: Colors.shuttleGray },
 };
 
 /** What has become of the review, and the way to appeal it. */

@@ -181,7 +181,7 @@ const UnitValuation = observer(() => {
       {estimate && (
         <>
           <View style={{ gap: spacing('x1') }}>
-            <Text typography="title/s">
+            <Text role="heading" typography="title/s">
               {write(isPsf ? estimate.currentPsf : estimate.currentPrice)}
             </Text>
             <Text typography="body/s" color="text/active/secondary">
