@@ -1,10 +1,9 @@
 import { AgentScope, Newest } from '@core/lifecycle';
 import { featureStore } from '@vd/domain/featureStore';
+import { observeAll } from '@vd/domain/observeAll';
 import { useStore } from '@vd/domain/useStore';
-import { makeAutoObservable } from 'mobx';
-import { ChartType, IntentType, ScreenType, type TransactionTypeSg } from './chartCodes';
-import { DateRange, DateRangeFilter } from './DateRange';
-import { InsightType } from './InsightType';
+import { ChartType, ScreenType, type TransactionTypeSg } from './chartCodes';
+import { InsightsSubject } from './InsightsSubject';
 import { ResolutionLevels } from './presentation';
 import type {
   GraphMonth,
@@ -14,10 +13,7 @@ import type {
   SalesTransactions,
   TransactionAggregation,
   TransactionEdge,
-  TransactionFilters,
   TransactionMetadata,
-  UnitDetails,
-  UnitLeaseInfo,
   ValuationEstimate,
 } from './records';
 
@@ -39,24 +35,8 @@ const noValuation = (): ValuationEstimateData => ({
   unitValuationError: undefined,
 });
 
-const pastYear = (): TransactionFilters => ({
-  contractDate: DateRangeFilter(DateRange.Past1Year),
-});
-
 /** What the pages of unit insights know of the property that the agent looks at. */
-export class UnitInsightsData {
-  projectDetails?: Project = undefined;
-  projectDetailsError = false;
-  insightType?: InsightType = InsightType.Unit;
-  intentType: IntentType = IntentType.Sale;
-
-  unitDetails?: UnitDetails = undefined;
-  unitAddress = '';
-  unitAreaSqft?: number = undefined;
-  unitBedrooms?: number = undefined;
-  unitBathrooms?: number = undefined;
-  unitLeaseInfo?: UnitLeaseInfo = undefined;
-
+export class UnitInsightsData extends InsightsSubject {
   haldenData?: SalesTransactions = undefined;
   haldenRentalData?: RentalTransactions = undefined;
   haldenUnitMetaData: TransactionMetadata = {};
@@ -74,12 +54,6 @@ export class UnitInsightsData {
   tenureType = '';
   similarListings?: { listings: PropertyListing[]; resolution: ResolutionLevels; count: number } =
     undefined;
-
-  /** Of the similar transactions. */
-  filters = pastYear();
-  selectedDatelabel: DateRange = DateRange.Past1Year;
-  selectedBedBathValues: string[] = [];
-  projectInsightsBedBath = { bed: '', bath: '', title: '' };
 
   valuationEstimateData = noValuation();
   aiSummary = new Map<string, string>();
@@ -99,11 +73,12 @@ export class UnitInsightsData {
   private readonly fetches = new Map<string, Newest>();
 
   constructor() {
-    makeAutoObservable<this, 'fetches'>(
-      this,
-      { pastTransactionsForAiSummary: false, fetches: false, fetchesFor: false },
-      { autoBind: true },
-    );
+    super();
+    observeAll<UnitInsightsData, 'fetches'>(this, {
+      pastTransactionsForAiSummary: false,
+      fetches: false,
+      fetchesFor: false,
+    });
   }
 
   /** Numbers the requests for one thing that is kept here, whichever page sends them. */
@@ -111,54 +86,6 @@ export class UnitInsightsData {
     const known = this.fetches.get(thing) ?? new Newest();
     this.fetches.set(thing, known);
     return known;
-  }
-
-  setUnitInsightsProjectDetails(project: Project) {
-    this.projectDetails = project;
-  }
-
-  clearUnitInsightsProjectDetails() {
-    this.projectDetails = undefined;
-  }
-
-  setProjectDetailsError(hasFailed: boolean) {
-    this.projectDetailsError = hasFailed;
-  }
-
-  setInsightType(insightType: InsightType) {
-    this.insightType = insightType;
-  }
-
-  setIntentType(intentType: IntentType) {
-    this.intentType = intentType;
-  }
-
-  setUnitDetails(unit: UnitDetails) {
-    this.unitDetails = unit;
-  }
-
-  setUnitAddress(address: string) {
-    this.unitAddress = address;
-  }
-
-  setUnitAreaSqft(area?: number) {
-    this.unitAreaSqft = area;
-  }
-
-  setBedrooms(count?: number) {
-    this.unitBedrooms = count;
-  }
-
-  setBathrooms(count?: number) {
-    this.unitBathrooms = count;
-  }
-
-  setUnitLeaseInfo(lease: UnitLeaseInfo) {
-    this.unitLeaseInfo = { ...this.unitLeaseInfo, ...lease };
-  }
-
-  setSsdMopDate(ssdMopDate: string) {
-    this.setUnitLeaseInfo({ ssdMopDate });
   }
 
   setHaldenLoading(isLoading: boolean) {
@@ -234,22 +161,6 @@ export class UnitInsightsData {
 
   setSimilarListings(listings: PropertyListing[], resolution: ResolutionLevels, count: number) {
     this.similarListings = { listings, resolution, count };
-  }
-
-  setFilters(filters: TransactionFilters) {
-    this.filters = { ...this.filters, ...filters };
-  }
-
-  setSelectedDatelabel(range: DateRange) {
-    this.selectedDatelabel = range;
-  }
-
-  setSelectedBedBathValues(items: string[]) {
-    this.selectedBedBathValues = items;
-  }
-
-  setProjectInsightsBedBath(bed: string, bath: string, title: string) {
-    this.projectInsightsBedBath = { bed, bath, title };
   }
 
   setProjectValuationEstimates(estimates: ValuationEstimate[]) {
@@ -333,22 +244,13 @@ export class UnitInsightsData {
 
   /** Back to the search within one visit: what a page has loaded of the project itself stays. */
   clear() {
-    this.clearUnitInsightsProjectDetails();
+    this.clearSubject();
     this.clearHaldenData();
     this.clearMetaData();
     this.clearValuationEstimateData();
     this.clearAiSummary();
-    this.selectedBedBathValues = [];
-    this.unitDetails = undefined;
-    this.unitAreaSqft = undefined;
-    this.unitBedrooms = undefined;
-    this.unitBathrooms = undefined;
-    this.unitLeaseInfo = undefined;
     this.similarSalesTransaction = undefined;
     this.similarRentalTransaction = undefined;
-    this.selectedDatelabel = DateRange.Past1Year;
-    this.filters = pastYear();
-    this.setIntentType(IntentType.Sale);
     this.setSimilarListings([], ResolutionLevels.ProjectId, 0);
   }
 
