@@ -1,18 +1,15 @@
+import '@vd/app/provideApp';
 import { SheetProvider } from '@core/sheets';
-import { texts as english } from '@vd/app/texts/en';
-import { texts as thai } from '@vd/app/texts/th';
+import { englishForSingapore, thai } from '@vd/app/texts/loaders';
 import { createFormatMessage } from '@vd/base/locale/createFormatMessage';
 import { localeContext } from '@vd/base/locale/localeContext';
 import { writeDatesIn } from '@vd/base/locale/writeDatesIn';
 import { DarkTheme } from '@vd/base/theme/DarkTheme';
 import { DefaultTheme } from '@vd/base/theme/DefaultTheme';
 import { ThemeContext } from '@vd/base/theme/ThemeProvider';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, use, useMemo } from 'react';
 
-const languages = {
-  en: { locale: 'en', formatMessage: createFormatMessage(english) },
-  th: { locale: 'th', formatMessage: createFormatMessage(thai) },
-} as const;
+const languages = { en: englishForSingapore, th: thai };
 
 interface ShellProviderProps extends PropsWithChildren {
   isDark: boolean;
@@ -21,9 +18,14 @@ interface ShellProviderProps extends PropsWithChildren {
 
 /** What the main shell's kit draws with. */
 export function ShellProvider({ isDark, locale, children }: ShellProviderProps) {
-  writeDatesIn(locale);
+  const loaded = languages[locale]();
+  const texts = loaded instanceof Promise ? use(loaded) : loaded;
+  const localization = useMemo(() => {
+    writeDatesIn(locale);
+    return { locale, formatMessage: createFormatMessage(texts) };
+  }, [locale, texts]);
   return (
-    <localeContext.Provider value={languages[locale]}>
+    <localeContext.Provider value={localization}>
       <ThemeContext value={isDark ? DarkTheme : DefaultTheme}>
         <SheetProvider>{children}</SheetProvider>
       </ThemeContext>

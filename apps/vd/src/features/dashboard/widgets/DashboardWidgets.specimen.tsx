@@ -1,4 +1,3 @@
-import '@vd/app/provideApp';
 import { NavigationContainer } from '@react-navigation/native';
 import { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
