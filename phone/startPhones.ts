@@ -9,7 +9,9 @@ import { startPhone } from './startPhone';
 const folder = 'build/bundles';
 // Without bytecode, which Node.js could not run.
 const options = `--platform android --platform ios --no-minify --no-bytecode --output-dir ${folder}`;
-execSync(`npx expo export ${options}`, { stdio: 'inherit' });
+// With a profile the bundle would hold the app of one brand alone.
+const env = { ...process.env, BUILD_PROFILE: '' };
+execSync(`npx expo export ${options}`, { env, stdio: 'inherit' });
 const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
 const scriptOf = (platform: string) => join(folder, fileMetadata[platform].bundle);
 
