@@ -27,7 +27,7 @@ async function describe(page: Page) {
 
   await page.getByText('Search by name').click();
   await page.keyboard.type('Holland');
-  await page.getByText('Holland Grove Residences', { exact: true }).last().click();
+  await page.getByRole('button', { name: /^Holland Grove Residences/ }).click();
   await page.getByRole('button', { name: /^Property type/ }).click();
   await choose(page, 'Condominium / Apartment');
   await page.getByRole('button', { name: /^Property sub-type/ }).click();

@@ -13,9 +13,12 @@ const toNumber = (value: Value) =>
   typeof value === 'string' && isNumber.test(value) ? Number(value) : value;
 const toText = (value: Value) => (typeof value === 'number' ? String(value) : value);
 
-/** A record at the end of a list, as a newer service may send it. */
+/**
+ * A record at the end of a list, as a newer service may send it. Photos keep their status: one that nobody
+ * has heard of keeps them from counting, which would say something else of the listing.
+ */
 const withNewCodes = (record: Value) =>
-  record && typeof record === 'object' && !Array.isArray(record)
+  record && typeof record === 'object' && !Array.isArray(record) && !('urlTemplate' in record)
     ? Object.fromEntries(
         Object.entries(record).map(([name, value]) => [
           name,

@@ -10,6 +10,7 @@ import { showAlertAtom } from '../../kit/alertAtoms';
 import { getAiVideoIntentActionAtom } from './actions/lookups';
 import { extractTiktokVideoId } from './media/embeds';
 import { translate } from './translate';
+import { showGalleryAtom } from './uploads/uploadActions';
 import { shownGalleryAtom } from './uploads/uploadBatchStateAtom';
 
 const hasShownMediaGuideAtom = agentAtom(false);
@@ -62,7 +63,7 @@ export function useGalleryEffects({ scrollToTop, openGuide }: Callbacks) {
   useFocusEffect(
     useCallback(() => {
       const timer = setTimeout(() => scroll(), 100);
-      store.set(shownGalleryAtom, listingId);
+      store.set(showGalleryAtom, listingId);
       // What is missing in a listing that stands on the service shows from the start.
       showValidationError(isEdited);
       return () => {

@@ -2,6 +2,7 @@ import { AgentScope } from '@core/lifecycle';
 import type { ListingImage, ListingVideo } from '@core/local-database';
 import { tell } from '@core/notices';
 import { type Result, succeededOr } from '@core/result';
+import { agentAtom } from '@core/usecase';
 import { atom, type Getter } from 'jotai';
 import { listingCreationIdAtom } from '../../../base/parameterAtoms';
 import { ListingCreationFeatureKey } from '../../../data/entitlements/codes';
@@ -86,7 +87,7 @@ const tellOfFailedAtom = atom(null, (get, set, batch: readonly Upload[]) => {
   const failedOnes = () =>
     get(uploadsAtom).filter(({ key, hasFailed }) => hasFailed && keys.includes(key));
   const number = failedOnes().length;
-  tell({
+  const putAway = tell({
     text: translate(`errors_media_left_behind_${number > 1 ? 'plural' : 'singular'}`, {
       number,
       name: batch[0]?.name,
@@ -95,6 +96,21 @@ const tellOfFailedAtom = atom(null, (get, set, batch: readonly Upload[]) => {
     stays: true,
     retry: () => set(retryUploadsAtom, failedOnes()),
   });
+  set(toldAtom, [...get(toldAtom), { listingId: batch[0]?.listingId, putAway }]);
+});
+
+/** What was told of uploads that failed out of sight. */
+const toldAtom = agentAtom<readonly { listingId?: number; putAway: () => void }[]>([]);
+
+/** The agent comes to a gallery, which itself shows what did not arrive. */
+export const showGalleryAtom = atom(null, (get, set, listingId: number | undefined) => {
+  const isHere = (told: { listingId?: number }) => told.listingId === listingId;
+  set(shownGalleryAtom, listingId);
+  for (const { putAway } of get(toldAtom).filter(isHere)) putAway();
+  set(
+    toldAtom,
+    get(toldAtom).filter((told) => !isHere(told)),
+  );
 });
 
 /** Not every package lets a video be the cover, and only where it is the first one. */
