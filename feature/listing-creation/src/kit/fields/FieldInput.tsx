@@ -21,7 +21,9 @@ export interface FieldInputProps extends Omit<InputProps, 'ref' | 'testID'> {
   hasError?: boolean;
   /** What is wrong. */
   error?: string;
-  /** Instead of the error, or beside it. */
+  /** Shows while nothing is wrong. */
+  hint?: string | false;
+  /** At the end of that line. */
   help?: ReactNode;
   /** The test ids of the parts begin with it, but for those that have one of their own. */
   testID: string;
@@ -40,6 +42,7 @@ export const FieldInput = ({
   disabled,
   hasError = false,
   error,
+  hint,
   help,
   maxLength,
   testID,
@@ -77,12 +80,12 @@ export const FieldInput = ({
         </TextField.InputLayout.Text>
       )}
     </TextField.InputLayout>
-    {(error || help) && (
+    {(error || hint || help) && (
       <TextField.HelperLayout>
         <TextField.HelperLayout.HelpText
           testID={error && (testIDs?.error ?? `${testID}-input-error-message`)}
         >
-          {error}
+          {error || hint}
         </TextField.HelperLayout.HelpText>
         {help}
       </TextField.HelperLayout>

@@ -1,12 +1,10 @@
 import { t as translate } from '@core/i18n';
-import { TextField } from '@tessel/text-field';
 import { type Atom, atom, useAtomValue } from 'jotai';
 import { numberOf } from '../../draft/state';
 import type { Field } from './Field';
 import type { FieldInputProps } from './FieldInput';
 import { TypedField } from './TypedField';
 import { useField } from './useField';
-import { useStepTexts } from './useStepTexts';
 import { useTypedText } from './useTypedText';
 
 export interface InputFieldProps
@@ -49,7 +47,7 @@ export function InputField({
       inputMode={inputMode}
       multiline={multiline}
       maxLength={read ? undefined : maxLength}
-      help={inputMode === 'numeric' && hasFraction(text.value) && <WholeNumberHint />}
+      hint={inputMode === 'numeric' && hasFraction(text.value) && state.t('whole_number_hint')}
       {...text}
       onChangeText={(typed) => {
         const kept = read ? read(typed) : typed;
@@ -69,12 +67,5 @@ const numberReaders: {
   readonly [Mode in FieldInputProps['inputMode'] & string]?: (typed: string) => string;
 } = { numeric: withoutUnit, decimal: withoutUnit, tel: (typed) => typed };
 
+/** The rest of it is left out, which the field says. */
 const hasFraction = (text: string) => Number(numberOf(text)) % 1 !== 0;
-
-/** Nothing is cut without a word. */
-function WholeNumberHint() {
-  const t = useStepTexts();
-  return (
-    <TextField.HelperLayout.HelpText>{t('whole_number_hint')}</TextField.HelperLayout.HelpText>
-  );
-}

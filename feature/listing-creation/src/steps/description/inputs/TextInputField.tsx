@@ -9,13 +9,15 @@ interface Props {
   /** Beside the title, such as that the text is required. */
   note?: string;
   titleButton?: ReactNode;
-  /** Stands below the input, for the text so far. */
+  /** Stands below the input. */
+  hint?: string;
+  /** The same, for the text so far. */
   renderHelp?: (text: string) => ReactNode;
   minHeight?: number;
 }
 
 /** A longer text. The draft gets it when the agent pauses, and it shows what the draft gets otherwise. */
-export function TextInputField({ options, note, titleButton, renderHelp, minHeight }: Props) {
+export function TextInputField({ options, note, titleButton, hint, renderHelp, minHeight }: Props) {
   const state = useField(options);
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: state.value,
@@ -31,6 +33,7 @@ export function TextInputField({ options, note, titleButton, renderHelp, minHeig
       style={{ minHeight }}
       value={localValue}
       onChangeText={handleChange}
+      hint={hint}
       help={renderHelp?.(localValue)}
     />
   );
