@@ -13,7 +13,7 @@ const orders = {
 export const Balance = () =>
   Object.entries(orders).map(([name, order]) => {
     const store = new AppStore();
-    Object.assign(store.inAppPurchase, order);
+    Object.defineProperty(store, 'inAppPurchase', { value: order });
     return (
       <StoreProvider key={name} value={store}>
         <AdCreditBalance balanceCredit={120} showTopUpNow onPress={() => {}} />
