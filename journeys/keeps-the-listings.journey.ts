@@ -54,7 +54,7 @@ journey('all listings but one are deactivated, and no other', async ({ page, san
   await bar(page, 'Select all').click();
   await expect(page.getByText('25 selected')).toBeVisible();
   const kept = page.getByRole('checkbox').nth(1);
-  const [name] = `${await kept.getAttribute('aria-label')}`.split(', S$');
+  const [name] = `${await kept.getAttribute('aria-label')}`.split(', ');
   await kept.click();
   await expect(page.getByText('24 selected')).toBeVisible();
   await bar(page, 'Deactivate').click();

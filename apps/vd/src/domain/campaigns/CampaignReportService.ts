@@ -41,7 +41,10 @@ export class CampaignReportService {
           monetizationUrl(this.appStateStore.locale),
         ),
       show: (campaigns) => {
-        this.pastCampaignList = campaigns;
+        this.pastCampaignList = campaigns.map((campaign) => ({
+          ...campaign,
+          listingId: Number(campaign.listingId),
+        }));
       },
     });
   }

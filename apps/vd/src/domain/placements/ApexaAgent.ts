@@ -142,7 +142,7 @@ export class ApexaAgent extends SlotCatalogue {
       );
       if (!slot) continue;
       const entries = await this.requests.priorities(slot, typeIdentifier({ tabKey }));
-      return entries.some(({ listingId }) => Number(listingId) === listing.id);
+      return entries.some(({ listingId }) => listingId === listing.id);
     }
     return false;
   }

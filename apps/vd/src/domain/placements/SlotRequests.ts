@@ -160,7 +160,7 @@ export class SlotRequests {
       '/propertySpecialists/prioritizedListing',
       { objectId, apexaAgentType },
     );
-    return result ?? [];
+    return (result ?? []).map((entry) => ({ ...entry, listingId: Number(entry.listingId) }));
   }
 
   prioritise({ objectId }: PlacementSlot, typeCode: string, listingId: number) {

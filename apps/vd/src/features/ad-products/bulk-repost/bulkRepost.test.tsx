@@ -56,6 +56,17 @@ test('listings are reposted together, and each failure is told', async () => {
   });
 });
 
+test('a failure is told also where the service writes the id as a text', async () => {
+  const { ids } = await open(2);
+  const failedItems = [{ listingId: `${ids[0]}`, errorCode: 10006 }];
+  const body = { status: 'COMPLETE', successCount: 1, failedCount: 1, failedItems };
+  sandbox.faults.order({ request: 'GET .*repost/batch', status: 200, body });
+  await press('Repost for 6 ad credits');
+
+  expect(await screen.findByText('1 listing reposted a moment ago')).toBeVisible();
+  expect(screen.getByText('1 listing reposted')).toBeVisible();
+});
+
 test('a selection that costs too much is made smaller first', async () => {
   creditsOf(sandbox.world).ad = 4;
   await open(2);

@@ -238,6 +238,7 @@ test.each([
     await press(action);
     await press('Confirm');
     expect(await screen.findByText(/price .* has changed/)).toBeVisible();
+    await screen.findAllByText(/4 (ad )?credits/);
     await press(action.replace('5', '4'));
 
     expect(await screen.findByText(/costs 4 credits/)).toBeVisible();
