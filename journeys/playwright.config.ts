@@ -32,6 +32,7 @@ export default defineConfig<Fixtures>({
         { name: 'usual' },
         { name: 'numbers', testMatch: mainRoads, use: { dialect: 'numbers' } },
         { name: 'texts', testMatch: mainRoads, use: { dialect: 'texts' } },
+        { name: 'codes', testMatch: mainRoads, use: { dialect: 'codes' } },
       ],
   use: {
     ...devices['Pixel 7'],

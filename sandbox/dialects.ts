@@ -48,7 +48,6 @@ function say(
 
 const keep = (text: string) => text;
 
-/** Lists end with a record whose codes nobody has heard of. */
 const addNewCodes = (value: Value): Value => {
   if (Array.isArray(value)) {
     const records = value.map(addNewCodes);
@@ -71,8 +70,10 @@ export const dialects = {
   /** Ids are numbers, times have an offset, and what is empty is left out. */
   numbers: (value: Value) =>
     say(value, toNumber, (text) => (isTime.test(text) ? withOffset(text) : text)),
-  /** Ids are texts, some codes are new, and what is empty is left out. */
-  texts: (value: Value) => addNewCodes(say(value, toText, keep)),
+  /** Ids are texts, and what is empty is left out. */
+  texts: (value: Value) => say(value, toText, keep),
+  /** Lists end with a record whose codes nobody has heard of. */
+  codes: addNewCodes,
 };
 
 export type Dialect = keyof typeof dialects;

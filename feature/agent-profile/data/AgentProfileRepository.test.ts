@@ -39,6 +39,15 @@ test('a profile lies on the device as one record', async () => {
   });
 });
 
+test('the pictures of a cover are known by numbers, also when the service writes texts', async () => {
+  const { repository, stored, agentId } = await load();
+  const body = { data: { agent: { id: agentId }, carouselImage: [{ mediaId: '7' }] } };
+  sandbox.faults.order({ request: 'GET .*/agent/agent-profile', status: 200, body });
+  await repository.refreshAgentProfile();
+
+  expect(await stored()).toMatchObject({ backgroundMedia: [{ mediaId: 7 }] });
+});
+
 type Repository = AgentProfileRepository;
 test.each<[string, (repository: Repository) => Promise<unknown>, object]>([
   ['a text', (it) => it.updateAgentProfile({ aboutYou: 'New here' }), { aboutYou: 'New here' }],

@@ -26,7 +26,11 @@ export function mapProfile({
     agencyLogoUrl: agency?.agencyLogo,
     agencyLicenceId: agency?.licenseId,
     reviewsAndRatings: ratings,
-    backgroundMedia: carouselImage,
+    // Those that go are named to the service by their ids, which it may have sent as texts.
+    backgroundMedia: carouselImage?.map((medium) => ({
+      ...medium,
+      mediaId: medium.mediaId && Number(medium.mediaId),
+    })),
     socialProfile: normalizeStoredSocialProfile(fields.socialProfile),
   };
 }

@@ -141,6 +141,7 @@ test('an agent who never had credits sees that there are none', async () => {
     request: 'inventory$',
     status: 200,
     body: { data: null, errors: [{ message: 'None', statusCode: 404 }] },
+    times: 9, // the page asks again whenever the agent comes back to it
   });
   open();
   await press('View subscription');

@@ -43,8 +43,8 @@ beforeEach(async () => {
   jest.restoreAllMocks();
   store = await launchWithAgent();
   await openScreen(store, TRENDWELL_CREATE_WATCHLIST, {}, screens);
-  // Not before the listings are counted.
-  fireEvent.press(await screen.findByRole('button', { name: /^Next/, disabled: false }));
+  // Before the listings are counted, the criteria may still change.
+  fireEvent.press(await screen.findByRole('button', { name: /^Next .\d/ }));
   await screen.findByDisplayValue('Property for rent');
 });
 
