@@ -38,7 +38,7 @@ export function TesselHeader({ title, onBack }: Props) {
       <RoundButton small aria-label={back} onPress={onBack}>
         <Icon icon={ChevronLeftSmallOutline} />
       </RoundButton>
-      <Text typography="label/l" numberOfLines={1} style={styles.title}>
+      <Text role="heading" typography="label/l" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
     </Surface>
