@@ -18,8 +18,8 @@ test('the welcome is closed once and for all', () => {
   fireEvent.press(screen.getByRole('button', { name: 'kit.close' }));
 
   expect(onClose).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText('home.notifications_tip')).toBeNull();
+  expect(screen.queryByText(/^Welcome/)).toBeNull();
 
   render(tooltip);
-  expect(screen.queryByText('home.notifications_tip')).toBeNull();
+  expect(screen.queryByText(/^Welcome/)).toBeNull();
 });

@@ -9,6 +9,8 @@ import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+const welcome = 'Welcome to Notification Centre! Get important updates & recommended actions here';
+
 /** Points once at the bell in the header above it. */
 export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) {
   const { appState } = useStore();
@@ -25,9 +27,10 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
   return (
     <View style={styles.band}>
       <View style={styles.tooltip}>
-        <View style={[notificationCenterTooltip.bubble, styles.bubble]}>
-          <Text typography="caption/xs" color="text/active/tertiary" style={styles.text}>
-            {formatMessage({ id: 'home.notifications_tip' })}
+        <PointerIndicator style={styles.pointer} />
+        <View style={notificationCenterTooltip.bubble}>
+          <Text typography="label/xs" color="text/active/tertiary" style={styles.text}>
+            {welcome}
           </Text>
           <Touchable
             accessibilityLabel={formatMessage({ id: 'kit.close' })}
@@ -37,25 +40,23 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
             <Icon icon={SvgCancel} width={16} height={16} color="icon/active/tertiary" />
           </Touchable>
         </View>
-        <PointerIndicator direction="right" style={styles.pointer} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Over the greeting, beside the bell.
   band: {
     position: 'absolute',
-    top: 4,
-    left: 16,
-    right: 108,
+    top: 50,
+    left: 0,
+    right: 0,
+    height: 60,
     zIndex: 100,
     elevation: 4,
     pointerEvents: 'box-none',
   },
-  tooltip: { flexDirection: 'row', alignItems: 'center' },
-  bubble: { flex: 1 },
-  pointer: { marginLeft: -4 },
-  text: { flex: 1 },
+  tooltip: { position: 'absolute', top: 0, right: 40, maxWidth: '84%' },
+  pointer: { alignSelf: 'flex-end', marginRight: 35, marginBottom: -3 },
+  text: { width: 250, flexShrink: 1 },
 });

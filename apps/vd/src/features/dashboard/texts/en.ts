@@ -9,8 +9,6 @@ export const texts = {
   'home.today': 'Today',
   'home.no_tasks': "You're all caught up",
   'home.no_tasks_hint': 'New leads, and listings that need you, show here.',
-  'home.notifications_tip':
-    'Welcome to Notification Centre! Get important updates & recommended actions here',
   'home.outdated': 'This could not be updated.',
   'home.my_listings': 'My listings',
   'home.create_listing': 'New listing',

@@ -9,7 +9,6 @@ export const texts = {
   'home.today': 'วันนี้',
   'home.no_tasks': 'ไม่มีงานค้าง',
   'home.no_tasks_hint': 'ผู้สนใจรายใหม่และประกาศที่รอคุณจะแสดงที่นี่',
-  'home.notifications_tip': 'ยินดีต้อนรับสู่ศูนย์การแจ้งเตือน! รับข่าวสารสำคัญและสิ่งที่แนะนำให้ทำได้ที่นี่',
   'home.outdated': 'อัปเดตข้อมูลไม่สำเร็จ',
   'home.my_listings': 'ประกาศของฉัน',
   'home.create_listing': 'ลงประกาศ',
