@@ -44,10 +44,14 @@ interface Addition<Entry, Reply> {
   replyOf: (added: Entry) => Reply;
 }
 
-/** Loads of the profile, by number: an older answer never replaces a newer one. */
-const loads = { begun: 0, stored: 0 };
-/** How many saved changes were stored: a load that was running meanwhile may not know them. */
-let changes = 0;
+/**
+ * What has been written to a store. Loads go by number: an older answer never replaces a newer one. One
+ * that was running while a change was saved may not know it.
+ */
+const progressOf = new WeakMap<
+  AgentProfileDao,
+  { begun: number; stored: number; changes: number }
+>();
 
 /** A medium that is gone already would fail every new attempt to delete it. */
 function acceptGone(error: unknown) {
@@ -94,13 +98,13 @@ export class AgentProfileRepository {
 
   async refreshAgentProfile(): Promise<void> {
     const isAgentHere = AgentScope.watch();
-    loads.begun += 1;
-    const load = loads.begun;
-    const known = changes;
+    const { progress } = this;
+    progress.begun += 1;
+    const { begun: load, changes: known } = progress;
     const profile = await this.fetchAgentProfile();
-    if (load < loads.stored || !isAgentHere()) return;
-    if (known < changes) return this.refreshAgentProfile();
-    loads.stored = load;
+    if (load < progress.stored || !isAgentHere()) return;
+    if (known < progress.changes) return this.refreshAgentProfile();
+    progress.stored = load;
     await this.stored.replaceAgentProfile(profile);
   }
 
@@ -300,12 +304,18 @@ export class AgentProfileRepository {
     return this.bff.getUserData();
   }
 
+  private get progress() {
+    const progress = progressOf.get(this.stored) ?? { begun: 0, stored: 0, changes: 0 };
+    progressOf.set(this.stored, progress);
+    return progress;
+  }
+
   /** Stores what is asked for now, unless its agent has left when the answer comes. */
   private storeForAgent() {
     const isAgentHere = AgentScope.watch();
     return async (fields: Partial<AgentProfileEntity>) => {
       if (!isAgentHere()) return;
-      changes += 1;
+      this.progress.changes += 1;
       await this.stored.upsertAgentProfile(fields);
     };
   }
