@@ -13,17 +13,21 @@ journey('a start that lacks a part of the app can be tried again', async ({ page
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
 });
 
-journey('the network may go while the app starts', async ({ page, sandbox }) => {
-  sandbox.faults.order({ request: '', hold: true, times: 99 });
-  await page.goto('/');
-  await expect.poll(() => sandbox.requests.length).toBeGreaterThan(0);
+journey(
+  'the start waits for no answer, and the network may go meanwhile',
+  async ({ page, sandbox }) => {
+    sandbox.faults.order({ request: '', hold: true, times: 99 });
+    await page.goto('/');
+    const logIn = page.getByRole('button', { name: 'Log in' });
+    await expect(logIn).toBeVisible();
 
-  await page.context().setOffline(true);
-  sandbox.faults.release();
+    await page.context().setOffline(true);
+    sandbox.faults.release();
 
-  await expect(page.getByText('You are offline')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
-});
+    await expect(page.getByText('You are offline')).toBeVisible();
+    await expect(logIn).toBeVisible();
+  },
+);
 
 journey(
   'a page that was opened offline loads when the network is back',
