@@ -24,8 +24,8 @@ interface Brand {
 }
 
 interface Kept {
-  /** The app store may hold purchases, whoever's they are. */
-  mayHoldPurchases?: boolean;
+  /** Somebody has bought here: the app store may hold their purchase, or come to hold it after days. */
+  hasBought?: boolean;
   /** Until when whose purchase may still be approved. An iPhone holds nothing until then, and tells no refusal. */
   approvals?: Record<string, number>;
 }
@@ -55,7 +55,7 @@ export class StorePurchases {
   buy(productId: string) {
     return this.runAlone(async (agent) => {
       this.show({ state: 'none' });
-      await this.keep({ mayHoldPurchases: true });
+      await this.keep({ hasBought: true });
       try {
         return await this.creditAll(
           [await InAppPurchase.buyProduct(productId, agent.buyer)],
@@ -85,10 +85,10 @@ export class StorePurchases {
     return this.runAlone((agent) => this.creditHeld(agent));
   }
 
-  /** As `settle`, but leaves the app store alone if it can hold nothing. */
+  /** As `settle`, but leaves the app store alone where nobody has bought anything. */
   async resume() {
-    const { mayHoldPurchases } = await this.kept();
-    return !!mayHoldPurchases && this.settle();
+    const { hasBought } = await this.kept();
+    return !!hasBought && this.settle();
   }
 
   /** Puts away what is said of the last purchase. */
@@ -121,10 +121,7 @@ export class StorePurchases {
     }
     const approvals = Object.entries((await this.kept()).approvals ?? {});
     const open = approvals.filter(([, until]) => until > Date.now());
-    await this.keep({
-      mayHoldPurchases: held.length + open.length > 0,
-      approvals: Object.fromEntries(open),
-    });
+    await this.keep({ approvals: Object.fromEntries(open) });
     const own = held.filter(({ buyer }) => !buyer || buyer === agent.buyer);
     return this.creditAll(own, agent);
   }

@@ -27,9 +27,9 @@ export function CookieWebView({
   onLoadEnd,
   ...view
 }: CookieWebViewProps) {
-  function mayOpen({ url, isTopFrame = true }: WebPage) {
+  function mayOpen({ url, isTopFrame = true, isAskedByOthers }: WebPage) {
     if (interceptLinks.some((pattern) => pattern.test(url))) {
-      onLinkPressed?.(url);
+      if (!isAskedByOthers) onLinkPressed?.(url);
       return false;
     }
     if (!/^https?:/i.test(url)) return /^(about|blob):/i.test(url);

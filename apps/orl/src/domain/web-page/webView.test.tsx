@@ -84,6 +84,17 @@ test('links that are no pages leave the page where it is', async () => {
   expect(listings).toEqual(['77a', null]);
 });
 
+test('a page of somebody else within the page starts no call and opens no listing', async () => {
+  const opened = jest.spyOn(links, 'open').mockResolvedValue(true);
+  const listingValidation = jest.fn();
+  await open(listingValidation);
+  for (const link of ['tel:+6012', 'sms:+6012', 'listingid:77a']) {
+    const page = { ...pageOf(link), isTopFrame: false, isAskedByOthers: true };
+    expect(mockPage?.onShouldStartLoadWithRequest?.(page)).toBe(false);
+  }
+  expect([opened, listingValidation].flatMap(({ mock }) => mock.calls)).toEqual([]);
+});
+
 test('a site that asks for a login ends the session, unless the login was renewed meanwhile', async () => {
   const { arrive } = await open();
   arrive('/login?client_id=app');

@@ -122,6 +122,18 @@ test('a purchase that a parent or a bank approves late is credited by itself', a
   expect(stateOf(last)).toEqual({ isPending: false, hasFailed: false });
 });
 
+test('what is approved after another pack was credited is credited by itself, too', async () => {
+  const store = await launchWithAgent();
+  buyProduct.mockRejectedValueOnce({ code: 'deferred-payment' });
+  await store.inAppPurchase.buy(productId);
+  expect(await store.inAppPurchase.buy(productId)).toBe(true);
+  await store.inAppPurchase.resume(); // the store holds nothing at this moment
+
+  held = [{ id: '7', productId, purchaseToken: '7', purchaseState: 'purchased' }];
+  expect(await store.inAppPurchase.resume()).toBe(true);
+  expect(held).toEqual([]);
+});
+
 test('a purchase that nobody approves for a day is over', async () => {
   const store = await launchWithAgent();
   buyProduct.mockRejectedValue({ code: 'deferred-payment' });
@@ -129,8 +141,11 @@ test('a purchase that nobody approves for a day is over', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
   await store.inAppPurchase.settle();
   expect(stateOf(store)).toEqual({ isPending: false, hasFailed: false });
-  await store.inAppPurchase.resume();
-  expect(InAppPurchase.unfinished).toHaveBeenCalledTimes(1); // the store can hold nothing more
+});
+
+test('where nobody has bought anything, the app store is left alone', async () => {
+  await (await launchWithAgent()).inAppPurchase.resume();
+  expect(InAppPurchase.unfinished).not.toHaveBeenCalled();
 });
 
 test('a purchase that broke off is no failure any more once its credits have come', async () => {

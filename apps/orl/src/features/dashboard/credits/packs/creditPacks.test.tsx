@@ -5,6 +5,7 @@ import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import { UserContext } from '@orl/domain/session/useUser';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { InAppPurchase, type StorePurchase } from '@platform/purchases';
+import { deviceStorage } from '@platform/storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -102,8 +103,10 @@ test('what was paid for while the service was down is credited once, when it is 
   await waitFor(() => expect(said()).toEqual([expect.stringMatching(/You have paid/)]));
   expect([featuredCredits(), store.held()]).toEqual([12, 1]);
 
-  // The app ends, and after the next attempt it does so before the store has heard.
+  // The app is installed anew, and after the next attempt it ends before the store has heard.
   first.unmount();
+  await deviceStorage.clear();
+  await signIn();
   jest.mocked(InAppPurchase.finish).mockRejectedValueOnce(new Error());
   const second = render(packsFor());
   await waitFor(() => expect(featuredCredits()).toBe(25));

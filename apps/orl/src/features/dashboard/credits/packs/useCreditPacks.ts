@@ -24,7 +24,8 @@ export function useCreditPacks(onBought: () => void) {
   const load = useCallback(async () => {
     const isNewest = loads.begin();
     setFailed(false);
-    purchases.resume(); // a pack that the store still holds cannot be bought again
+    // A pack that the store still holds cannot be bought again. It may be from before the app was installed.
+    purchases.settle();
     try {
       const products = await InAppPurchase.requestProducts(offered.map(({ id }) => id));
       if (!isNewest()) return;
