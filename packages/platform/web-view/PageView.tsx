@@ -12,19 +12,19 @@ const blank = { html: '<html></html>' };
 
 /**
  * The phone's view of a page. Cookies of its source lie in the phone's store, which gives them to their own
- * site and to no script of ours. Android empties that store whenever an incognito view comes: they are given
+ * sites and to no script of ours. Android empties that store whenever an incognito view comes: they are given
  * once the view has shown an empty page, and then the real one loads.
  */
 export function PageView({ source, ...view }: PageViewProps) {
-  const { cookies, ...page } = source;
-  const [isBegun, setBegun] = useState(!cookies);
+  const { cookies = [], cookieSites = [source.uri ?? ''], ...page } = source;
+  const [isBegun, setBegun] = useState(cookies.length === 0);
   if (isBegun) return <Library {...view} source={page} />;
   return (
     <Library
       {...view}
       source={blank}
       onLoadEnd={() =>
-        pageCookies.give(source.uri ?? '', cookies ?? []).then(
+        Promise.all(cookieSites.map((site) => pageCookies.give(site, cookies))).then(
           () => setBegun(true),
           // Without them the site would ask for a login.
           () => view.onError?.({ nativeEvent: failureOf(source.uri) } as never),

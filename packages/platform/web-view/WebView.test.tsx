@@ -79,13 +79,20 @@ test('a page begins once the view is there and the phone holds its cookies', asy
     }),
   );
   const uri = 'https://a.example/x';
-  render(<WebView incognito testID="page" source={{ uri, cookies: ['auth=a=b'] }} />);
+  // Those of pages that are open already, which Android has just taken away as well.
+  const cookieSites = ['https://a.example', 'http://b.example'];
+  const source = { uri, cookies: ['auth=a=b'], cookieSites };
+  render(<WebView incognito testID="page" source={source} />);
   const shown = () => screen.getByTestId('page').props.source.uri;
   const end = () => fireEvent(screen.getByTestId('page'), 'loadEnd');
 
   expect([shown(), set.mock.calls]).toEqual([undefined, []]);
   end();
-  expect(set.mock.calls).toEqual([[uri, { name: 'auth', value: 'a=b', path: '/', secure: true }]]);
+  const cookie = { name: 'auth', value: 'a=b', path: '/' };
+  expect(set.mock.calls).toEqual([
+    ['https://a.example', { ...cookie, secure: true }],
+    ['http://b.example', { ...cookie, secure: false }],
+  ]);
   expect(shown()).toBeUndefined();
   await act(async () => hold());
   expect(shown()).toBe(uri);

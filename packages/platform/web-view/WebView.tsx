@@ -21,12 +21,21 @@ export type WebSource =
   | {
       uri: string;
       headers?: Record<string, string>;
-      /** For the site of the address, each as a name, "=" and the value. They need `sharedCookiesEnabled`. */
+      /** Each as a name, "=" and the value. They need `sharedCookiesEnabled`. */
       cookies?: string[];
+      /** Addresses of the sites that get them; that of the page alone, unless said otherwise. */
+      cookieSites?: string[];
       html?: undefined;
       baseUrl?: undefined;
     }
-  | { html: string; baseUrl?: string; uri?: undefined; headers?: undefined; cookies?: undefined };
+  | {
+      html: string;
+      baseUrl?: string;
+      uri?: undefined;
+      headers?: undefined;
+      cookies?: undefined;
+      cookieSites?: undefined;
+    };
 
 export interface WebViewHandle {
   reload(): void;

@@ -10,7 +10,7 @@ import type { WebPage, WebViewProps } from './WebView';
  * headers and lets nobody in; a page that may not be fetched is shown as it is, without messages.
  */
 export function WebView({ ref, source, style, testID, ...props }: WebViewProps) {
-  const { uri = '', headers, cookies, html, baseUrl = 'about:blank' } = source;
+  const { uri = '', headers, cookies, cookieSites = [uri], html, baseUrl = 'about:blank' } = source;
   const sender = useSender(source);
   const frame = useRef<HTMLIFrameElement>(null);
   /** Where a link of the page led; forgotten when the app asks for another page. */
@@ -32,7 +32,7 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
       const request = appCookies.request({
         headers: {
           ...(address === uri && headers),
-          ...(cookies && isSameSite(address, uri) && { cookie: cookies.join('; ') }),
+          ...(cookies && isOneOf(cookieSites, address) && { cookie: cookies.join('; ') }),
         },
         signal,
       });
@@ -124,5 +124,5 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
 }
 
 /** Whom a phone would give the cookies of an address. */
-const isSameSite = (address: string, uri: string) =>
-  URL.canParse(address) && new URL(address).host === new URL(uri).host;
+const isOneOf = (sites: string[], address: string) =>
+  URL.canParse(address) && sites.some((site) => new URL(site).host === new URL(address).host);

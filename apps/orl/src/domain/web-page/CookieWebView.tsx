@@ -1,6 +1,7 @@
 import { links } from '@platform/links';
 import { type WebPage, WebView, type WebViewProps } from '@platform/web-view';
 import { isOwnSite } from '@platform/web-view/isOwnSite';
+import { signedInSites } from './ownSites';
 
 export interface CookieWebViewProps
   extends Pick<WebViewProps, 'ref' | 'style' | 'onMessage' | 'onError'> {
@@ -44,7 +45,8 @@ export function CookieWebView({
       incognito
       sharedCookiesEnabled
       testID="signed-in-page"
-      source={{ uri, cookies: cookies.length > 0 ? cookies : undefined }}
+      // Android forgets all cookies when a page opens: those that lie open behind it need theirs again.
+      source={{ uri, cookies, cookieSites: signedInSites }}
       basicAuthCredential={authorization?.basic}
       originWhitelist={['*']} // others would be opened outside before anybody is asked
       onShouldStartLoadWithRequest={mayOpen}

@@ -31,10 +31,10 @@ const authorization =
 
 const outsideLinks = [/^(tel|mailto|sms|smsto|mms|mmsto|listingid):/i];
 
-async function readCookies(uri: string) {
+async function readCookies() {
   const { getItem, KEY } = StringifyAsyncStorage;
   const login = await getItem<Record<string, string>>(KEY.authToken).catch(() => null);
-  return knowsAgent(uri) ? FormattedToken(login) : [];
+  return FormattedToken(login);
 }
 
 /** A refresh token works once: what the site has put in its place is the login of the app as well. */
@@ -43,7 +43,7 @@ const takeRenewal = (uri: string, given: string[] = []) =>
     const isAgentHere = AgentScope.watch();
     const { auth_at, auth_idt, auth_rt } = await pageCookies.read(uri);
     const isNew = auth_at && auth_idt && auth_rt && !given.includes(`auth_rt=${auth_rt}`);
-    if (!isNew || String(await readCookies(uri)) !== String(given) || !isAgentHere()) return;
+    if (!isNew || String(await readCookies()) !== String(given) || !isAgentHere()) return;
     await keepLogin({ auth_at, auth_idt, auth_rt });
   });
 
@@ -53,7 +53,7 @@ function useCookies(uri: string, screen: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may come with another login
   useEffect(() => {
     let isCurrent = true;
-    readCookies(uri).then((read) => isCurrent && setCookies(read));
+    readCookies().then((read) => isCurrent && setCookies(read));
     return () => {
       isCurrent = false;
       setCookies(undefined);
@@ -82,16 +82,17 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
 
   /** The site says by the address where it has led the agent. */
   function arrive({ url }: { url: string }) {
-    takeRenewal(uri, cookies).catch(() => {});
+    const isSignedIn = knowsAgent(uri); // the logins of other sites are not that of the app
+    if (isSignedIn) takeRenewal(uri, cookies).catch(() => {});
     if (url.includes('expiry')) return setState('expired');
     setState((before) => (before === 'failed' ? before : 'shown'));
-    if (url.includes('login?client_id=')) leave().catch(() => {});
+    if (isSignedIn && url.includes('login?client_id=')) leave().catch(() => {});
   }
 
   /** A page that was opened long ago knows only the login of that time, which may have been renewed. */
   async function leave() {
     await refreshes.run(async () => {});
-    if (String(await readCookies(uri)) !== String(cookies)) return beginAnew();
+    if (String(await readCookies()) !== String(cookies)) return beginAnew();
     session.invalidUser = true;
     await signOutIfInvalid();
   }

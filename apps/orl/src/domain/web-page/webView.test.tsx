@@ -1,3 +1,4 @@
+import { setImmediate as settled } from 'node:timers/promises';
 import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
@@ -25,10 +26,10 @@ jest.mock('@platform/restart', () => ({ restartApp: jest.fn() }));
 const site = Config.ORIGINS['orlenta-web'];
 const pageOf = (url: string) => ({ url, title: '', loading: false });
 
-async function open(listingValidation?: (id: string | null) => void) {
+async function open(listingValidation?: (id: string | null) => void, address = `${site}/pro`) {
   mockPage = undefined;
   session.invalidUser = false;
-  render(<WebView urlString={`${site}/pro`} listingValidation={listingValidation} />);
+  render(<WebView urlString={address} listingValidation={listingValidation} />);
   await waitFor(() => expect(mockPage).toBeDefined());
   const arrive = (path: string) => mockPage?.onLoadEnd?.({ nativeEvent: pageOf(`${site}${path}`) });
   const follow = (link: string) => mockPage?.onShouldStartLoadWithRequest?.(pageOf(link));
@@ -126,6 +127,19 @@ test('a login that the site has renewed is that of the app as well, but after a 
   arrive('/pro');
   await refreshes.run(async () => {});
   expect(await StringifyAsyncStorage.getItem(authToken)).toBeNull();
+});
+
+test('a site that does not know the agent neither ends their login nor brings another', async () => {
+  const { authToken } = StringifyAsyncStorage.KEY;
+  await signIn();
+  const login = await StringifyAsyncStorage.getItem(authToken);
+  mockRead.mockResolvedValue(mockCookies);
+  await open(undefined, 'https://shop.example/preview/7');
+  mockPage?.onLoadEnd?.({ nativeEvent: pageOf('https://shop.example/login?client_id=shop') });
+  await settled();
+  expect(await StringifyAsyncStorage.getItem(authToken)).toEqual(login);
+  expect(session.invalidUser).toBe(false);
+  mockRead.mockResolvedValue({});
 });
 
 test('a page that fails can be loaded again, and an expired account is told', async () => {

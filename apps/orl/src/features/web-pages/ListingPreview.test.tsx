@@ -19,8 +19,10 @@ const open = (url?: string) => {
   return goBack;
 };
 
+const { 'orlenta-web': web, 'agent-web': agentWeb } = Config.ORIGINS;
+
 test.each([
-  [`${Config.ORIGINS['orlenta-web']}/preview/7`, true],
+  [`${web}/preview/7`, true],
   ['https://localhost.evil.example/preview/7', false],
   ['javascript:alert(1)', false],
 ])('the page %s gets the login: %s', async (url, isOwn) => {
@@ -29,7 +31,10 @@ test.each([
   open(url);
 
   await waitFor(() => expect(mockPages).not.toHaveLength(0));
-  expect(!!mockPages[0]?.source.cookies).toBe(isOwn);
+  // A new page empties the phone's store: the pages that are open behind it would be logged out.
+  const { cookies, cookieSites } = mockPages[0]?.source ?? {};
+  expect([cookies?.length, cookieSites]).toEqual([4, [web, agentWeb]]);
+  expect(!!cookieSites?.some((site) => url.startsWith(site))).toBe(isOwn);
   expect(screen.getByText('Gurney Bay')).toBeVisible();
 });
 
