@@ -7,6 +7,9 @@ import { refreshes } from '@core/identity/tokenEvents';
 import { injects } from '@core/injection';
 
 export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorizationRefreshAfterResponse {
+  /** The refresh of this moment, for all requests whose token was refused. */
+  private running?: { refused: string; end: Promise<void> };
+
   constructor(private readonly provider: HttpAuthorizationProvider) {
     super();
   }
@@ -14,8 +17,20 @@ export class IdentityOnAuthorizationRefreshAfterResponse extends OnAuthorization
   async afterResponse({ headers }: Pick<HttpRequest, 'headers'>) {
     const refused = headers.Authorization?.replace('Bearer ', '');
     if (!refused) return false;
-    await refreshes.run(() => this.refresh(refused));
-    return this.provider.getAccessToken() !== undefined;
+    if (this.running?.refused !== refused) {
+      const end = refreshes
+        .run(() => this.refresh(refused))
+        .finally(() => {
+          this.running = undefined;
+        });
+      this.running = { refused, end };
+    }
+    await this.running.end;
+
+    const isRenewed = () => ![undefined, refused].includes(this.provider.getAccessToken());
+    // A shell that has heard of the loss may be asking for new tokens itself.
+    if (!isRenewed()) await refreshes.run(async () => {});
+    return isRenewed();
   }
 
   private async refresh(refused: string) {

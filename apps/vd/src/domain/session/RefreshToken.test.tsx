@@ -1,7 +1,7 @@
 import http from 'node:http';
 import { Config } from '@core/env';
 import { HostNetworkModule } from '@core/host-network';
-import { HttpApi, HttpClient } from '@core/http';
+import { HttpApi, HttpClient, UnauthorizedFailure } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { CoreIdentityModule, lostLogins } from '@core/identity';
 import { createContainer } from '@core/injection';
@@ -186,18 +186,55 @@ test.each([
   },
 );
 
-test.each([
-  ['shell', 'shared feature'],
-  ['shared feature', 'shell'],
-])('while the %s refreshes the tokens, the %s waits for them', async (firstSide) => {
+/** How a shared feature asks what `me` asks for the shell. */
+function featureRequests() {
   jest.replaceProperty(Config, 'ORIGINS', { ...Config.ORIGINS, login: `${sandbox.url}/login` });
   const container = createContainer();
   container.bind(mmkvId).toConstantValue(defaultStore());
   container.load(HostNetworkModule, CoreIdentityModule);
   const origin = { origin: () => sandbox.url, url: new URL(sandbox.url) };
   const api = new HttpApi(origin, container.get(HttpClient));
-  const ofFeature = (number: number) =>
-    api.get(`mobile-bff/users/me?${number}`).json<{ agentId: number }>();
+  return (number: number) => api.get(`mobile-bff/users/me?${number}`).json<{ agentId: number }>();
+}
+
+test.each([
+  ['goes out again once the shell has new tokens', 1, undefined],
+  ['fails without another try when the shell gets none either', 2, UnauthorizedFailure],
+])('a request of a shared feature whose refresh failed %s', async (_, times, failure) => {
+  const ofFeature = featureRequests();
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'refresh-token', status: 503, times });
+
+  const answer = await ofFeature(1).catch((reason) => reason);
+
+  if (failure) expect(answer).toBeInstanceOf(failure);
+  else expect(answer).toMatchObject({ agentId: 1001 });
+  const sent = sandbox.requests.filter(({ line }) => line.includes('users/me?1'));
+  expect(sent.map(({ status }) => status)).toEqual(failure ? [401] : [401, 200]);
+  expect(store.auth.isLoggedIn).toBe(true);
+});
+
+test('requests of shared features do not wait one after the other for a login service that is down', async () => {
+  const ofFeature = featureRequests();
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'refresh-token', status: 503, hold: true });
+  sandbox.faults.order({ request: 'refresh-token', status: 503, times: 9 });
+
+  const answers = Promise.allSettled([1, 2, 3].map(ofFeature));
+  while (seen().filter((line) => line.endsWith('401')).length < 3) await new Promise(setImmediate);
+  await new Promise((resolve) => setTimeout(resolve, 50)); // until all have read their refusal
+  sandbox.faults.release();
+  await answers;
+
+  // Once for them, and once for the shell, which finds out whether the login has ended.
+  expect(sandbox.requests.filter(({ line }) => /refresh-token/.test(line))).toHaveLength(2);
+});
+
+test.each([
+  ['shell', 'shared feature'],
+  ['shared feature', 'shell'],
+])('while the %s refreshes the tokens, the %s waits for them', async (firstSide) => {
+  const ofFeature = featureRequests();
   const [first, second] = firstSide === 'shell' ? [me, ofFeature] : [ofFeature, me];
   sandbox.world.tokens.expire();
   sandbox.faults.order({ request: 'refresh-token', hold: true });
