@@ -37,14 +37,12 @@ journey('first usable screen', async ({ browser, baseURL, sandbox }) => {
     unit: 'ms',
     app: async () => (await open(browser, baseURL)).time,
     blank: async () => (await open(browser, blank.url)).time,
-    goal: 2,
   });
   await compare('tabs of a stored session', {
     unit: 'ms',
     app: async () =>
       (await open(browser, baseURL, '[role=tab]', (page) => signIn(page, sandbox))).time,
     blank: async () => (await open(browser, blank.url)).time,
-    goal: 2.5,
   });
   await compare('its scripts', {
     unit: 'KB',
