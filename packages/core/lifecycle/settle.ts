@@ -37,9 +37,15 @@ export async function settle<Reply>({ send, wasDone }: Order<Reply>): Promise<Se
 const isUnsent = (failure: unknown) =>
   failure === NO_INTERNET_ERROR || failure instanceof OfflineFailure;
 
+interface Failure {
+  response?: { status?: number };
+  isRefused?: boolean;
+}
+
 /** The request went out and no service has answered it: what it asks for may have happened. */
 export function isAnswerLost(failure: unknown) {
   if (failure instanceof UnauthorizedFailure) return false;
-  const { response } = Object(failure) as { response?: { status?: number } };
-  return !isUnsent(failure) && (response?.status === undefined || response.status >= 500);
+  const { response, isRefused }: Failure = Object(failure);
+  if (isRefused || isUnsent(failure)) return false;
+  return response?.status === undefined || response.status >= 500;
 }

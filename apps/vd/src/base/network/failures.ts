@@ -16,6 +16,8 @@ export class RequestFailure extends Error {
   constructor(
     message: string,
     readonly response?: { status: number; data: unknown },
+    /** The request was turned away for its token; the rest says why there is no new one. */
+    readonly isRefused = false,
   ) {
     super(message);
   }

@@ -1,5 +1,5 @@
 import { host } from '@vd/base/host';
-import { RequestCancelled, statusOf } from './failures';
+import { RequestCancelled, RequestFailure, statusOf } from './failures';
 
 /**
  * Sends a request in the agent's name. One whose token is refused waits for the next token and goes
@@ -22,7 +22,8 @@ const nextToken = () =>
     const { auth } = host.requests;
     auth.onRefreshTokenRequestsQueue.push((accessToken, failure) => {
       if (accessToken) resolve(accessToken);
-      else reject(failure ?? new RequestCancelled());
+      else if (!(failure instanceof RequestFailure)) reject(failure ?? new RequestCancelled());
+      else reject(new RequestFailure(failure.message, failure.response, true));
     });
     // Last, because it may end in a logout at once.
     auth.isAccessTokenExpired = true;

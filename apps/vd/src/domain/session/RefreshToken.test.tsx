@@ -14,6 +14,7 @@ import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { RequestFailure } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppStore } from '@vd/domain/AppStore';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { RefreshToken } from './RefreshToken';
@@ -167,6 +168,17 @@ test.each([
   expect(seen()).toEqual(['1 401', ...sent]);
   expect(await me(2)).toMatchObject({ agentId: 1001 });
   expect(onAutoLogout).not.toHaveBeenCalled();
+});
+
+test('an order whose token was refused was not carried out, also when there is no new token', async () => {
+  sandbox.world.tokens.expire();
+  sandbox.faults.order({ request: 'refresh-token', status: 503 });
+  const wasDone = jest.fn(async () => false);
+
+  const end = await performOnce({ send: () => me(1), wasDone });
+
+  expect(end).toMatchObject({ outcome: 'refused', failure: { response: { status: 503 } } });
+  expect(wasDone).not.toHaveBeenCalled(); // which would keep the agent waiting for as long as the login is down
 });
 
 test.each([
