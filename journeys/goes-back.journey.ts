@@ -5,11 +5,14 @@ journey('the back button moves through the app before it leaves it', async ({ pa
   const selected = (name: string) => page.getByRole('tab', { name, selected: true });
   await signIn(page, sandbox);
   await page.goto('/');
-  await page.getByRole('button', { name: 'Active listings' }).click();
+  const group = page.getByRole('button', { name: 'Active listings' });
+  await group.click();
   const sheet = page.getByText('Draft listings (6)');
   await expect(sheet).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0); // nobody gets past the sheet
   await page.goBack();
   await expect(sheet).toBeHidden();
+  await expect(group).toBeFocused();
 
   await page.getByRole('tab', { name: 'Listings' }).click();
   await page.getByRole('tab', { name: 'Tools' }).click();

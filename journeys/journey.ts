@@ -3,6 +3,7 @@ import type { Dialect } from '../sandbox/dialects';
 import { Sandbox } from '../sandbox/Sandbox';
 import { serveApp } from '../scripts/serveApp';
 import type { Settings } from '../settings/Settings';
+import { findBarriers } from './findBarriers';
 
 export interface Fixtures {
   /** The build that runs: `journey.use({ profile: 'th' })`. */
@@ -13,8 +14,8 @@ export interface Fixtures {
 }
 
 /**
- * A journey has a sandbox and an app of its own. It fails, too, on an error in the page and on a
- * call that the sandbox does not know.
+ * A journey has a sandbox and an app of its own. It fails, too, on an error in the page, on a call that
+ * the sandbox does not know, and on a last page that not everybody can use.
  */
 export const journey = test.extend<Fixtures>({
   profile: ['sg', { option: true }],
@@ -37,11 +38,13 @@ export const journey = test.extend<Fixtures>({
     await app.close();
   },
 
-  page: async ({ page }, use) => {
+  page: async ({ page }, use, info) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
     await use(page);
     expect(errors).toEqual([]);
+    // Once what moves has come to rest.
+    if (info.status === 'passed') await expect.poll(() => findBarriers(page)).toEqual([]);
   },
 });
 

@@ -11,5 +11,5 @@ journey('an app that is too old can only be updated', async ({ page, sandbox }) 
   await expect(page.getByText('Time to update')).toBeVisible();
   const username = page.getByLabel('User name or email');
   await expect(username).toBeVisible();
-  await expect(username.click({ timeout: 500 })).rejects.toThrow('intercepts pointer events');
+  await expect(username.click({ timeout: 500 })).rejects.toThrow('is inert');
 });

@@ -16,7 +16,7 @@ export function JobTitle({ title }: { title?: string | null }) {
       accessibilityLabel={
         title ? `${translate('edit')}: ${translate('job_title')}, ${title}` : undefined
       }
-      hitSlop={8}
+      hitSlop={10}
       onPress={() => navigation.navigate(Screen.EditJobTitle)}
       style={styles.line}
     >

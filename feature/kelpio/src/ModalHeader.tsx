@@ -1,3 +1,4 @@
+import { useDialogTitle } from '@platform/modal';
 import { RoundButton } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import type { TesselIcon } from '@tessel/icons';
@@ -27,7 +28,12 @@ export function ModalHeader({
       <RoundButton small aria-label={leftIconLabel} onPress={onLeftIconPress}>
         <Icon icon={leftIcon} />
       </RoundButton>
-      <Text typography={titleTypography} role="heading" numberOfLines={1} style={styles.title}>
+      <Text
+        {...useDialogTitle()}
+        typography={titleTypography}
+        numberOfLines={1}
+        style={styles.title}
+      >
         {title}
       </Text>
     </View>

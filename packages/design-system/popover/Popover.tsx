@@ -36,6 +36,7 @@ export function Popover({ isVisible, closeOnClickOutside = true, children, ...bo
         {children}
       </MeasurableProvider>
       <OverlayModal
+        aria-label={box.text}
         visible={isVisible}
         onRequestClose={box.onDismiss}
         onDismissable={closeOnClickOutside ? box.onDismiss : undefined}

@@ -83,7 +83,7 @@ function InputIcon({ children, style, onPress, 'aria-label': label, ...icon }: I
       accessibilityRole="button"
       aria-label={label}
       disabled={field.disabled}
-      hitSlop={8}
+      hitSlop={10}
       onPress={onPress}
     >
       {drawing}

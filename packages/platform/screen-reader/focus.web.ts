@@ -5,8 +5,10 @@ export type Focusable = HTMLElement;
 export const hidden = { 'aria-hidden': true, inert: true };
 
 export function focusOn(element: Focusable | null) {
-  // A field may have taken it already.
-  if (!element?.contains(document.activeElement)) element?.focus({ preventScroll: true });
+  // A field in it, or a window that has opened meanwhile, may have taken it already.
+  const holder = document.activeElement;
+  const isTaken = element?.contains(holder) || holder?.closest('[aria-modal=true]');
+  if (!isTaken) element?.focus({ preventScroll: true });
 }
 
 export const remembering = (last: RefObject<Focusable | null>) => ({

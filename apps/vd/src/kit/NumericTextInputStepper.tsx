@@ -4,7 +4,7 @@ import { injectViewId } from '@vd/kit/injectViewId';
 import { StepButton } from '@vd/kit/StepButton';
 import { Text } from '@vd/kit/text/Text';
 import { useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { AccessibilityInfo, TextInput, View } from 'react-native';
 
 export interface NumericTextInputStepperProps {
   id?: string;
@@ -44,6 +44,12 @@ export function NumericTextInputStepper({
     if (number !== value) onValueChange(number);
   };
 
+  const step = (next: number) => {
+    onValueChange(next);
+    // What changes in a field is read only while one types.
+    AccessibilityInfo.announceForAccessibility(String(next));
+  };
+
   return (
     <View>
       <View style={stepper.inputContainer}>
@@ -51,7 +57,7 @@ export function NumericTextInputStepper({
           id={id}
           direction="decrease"
           disabled={disabled || value <= min}
-          onPress={() => onValueChange(Math.min(value - 1, max))}
+          onPress={() => step(Math.min(value - 1, max))}
         />
         <TextInput
           accessibilityLabel={accessibilityLabel}
@@ -66,7 +72,7 @@ export function NumericTextInputStepper({
           id={id}
           direction="increase"
           disabled={disabled || value >= max}
-          onPress={() => onValueChange(Math.max(value + 1, min))}
+          onPress={() => step(Math.max(value + 1, min))}
         />
       </View>
       {error && !!errorText && (

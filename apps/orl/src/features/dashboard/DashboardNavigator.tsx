@@ -21,11 +21,12 @@ export const DashboardNavigator = () => (
       gestureEnabled: false,
       headerTintColor: Tones.ink,
       headerBackButtonDisplayMode: 'minimal',
-      headerTitle: ({ children }) => (
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {children}
-        </Text>
-      ),
+      headerTitle: ({ children }) =>
+        !!children && (
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {children}
+          </Text>
+        ),
     }}
   >
     <Stack.Screen

@@ -91,6 +91,7 @@ export const Tooltip = observer(
           </MeasurableProvider>
         )}
         <OverlayModal
+          aria-label={text}
           visible={isVisible}
           onDismissable={closeOnClickOutside ? dismiss : undefined}
           onRequestClose={closeOnClickOutside || !withoutCloseButton ? dismiss : undefined}

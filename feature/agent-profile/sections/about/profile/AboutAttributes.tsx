@@ -124,6 +124,7 @@ const IconWithText = ({
 }: IconWithTextProps) => (
   <Pressable
     testID="about-icon-with-text"
+    hitSlop={10}
     accessibilityRole={pressable.onPress ? 'button' : undefined}
     disabled={!pressable.onPress}
     {...pressable}

@@ -143,6 +143,7 @@ function LeadsHeader() {
       <SearchBar searchText={searchText} onPressSearch={showSuggestionModal} />
       <OldInboxAndToggle />
       <Modal
+        aria-label={t('leads_search_bar_placeholder')}
         transparent
         animationType="fade"
         visible={isSuggestionModalVisible}

@@ -50,7 +50,7 @@ export function CardStatus({ card }: { card: CardContext }) {
     <View style={styles.status}>
       {issues.length > 0 ? (
         <Touchable
-          hitSlop={10}
+          hitSlop={14}
           activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
           onPress={() => cards.act(({ handleIssuePress }) => handleIssuePress(card))}
           style={styles.statusText}
