@@ -158,6 +158,11 @@ test.each<[string, () => void, string[]]>([
 test.each([
   ['breaks off each time', { drop: true, times: 5 }, Array(5).fill('refresh-token 0')],
   ['meets a service that is down', { status: 503 }, ['refresh-token 503']],
+  [
+    'a shield or a hotspot turns away with a page of its own',
+    { status: 403, body: '<!DOCTYPE html><title>Just a moment...</title>' },
+    ['refresh-token 403'],
+  ],
 ])('the login outlives a refresh that %s; the next request asks again', async (_, fault, sent) => {
   sandbox.faults.order({ request: 'refresh-token', ...fault });
   sandbox.world.tokens.expire();

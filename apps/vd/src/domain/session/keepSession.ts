@@ -1,10 +1,16 @@
-import { statusOf } from '@vd/base/network/failures';
+import { RequestFailure } from '@vd/base/network/failures';
 import type { AppStore } from '@vd/domain/AppStore';
 import { reaction } from 'mobx';
 import type { Session } from './Session';
 
 /** What the login service answers when a session is over. Anything else is a bad minute of its own. */
-const refusals: unknown[] = [400, 401, 403];
+const refusals = [400, 401, 403];
+
+/** A web page comes from a shield in front of the service or from a hotspot: the service was not asked. */
+function isRefused(failure: unknown) {
+  const { status = 0, data } = (failure instanceof RequestFailure && failure.response) || {};
+  return refusals.includes(status) && !/^\s*</.test(String(data));
+}
 
 /**
  * Renews the session whenever the services refuse its token. Logs the agent out when that is refused,
@@ -28,7 +34,7 @@ export const keepSession = (
       if (refreshTokenExpiresAt && new Date(refreshTokenExpiresAt) < new Date()) logOut();
       else {
         auth.refresh(undefined, undefined, () => {
-          if (refusals.includes(statusOf(auth.refreshStatus.error))) logOut();
+          if (isRefused(auth.refreshStatus.error)) logOut();
           else auth.postponeRefresh();
         });
       }
