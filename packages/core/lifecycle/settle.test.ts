@@ -69,6 +69,20 @@ test.each([
   expect(look).toHaveBeenCalledTimes(asked);
 });
 
+test('a service that was too slow to answer may still be at it', async () => {
+  jest.useFakeTimers();
+  let isDone = false;
+  setTimeout(() => {
+    isDone = true;
+  }, 35_000);
+  const settlement = settle({
+    send: () => new Promise((_, reject) => setTimeout(reject, 30_000, lost)),
+    wasDone: async () => isDone,
+  });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await settlement).toEqual({ outcome: 'done' });
+});
+
 test('nobody looks any longer for an agent who has left', async () => {
   const wasDone = jest.fn(async () => Promise.reject(lost));
   const settlement = settle({ send: () => Promise.reject(lost), wasDone });

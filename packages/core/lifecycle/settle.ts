@@ -1,6 +1,6 @@
 import { NO_INTERNET_ERROR, OfflineFailure, UnauthorizedFailure } from '@core/http/failures';
 import { AgentScope } from './AgentScope';
-import { untilAnswered } from './untilAnswered';
+import { untilAnswered, wait } from './untilAnswered';
 
 export type Settlement<Reply> =
   /** The reply is missing where its answer got lost, and the service did what was asked all the same. */
@@ -14,20 +14,29 @@ interface Order<Reply> {
   wasDone: () => Promise<boolean>;
 }
 
+/** In milliseconds. Who has waited so long was not cut off: the service was slow, and may still be at it. */
+const patience = 20_000;
+/** In milliseconds. How much longer it is given. */
+const respite = 10_000;
+
 /**
  * Sends what must not happen twice: an agent told of a failure orders it again. Never rejects.
  */
 export async function settle<Reply>({ send, wasDone }: Order<Reply>): Promise<Settlement<Reply>> {
   const isSameAgent = AgentScope.watch();
+  const begin = Date.now();
   try {
     return { outcome: 'done', reply: await send() };
   } catch (failure) {
     if (isUnsent(failure)) return { outcome: 'unsent', failure };
     if (!isAnswerLost(failure)) return { outcome: 'refused', failure };
+    const isSlow = Date.now() - begin >= patience;
+    const look = () => untilAnswered(wasDone, isSameAgent);
     try {
-      return (await untilAnswered(wasDone, isSameAgent))
-        ? { outcome: 'done' }
-        : { outcome: 'refused', failure };
+      if (await look()) return { outcome: 'done' };
+      if (isSlow) await wait(respite);
+      const isDoneByNow = isSlow && isSameAgent() && (await look());
+      return isDoneByNow ? { outcome: 'done' } : { outcome: 'refused', failure };
     } catch {
       return { outcome: 'unclear', failure };
     }

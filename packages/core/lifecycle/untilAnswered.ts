@@ -4,7 +4,7 @@ import { AgentScope } from './AgentScope';
 export const pauses = [1_000, 4_000, 10_000, 30_000];
 
 /** Nobody waits any longer for an agent who has left. */
-const wait = (time: number) =>
+export const wait = (time: number) =>
   new Promise<void>((resolve) => {
     const end = () => {
       clearTimeout(timer);
