@@ -26,7 +26,7 @@ async function describe(page: Page) {
   await next(page);
 
   await page.getByText('Search by name').click();
-  await page.keyboard.type('Holland');
+  await page.getByRole('dialog').getByRole('textbox').fill('Holland');
   await page.getByRole('button', { name: /^Holland Grove Residences/ }).click();
   await page.getByRole('button', { name: /^Property type/ }).click();
   await choose(page, 'Condominium / Apartment');

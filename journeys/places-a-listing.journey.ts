@@ -29,7 +29,7 @@ journey('a house that the search does not know is placed by hand', async ({ page
 
   await page.getByText('Search by name').click();
   sandbox.faults.order({ request: 'objectType=PROPERTY', status: 503 });
-  await page.keyboard.type('Rumah Kita');
+  await page.getByRole('dialog').getByRole('textbox').fill('Rumah Kita');
   await press(page, 'Try again');
   await expect(page.getByText('No project of this name was found.')).toBeVisible();
   await page.getByText('Enter it manually').click();
@@ -54,7 +54,7 @@ journey('a house that the search does not know is placed by hand', async ({ page
 
 journey('an agent reports a project whose place is wrong', async ({ page, sandbox }) => {
   await page.getByText('Search by name').click();
-  await page.keyboard.type('kiara');
+  await page.getByRole('dialog').getByRole('textbox').fill('kiara');
   await press(page, /^Seri Kiara Residence/);
   await expect(page.getByTestId('mapMarker')).toBeAttached();
 
