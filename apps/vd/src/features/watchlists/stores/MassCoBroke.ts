@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { isAnswerLost, Newest } from '@core/lifecycle';
+import { AgentScope, isAnswerLost, Newest } from '@core/lifecycle';
 import { leadManagementUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
@@ -95,13 +95,14 @@ export class MassCoBroke {
 
   /**
    * Creates the leads, has their agents written to, and notes the date: each step needs the one
-   * before. Resolves with how it has ended; with nothing if another one is being sent.
+   * before. Resolves with how it has ended; with nothing if another one is being sent, or the agent has left.
    */
   async send(): Promise<'done' | 'failed' | 'unclear' | undefined> {
     if (this.progress.loading || this.selected.length === 0) return undefined;
     const { selected, written } = this;
     const { watchlistId } = this.notifications;
     const ids = this.selectedListingIds;
+    const isSameAgent = AgentScope.watch();
     let missed: readonly ShownNotification[] = [];
     let isUnclear = false;
     this.dismissFailure();
@@ -134,6 +135,7 @@ export class MassCoBroke {
         else this.hasFailed = true;
       },
     });
+    if (!isSameAgent()) return undefined;
     if (isUnclear) return 'unclear';
     return isSent && missed.length === 0 ? 'done' : 'failed';
   }

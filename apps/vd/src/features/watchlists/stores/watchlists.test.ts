@@ -302,6 +302,20 @@ test('an enquiry goes on for its own watchlist after the agent has opened anothe
   expect(massCoBroke.isActive).toBe(true);
 });
 
+test('the next agent is not told how the enquiry of the last one has ended', async () => {
+  const { service } = await openFirstWatchlist();
+  const massCoBroke = massCoBrokeOf(store);
+  service.data.slice(0, 1).forEach(massCoBroke.toggle);
+  sandbox.faults.order({ request: 'leads/multiple', hold: true });
+  const sent = massCoBroke.send();
+  while (asked('leads/multiple').length < 1) await new Promise(setImmediate);
+
+  store.clearStore();
+  sandbox.faults.release();
+
+  expect(await sent).toBeUndefined();
+});
+
 test('no more than twenty listings can be selected', () => {
   const massCoBroke = massCoBrokeOf(store);
   const toggle = (listingId: number) =>
