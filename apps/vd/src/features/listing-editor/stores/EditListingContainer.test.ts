@@ -64,6 +64,18 @@ test('what the agent changes while the answer is on its way is not lost', async 
   expect(editor.hasUnsavedData).toBe(true);
 });
 
+test('a save that the logout has ended is not offered to the next agent', async () => {
+  const { app, editor } = await openEditor(flat);
+  sandbox.faults.order({ request: 'PUT /public-listing/v1/listings', hold: true });
+  const saved = editor.saveListing();
+  await waitFor(() => expect(lines()).toHaveLength(1));
+
+  app.clearStore();
+  sandbox.faults.release();
+
+  expect(await saved).toBeUndefined();
+});
+
 test('a new listing is created once, also when it cannot be loaded afterwards', async () => {
   const { app, editor } = await openEditor();
   editor.listing = { property: { id: 3002, name: 'Parkway Crest' } };

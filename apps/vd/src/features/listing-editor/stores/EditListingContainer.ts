@@ -1,4 +1,4 @@
-import { Newest } from '@core/lifecycle';
+import { AgentScope, Newest } from '@core/lifecycle';
 import { refusalOf } from '@vd/base/network/failures';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
@@ -179,7 +179,7 @@ export class EditListingContainer extends EditedListing {
 
   /**
    * Nobody is called back in an editor that has been left meanwhile. Then it resolves with how the save
-   * ended, and with the way to try it again.
+   * ended, and with the way to try it again: in the name of the same agent alone.
    */
   async saveListing(
     onSuccess?: () => void,
@@ -202,8 +202,10 @@ export class EditListingContainer extends EditedListing {
     mark(false);
     const isOpen = this.sessions.follow();
     this.saving = isOpen;
+    const isSameAgent = AgentScope.watch();
     const listing = this.workingCopyListing;
     const outcome = await this.keep(listing, true, keepLoader);
+    if (!isSameAgent()) return undefined;
     if (!isOpen()) return { ...outcome, saveAgain: () => this.service.save(listing) };
     this.saving = undefined;
     if (outcome.isSaved) onSuccess?.();
