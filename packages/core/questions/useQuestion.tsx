@@ -25,6 +25,8 @@ export function useQuestion() {
     (question: Question) =>
       new Promise<boolean>((resolve) => {
         Keyboard.dismiss(); // it would cover the buttons
+        // Whoever asks from beneath another screen has to be seen there.
+        const owner = navigation?.isFocused() ? navigation : undefined;
         const id = gateway.register(SHEETS);
         const answer = (isWanted: boolean) => {
           gateway.unregister(SHEETS, id);
@@ -38,7 +40,7 @@ export function useQuestion() {
         gateway.addChild(
           SHEETS,
           id,
-          <NavigationContext value={navigation}>
+          <NavigationContext value={owner}>
             <QuestionDialog {...question} onAnswer={answer} />
           </NavigationContext>,
         );
