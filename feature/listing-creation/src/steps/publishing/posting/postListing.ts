@@ -114,11 +114,12 @@ interface SentOrder extends Order {
  */
 export const postListingActionAtom = atom(null, async (get, set) => {
   const unclear = get(unclearOrderAtom);
-  const order = unclear ?? sentOrderOf(get(orderAtom), get(adsProductsAtom));
+  const order = sentOrderOf(get(orderAtom), get(adsProductsAtom));
   if (!order || get(postListingResultAtom)?.status === 'loading') return undefined;
 
+  let wanted = unclear ?? order;
   const find = async () => {
-    const outcome = await lastValueFrom(invokerOf(get)(FindPostingUseCase, order));
+    const outcome = await lastValueFrom(invokerOf(get)(FindPostingUseCase, wanted));
     if (outcome.status !== 'success') throw Object(outcome).exception;
     return outcome.data?.results.some(({ isSuccess }) => isSuccess) ? outcome.data : undefined;
   };
@@ -128,6 +129,8 @@ export const postListingActionAtom = atom(null, async (get, set) => {
     async send() {
       if (unclear) found = await find();
       if (found) return found;
+      // The agent may have chosen other portals since, at another price.
+      wanted = order;
       const outcome = await set(sendAtom, order);
       if (outcome?.status === 'failure') throw outcome.exception;
       hasLeft = outcome === undefined;
@@ -142,7 +145,7 @@ export const postListingActionAtom = atom(null, async (get, set) => {
 
   const isKnown = settlement.outcome === 'done' || settlement.outcome === 'refused';
   if (isKnown) set(unclearOrderAtom, undefined);
-  else if (settlement.outcome === 'unclear') set(unclearOrderAtom, order);
+  else if (settlement.outcome === 'unclear') set(unclearOrderAtom, wanted);
   return settlement.outcome === 'done'
     ? { ...settlement, reply: settlement.reply ?? found }
     : settlement;
