@@ -1,3 +1,5 @@
+import { ConnectionFailure } from '@core/http';
+import { pauses } from '@core/lifecycle/untilAnswered';
 import type { ListingCreationEntity } from '@core/local-database';
 import { BffResource } from '@core/services/mobile-bff';
 import { listingsOf } from '../../../../../sandbox/data/listings';
@@ -108,6 +110,9 @@ test('a listing is created once, also when the answers after it are lost or it i
 
 test('a listing whose answer gets lost is found, and not made a second time', async () => {
   const id = await filledDraft();
+  // The service has neither the blanks around a text nor what no step shows.
+  await listings.updatePrimaryDescriptionText(id, 'Quiet street.\n', 'en', 'vd');
+  await listings.updateAddressUnit(id, '12');
   const { length } = listingsOf(sandbox.world);
   jest
     .spyOn(BffResource.prototype, 'fetchNewestDrafts')
@@ -116,6 +121,22 @@ test('a listing whose answer gets lost is found, and not made a second time', as
   await save(id);
   expect(listingsOf(sandbox.world)).toHaveLength(length + 1);
   expect((await listings.get(id)).listingId).toBe(listingsOf(sandbox.world).at(-1)?.id);
+});
+
+test('one that nobody could look for is found at the next save, and takes what was changed since', async () => {
+  pauses.fill(0);
+  const id = await filledDraft();
+  const { length } = listingsOf(sandbox.world);
+  const newest = jest.spyOn(BffResource.prototype, 'fetchNewestDrafts');
+  newest.mockRejectedValue(new ConnectionFailure());
+  sandbox.faults.order({ request: 'POST /listings-wrapper/v1/listings', isLost: true });
+  await expect(save(id)).rejects.toThrow();
+
+  newest.mockResolvedValue({ listings: listingsOf(sandbox.world).slice(-3).reverse() });
+  await listings.updatePriceValue(id, 850_000);
+  await save(id);
+  expect(listingsOf(sandbox.world)).toHaveLength(length + 1);
+  expect(listingsOf(sandbox.world).at(-1)).toMatchObject({ price: 850_000 });
 });
 
 test.each([

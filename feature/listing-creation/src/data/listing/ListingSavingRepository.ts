@@ -23,13 +23,14 @@ import { isFieldVisible } from '../rules/isFieldVisible';
 import type { SavedListing } from './SavedListing';
 
 type Draft = ListingCreationEntity;
+type Answers = Partial<Draft>;
 
 /** Brings a draft to the service as a listing, and a listing from there into a draft. */
 export class ListingSavingRepository {
   /** One save after the other, so that a draft which is saved twice still becomes one listing. */
   private readonly saves = new Turns();
-  /** Drafts of which nobody knows whether they became a listing: to be looked for before the next try. */
-  private readonly unclear = new Set<string>();
+  /** What was sent of drafts of which nobody knows whether they became a listing. */
+  private readonly unclear = new Map<string, Answers>();
 
   constructor(
     private readonly dao: ListingDao,
@@ -59,10 +60,11 @@ export class ListingSavingRepository {
     });
   }
 
+  /** Resolves, as `updateListing` does, with the draft that the service has now. */
   createListing({ id }: Draft, visibility: FieldsVisibility) {
     return this.saves.run(async () => {
-      const draft = await this.dao.get(id);
-      await (draft.listingId ? this.update(draft, visibility) : this.create(draft, visibility));
+      const draft = await this.recover(await this.dao.get(id));
+      return draft.listingId ? this.update(draft, visibility) : this.create(draft, visibility);
     });
   }
 
@@ -85,7 +87,9 @@ export class ListingSavingRepository {
   private async create(draft: Draft, visibility: FieldsVisibility) {
     const { landareaUnits } = await this.references.getReference();
     const landAreaUnit = landareaUnits?.[0]?.code;
+    let sent = draft;
     const post = async (it: Draft) => {
+      sent = it;
       const shown = this.shownIn(it, visibility);
       return this.send(
         it,
@@ -100,7 +104,13 @@ export class ListingSavingRepository {
     if (!listingId) throw new Error('Failed to create listing');
 
     // Kept before anything else can fail: without the id the next save would create it again.
-    await this.dao.upsertListing(draft.id, (it) => {
+    await this.keepId(draft.id, listingId);
+    await this.readBack(draft.id, listingId);
+    return sent;
+  }
+
+  private keepId(draftId: string, listingId: number) {
+    return this.dao.upsertListing(draftId, (it) => {
       it.listingId = listingId;
       Object.assign(it, {
         ...draftMediaOf(),
@@ -109,32 +119,40 @@ export class ListingSavingRepository {
         mediaExcluded: [],
       });
     });
-    await this.readBack(draft.id, listingId);
+  }
+
+  /** Looks whether the draft became a listing after all. The agent may have changed it since. */
+  private async recover(draft: Draft) {
+    const sent = this.unclear.get(draft.id);
+    if (draft.listingId || !sent) return draft;
+    const listingId = await this.findCreated(sent);
+    this.unclear.delete(draft.id);
+    return listingId ? this.keepId(draft.id, listingId) : draft;
   }
 
   /** Answers with the id of the new listing, also when the answer of the service got lost. */
   private async send(draft: Draft, payload: unknown) {
+    // As the service has it: without blanks around texts, and without what no step shows.
+    const sent = draftOfListing(Object(payload), this.buildProfile);
     let listingId: number | undefined;
     const wasDone = async () => {
-      listingId = await this.findCreated(draft);
+      listingId = await this.findCreated(sent);
       return listingId !== undefined;
     };
-    if (this.unclear.has(draft.id) && (await wasDone())) return listingId;
-
     const send = () => this.listings.createListing(payload);
     const settlement = await settle({ send, wasDone });
     if (settlement.outcome === 'done') return settlement.reply ?? listingId;
-    if (settlement.outcome === 'unclear') this.unclear.add(draft.id);
+    if (settlement.outcome === 'unclear') this.unclear.set(draft.id, sent);
     throw settlement.failure;
   }
 
   /** The newest draft on the service that says the same, and that no draft of this phone knows. */
-  private async findCreated(draft: Draft) {
+  private async findCreated(sent: Answers) {
     const { listings = [] } = await this.bff.fetchNewestDrafts(3);
     for (const { id } of listings) {
       if ((await this.dao.idsOf(id)).length > 0) continue;
       const answers = draftOfListing(await this.listings.getListing(id), this.buildProfile);
-      if (telling.every((field) => (answers[field] ?? null) === (draft[field] ?? null))) return id;
+      if (telling.every((field) => (answers[field] ?? null) === (sent[field] ?? null))) return id;
     }
     return undefined;
   }
@@ -150,6 +168,7 @@ export class ListingSavingRepository {
       await this.listings.updateListing(listingId, Object.fromEntries(changed));
     }
     if (!statusCode) await this.readBack(id, listingId);
+    return draft;
   }
 
   private sectionsOf(draft: Draft, visibility: FieldsVisibility): Record<string, unknown> {

@@ -1,3 +1,4 @@
+import type { ListingCreationEntity } from '@core/local-database';
 import { failure, Loading, type Result, success } from '@core/result';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
@@ -5,7 +6,11 @@ import { Subject } from 'rxjs';
 import { backportListingManagementSyncSubject } from '../../base/hostMessages';
 import { listingCreationIdAtom } from '../../base/parameterAtoms';
 import { Screen } from '../../base/Screen';
+import { ListingRepository } from '../../data/listing/ListingRepository';
+import type { SavedListing } from '../../data/listing/SavedListing';
+import { listingAtom } from '../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
+import { lookForChangesAtom } from '../../draft/savedListingAtom';
 import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
@@ -14,11 +19,12 @@ import { SaveListing } from './SaveListing';
 import { SaveListingUseCase } from './SaveListingUseCase';
 import { saveListingFamily, triggerSaveListingAtom } from './saveListing';
 
-let answers: Subject<Result<undefined>>[];
+const saved = success<SavedListing>({ draft: {} as ListingCreationEntity });
+let answers: Subject<Result<SavedListing>>[];
 beforeEach(() => {
   answers = [];
   jest.spyOn(SaveListingUseCase.prototype, 'execute').mockImplementation(() => {
-    const results = new Subject<Result<undefined>>();
+    const results = new Subject<Result<SavedListing>>();
     answers.push(results);
     return results;
   });
@@ -50,7 +56,7 @@ test('a saved listing goes on to its next step, which takes the place of the sav
   const { ways } = await visit('1', Screen.Gallery);
   act(() => answers[0]?.next(Loading));
   expect(ways).toEqual([]);
-  act(() => answers[0]?.next(success()));
+  act(() => answers[0]?.next(saved));
   expect(ways).toEqual([{ name: 'Gallery', params: {} }]);
   expect(answers).toHaveLength(1);
 });
@@ -59,10 +65,20 @@ test('an agent who leaves finds the listing in the lists', async () => {
   const told: unknown[] = [];
   const listener = backportListingManagementSyncSubject.subscribe((it) => told.push(it));
   const { store } = await visit('2');
-  act(() => answers[0]?.next(success()));
+  act(() => answers[0]?.next(saved));
   expect(store.get(isLeavingAtom)).toBe(true);
   expect(told).toEqual([{ listingId: '5', listingStatus: 'DRAFT' }]);
   listener.unsubscribe();
+});
+
+test('what is changed while the listing is being saved is still to be sent', async () => {
+  const { store, container, draft } = await visit('5');
+  act(() => answers[0]?.next(Loading));
+  const sent = await draft();
+  await act(() => container.get(ListingRepository).updatePriceValue(sent.id, 850_000));
+  await waitFor(() => expect(store.get(listingAtom)?.priceValue).toBe(850_000));
+  act(() => answers[0]?.next(success({ draft: sent })));
+  expect(await store.set(lookForChangesAtom)).toBe(true);
 });
 
 test('a listing that could not be saved is where it was', async () => {
@@ -80,7 +96,7 @@ test('only the newest save counts, and one without a draft is refused', async ()
   store.set(triggerSaveListingAtom, {});
   const [older] = answers.slice(-1);
   store.set(triggerSaveListingAtom, {});
-  older?.next(success());
+  older?.next(saved);
   expect(result()).toBeUndefined();
   answers.at(-1)?.next(Loading);
   expect(result()).toEqual(Loading);

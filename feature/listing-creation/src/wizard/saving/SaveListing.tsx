@@ -15,7 +15,7 @@ import { watchOpening } from '../../base/flowAtom';
 import { tellHostOf } from '../../base/hostMessages';
 import type { Screen } from '../../base/Screen';
 import { listingAtom } from '../../draft/listingAtoms';
-import { doubtSavedAtom, markSavedAtom } from '../../draft/savedListingAtom';
+import { doubtSavedAtom, savedListingAtom } from '../../draft/savedListingAtom';
 import { endPauses } from '../../draft/state';
 import { fieldsVisibilityAtom } from '../../draft/visibility/fieldsVisibilityAtom';
 import { LoaderOverlay } from '../../kit/frame/LoaderOverlay';
@@ -44,17 +44,16 @@ export function SaveListing() {
 
   const begin = useEffectEvent(() => {
     const isStillOpen = watchOpening(store.get);
-    const isNew = !store.get(listingAtom)?.listingId;
     const resultAtom = saveListingFamily(key);
     // Followed to its end, also when the agent goes back meanwhile.
     const stop = store.sub(resultAtom, () => {
-      const status = store.get(resultAtom)?.status;
-      if (status !== 'success' && status !== 'failure') return;
+      const result = store.get(resultAtom);
+      if (result?.status !== 'success' && result?.status !== 'failure') return;
       stop();
-      const isSaved = status === 'success';
+      const isSaved = result.status === 'success';
       if (isStillOpen()) {
         store.set(isSaveRefusedAtom, !isSaved);
-        if (isSaved) store.set(markSavedAtom, isNew);
+        if (isSaved) store.set(savedListingAtom, result.data);
         else store.set(doubtSavedAtom);
       }
       if (isSaved) goOn();

@@ -23,6 +23,7 @@ async function save(
     async (subject: unknown, ...rest: unknown[]) => {
       asked.push([name, ...(typeof subject === 'string' ? rest : [])]);
       if (lost) throw lost;
+      return draft;
     };
   const listings = {
     get: async () => draft,
@@ -47,7 +48,10 @@ test.each<[string, BuildProfileId, Partial<ListingCreationEntity>, boolean, unkn
 ])('a listing that %s', async (_, profile, answers, hasOverlappedUser, wanted) => {
   const { asked, results } = await save(profile, answers, hasOverlappedUser);
   expect(asked).toEqual(wanted);
-  expect(results).toEqual([Loading, success()]);
+  expect(results).toEqual([
+    Loading,
+    success(expect.objectContaining({ draft: { id: '1', listingId: null, ...answers } })),
+  ]);
 });
 
 test('without its texts the listing is not created, and a lost connection is no crash', async () => {

@@ -17,8 +17,11 @@ type Parameters = [
   saved?: SavedListing,
 ];
 
-/** Brings the draft to the service: as a new listing, or as what has changed in its listing. */
-export class SaveListingUseCase extends ObservableUseCase<Parameters, undefined> {
+/**
+ * Brings the draft to the service: as a new listing, or as what has changed in its listing. Tells what
+ * was saved: the agent may go on changing the draft meanwhile.
+ */
+export class SaveListingUseCase extends ObservableUseCase<Parameters, SavedListing> {
   constructor(
     private readonly listings: ListingRepository,
     private readonly buildProfile: BuildProfileId,
@@ -26,7 +29,7 @@ export class SaveListingUseCase extends ObservableUseCase<Parameters, undefined>
     super();
   }
 
-  execute(...parameters: Parameters): Observable<Result<undefined>> {
+  execute(...parameters: Parameters): Observable<Result<SavedListing>> {
     return concat(
       of(Loading),
       defer(() => this.save(...parameters)),
@@ -42,10 +45,11 @@ export class SaveListingUseCase extends ObservableUseCase<Parameters, undefined>
     if (otherPortal) await this.writeTextsFor(otherPortal, draftId, userId);
 
     const draft = await this.listings.get(draftId);
-    await (draft.listingId
-      ? this.listings.updateListing(draft, visibility, saved)
-      : this.listings.createListing(draft, visibility));
-    return success();
+    return success(
+      draft.listingId
+        ? { draft: await this.listings.updateListing(draft, visibility, saved), visibility }
+        : { draft: await this.listings.createListing(draft, visibility) },
+    );
   }
 
   /** Once there are texts for the other portal they are the agent's, also when the save fails. */

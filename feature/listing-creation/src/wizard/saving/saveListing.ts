@@ -5,6 +5,7 @@ import { of, Subject, switchMap } from 'rxjs';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { flowAtom } from '../../base/flowAtom';
 import { listingCreationIdAtom } from '../../base/parameterAtoms';
+import type { SavedListing } from '../../data/listing/SavedListing';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
 import { savedListingAtom } from '../../draft/savedListingAtom';
 import { SaveListingUseCase } from './SaveListingUseCase';
@@ -19,7 +20,7 @@ export const triggerSaveListingAtom = atom(null, (_get, _set, visibility: Fields
 const refuse = (message: string) => of(failure(new Error(message)));
 
 const resultOfSave = () =>
-  atomWithResult<Result>((invoke, get) =>
+  atomWithResult<Result<SavedListing>>((invoke, get) =>
     saves.pipe(
       switchMap((visibility) => {
         const draftId = get(listingCreationIdAtom);
@@ -33,7 +34,7 @@ const resultOfSave = () =>
     ),
   );
 
-const results = new Map<string, Atom<Result | undefined>>();
+const results = new Map<string, Atom<Result<SavedListing> | undefined>>();
 
 /** The result of the newest save, one for each visit to the save screen. */
 export function saveListingFamily(visit: string) {
