@@ -17,7 +17,7 @@ const ages = [
 ];
 
 /** A lead without a readable date counts as the oldest. */
-const timeOf = ({ updatedOn }: Lead) => (updatedOn ? dayjs(updatedOn).valueOf() || 0 : 0);
+export const timeOf = ({ updatedOn }: Lead) => (updatedOn ? dayjs(updatedOn).valueOf() || 0 : 0);
 
 /** Names the section of a lead, as of today. */
 const sectionNames = (translate: FormatMessage) => {

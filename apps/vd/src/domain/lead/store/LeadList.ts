@@ -14,7 +14,7 @@ import { totalFilterCount } from '../filters/quickFilters';
 import type { Lead } from '../Lead';
 import { type ContactCta, LeadCtaClickSource } from '../leadAnalytics';
 import type { LeadSection } from '../leadSections';
-import { findAndUpdateLeadItem, mergeDataWithSections, removeLead } from '../leadSections';
+import { findAndUpdateLeadItem, mergeDataWithSections, removeLead, timeOf } from '../leadSections';
 import { readLeads } from '../readLead';
 import { LeadManagementClient, type LeadReply } from './LeadManagementClient';
 import {
@@ -146,7 +146,7 @@ export abstract class LeadList {
         this.answered = question;
         this.getResultCountWithSearchOptions(pagination?.totalRecords ?? 0);
         this.showLeads(isFetchMore ? this.data : [], data);
-        if (!isFetchMore) this.showLeads(this.data, this.arrived);
+        if (!isFetchMore) this.showNewer(this.arrived);
         const updatedBefore = data.at(-1)?.updatedOn ?? '';
         this.paginationInfo = { ...initialPagination, ...pagination, updatedBefore };
         this.fetchLeadCount();
@@ -217,8 +217,7 @@ export abstract class LeadList {
     this.arrived = [...this.arrived, lead];
     if (this.isOutdated) return true;
     const isKnown = this.data.some(({ data }) => data.some(({ leadId }) => leadId === lead.leadId));
-    // Who enquires again moves to the top.
-    this.showLeads(isKnown ? removeLead(this.data, lead.leadId) : this.data, [lead]);
+    this.showNewer([lead]);
     if (!isKnown) this.getResultCountWithSearchOptions(this.searchOptions.count + 1);
     return true;
   }
@@ -243,9 +242,7 @@ export abstract class LeadList {
           return;
         }
         this.getResultCountWithSearchOptions(pagination?.totalRecords ?? 0);
-        // Who has enquired again moves to the top.
-        const others = missed.reduce((rest, { leadId }) => removeLead(rest, leadId), this.data);
-        this.showLeads(others, missed);
+        this.showNewer(missed);
       },
     });
   }
@@ -292,6 +289,16 @@ export abstract class LeadList {
     this.isRefreshing = false;
     this.isFetchMore = false;
     this.appliedFilter = false;
+  }
+
+  /** Who has enquired again moves to the top. An answer may be older than what is shown. */
+  private showNewer(leads: Lead[]) {
+    for (const lead of leads) {
+      const shown = this.data.flatMap(({ data }) => data);
+      const known = shown.find(({ leadId }) => leadId === lead.leadId);
+      if (known && timeOf(known) >= timeOf(lead)) continue;
+      this.showLeads(known ? removeLead(this.data, lead.leadId) : this.data, [lead]);
+    }
   }
 
   private showLeads(sections: LeadSection[], leads: Lead[]) {

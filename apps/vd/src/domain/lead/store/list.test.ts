@@ -5,6 +5,7 @@ import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { fillLeads, leadsOf, receiveLead } from '../../../../../../sandbox/data/leads';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
 import type { LeadFilters } from '../filters/leadFilters';
+import type { Lead } from '../Lead';
 import type { LeadsService } from './LeadsService';
 
 let store: AppStore;
@@ -207,6 +208,25 @@ describe('a new lead', () => {
     await leads.fetchMissedLeads();
 
     expect(ids()).toEqual([third, first, second, ...others]);
+  });
+
+  test.each([
+    ['the list', () => leads.refreshLeads()],
+    ['what was missed', () => leads.fetchMissedLeads()],
+  ])('of somebody who had enquired before is newer than an answer with %s', async (_, load) => {
+    await leads.fetchLeads();
+    const [first, second] = shown() as [Lead, Lead];
+    const old = { ...second, updatedOn: '2020-01-01T00:00:00Z', isRead: true };
+    const body = { isSuccess: true, data: [first, old], pagination: { totalRecords: 2 } };
+    sandbox.faults.order({ request: list, hold: true, status: 200, body });
+    const loading = load();
+    await sandbox.faults.whenHeld();
+    const again = { ...second, updatedOn: new Date().toISOString(), isRead: false };
+    leads.addNewLead(again);
+    sandbox.faults.release();
+    await loading;
+
+    expect(shown()[0]).toEqual(again);
   });
 
   test('leads to a new list when more came in than a page holds', async () => {
