@@ -1,3 +1,4 @@
+import { AgentScope } from '@core/lifecycle';
 import { waitFor } from '@testing-library/react-native';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import type { AgentRatingReview } from './AgentRatingReview';
@@ -110,6 +111,20 @@ test('a reply whose answer got lost is sent, and not called failed', async () =>
 
   expect(callbacks.successCallback).toHaveBeenCalledTimes(1);
   expect(callbacks.failureCallback).not.toHaveBeenCalled();
+});
+
+test('a reply that is on its way when the agent leaves is not reported to the next one', async () => {
+  const callbacks = { successCallback: jest.fn(), failureCallback: jest.fn() };
+  sandbox.faults.order({ request: 'review/reply', hold: true });
+  const sending = ratings.sendReply({ reviewId: '8008', message: 'Thanks', ...callbacks });
+  await sandbox.faults.whenHeld();
+  await AgentScope.empty();
+  sandbox.faults.release();
+  await sending;
+
+  expect(callbacks.successCallback).not.toHaveBeenCalled();
+  expect(callbacks.failureCallback).not.toHaveBeenCalled();
+  expect(ratings.fetchInfo.loading).toBe(false);
 });
 
 test('an appeal is sent, and found among the appealed', async () => {

@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { Newest } from '@core/lifecycle';
+import { AgentScope, Newest } from '@core/lifecycle';
 import { agentPerformanceUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
@@ -225,6 +225,7 @@ export class AgentRatingReview {
     shows: (copy: Review) => unknown,
   ) {
     const review = new URLSearchParams({ reviewId: `${reviewId}`, region: region() });
+    const isSameAgent = AgentScope.watch();
     await perform({
       task: `sending ${action === 'reply' ? 'reply' : 'appeal'} message`,
       progress: { begin: this.startLoading, end: this.endLoading },
@@ -245,6 +246,7 @@ export class AgentRatingReview {
         if (settlement && settlement.outcome !== 'done') throw settlement.failure;
       },
       show: () => {
+        if (!isSameAgent()) return;
         // It can be done only once, and a fresh copy of the review may not come.
         this.overlay([{ ...outcome, recordId: reviewId }]);
         successCallback();
