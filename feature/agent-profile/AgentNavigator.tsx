@@ -83,7 +83,7 @@ const screens: Record<keyof typeof Screen, () => ComponentType> = {
 
 const Stack = createNativeStackNavigator();
 
-/** The agent's public profile, and the editors of its  */
+/** The agent's public profile, and the editors of its sections. */
 export function AgentNavigator({ agentId, originPage, leadIntent, onRatingsPress }: Props) {
   useFeatureTexts(AgentsTranslation);
   return (

@@ -2,7 +2,12 @@ import { initializeI18n, registerNamespace } from '@core/i18n';
 import { NoticeHost } from '@core/notices';
 import { SheetHost } from '@core/sheets';
 import { GatewayProvider } from '@core/sheets/GatewayProvider';
-import { NavigationContainer, type RouteProp, useRoute } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type RouteProp,
+  useRoute,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderAsync } from '@testing-library/react-native';
 import { type createStore, Provider } from 'jotai';
@@ -18,6 +23,9 @@ jest.mock('@platform/analytics', () => ({ useSegmentClient: () => ({ track: mock
 
 /** What the feature has reported: the name of each event and what it says. */
 export const track = mockTrack;
+
+/** Leads the agent elsewhere, as a message does. */
+export const navigation = createNavigationContainerRef();
 
 const Stack = createNativeStackNavigator();
 
@@ -41,6 +49,7 @@ export async function showInProfile(
       <GatewayProvider>
         <SheetHost>
           <NavigationContainer
+            ref={navigation}
             initialState={{ index: 1, routes: [{ name: 'before' }, { name: 'here', params }] }}
           >
             <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>

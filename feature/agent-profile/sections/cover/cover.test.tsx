@@ -1,9 +1,11 @@
 import { type PickedMedium, photos } from '@platform/photos';
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Medium, mediaOf } from '../../../../sandbox/data/media';
+import { Screen } from '../../Screen';
 import { carouselMediaAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
-import { showInProfile, track } from '../../testing/showInProfile';
+import { navigation, showInProfile, track } from '../../testing/showInProfile';
 import { EditProfilePhoto } from '../profile-photo/EditProfilePhoto';
 import { CoverMediaSection } from './CoverMediaSection';
 import { ImagePreviewScreen } from './editing/ImagePreviewScreen';
@@ -137,6 +139,28 @@ test('photos of a save that failed halfway are not in the slideshow twice', asyn
 
   expect(await screen.findByText(/AGENT_PROFILE_SCREEN/)).toBeTruthy();
   expect(cover()).toHaveLength(4);
+});
+
+test('an agent who has gone on while photos are sent stays there, and trying again adds none twice', async () => {
+  const store = await open(2);
+  store.set(initSlideshowItemsAtom, store.get(carouselMediaAtom) ?? []);
+  await showInProfile(store, <SlideshowPreviewScreen />, { mode: PreviewMode.Existing });
+  picked('one.jpg', 'two.jpg');
+  await user.press(screen.getByText('Add'));
+  expect(await screen.findByLabelText('Photo 4')).toBeTruthy();
+  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+
+  sandbox.faults.order({ request: 'POST .*/v0/original', status: 500, hold: true });
+  await user.press(screen.getByTestId('save-button'));
+  await sandbox.faults.whenHeld();
+  await act(async () => navigation.dispatch(StackActions.push(Screen.CreatePost)));
+  sandbox.faults.release();
+  expect(await screen.findByText('Your changes could not be saved')).toBeTruthy();
+  await user.press(screen.getByText('Try again'));
+
+  expect(await screen.findByText('Saved')).toBeTruthy();
+  expect(cover()).toHaveLength(4);
+  expect(screen.getByText(/CREATE_POST/)).toBeTruthy();
 });
 
 test('a slideshow needs two photos; it goes as a whole when the agent is sure', async () => {

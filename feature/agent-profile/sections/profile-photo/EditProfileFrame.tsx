@@ -5,10 +5,9 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditScreenWrapper } from '../../kit/edit-screen/EditScreenWrapper';
+import { useReturnToProfile } from '../../kit/useReturnToProfile';
 import { useSaving } from '../../kit/useSaving';
-import { Screen } from '../../Screen';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
-import { useProfileNavigation } from '../../useProfileNavigation';
 import { FrameType } from './FrameType';
 import { framedPictureOf } from './framing/framedPictureOf';
 import { useGenerateFramedImage, useTeal } from './framing/useGenerateFramedImage';
@@ -20,10 +19,7 @@ import { useUploadPicture } from './useUploadPicture';
 export function EditProfileFrame() {
   const uri = useRoute<RouteProp<{ frame?: { uri?: string } }>>().params?.uri;
   const translate = useAgentsTranslation();
-  const navigation = useProfileNavigation();
-  const { frameType, setFrameType, handleApply } = useFrameSaveFlow(uri, () =>
-    navigation.popTo(Screen.AgentProfile, {}),
-  );
+  const { frameType, setFrameType, handleApply } = useFrameSaveFlow(uri, useReturnToProfile());
   const titles = {
     [FrameType.Default]: translate('edit_profile_frame_default_frame_title'),
     [FrameType.Teal]: translate('edit_profile_frame_teal_frame_title'),

@@ -30,12 +30,12 @@ import {
   DeleteRemoveGarbageWasteTrashCanOutline,
   ImagesOutline,
 } from '@tessel/icons';
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { ActionRow, type MediaAction } from '../../../kit/ActionRow';
 import { useToast } from '../../../kit/toast/useToast';
+import { useReturnToProfile } from '../../../kit/useReturnToProfile';
 import { type Save, useSaving } from '../../../kit/useSaving';
-import { Screen } from '../../../Screen';
 import { carouselMediaAtom } from '../../../state/profileAtoms';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
@@ -204,19 +204,22 @@ function useSaveSlideshow(send: Save) {
   const allExistingIds = useAtomValue(mediaIds);
   const crop = useSetAtom(cropAgentMediaAction);
   const replace = useSetAtom(deleteThenUploadMultipleAction);
+  const returnToProfile = useReturnToProfile();
+  const { get } = useStore();
 
   const added = visible.filter(isNewItem);
   const kept = visible.filter(isExistingItem);
   const cropped = kept.filter(({ isCropped }) => isCropped);
-  const mediaIdsToDelete = buildSlideshowDeleteIds({
-    allExistingIds,
-    // Also what a save that failed halfway has left: its photos are uploaded again.
-    deletedExistingIds: allExistingIds.filter((id) => !kept.some((item) => item.id === id)),
-    hasExistingVisibleItems: kept.length > 0,
-    hasNewItems: added.length > 0,
-  });
+  /** Also what a save that failed halfway has left: its photos are uploaded again. */
+  const idsToDelete = (ids: number[]) =>
+    buildSlideshowDeleteIds({
+      allExistingIds: ids,
+      deletedExistingIds: ids.filter((id) => !kept.some((item) => item.id === id)),
+      hasExistingVisibleItems: kept.length > 0,
+      hasNewItems: added.length > 0,
+    });
   const lastPlace = Math.max(0, ...stored.map(({ sortOrder }) => sortOrder ?? 0));
-  const isSetChanged = added.length > 0 || mediaIdsToDelete.length > 0;
+  const isSetChanged = added.length > 0 || idsToDelete(allExistingIds).length > 0;
 
   /** One crop after the other: each changes the list that the service keeps. */
   const save = async (agent: number) => {
@@ -227,7 +230,8 @@ function useSaveSlideshow(send: Save) {
     }
     if (!isSetChanged) return success();
     return replace({
-      mediaIdsToDelete,
+      // It may be another try from another screen, which knows only what was there at first.
+      mediaIdsToDelete: idsToDelete([...allExistingIds, ...get(mediaIds)]),
       // They are sent at the same time, and may arrive in another order.
       uploadParamsList: added.map(({ originalUrl, shownUrl, isCropped }, index) => ({
         ...photoUpload(agent, originalUrl, isCropped ? shownUrl : undefined),
@@ -252,10 +256,7 @@ function useSaveSlideshow(send: Save) {
     } else if (!isSetChanged && cropped.length === 0) {
       navigation.goBack();
     } else {
-      send(
-        () => save(agentId),
-        () => navigation.popTo(Screen.AgentProfile),
-      );
+      send(() => save(agentId), returnToProfile);
     }
   };
 }
