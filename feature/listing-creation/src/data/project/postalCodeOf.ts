@@ -8,5 +8,5 @@ export const getPostalCodeMaxLength = (profile: BuildProfileId) =>
 /** The postal code of an address as the country writes it; empty where it has none. */
 export const postalCodeOf = (address: ProjectAddress | undefined, profile: BuildProfileId) => {
   const code = String(address?.postal_code ?? '');
-  return code?.padStart(getPostalCodeMaxLength(profile), '0');
+  return code ? code.padStart(getPostalCodeMaxLength(profile), '0') : '';
 };

@@ -93,6 +93,14 @@ test('a project that does not load changes nothing', async () => {
   expect(await draft()).toMatchObject({ propertyName: 'Kita', projectId: null });
 });
 
+test('a project without a postal code brings none along', async () => {
+  const { store, draft } = await openLocation('sg', { postalCode: '520101' });
+  const body = { name: 'Simei Green', addresses: [{ id: 73, street_name: 'Simei Road' }] };
+  sandbox.faults.order({ request: 'GET /siteware/v1/project', status: 200, body });
+  await store.set(choice.chooseProjectActionAtom, placeOf({ id: 3001, name: 'Simei Green' }));
+  expect(await draft()).toMatchObject({ street: 'Simei Road', postalCode: null });
+});
+
 test('a project that is already being taken over is taken over whole', async () => {
   const { store, draft } = await openLocation('my', { propertyName: 'Kita' });
   const [project] = projectsOf(sandbox.world);
