@@ -43,27 +43,25 @@ export class AdProductDetails {
       task: 'fetching ad product details',
       progress: this.fetchInfo,
       fetches: this.fetches,
-      send: async () => {
-        const reply = await NetworkService.get<ProductsOfListing[]>(
-          '/listing',
-          {
-            data: {
-              region: Config.COUNTRY,
-              agentId: this.authStore.agentId,
-              listingIds: listingId,
-            },
-          },
-          {},
-          adProductsUrl(this.appStateStore.locale),
-        );
-        const listing = reply.find((one) => Number(one.listingId) === listingId);
-        if (!listing) throw new Error('The reply lacks the listing.');
-        return listing.products?.find((product) => product.productType === productType) ?? {};
-      },
+      send: () => this.askProduct(listingId, productType),
       show: (product) => {
         this.data = product;
       },
     });
     (isDone ? onSuccess : onFailure)?.();
+  }
+
+  /** A product as the service has it, whatever is on show. Rejects when nobody knows. */
+  async askProduct(listingId: number, productType: string): Promise<Partial<AdProduct>> {
+    const { agentId } = this.authStore;
+    const reply = await NetworkService.get<ProductsOfListing[]>(
+      '/listing',
+      { data: { region: Config.COUNTRY, agentId, listingIds: listingId } },
+      {},
+      adProductsUrl(this.appStateStore.locale),
+    );
+    const listing = reply.find((one) => Number(one.listingId) === listingId);
+    if (!listing) throw new Error('The reply lacks the listing.');
+    return listing.products?.find((product) => product.productType === productType) ?? {};
   }
 }

@@ -37,16 +37,20 @@ export function useAdProductsOptions() {
       if (running.has(id)) return;
       running.add(id);
       const listingTitle = getListingTitle(listing, locale);
-      const postedBefore = listing.dates?.lastPosted?.unix ?? 0;
-      const wasDone = async () => {
-        // A past listing that was reposted is not found among the past ones any more.
-        const latest = await listings.askListing(id, removeFromList ? undefined : statusCode);
-        const postedAt = latest.dates?.lastPosted?.unix;
-        if (postedAt === undefined) throw new Error('Nobody knows when the listing was posted.');
-        return isActive(latest) && postedAt > postedBefore;
+      const { dates = listing.dates } = listings.getListingById(id) ?? {};
+      // One that was not on the portal has only to be there.
+      const postedBefore = dates?.lastPosted?.unix ?? (isActive(listing) ? undefined : 0);
+      const lookUp = postedBefore !== undefined && {
+        async wasDone() {
+          // A past listing that was reposted is not found among the past ones any more.
+          const latest = await listings.askListing(id, removeFromList ? undefined : statusCode);
+          const postedAt = latest.dates?.lastPosted?.unix;
+          if (postedAt === undefined) throw new Error('Nobody knows when the listing was posted.');
+          return isActive(latest) && postedAt > postedBefore;
+        },
       };
       const reason = await adProducts.repostListing(
-        { listingId: id, charge, origin, wasDone },
+        { listingId: id, charge, origin, ...lookUp },
         () => {
           if (removeFromList) listings.removeListingFromList(id);
           else {

@@ -70,6 +70,19 @@ test('a booking whose answer got lost is found as soon as there is a network aga
   expect(callsOf(booking)).toEqual([1, 0]);
 });
 
+test('of several bookings whose answers got lost, each is looked up by itself', async () => {
+  const { store, listing } = await loadListings();
+  sandbox.faults.order({ request: 'boost-v2/activate', isLost: true });
+  sandbox.faults.order({ request: 'lumeno/activate', drop: true });
+  const { activateAdProduct } = store.listingPrices;
+  store.adProductDetails.data = { productType: 'zippon' };
+
+  const bookings = [order(listing.id), order(listing.id, 'lumeno', 15)];
+  expect(await Promise.all(bookings.map(activateAdProduct))).toEqual([true, false]);
+  // A screen may show another product by now.
+  expect(store.adProductDetails.data).toEqual({ productType: 'zippon' });
+});
+
 test('a renewal whose answer got lost is as the product shows it', async () => {
   pauses.fill(0);
   const { store, listing } = await loadListings();

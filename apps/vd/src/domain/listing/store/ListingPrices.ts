@@ -8,7 +8,6 @@ import { perform } from '@vd/domain/requests/perform';
 import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable } from 'mobx';
-import type { AdProduct } from '../ad-products/AdProduct';
 import { isProductActive } from '../facts/findProduct';
 import type { ManagedListing } from '../ManagedListing';
 import type { AdProductDetails } from '../products/AdProductDetails';
@@ -96,7 +95,10 @@ export class ListingPrices {
         pathOf`/listing/${listingId}/product/${productType}/renewal`,
         { action: actionAdProduct, userId: this.authStore.agentId, origin },
         async () => {
-          const { isActive, isAuto } = await this.askProduct(listingId, productType);
+          const { isActive, isAuto } = await this.adProductDetails.askProduct(
+            listingId,
+            productType,
+          );
           return !!isActive && !!isAuto === isAutoWanted;
         },
       ),
@@ -113,17 +115,8 @@ export class ListingPrices {
       { expectedCredit: charge, isAuto, userId: this.authStore.agentId, origin },
       wasActive
         ? undefined // it runs either way
-        : async () => !!(await this.askProduct(listingId, productType)).isActive,
+        : async () => !!(await this.adProductDetails.askProduct(listingId, productType)).isActive,
     );
-  }
-
-  private async askProduct(listingId: number, productType: ProductType) {
-    let product: Partial<AdProduct> | undefined;
-    await this.adProductDetails.fetchAdProductDetail(listingId, productType, () => {
-      product = this.adProductDetails.data;
-    });
-    if (!product) throw new Error('Nobody knows how the product stands.');
-    return product;
   }
 
   private async change(
