@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { AgentScope } from '@core/lifecycle';
 import { tell } from '@core/notices';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -27,6 +28,7 @@ export function useSaveListing() {
     (onInvalid?: () => void, keepLoader = false, afterSuccess?: () => void) =>
       new Promise<void>((resolve, reject) => {
         if (editor.isSaving()) return reject();
+        const isSameAgent = AgentScope.watch();
         const listing = nameOf(editor.listing, locale) ?? '';
         const tellSaved = () =>
           tell({ text: formatMessage({ id: 'edit_listings.saved_successful' }, { listing }) });
@@ -40,6 +42,7 @@ export function useSaveListing() {
 
         /** The changes are nowhere but here: without another try they would be lost. */
         const tellLate = ({ isSaved, reason, saveAgain }: LateOutcome) => {
+          if (!isSameAgent()) return;
           if (isSaved) return tellSaved();
           const title = formatMessage({ id: 'edit_listings.not_saved' }, { listing });
           tell({

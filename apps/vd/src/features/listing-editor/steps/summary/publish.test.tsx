@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { pauses } from '@core/lifecycle/untilAnswered';
 import { showDialog } from '@platform/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
@@ -107,6 +108,39 @@ test('a listing that went live although the answer got lost is not activated aga
   sandbox.faults.order({ request: 'listing/activate', isLost: true });
   await press('Activate');
   expect(await screen.findByText('Your listings')).toBeVisible();
+  expect(paid()).toEqual(['activate']);
+});
+
+test('a repost that never reached the service is not told as done', async () => {
+  await openSummary('ACT');
+  sandbox.faults.order({ request: 'listing/repost', drop: true });
+  await press('Repost');
+  expect(await screen.findByText(/it may have gone through/)).toBeVisible();
+  expect(screen.queryByText('Your listings')).toBeNull();
+});
+
+test('a late refusal does not put its listing in the place of the next one', async () => {
+  const { editor } = await openSummary('DRAFT');
+  sandbox.faults.order({ request: 'listing/activate', status: 403, body: {}, hold: true });
+  await press('Activate');
+  await waitFor(() => expect(paid()).toEqual(['activate']));
+  await press('Close');
+  await expectListings();
+  await waitFor(() => expect(editor.listing).toEqual({}));
+  sandbox.faults.release();
+  expect(await screen.findByText(/went wrong/i)).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(editor.listing).toEqual({});
+});
+
+test('the button under the finger never becomes a repost of what has just gone live', async () => {
+  pauses.fill(0);
+  await openSummary('DRAFT');
+  sandbox.faults.order({ request: 'listing/activate', isLost: true });
+  sandbox.faults.order({ request: 'GET .*listingManagement', drop: true, times: 5 });
+  await press('Activate');
+  await expectListings();
+  expect(screen.queryByRole('button', { name: 'Repost' })).toBeNull();
   expect(paid()).toEqual(['activate']);
 });
 

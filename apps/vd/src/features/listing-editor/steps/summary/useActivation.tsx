@@ -149,6 +149,13 @@ export function useActivation(canCrossListed: boolean) {
     const { id } = listing;
     if (id === undefined) return;
     const { changes } = summaryScreen;
+    /** The agent may have turned to another listing meanwhile. */
+    const isOpen = () => editor.listing.id === id;
+    /** The service may have done it all the same. Then the button would go on to sell a repost. */
+    const lookAgain = async () => {
+      await editor.fetchListingInfo({ id });
+      if (isOpen() && editor.isListingActive) await leave(id, isListingDraft);
+    };
     let leaving: Promise<void> | undefined;
     await listings.activateListing(
       {
@@ -168,7 +175,7 @@ export function useActivation(canCrossListed: boolean) {
         balanceCredit.getAvailableCredit();
         fetchAxData();
         listings.postListingAction = true;
-        leaving = leave(id, isListingDraft);
+        if (isOpen()) leaving = leave(id, isListingDraft);
       },
       (status, _, reason = 'common.msg.error') => {
         show({
@@ -178,8 +185,7 @@ export function useActivation(canCrossListed: boolean) {
         });
         // At a price that has changed the service refuses, however often it is asked.
         if (status) void summaryScreen.listingPrices(editor.listing, true);
-        // The service may have done it all the same. Then there is nothing left to activate.
-        else void editor.fetchListingInfo({ id });
+        else if (isOpen()) leaving = lookAgain();
       },
     );
     await leaving;
