@@ -22,10 +22,10 @@ export const markSavedAtom = atom(null, (get, set, isCreated: boolean) => {
   if (draft) set(savedListingAtom, { draft, visibility });
 });
 
-/** After a save that may have reached the service all the same: the next one says everything. */
+/** After a save that may have reached the service all the same: the next one says everything, and is due. */
 export const doubtSavedAtom = atom(null, (get, set) => {
   const saved = get(savedListingAtom);
-  if (saved) set(savedListingAtom, { draft: saved.draft });
+  if (saved) set(savedListingAtom, { draft: saved.draft, isInDoubt: true });
 });
 
 const answers = Object.values(FieldName) as (FieldName & keyof ListingCreationEntity)[];
@@ -35,7 +35,8 @@ const given = (answer: unknown) => (answer === '' ? null : (answer ?? null));
 
 const isChanged = (draft?: ListingCreationEntity, saved?: SavedListing) =>
   Boolean(draft && saved) &&
-  answers.some((field) => !isSame(given(draft?.[field]), given(saved?.draft[field])));
+  (saved?.isInDoubt ||
+    answers.some((field) => !isSame(given(draft?.[field]), given(saved?.draft[field]))));
 
 /** Whether the agent has entered something that the service does not have yet. */
 export const hasChangesAtom = atom((get) => isChanged(get(listingAtom), get(savedListingAtom)));

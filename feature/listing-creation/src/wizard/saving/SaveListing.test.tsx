@@ -1,3 +1,4 @@
+import { ConnectionFailure, HttpFailure } from '@core/http';
 import type { ListingCreationEntity } from '@core/local-database';
 import { failure, Loading, type Result, success } from '@core/result';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
@@ -10,7 +11,7 @@ import { ListingRepository } from '../../data/listing/ListingRepository';
 import type { SavedListing } from '../../data/listing/SavedListing';
 import { listingAtom } from '../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../draft/resultAtoms';
-import { lookForChangesAtom } from '../../draft/savedListingAtom';
+import { lookForChangesAtom, savedListingAtom } from '../../draft/savedListingAtom';
 import { saveListingErrorAtom } from '../../kit/frame/listingCreationAlertAtom';
 import { openWizard } from '../../kit/frame/testing/openWizard';
 import { showInWizard } from '../../kit/frame/testing/showInWizard';
@@ -19,6 +20,7 @@ import { SaveListing } from './SaveListing';
 import { SaveListingUseCase } from './SaveListingUseCase';
 import { saveListingFamily, triggerSaveListingAtom } from './saveListing';
 
+const refusal = new HttpFailure({ status: 400, text: '', headers: { get: () => null } });
 const saved = success<SavedListing>({ draft: {} as ListingCreationEntity });
 let answers: Subject<Result<SavedListing>>[];
 beforeEach(() => {
@@ -79,6 +81,19 @@ test('what is changed while the listing is being saved is still to be sent', asy
   await waitFor(() => expect(store.get(listingAtom)?.priceValue).toBe(850_000));
   act(() => answers[0]?.next(success({ draft: sent })));
   expect(await store.set(lookForChangesAtom)).toBe(true);
+});
+
+test.each([
+  ['a refused save has changed nothing', refusal, false],
+  ['one whose answer got lost may have', new ConnectionFailure(), true],
+])('%s', async (_, reason, hasChanges) => {
+  const { store, draft } = await visit(`6 ${hasChanges}`);
+  const known = { draft: await draft(), visibility: {} };
+  store.set(savedListingAtom, known);
+  act(() => answers[0]?.next(failure(reason)));
+  // By now the agent has taken back what was to be saved.
+  expect(await store.set(lookForChangesAtom)).toBe(hasChanges);
+  expect(store.get(savedListingAtom) === known).toBe(!hasChanges);
 });
 
 test('a listing that could not be saved is where it was', async () => {

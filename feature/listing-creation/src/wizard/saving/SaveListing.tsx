@@ -1,4 +1,5 @@
 import { useTranslate } from '@core/i18n';
+import { isAnswerLost } from '@core/lifecycle';
 import { tell } from '@core/notices';
 import {
   type NavigationProp,
@@ -54,7 +55,7 @@ export function SaveListing() {
       if (isStillOpen()) {
         store.set(isSaveRefusedAtom, !isSaved);
         if (isSaved) store.set(savedListingAtom, result.data);
-        else store.set(doubtSavedAtom);
+        else if (isAnswerLost(result.exception)) store.set(doubtSavedAtom);
       }
       if (isSaved) goOn();
       else tellFailure();

@@ -1,5 +1,7 @@
 import { ConnectionFailure } from '@core/http';
 import { BffResource } from '@core/services/mobile-bff';
+import { waitFor } from '@testing-library/react-native';
+import { adsProductsAtom, loadPlatformPostingActionAtom } from '../offerings/adsProducts';
 import { selectedPlatformsAtom } from '../platforms/selectedPlatformsAtom';
 import { openPosting } from '../testing/openPosting';
 import { listingActionDetailsAtom } from './listingActionDetailsAtom';
@@ -180,6 +182,17 @@ test.each([
   jest.spyOn(BffResource.prototype, 'fetchListingManagement').mockResolvedValue({ id: 5, dates });
   services.repostListingV2.mockRejectedValue(lost);
   expect(await store.set(postListingActionAtom)).toMatchObject({ outcome });
+});
+
+test('a lost repost is not taken for done where only the prices have loaded', async () => {
+  const products = [vd(active)];
+  const { store, services } = await openPosting({ status: 'ACT', hasBoth: false, products });
+  services.getOfferingsV2.mockRejectedValueOnce(lost);
+  store.set(loadPlatformPostingActionAtom);
+  await waitFor(() => expect(store.get(adsProductsAtom)).toEqual([]));
+  jest.spyOn(BffResource.prototype, 'fetchListingManagement').mockResolvedValue({ id: 5 });
+  services.repostListingV2.mockRejectedValue(lost);
+  expect(await store.set(postListingActionAtom)).toMatchObject({ outcome: 'refused' });
 });
 
 test('what nobody can tell is looked for before anything is bought again', async () => {

@@ -114,7 +114,9 @@ interface SentOrder extends Order {
  */
 export const postListingActionAtom = atom(null, async (get, set) => {
   const unclear = get(unclearOrderAtom);
-  const order = sentOrderOf(get(orderAtom), get(adsProductsAtom));
+  // One of the two may not have loaded.
+  const products = [...get(adsProductsAtom), ...succeededOr(get(pricesAtom), [])];
+  const order = sentOrderOf(get(orderAtom), products);
   if (!order || get(postListingResultAtom)?.status === 'loading') return undefined;
 
   let wanted = unclear ?? order;
