@@ -20,7 +20,7 @@ import {
   type WatchlistReply,
 } from '@vd/domain/watchlists/WatchlistClient';
 import type { ShownNotification } from '@vd/domain/watchlists/WatchlistNotification';
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import {
   type WatchlistNotificationsService,
   watchlistNotificationServiceOf,
@@ -99,17 +99,17 @@ export class MassCoBroke {
    */
   async send(): Promise<'done' | 'failed' | 'unclear' | undefined> {
     if (this.progress.loading || this.selected.length === 0) return undefined;
-    const { selected, written } = this;
+    const { selected, written, progress } = this;
     const { watchlistId } = this.notifications;
     const ids = this.selectedListingIds;
     const isSameAgent = AgentScope.watch();
     let missed: readonly ShownNotification[] = [];
     let isUnclear = false;
     this.dismissFailure();
+    progress.begin();
     const isSent = await perform({
       task: 'completing mass cobroke',
       fetches: this.sends,
-      progress: this.progress,
       send: async () => {
         const others = selected.filter((one) => !written.has(one.listingDetails.listingId));
         if (others.length > 0) {
@@ -136,19 +136,23 @@ export class MassCoBroke {
       },
     });
     if (!isSameAgent()) return undefined;
+    runInAction(() => progress.end());
     if (isUnclear) return 'unclear';
     return isSent && missed.length === 0 ? 'done' : 'failed';
   }
 
-  /** What is still on its way ends by itself, and changes nothing that is chosen later. */
+  /**
+   * What is still on its way ends by itself, and changes nothing that is chosen later. Nothing else is
+   * sent before: whoever comes back and chooses the same would write to everybody twice.
+   */
   leave() {
     this.sends.forget();
     this.setActive(false);
-    this.progress = new Progress();
   }
 
   clear() {
     this.leave();
+    this.progress = new Progress();
     this.created = new Map();
     this.written = new Set();
   }

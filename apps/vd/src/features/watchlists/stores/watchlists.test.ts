@@ -302,6 +302,25 @@ test('an enquiry goes on for its own watchlist after the agent has opened anothe
   expect(massCoBroke.isActive).toBe(true);
 });
 
+test('agents are written to once, also by somebody who comes back while that is on its way', async () => {
+  const { service, id } = await openFirstWatchlist();
+  const massCoBroke = massCoBrokeOf(store);
+  service.data.slice(0, 1).forEach(massCoBroke.toggle);
+  sandbox.faults.order({ request: 'notify/whatsapp', hold: true });
+  const sent = massCoBroke.send();
+  await sandbox.faults.whenHeld();
+
+  massCoBroke.leave();
+  await service.open(id);
+  service.data.slice(0, 1).forEach(massCoBroke.toggle);
+  const sentAgain = massCoBroke.send();
+  sandbox.faults.release();
+  await Promise.all([sent, sentAgain]);
+
+  expect(asked('notify/whatsapp')).toHaveLength(1);
+  expect(massCoBroke.progress.loading).toBe(false);
+});
+
 test('the next agent is not told how the enquiry of the last one has ended', async () => {
   const { service } = await openFirstWatchlist();
   const massCoBroke = massCoBrokeOf(store);
