@@ -27,6 +27,7 @@ import { isProfileChanged } from './isProfileChanged';
 import { hasRegions, useCompanyChoices } from './useCompanyChoices';
 
 interface Navigation {
+  isFocused(): boolean;
   navigate(route: typeof EDIT_STREET_ADDRESS, params: ValueEditParams): void;
   navigate(route: typeof EDIT_PROFILE_SUMMARY, params: EditProfileSummaryParams): void;
 }
@@ -53,8 +54,8 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const { street1, street2, city, postcode, region, fax, mobile } = copy.contact;
 
   const text = (id: string) => formatMessage({ id: `editprofile.${id}` });
-  const reportFailure = () =>
-    void tell({ text: formatMessage({ id: 'common.msg.error' }), isFailure: true });
+  const failure = { text: formatMessage({ id: 'common.msg.error' }), isFailure: true };
+  const reportFailure = () => void tell(failure);
   const choices = useCompanyChoices(copy, reportFailure);
   const reload = () => profile.fetchProfile({ agentId }, undefined, reportFailure);
 
@@ -66,8 +67,11 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
       tell({ text: text('saved') });
       void profile.fetchProfile({ agentId });
     };
+    // Whoever has left the form has no other way to what was changed in it.
+    const onFailure = () =>
+      void tell({ ...failure, retry: navigation.isFocused() ? undefined : save });
     setIsSaving(true);
-    await EditProfileNetworkModule.updateAgentProfile(sent, locale, onSuccess, reportFailure);
+    await EditProfileNetworkModule.updateAgentProfile(sent, locale, onSuccess, onFailure);
     setIsSaving(false);
   };
 
