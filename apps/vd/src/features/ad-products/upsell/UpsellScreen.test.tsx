@@ -1,3 +1,4 @@
+import { pauses } from '@core/lifecycle/untilAnswered';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
@@ -73,6 +74,24 @@ test('Zippon is offered at its new price once the old one is refused', async () 
   await press('Confirm');
   expect(await screen.findByText('Something went wrong. Please try again.')).toBeVisible();
   expect(await screen.findByText('13 ad credits')).toBeVisible();
+});
+
+test.each([
+  ['Zippon', '/activate', 'GET /ad-products/api/v1/listing\\?'],
+  ['a promotion', 'POST .*campaign', 'listingStatuses'],
+])('who may have paid for %s is not told to try again', async (name, order, look) => {
+  pauses.fill(0);
+  await open();
+  if (name !== 'Zippon') {
+    fireEvent.press(screen.getByRole('tab', { name: 'Regular' }));
+    await press('Continue without');
+    await screen.findByText('Up to 5.00 Crest credits');
+  }
+  sandbox.faults.order({ request: order, isLost: true });
+  sandbox.faults.order({ request: look, drop: true, times: 5 });
+  await press(name === 'Zippon' ? 'Activate' : 'Promote');
+  await press('Confirm');
+  expect(await screen.findByText(/it may have gone through/)).toBeVisible();
 });
 
 test('an agent without the credits buys nothing', async () => {

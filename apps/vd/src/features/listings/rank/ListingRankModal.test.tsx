@@ -1,3 +1,4 @@
+import { pauses } from '@core/lifecycle/untilAnswered';
 import { showDialog } from '@platform/dialogs';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
@@ -107,6 +108,22 @@ test('Zippon moves a good listing up once the service has booked it', async () =
     expect.objectContaining({ listing_id: listing.id, credit_product: 'Zippon', credit_cost: 20 }),
     undefined,
   ]);
+});
+
+test('who may have paid for Zippon is not told to try again', async () => {
+  pauses.fill(0);
+  await open(98);
+  sandbox.faults.order({ request: '/activate', isLost: true });
+  sandbox.faults.order({
+    request: 'GET /ad-products/api/v1/listing\\?',
+    drop: true,
+    times: 5,
+  });
+  await press('Book Zippon for 20 credits');
+  await confirm();
+  await waitFor(() =>
+    expect(jest.mocked(showDialog).mock.lastCall?.[0].message).toMatch(/may have gone through/),
+  );
 });
 
 test('Zippon is not sold where Zippon Pro stands in for it', async () => {

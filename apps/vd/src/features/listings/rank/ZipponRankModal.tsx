@@ -124,12 +124,16 @@ function useZipponActivate({ item, rankData }: { item: ManagedListing; rankData:
       once(async () => {
         setActivating(true);
         const isSameAgent = AgentScope.watch();
+        let reason = 'listing.product.auto.failure';
         const isBooked = await listingPrices.activateAdProduct({
           listingId: item.id,
           productType: ProductTypes.Zippon,
           charge: expectedCredit,
           isAuto: false,
           origin: rankOrigin(),
+          failureCallback(known = reason) {
+            reason = known;
+          },
         });
         setActivating(false);
         if (!isSameAgent()) return;
@@ -146,7 +150,7 @@ function useZipponActivate({ item, rankData }: { item: ManagedListing; rankData:
         } else {
           showDialog({
             title: formatMessage({ id: 'common.alert' }),
-            message: formatMessage({ id: 'listing.product.auto.failure' }),
+            message: formatMessage({ id: reason }),
             buttons: [{ text: formatMessage({ id: 'common.ok' }) }],
           });
         }

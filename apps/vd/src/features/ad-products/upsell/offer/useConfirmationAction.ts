@@ -24,7 +24,8 @@ interface Purchase {
 }
 
 interface Product {
-  buy: () => Promise<boolean>;
+  /** Hands on the key of the text that says why it has failed, if there is one. */
+  buy: (onFailure: (reason?: string) => void) => Promise<boolean>;
   doneId: string;
   icon: TesselIcon;
   refresh: () => void;
@@ -52,12 +53,15 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
         upsellService.overlayState = { ...INITIAL_OVERLAY_STATE, ...overlay };
       };
       show({ isVisible: true, isLoader: true, message: text('upsell.working') });
-      const isBought = await buy();
+      let reason = 'generic.error.msg';
+      const isBought = await buy((known = reason) => {
+        reason = known;
+      });
       if (!isSameAgent()) return;
       if (!isBought) {
         show({ animated: true });
         snackbar.show({
-          message: text('generic.error.msg'),
+          message: text(reason),
           duration: snackbar.DURATIONS.DurationLong,
         });
         return;
@@ -80,16 +84,18 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     activateZippon: (outcome: Purchase) =>
       purchase(
         {
-          buy: () =>
+          buy: (onFailure) =>
             listingPrices.activateAdProduct({
               listingId,
               productType: ProductTypes.Zippon,
               charge: adCreditPrice,
               isAuto: false,
               origin: getOrigin({ isDisplayedListingFromNotification: false }),
-              // At a price that has changed the service refuses, however often it is asked.
-              failureCallback: () =>
-                void listings.askListing(listingId).then(upsellService.renewPrice).catch(NOOP),
+              failureCallback(reason) {
+                onFailure(reason);
+                // At a price that has changed the service refuses, however often it is asked.
+                listings.askListing(listingId).then(upsellService.renewPrice).catch(NOOP);
+              },
             }),
           doneId: 'zippon.activated',
           icon: Flash,
@@ -101,11 +107,12 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     promoteListing: (outcome: Purchase) =>
       purchase(
         {
-          buy: async () => {
+          buy: async (onFailure) => {
             let isCreated = false;
-            await promotions.createCampaign(listingId, promotedConfig, () => {
+            const onSuccess = () => {
               isCreated = true;
-            });
+            };
+            await promotions.createCampaign(listingId, promotedConfig, onSuccess, onFailure);
             return isCreated;
           },
           doneId: 'listing.promoted',

@@ -83,15 +83,14 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
     refreshListing();
   };
 
-  /** When the last listing was published, and the next one moved under the finger. */
+  /** When the last listing left its place, and the next one moved under the finger. */
   const movedAt = useRef(0);
 
-  const activateAction = (card: CardContext) => {
+  const activateAction = async (card: CardContext) => {
     const { item } = card;
-    return listings.activateListing(
+    await listings.activateListing(
       { id: item.id, charge: item.charges?.activate ?? 0, origin: getOrigin(listings) },
       () => {
-        movedAt.current = Date.now();
         manageListingsAnalytics.sendListingActivationEvent(item.id);
         balanceCredit.getAvailableCredit();
         fetchAxData();
@@ -112,6 +111,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
         else balanceCredit.getAvailableCredit();
       },
     );
+    if (!listings.getListingById(item.id)) movedAt.current = Date.now();
   };
 
   const activateAdProduct = (card: CardContext) => {
