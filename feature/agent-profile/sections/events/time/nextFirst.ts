@@ -7,7 +7,7 @@ type Timed = Partial<
 
 /** As 2030-12-31 14:30:00, which sorts by itself. */
 const momentOf = (day?: string | null, time?: string | null) =>
-  `${(day ?? '').replace(/^(\d{2})-(\d{2})-(\d{4}).*/, '$3-$2-$1')} ${time ?? ''}`;
+  `${(day ?? '').replace(/^(\d{2})-(\d{2})-(\d{4}).*/, '$3-$2-$1')} ${/\d{2}:\d{2}:\d{2}/.exec(time ?? '') ?? ''}`;
 
 /** What comes next stands before what is later, and what is over behind, the last of it first. */
 export function nextFirst<Event extends Timed>(events: readonly Event[]) {
