@@ -111,6 +111,21 @@ test('a lead that a message leads to takes the place of the open one', async () 
   expect(screen.queryByText('Hana Tan')).toBeNull();
 });
 
+test('a message about the open lead brings what is new of it', async () => {
+  const lead = leadWith();
+  await openLead(lead.leadId);
+  await screen.findByText('Hana Tan');
+  await waitFor(() => expect(sent('mark-as-read')).toHaveLength(1));
+  Object.assign(lead, { consumerName: 'Hana Lim', isRead: false });
+
+  const target = navigator.getRootState()?.key;
+  const open = CommonActions.navigate(LEADS_DETAIL, { leadId: lead.leadId });
+  act(() => navigator.dispatch({ ...open, target }));
+
+  expect(await screen.findByText('Hana Lim')).toBeVisible();
+  await waitFor(() => expect(sent('mark-as-read')).toHaveLength(2));
+});
+
 test('a lead outlives its listing', async () => {
   const { leadId, listing } = leadWith();
   Object.assign(listing ?? {}, { status: 'DEL' });
