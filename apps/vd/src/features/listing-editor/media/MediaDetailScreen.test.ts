@@ -147,6 +147,36 @@ test('an upload that the agent gives up is no failure', async () => {
   expect(onFailure).not.toHaveBeenCalled();
 });
 
+test('nor is one that is given up while nobody knows whether it has arrived', async () => {
+  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
+  sandbox.requests = [];
+  sandbox.faults.order({ request: 'GET .*/listings', hold: true });
+  const { ends, onFailure } = upload(['a']);
+  while (!sandbox.requests.length) await new Promise(setImmediate);
+  step().cancelUpload(fileOf('a'), photos);
+  sandbox.faults.release();
+  await ends;
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
+test('a lost photo is not taken for one that was added beside it', async () => {
+  let lose = () => {};
+  jest.mocked(uploadFile).mockImplementationOnce(
+    () =>
+      new Promise((_, reject) => {
+        lose = () => reject(new Error('The network is gone.'));
+      }),
+  );
+  const first = upload(['a']);
+  while (!jest.mocked(uploadFile).mock.calls.length) await new Promise(setImmediate);
+  await editor.fetchListingInfo();
+  await upload(['b']).ends;
+  lose();
+  await first.ends;
+  expect(first.onSuccess).not.toHaveBeenCalled();
+  expect(first.onFailure).toHaveBeenCalledTimes(1);
+});
+
 test('a linked video has its place until the listing brings it, or until it is refused', async () => {
   const movie = MediaClass.UploadedMovie;
   const embed = async () => {

@@ -114,6 +114,7 @@ export class MediaDetailScreen extends UploadQueues {
       const addition = { mediaClass, mediaType, listing, agentId };
       const media = await addOnce({
         ...addition,
+        arrived: this.service.addedTo(listing),
         load: this.getNextListingInfo,
         isCancelled: () => !!cancelToken?.signal.aborted,
         send: () =>
@@ -142,7 +143,7 @@ export class MediaDetailScreen extends UploadQueues {
     } catch (failure) {
       this.removeMediaFromUploadQueue(file, mediaClass);
       // The agent has thought better of it, or has logged out.
-      if (NetworkService.isCancel(failure)) return;
+      if (NetworkService.isCancel(failure) || cancelToken?.signal.aborted) return;
       const details = { file, mediaType, mediaClass };
       const message = 'upload media failed';
       Logger.log(LogLevel.Error, 'upload media', message, details, '', message, failure);
@@ -189,6 +190,7 @@ export class MediaDetailScreen extends UploadQueues {
       send: () =>
         addOnce({
           ...addition,
+          arrived: this.service.addedTo(listing),
           load: this.getNextListingInfo,
           send: () => this.service.embed(videoEmbedHtml, addition),
         }),

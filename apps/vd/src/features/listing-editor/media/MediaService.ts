@@ -18,6 +18,9 @@ type Upload = Parameters<typeof BackgroundUploadService.post>;
 
 /** Where the media of listings and projects are kept. */
 export class MediaService {
+  /** What was added, by listing. */
+  private readonly arrivals = new Map<ListingDocument['id'], Set<number>>();
+
   constructor(private readonly appState: AppState) {}
 
   private formOf({ mediaClass, mediaType, listing, agentId }: Addition) {
@@ -32,6 +35,12 @@ export class MediaService {
       statusCode: MediaStatusCodes.Act,
       userId: String(agentId),
     };
+  }
+
+  addedTo({ id }: ListingDocument) {
+    const added = this.arrivals.get(id) ?? new Set();
+    this.arrivals.set(id, added);
+    return added;
   }
 
   upload(mediaFile: Upload[1]['data']['mediaFile'], addition: Addition, config: Upload[2]) {
