@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   section: { marginTop: 20 },
   profile: { marginTop: 20 },
   head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 15 },
-  caption: { ...Fonts.weight500_14, color: Colors.vdGreyDark },
+  caption: { ...Fonts.weight500_14, color: Colors.text02 },
   link: { ...Fonts.weight500_14, color: Colors.secondaryBlue },
   listing: { flexDirection: 'row' },
   image: {
