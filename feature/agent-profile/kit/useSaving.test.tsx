@@ -10,7 +10,11 @@ import { Editor } from './edit-screen/Editor';
 
 const answers: ((outcome: Outcome) => void)[] = [];
 const save = jest.fn(() => new Promise<Outcome>((resolve) => answers.push(resolve)));
-const answer = (outcome: Outcome) => act(async () => answers.shift()?.(outcome));
+const answer = (outcome: Outcome) =>
+  act(async () => {
+    await new Promise(setImmediate); // until it is sent
+    answers.shift()?.(outcome);
+  });
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
 function Form() {
@@ -37,7 +41,7 @@ test('an editor is left without a question, unless something in it is unsaved', 
 
   // Pressed twice before the screen could draw that it saves.
   const button = screen.getByTestId('save-button');
-  act(() => {
+  await act(async () => {
     button.props.onClick();
     button.props.onClick();
   });
@@ -86,7 +90,7 @@ test('nobody is kept from the app for long, and nothing is sent twice meanwhile'
   press('Save');
 
   expect(screen.getByText('Saving…')).toBeOnTheScreen();
-  expect(save).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
   await answer(success());
+  expect(save).toHaveBeenCalledTimes(1);
 });

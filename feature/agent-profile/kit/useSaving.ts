@@ -1,4 +1,5 @@
 import { OfflineFailure } from '@core/http';
+import { Turns } from '@core/lifecycle';
 import { tell } from '@core/notices';
 import { useLeaveGuard } from '@core/questions';
 import type { FailureResult } from '@core/result';
@@ -23,6 +24,9 @@ export type Save = <T>(
 
 /** In milliseconds. A phone in a lift may look for minutes whether something has arrived. */
 const patience = 15_000;
+
+/** One after the other: a newer request of the same kind ends the one before halfway, and without a word. */
+const saves = new Turns();
 
 /**
  * Sends what a screen has to save, once however often it is pressed, and tells how it went on whatever
@@ -54,7 +58,7 @@ export function useSaving(isUnsaved = false): Save {
       sending.current = 'in sight';
       setIsLoading(false);
     }, patience);
-    const outcome = await request().finally(() => {
+    const outcome = await saves.run(request).finally(() => {
       clearTimeout(uncover);
       if (sending.current !== 'in sight') setIsLoading(false);
       sending.current = undefined;

@@ -1,10 +1,11 @@
 import { cropCompleteCallbackAtom } from '@feature/agent-profile/media/crop/cropCompleteCallbackAtom';
 import { photos } from '@platform/photos';
-import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { profilesOf } from '../../../../sandbox/data/agentProfiles';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
-import { showInProfile, track } from '../../testing/showInProfile';
+import { navigation, showInProfile, track } from '../../testing/showInProfile';
 import { EventDetails } from './EventDetails';
 import { CreateEvent } from './form/CreateEvent';
 import {
@@ -81,6 +82,32 @@ test('an online event is created with its picture, and again when that fails', a
     },
   });
   expect(store.get(eventFormAtom)).toEqual(defaultEvent);
+});
+
+test('an event whose picture is still on its way is not lost to the next one', async () => {
+  const store = await open(<CreateEvent />);
+  const hidden = { includeHiddenElements: true }; // beneath what says that it saves
+  const create = async (name: string, form: object = {}) => {
+    fireEvent.press(screen.getByTestId('event-format-seminar', hidden));
+    const filled = { name, location: 'Level 5', time, ...form };
+    await act(async () => store.set(eventFormAtom, { ...store.get(eventFormAtom), ...filled }));
+    fireEvent.press(screen.getByTestId('save-button', hidden));
+  };
+  sandbox.faults.order({ request: 'POST .*/v0/original', hold: true });
+  await create('First', { thumbnail: { mediaUrl: 'file:///a', mimeType: 'image/png' } });
+  await sandbox.faults.whenHeld();
+
+  await act(async () => navigation.dispatch(StackActions.replace('here')));
+  await create('Second');
+  sandbox.faults.release();
+
+  await waitFor(() =>
+    expect(
+      events()
+        .map(({ eventName }) => eventName)
+        .slice(-2),
+    ).toEqual(['First', 'Second']),
+  );
 });
 
 test('an event is published as the form shows it', async () => {
