@@ -122,6 +122,17 @@ test('a logout ends a form without a question', async () => {
   await waitFor(() => expect(screen.queryByText('Type')).toBeNull());
 });
 
+test('a question waits for the agent where it belongs', async () => {
+  await open();
+  act(() => container.dispatch(StackActions.push('message')));
+  fireEvent.press(screen.getByText('Ask', { includeHiddenElements: true }));
+  expect(screen.queryByText('Book it?')).toBeNull();
+
+  act(() => container.goBack());
+  fireEvent.press(await screen.findByText('Book'));
+  await waitFor(() => expect(answers).toEqual([true]));
+});
+
 test('a form is asked about also where another screen lies over it', async () => {
   await open();
   press('Type');

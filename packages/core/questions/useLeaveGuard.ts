@@ -12,7 +12,7 @@ import { useQuestion } from './useQuestion';
  */
 export function useLeaveGuard(isUnsaved: boolean, question?: Partial<Question>) {
   const navigation = useNavigation();
-  const ask = useQuestion();
+  const ask = useQuestion({ isForAll: true });
   const { leaveQuestion, changesLost, leave } = useLabels();
   const [isSameAgent] = useState(() => AgentScope.watch());
   const isAsking = useRef(false);

@@ -9,8 +9,9 @@ import { type Question, QuestionDialog } from './QuestionDialog';
 /**
  * Asks the agent something and resolves with whether they want it. The question belongs to the screen
  * that asks: it is gone while another one is open. When its screen or its agent goes, the answer is no.
+ * `isForAll`: one that holds up what the agent does on another screen is to be seen there.
  */
-export function useQuestion() {
+export function useQuestion({ isForAll = false } = {}) {
   const gateway = useGateway();
   const navigation = useContext(NavigationContext);
   const open = useRef(new Set<() => void>());
@@ -25,8 +26,7 @@ export function useQuestion() {
     (question: Question) =>
       new Promise<boolean>((resolve) => {
         Keyboard.dismiss(); // it would cover the buttons
-        // Whoever asks from beneath another screen has to be seen there.
-        const owner = navigation?.isFocused() ? navigation : undefined;
+        const owner = isForAll && !navigation?.isFocused() ? undefined : navigation;
         const id = gateway.register(SHEETS);
         const answer = (isWanted: boolean) => {
           gateway.unregister(SHEETS, id);
@@ -45,6 +45,6 @@ export function useQuestion() {
           </NavigationContext>,
         );
       }),
-    [gateway, navigation],
+    [gateway, navigation, isForAll],
   );
 }
