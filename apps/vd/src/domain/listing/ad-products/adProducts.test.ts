@@ -52,6 +52,12 @@ test.each<[string, Partial<ManagedListing>, object, string]>([
     'repost, auto-repost, ranked-lumeno on, boost-v2, zippon',
   ],
   [
+    'sells Lumeno at its own price where the other kind has ended',
+    { products: [{ productType: 'ranked-lumeno', isActive: false }] },
+    {},
+    'repost, auto-repost, lumeno, boost-v2, zippon',
+  ],
+  [
     'lets Zippon stand in for Lumeno and boost',
     { products: running('zippon', 'boost-v2', 'lumeno') },
     {},

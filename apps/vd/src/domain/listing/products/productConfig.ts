@@ -101,8 +101,10 @@ export const getProductByKey = (
   { products }: Pick<ManagedListing, 'products'>,
 ): AdProduct | undefined => {
   const { type, otherType } = AD_PRODUCTS_CONFIG[Config.COUNTRY][key];
-  const found = products?.filter(({ productType: own }) => own === type || own === otherType) ?? [];
-  return found.find(({ isActive }) => isActive) ?? found[0];
+  const found = products?.filter(
+    ({ productType: own, isActive }) => own === type || (isActive && own === otherType),
+  );
+  return found?.find(({ isActive }) => isActive) ?? found?.[0];
 };
 
 /** The key of a product's name, which may be another one where it costs credits. */
