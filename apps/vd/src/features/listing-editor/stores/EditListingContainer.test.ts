@@ -110,6 +110,22 @@ test('a new listing whose answer got lost is not made a second time', async () =
   expect(lines().filter((line) => line.startsWith('POST'))).toHaveLength(1);
 });
 
+test('a new listing that was lost is not taken for the draft before it, which is alike', async () => {
+  const { editor } = await openEditor();
+  const twin = () => ({
+    typeCode: 'RENT',
+    property: { id: 3002, name: 'Parkway Crest' },
+    price: { value: 3210 },
+  });
+  editor.listing = twin();
+  expect(await save(editor)).toBe('saved');
+  await editor.dismiss();
+  editor.listing = twin();
+  sandbox.faults.order({ request: 'POST /public-listing/v1/listings', drop: true });
+  expect(await save(editor)).toBe('failed: undefined');
+  expect(editor.listing.id).toBeUndefined();
+});
+
 test.each([
   [
     { errors: { 'price.value': 'is missing', 'sizes.floorArea': 'too' } },

@@ -46,6 +46,8 @@ const gistOf = ({ typeCode, property, price, sizes, localizedHeadline }: Listing
 export class ListingService {
   /** Begins anew with every change of the media: a listing loaded before shows them as they were. */
   readonly mediaChanges = new Newest();
+  /** The listings that were opened or saved here. A new one is none of them, however alike. */
+  private readonly known = new Set<string>();
 
   constructor(
     private readonly auth: Auth,
@@ -63,6 +65,7 @@ export class ListingService {
 
   /** Loads a listing with the media that it has by then. */
   async loadNewest(listing: ListingKey): Promise<ListingDocument> {
+    this.known.add(String(listing.id));
     const isCurrent = this.mediaChanges.follow();
     const loaded = await this.load(listing);
     return isCurrent() ? loaded : this.loadNewest(listing);
@@ -102,6 +105,7 @@ export class ListingService {
         const path = pathOf`/listings/${listing.id}` + region;
         await NetworkService.put(path, { data }, this.config, base);
       }
+      this.known.add(String(saved.id));
       // From here on a new listing exists: it is not made twice.
       runInAction(() => {
         listing.id = saved.id;
@@ -148,7 +152,7 @@ export class ListingService {
       bffUrl(locale),
     );
     const [newest] = listings ?? [];
-    if (!newest) return undefined;
+    if (!newest || this.known.has(String(newest.id))) return undefined;
     const key = { id: newest.id, statusCode };
     return gistOf(await this.load(key)) === gistOf(sent) ? key : undefined;
   }
