@@ -22,11 +22,11 @@ export const markSavedAtom = atom(null, (get, set, isCreated: boolean) => {
   if (draft) set(savedListingAtom, { draft, visibility });
 });
 
-/** After a save that may have reached the service all the same: the next one says everything, and is due. */
-export const doubtSavedAtom = atom(null, (get, set) => {
-  const saved = get(savedListingAtom);
-  if (saved) set(savedListingAtom, { draft: saved.draft, isInDoubt: true });
-});
+/**
+ * True while a save is on its way, and after one whose answer got lost: the service may have what the
+ * agent has taken back since.
+ */
+export const isInDoubtAtom = flowAtom(false);
 
 const answers = Object.values(FieldName) as (FieldName & keyof ListingCreationEntity)[];
 
@@ -35,11 +35,12 @@ const given = (answer: unknown) => (answer === '' ? null : (answer ?? null));
 
 const isChanged = (draft?: ListingCreationEntity, saved?: SavedListing) =>
   Boolean(draft && saved) &&
-  (saved?.isInDoubt ||
-    answers.some((field) => !isSame(given(draft?.[field]), given(saved?.draft[field]))));
+  answers.some((field) => !isSame(given(draft?.[field]), given(saved?.draft[field])));
 
 /** Whether the agent has entered something that the service does not have yet. */
-export const hasChangesAtom = atom((get) => isChanged(get(listingAtom), get(savedListingAtom)));
+export const hasChangesAtom = atom(
+  (get) => get(isInDoubtAtom) || isChanged(get(listingAtom), get(savedListingAtom)),
+);
 
 /** The same with what is being typed at this moment. */
 export const lookForChangesAtom = atom(null, async (get) => {
@@ -48,5 +49,5 @@ export const lookForChangesAtom = atom(null, async (get) => {
   if (!draftId) return false;
   const results = invokerOf(get)(LoadListingUseCase, undefined, draftId);
   const result = await firstValueFrom(results.pipe(filter(({ status }) => status !== 'loading')));
-  return isChanged(succeededOr(result, undefined), get(savedListingAtom));
+  return get(isInDoubtAtom) || isChanged(succeededOr(result, undefined), get(savedListingAtom));
 });

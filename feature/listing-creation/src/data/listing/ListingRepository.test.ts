@@ -95,6 +95,21 @@ test('only what was changed since the listing was opened goes out', async () => 
   expect(sent('PATCH').map(({ body }) => Object.keys(JSON.parse(body)))).toEqual([['headlines']]);
 });
 
+test('a change that may have arrived is taken back with the next save, which says nothing else', async () => {
+  const [listing] = listingsOf(sandbox.world);
+  const opened = await listings.prepareListing(listing?.id);
+  const saved = { draft: opened, visibility: shown };
+  const price = listing?.price ?? 0;
+  await listings.updatePriceValue(opened.id, price * 2);
+  sandbox.faults.order({ request: 'PATCH /listings-wrapper/v1/listings', isLost: true });
+  await expect(listings.updateListing(opened, shown, saved)).rejects.toThrow();
+
+  await listings.updatePriceValue(opened.id, price);
+  await listings.updateListing(opened, shown, saved);
+  expect(listingsOf(sandbox.world)[0]?.price).toBe(price);
+  expect(Object.keys(JSON.parse(sent('PATCH').at(-1)?.body ?? ''))).toEqual(['price']);
+});
+
 test('a listing is created once, also when the answers after it are lost or it is saved twice', async () => {
   const id = await filledDraft();
   sandbox.faults.order({ request: 'GET /listings-wrapper/v1/permissions', drop: true });

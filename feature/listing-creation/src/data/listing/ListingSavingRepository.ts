@@ -31,6 +31,8 @@ export class ListingSavingRepository {
   private readonly saves = new Turns();
   /** What was sent of drafts of which nobody knows whether they became a listing. */
   private readonly unclear = new Map<string, Answers>();
+  /** The newest of each section that was sent of a draft, whether or not it has arrived. */
+  private readonly sent = new Map<string, Record<string, unknown>>();
 
   constructor(
     private readonly dao: ListingDao,
@@ -69,8 +71,8 @@ export class ListingSavingRepository {
   }
 
   /**
-   * Sends only the sections that differ from what was `saved`: the rest may have changed elsewhere
-   * since, and an old price would come back.
+   * Sends only the sections that differ from what was `saved`, or from what was sent since: the rest may
+   * have changed elsewhere, and an old price would come back.
    */
   updateListing({ id }: Draft, visibility: FieldsVisibility, saved?: SavedListing) {
     return this.saves.run(async () => this.update(await this.dao.get(id), visibility, saved));
@@ -161,11 +163,14 @@ export class ListingSavingRepository {
     const { id, listingId, statusCode } = draft;
     if (!listingId) throw new Error('A draft without a listing cannot be updated');
     const known = saved?.visibility && this.sectionsOf(saved.draft, saved.visibility);
+    const sent = { ...known, ...this.sent.get(id) };
     const changed = Object.entries(this.sectionsOf(draft, visibility)).filter(
-      ([name, section]) => !known || !isSame(section, known[name]),
+      ([name, section]) => !known || !isSame(section, known[name]) || !isSame(section, sent[name]),
     );
     if (changed.length > 0) {
-      await this.listings.updateListing(listingId, Object.fromEntries(changed));
+      const sections = Object.fromEntries(changed);
+      this.sent.set(id, { ...this.sent.get(id), ...sections });
+      await this.listings.updateListing(listingId, sections);
     }
     if (!statusCode) await this.readBack(id, listingId);
     return draft;

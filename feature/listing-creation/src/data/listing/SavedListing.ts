@@ -6,6 +6,4 @@ export interface SavedListing {
   draft: ListingCreationEntity;
   /** What the steps showed of it then. Not known after a creation, which says less than a change. */
   visibility?: FieldsVisibility;
-  /** The answer to a later save got lost: the service may have that one instead. */
-  isInDoubt?: boolean;
 }

@@ -89,11 +89,12 @@ test.each([
 ])('%s', async (_, reason, hasChanges) => {
   const { store, draft } = await visit(`6 ${hasChanges}`);
   const known = { draft: await draft(), visibility: {} };
+  // By now the agent has gone back, and has undone what is being saved.
   store.set(savedListingAtom, known);
+  expect(await store.set(lookForChangesAtom)).toBe(true);
   act(() => answers[0]?.next(failure(reason)));
-  // By now the agent has taken back what was to be saved.
   expect(await store.set(lookForChangesAtom)).toBe(hasChanges);
-  expect(store.get(savedListingAtom) === known).toBe(!hasChanges);
+  expect(store.get(savedListingAtom)).toBe(known);
 });
 
 test('a listing that could not be saved is where it was', async () => {

@@ -16,7 +16,7 @@ import { watchOpening } from '../../base/flowAtom';
 import { tellHostOf } from '../../base/hostMessages';
 import type { Screen } from '../../base/Screen';
 import { listingAtom } from '../../draft/listingAtoms';
-import { doubtSavedAtom, savedListingAtom } from '../../draft/savedListingAtom';
+import { isInDoubtAtom, savedListingAtom } from '../../draft/savedListingAtom';
 import { endPauses } from '../../draft/state';
 import { fieldsVisibilityAtom } from '../../draft/visibility/fieldsVisibilityAtom';
 import { LoaderOverlay } from '../../kit/frame/LoaderOverlay';
@@ -54,13 +54,14 @@ export function SaveListing() {
       const isSaved = result.status === 'success';
       if (isStillOpen()) {
         store.set(isSaveRefusedAtom, !isSaved);
+        store.set(isInDoubtAtom, !isSaved && isAnswerLost(result.exception));
         if (isSaved) store.set(savedListingAtom, result.data);
-        else if (isAnswerLost(result.exception)) store.set(doubtSavedAtom);
       }
       if (isSaved) goOn();
       else tellFailure();
     });
     endPauses();
+    store.set(isInDoubtAtom, true);
     store.set(triggerSaveListingAtom, store.get(fieldsVisibilityAtom));
   });
   useEffect(() => begin(), []);
