@@ -1,5 +1,6 @@
 import { AgentScope, isAnswerLost, type Settlement, settle } from '@core/lifecycle';
 import { logFailure } from '@vd/base/logging/logFailure';
+import { refusalOf } from '@vd/base/network/failures';
 
 /** How long services take to show what they have just done, in milliseconds. */
 export const settling = { time: 1500 };
@@ -34,5 +35,7 @@ export async function performOnce<Reply>({ task, send, wasDone }: Order<Reply>) 
   const { failure } = settlement;
   if (task) logFailure(task, failure, callSite);
   const outcome = !wasDone && isAnswerLost(failure) ? 'unclear' : settlement.outcome;
-  return { outcome, failure, reason: reasons[outcome] };
+  // A service that has broken down may say something, too, but that decides nothing.
+  const refusal = outcome === 'refused' ? refusalOf(failure) : {};
+  return { outcome, failure, refusal, reason: reasons[outcome] };
 }

@@ -1,7 +1,6 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { adProductsUrl } from '@vd/base/endpoints/urls';
-import { refusalOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
@@ -111,7 +110,7 @@ export class AdProducts {
     }
     this.enableRepostProductButton();
     if (!settlement) return undefined;
-    const { status, statusDescription } = refusalOf(settlement.failure);
+    const { status, statusDescription } = settlement.refusal;
     if (status === undefined) return settlement.reason ?? 'common.unexpected_error';
     onFailure?.(status, statusDescription);
     return undefined;

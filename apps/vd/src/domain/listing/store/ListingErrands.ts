@@ -1,4 +1,4 @@
-import { refusalOf } from '@vd/base/network/failures';
+import type { refusalOf } from '@vd/base/network/failures';
 import type { AppState } from '@vd/domain/AppState';
 import { performOnce } from '@vd/domain/requests/performOnce';
 
@@ -45,7 +45,7 @@ export class ListingErrands {
     if (loader !== undefined && !(isDone && keepsLoader)) this.appStateStore.isLoading = false;
 
     if (settlement?.outcome === 'done') onSuccess?.();
-    else if (settlement) onError?.(refusalOf(settlement.failure), settlement.reason);
+    else if (settlement) onError?.(settlement.refusal, settlement.reason);
     return { isUnclear: settlement?.outcome === 'unclear' };
   }
 }

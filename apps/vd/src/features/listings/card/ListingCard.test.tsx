@@ -160,6 +160,16 @@ test('nor the one that moves up when nobody knows how the first was answered', a
   expect(sent('listing/activate')).toHaveLength(1);
 });
 
+test('a service that breaks down over a publication has not refused it', async () => {
+  pauses.fill(0);
+  jest.replaceProperty(Config, 'COUNTRY', 'my');
+  await open('DRAFT');
+  sandbox.faults.order({ request: 'listing/activate', status: 500, body: { status: 500 } });
+  sandbox.faults.order({ request: 'GET .*listingManagement', drop: true, times: 5 });
+  await press('Activate');
+  expect(await screen.findByText(/it may have gone through/)).toBeVisible();
+});
+
 test('credits that a lost activation has taken are gone from the balance', async () => {
   jest.replaceProperty(Config, 'COUNTRY', 'my');
   await open('DRAFT');

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { pauses } from '@core/lifecycle/untilAnswered';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useAdProductsOptions } from '@vd/domain/listing/products/useAdProductsOptions';
 import { sandbox } from '@vd/domain/testing/sandbox';
@@ -87,6 +88,17 @@ test('a repost whose answer alone got lost is told as done', async () => {
   await press('Confirm');
   expect(await screen.findByText(/has been reposted/)).toBeVisible();
   expect(sent('listing/repost')).toHaveLength(1);
+});
+
+test('a service that breaks down over a repost has not refused it', async () => {
+  pauses.fill(0);
+  await open();
+  sandbox.faults.order({ request: 'listing/repost', status: 500, body: { status: 500 } });
+  await pressButton('Show more');
+  await press('Repost');
+  sandbox.faults.order({ request: 'GET .*listingManagement', drop: true, times: 5 });
+  await press('Confirm');
+  expect(await screen.findByText(/it may have gone through/)).toBeVisible();
 });
 
 test('a past listing that is live again leaves the past ones, also when the answer got lost', async () => {
