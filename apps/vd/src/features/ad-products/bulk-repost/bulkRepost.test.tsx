@@ -98,7 +98,7 @@ test('reposts that cannot be followed go on with the next press, paid once', asy
   sandbox.faults.order({ request: 'GET .*repost/batch', drop: true });
   await press('Repost for 3 ad credits');
 
-  expect(await screen.findByText(/unexpected error/)).toBeVisible();
+  expect(await screen.findByText(/it may have gone through/)).toBeVisible();
   await waitFor(() => expect(store.appState.isLoading).toBe(false));
   expect(sentTo('repost/batch?')).toHaveLength(1);
 

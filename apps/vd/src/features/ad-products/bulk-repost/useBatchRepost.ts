@@ -15,6 +15,9 @@ import type { RepostEntry } from './RepostEntry';
 /** The time between two looks at a batch, in milliseconds. Each is e times as long as the last. */
 const firstDelay = 1000;
 
+/** The key of what agents are told whose reposts are ordered, and cannot be followed. */
+const paid = 'common.unclear';
+
 /**
  * Reposts many listings at once, and shows how it went: also to an agent who has turned to
  * something else meanwhile.
@@ -72,7 +75,7 @@ export function useBatchRepost() {
     return listings.updateMultipleListings(ids, finish, (failure) => {
       // The shell asks whoever is offline to try again. Otherwise the reposts are done and paid: an
       // agent who is told of an error would order them anew.
-      if (failure === NO_INTERNET_ERROR) fail();
+      if (failure === NO_INTERNET_ERROR) fail(paid);
       else finish();
     });
   };
@@ -89,7 +92,7 @@ export function useBatchRepost() {
       const origin = getOrigin(listings, '', 'bulk');
       bulkAction.batchRepostStatus({ batchId, origin }, (batch) => {
         if (!isSameAgent()) return;
-        if (!batch) fail();
+        if (!batch) fail(paid);
         else if (batch.status === 'COMPLETE') complete(entries, batch);
         else {
           const next = Math.exp(attempt) * firstDelay;
