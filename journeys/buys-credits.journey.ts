@@ -8,15 +8,22 @@ journey('credits that were paid for come once their service is back', async ({ p
   await button('Close').last().click(); // the tip at the notifications
   await button('Top up').click();
   const orders = 'POST .*adCreditOrders';
-  sandbox.faults.order({ request: orders, status: 503 });
+  const isOrder = ({ line }: { line: string }) => new RegExp(orders).test(line);
+  sandbox.faults.order({ request: orders, status: 503, times: 2 });
   await button('Buy').click();
   await button('Buy').last().click(); // in the app store
   await expect(button('Check again')).toBeVisible();
   await expect(button('Buy')).toHaveCount(0); // nobody pays twice
 
   await button('Check again').click();
-  await expect(page.getByText('Your ad credits are on your account.')).toBeVisible();
+  await expect.poll(() => sandbox.requests.filter(isOrder)).toHaveLength(2);
+  // The agent leaves the app, and comes back to it.
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
   await expect(page.getByText('220', { exact: true }).filter({ visible: true })).toBeVisible();
-  const sent = sandbox.requests.filter(({ line }) => new RegExp(orders).test(line));
-  expect(sent).toHaveLength(2);
+  expect(sandbox.requests.filter(isOrder)).toHaveLength(3);
 });
