@@ -74,7 +74,7 @@ export class ListingService {
   private async load({ id, statusCode }: ListingKey) {
     const { locale } = this.appState;
     try {
-      return await NetworkService.get<ListingDocument>(
+      const listing = await NetworkService.get<ListingDocument>(
         pathOf`/listings/${id ?? ''}`,
         {
           data: {
@@ -87,6 +87,7 @@ export class ListingService {
         { keepsNulls: true },
         vdKb9BaseUrl(locale),
       );
+      return { ...listing, id: listing.id && Number(listing.id) };
     } catch (failure) {
       logFailure('fetching listing info', failure);
       throw failure;
