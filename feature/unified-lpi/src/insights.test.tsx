@@ -214,7 +214,7 @@ test.each([
 );
 
 test('the introduction comes until its button was pressed', async () => {
-  unifiedLPIStorage.clearAll();
+  unifiedLPIStorage.set(LPI_ONBOARDING_SEEN_KEY, false); // and the tour that follows it is over
   await open();
   await fireEventAsync.press(await screen.findByText('Explore insights'));
   await screen.unmountAsync();

@@ -17,6 +17,8 @@ interface Props {
   duration?: number;
 }
 
+/** The buttons beneath stay free: after a failure the agent presses again. */
+const footerHeight = 88;
 const DISTANCE = 50;
 const motion = { duration: 300 };
 
@@ -45,7 +47,7 @@ function Message({ message, icon, onDismiss, duration = 3000 }: Omit<Props, 'vis
     transform: [{ translateY: DISTANCE * (1 - presence.value) }],
   }));
   return (
-    <Animated.View style={[styles.place, { bottom: bottom + spacing('x4') }, style]}>
+    <Animated.View style={[styles.place, { bottom: bottom + footerHeight + spacing('x2') }, style]}>
       <Surface
         backgroundColor="fill/active/tertiary"
         borderRadius="medium"
