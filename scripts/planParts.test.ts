@@ -52,7 +52,7 @@ test('a part brings what is not there yet, and shares only what is large', () =>
 
 test('the texts of a language come in one file', () => {
   const [english, thai, leads] = ['app/texts/en.ts', 'app/texts/th.ts', 'leads/texts/en.ts'].map(
-    (path) => `/work/apps/vd/src/${path}`,
+    (path) => `/app/apps/vd/src/${path}`,
   );
   const files = planParts(
     'start',
