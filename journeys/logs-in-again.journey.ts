@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, journey } from './journey';
+import { logIn } from './logIn';
 import { signIn } from './signIn';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -46,3 +47,33 @@ for (const [action, begin, end] of actions) {
     await expect(page.getByRole('textbox', { name: 'User name or email' })).toBeVisible();
   });
 }
+
+journey('no question of an agent waits for the next one', async ({ page, sandbox }) => {
+  const question = page.getByRole('alertdialog');
+  await signIn(page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Listings' }).click();
+  await press(page, 'Got it!');
+  await press(page, 'More options');
+  await page.getByText('Deactivate', { exact: true }).last().click();
+  await expect(question).toBeVisible();
+
+  sandbox.faults.order({ request: 'refresh-token', status: 401, times: 9 });
+  sandbox.world.tokens.expire();
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect(page.getByText('Your login has ended. Please log in again.')).toBeVisible();
+  await expect(question).toBeHidden();
+
+  sandbox.faults.clear();
+  await logIn(page, 'arjun@deskora.example');
+  await press(page, /^Send by email/);
+  await page.getByLabel('6-digit code').fill('123456');
+  await expect(page.getByRole('heading', { name: 'Arjun Nair' })).toBeVisible();
+  await expect(question).toBeHidden();
+  expect(sandbox.requests.filter(({ line }) => line.includes('delist'))).toEqual([]);
+});
