@@ -110,6 +110,20 @@ test('a change that may have arrived is taken back with the next save, which say
   expect(Object.keys(JSON.parse(sent('PATCH').at(-1)?.body ?? ''))).toEqual(['price']);
 });
 
+test('a change that was refused needs not to be taken back', async () => {
+  const [listing] = listingsOf(sandbox.world);
+  const opened = await listings.prepareListing(listing?.id);
+  const saved = { draft: opened, visibility: shown };
+  await listings.updatePriceValue(opened.id, 1);
+  sandbox.faults.order({ request: 'PATCH /listings-wrapper/v1/listings', status: 400 });
+  await expect(listings.updateListing(opened, shown, saved)).rejects.toThrow();
+
+  await listings.updatePriceValue(opened.id, listing?.price);
+  await listings.updatePrimaryHeadlineText(opened.id, 'Corner house', 'en', 'vd');
+  await listings.updateListing(opened, shown, saved);
+  expect(Object.keys(JSON.parse(sent('PATCH').at(-1)?.body ?? ''))).toEqual(['headlines']);
+});
+
 test('a listing is created once, also when the answers after it are lost or it is saved twice', async () => {
   const id = await filledDraft();
   sandbox.faults.order({ request: 'GET /listings-wrapper/v1/permissions', drop: true });

@@ -1,7 +1,7 @@
 import { type BuildProfileId, buildProfileId } from '@core/env';
 import { HttpFailure } from '@core/http';
 import { injects } from '@core/injection';
-import { settle, Turns } from '@core/lifecycle';
+import { isAnswerLost, settle, Turns } from '@core/lifecycle';
 import {
   type FieldName,
   getFieldsConfig,
@@ -169,8 +169,13 @@ export class ListingSavingRepository {
     );
     if (changed.length > 0) {
       const sections = Object.fromEntries(changed);
-      this.sent.set(id, { ...this.sent.get(id), ...sections });
-      await this.listings.updateListing(listingId, sections);
+      const before = this.sent.get(id) ?? {};
+      this.sent.set(id, { ...before, ...sections });
+      await this.listings.updateListing(listingId, sections).catch((failure) => {
+        // What was refused has not arrived: nothing has to be taken back.
+        if (!isAnswerLost(failure)) this.sent.set(id, before);
+        throw failure;
+      });
     }
     if (!statusCode) await this.readBack(id, listingId);
     return draft;

@@ -58,8 +58,16 @@ test('a listing is known by a number, whatever its service writes', async () => 
   expect(editor.listing.id).toBe(flat.id);
 });
 
-test('what the agent changes while the answer is on its way is not lost', async () => {
-  const { editor } = await openEditor(flat);
+test.each([
+  ['a listing', flat],
+  ['a new one, whose id comes as a text', undefined],
+])('what the agent changes in %s while the answer is on its way is not lost', async (_, known) => {
+  const { editor } = await openEditor(known);
+  if (!known) {
+    editor.listing = { property: { id: 3002, name: 'Parkway Crest' } };
+    const body = { id: `${flat.id}` };
+    sandbox.faults.order({ request: 'POST /public-listing/v1/listings', status: 200, body });
+  }
   sandbox.faults.order({ request: 'GET /public-listing/v1/listings', hold: true });
   const saved = save(editor);
   await waitFor(() => expect(lines()).toHaveLength(2));

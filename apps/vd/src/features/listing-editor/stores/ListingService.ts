@@ -109,7 +109,7 @@ export class ListingService {
       this.known.add(String(saved.id));
       // From here on a new listing exists: it is not made twice.
       runInAction(() => {
-        listing.id = saved.id;
+        listing.id = Number(saved.id);
         listing.statusCode = saved.statusCode ?? ListingStatusCodes.Draft;
       });
       return { isSaved: true };
