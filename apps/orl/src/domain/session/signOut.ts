@@ -3,13 +3,11 @@ import { errorReporter } from '@orl/base/analytics/errorReporter';
 import { productAnalytics } from '@orl/base/analytics/productAnalytics';
 import { Application } from '@orl/base/application/Application';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
-import { clearCookies } from '@platform/web-view/clearCookies';
 import { AuthenticationHandler } from './AuthenticationHandler';
 
 /** Forgets who is signed in, on the phone and towards the services that follow the agent. */
 export async function forgetAgent() {
   const emptied = AgentScope.empty().catch(errorReporter.reportHandledException);
-  clearCookies().catch(() => {}); // those that the web pages were given
   await StringifyAsyncStorage.clearToken();
   await emptied;
   errorReporter.setUser();
