@@ -133,9 +133,13 @@ test('a question waits for the agent where it belongs', async () => {
   await waitFor(() => expect(answers).toEqual([true]));
 });
 
-test('a form is asked about also where another screen lies over it', async () => {
+test.each([
+  ['', () => {}],
+  [', and where its question was left open', () => press('Back')],
+])('a form is asked about also where another screen lies over it%s', async (_, begin) => {
   await open();
   press('Type');
+  begin();
   act(() => container.dispatch(StackActions.push('message')));
   act(() => container.dispatch(StackActions.popToTop()));
 

@@ -15,17 +15,13 @@ export function useLeaveGuard(isUnsaved: boolean, question?: Partial<Question>) 
   const ask = useQuestion({ isForAll: true });
   const { leaveQuestion, changesLost, leave } = useLabels();
   const [isSameAgent] = useState(() => AgentScope.watch());
-  const isAsking = useRef(false);
   const isDone = useRef(false);
 
   usePreventRemove(isUnsaved, async ({ data: { action } }) => {
     if (isDone.current) return navigation.dispatch(action);
-    if (isAsking.current) return;
-    isAsking.current = true;
     const isWanted =
       isSameAgent() &&
       (await ask({ title: leaveQuestion, text: changesLost, answer: leave, ...question }));
-    isAsking.current = false;
     if (isWanted || !isSameAgent()) navigation.dispatch(action);
   });
 

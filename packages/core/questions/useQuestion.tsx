@@ -9,6 +9,7 @@ import { type Question, QuestionDialog } from './QuestionDialog';
 /**
  * Asks the agent something and resolves with whether they want it. The question belongs to the screen
  * that asks: it is gone while another one is open. When its screen or its agent goes, the answer is no.
+ * A new one takes the place of the last, which may wait on a screen that is no longer open.
  * `isForAll`: one that holds up what the agent does on another screen is to be seen there.
  */
 export function useQuestion({ isForAll = false } = {}) {
@@ -26,6 +27,7 @@ export function useQuestion({ isForAll = false } = {}) {
     (question: Question) =>
       new Promise<boolean>((resolve) => {
         Keyboard.dismiss(); // it would cover the buttons
+        for (const refuse of open.current) refuse();
         const owner = isForAll && !navigation?.isFocused() ? undefined : navigation;
         const id = gateway.register(SHEETS);
         const answer = (isWanted: boolean) => {
