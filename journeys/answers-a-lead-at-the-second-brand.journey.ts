@@ -14,7 +14,7 @@ journey('an agent answers new leads, also those of a lost network', async ({ pag
 
   await signIn(page, sandbox);
   await page.goto('/');
-  await page.getByRole('button', { name: 'close', exact: true }).click(); // the tip at the listings
+  await page.getByRole('button', { name: 'Close', exact: true }).click(); // the tip at the listings
   await expect.poll(streams).toBe(1);
   await expect(leadsTab).toHaveText(/\d/);
   const unread = Number((await leadsTab.textContent())?.replace(/\D/g, ''));
@@ -56,7 +56,7 @@ journey('an agent looks for the leads of one enquirer', async ({ page, sandbox }
   receiveLead(sandbox.world, { consumerName: 'Hana Suwan', consumerEmail: 'hana@mail.example' });
   await signIn(page, sandbox);
   await page.goto('/#deskora://app/pro/v2/leads');
-  const tip = page.getByRole('button', { name: 'close', exact: true }); // at the listings
+  const tip = page.getByRole('button', { name: 'Close', exact: true }); // at the listings
   await tip.click();
   await expect(tip).toBeHidden();
   await page.getByText('Search by listing or enquirer').click();

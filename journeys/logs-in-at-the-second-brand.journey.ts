@@ -17,7 +17,7 @@ journey('an agent logs in, and finds the report on their listings', async ({ pag
   await expect(page.getByText('The email address or the password is wrong.')).toBeInViewport();
   await logIn(page, 'farah@deskora.example');
 
-  await page.getByRole('button', { name: 'close', exact: true }).click(); // the tip at the listings
+  await page.getByRole('button', { name: 'Close', exact: true }).click(); // the tip at the listings
   await page.getByRole('button', { name: 'menu' }).click();
   await page.getByRole('button', { name: 'Try it now' }).click();
   await page.getByRole('button', { name: 'Close' }).first().click();

@@ -64,7 +64,7 @@ journey.describe('at the second brand', () => {
     await signIn(page, sandbox);
     await page.goto('/');
     const behindTip = page.getByTestId('popover-backdrop');
-    await button(page, 'close').click(); // the tip at the listings
+    await button(page, 'Close').click(); // the tip at the listings
     await expect(behindTip).toHaveCount(0);
     await button(page, /menu/i).click();
     await behindTip.click({ position: { x: 5, y: 5 } }); // another, at the watchlists

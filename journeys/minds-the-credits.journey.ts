@@ -10,7 +10,7 @@ journey(
     await signIn(page, sandbox);
     sandbox.faults.order({ request: 'dashboardQuery$', status: 503 });
     await page.goto('/');
-    await button('close').click(); // the tip at the listings
+    await button('Close').click(); // the tip at the listings
     await button('Try again').click();
     await expect(page.getByText('Aisyah Rahman')).toBeVisible();
 

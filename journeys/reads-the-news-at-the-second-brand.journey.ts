@@ -18,7 +18,7 @@ journey(
       }),
     });
     await page.goto('/');
-    await page.getByRole('button', { name: 'close', exact: true }).click(); // the tip at the listings
+    await page.getByRole('button', { name: 'Close', exact: true }).click(); // the tip at the listings
 
     const news = page.getByRole('tab', { name: /Notifications/ });
     await expect(news).toContainText('4');

@@ -26,9 +26,10 @@ export const OverlayModal = ({
       testID="popover-backdrop"
       accessible={Boolean(onDismissable)}
       role="button"
-      aria-label={useLabels().close}
+      aria-label={useLabels().dismiss}
       onPress={onDismissable}
-      style={[StyleSheet.absoluteFill, backdropStyle]}
+      // It has the focus at first, and fills the window.
+      style={[StyleSheet.absoluteFill, { outlineWidth: 0 }, backdropStyle]}
     />
     {children}
   </Modal>

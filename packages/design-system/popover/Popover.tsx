@@ -1,7 +1,6 @@
-import { Button } from '@tessel/button';
-import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { Tip } from '@tessel/tip';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_BOX_WIDTH, MAX_TEXT_BOX_WIDTH } from './constants';
@@ -55,57 +54,37 @@ function PopoverBox({
   withoutActionButton,
   onDismiss,
 }: BoxProps & { anchor: Measure }) {
-  const { popoverBorderRadius, spacing } = useTessel();
+  const { color } = useTessel();
   const [size, setSize] = useState<BoxSize>();
   const measures = { placement, layoutMeasure: anchor, popoverLayoutMeasure: size };
   const finalPopoverPlacement = getPopoverPlacement(measures);
   const { top, left, direction } = finalPopoverPlacement;
-  const padding = spacing('x4');
-  const gap = spacing('x2');
 
   return (
-    <Surface
-      backgroundColor="fill/neutral/quaternary"
-      borderWidth={1}
-      borderRadius={popoverBorderRadius()}
+    <Tip
       testID="tessel-popover"
+      action={withoutActionButton ? undefined : buttonText}
+      onAction={onDismiss}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onAccessibilityEscape={onDismiss}
-      style={[styles.box, { top, left, padding, gap }]}
+      bubbleStyle={{ borderWidth: 1, borderColor: color('border/active/primary') }}
+      style={[styles.box, { top, left }]}
     >
       {/* In large letters a long text needs more than the window. */}
       <ScrollView bounces={false} style={styles.text}>
-        <Text typography="body/xs" color="text/active/tertiary">
+        <Text typography="label/xs" color="text/active/tertiary">
           {text}
         </Text>
       </ScrollView>
-      {!withoutActionButton && (
-        // The label, not the room around it, stands in the corner.
-        <Button
-          type="link"
-          small
-          onPress={onDismiss}
-          style={[styles.button, { marginRight: -padding, marginBottom: -gap }]}
-        >
-          <Button.Text color="text/active/tertiary">{buttonText}</Button.Text>
-        </Button>
-      )}
       <PointerIndicator
         direction={direction}
         style={getArrowPlacement({ ...measures, finalPopoverPlacement })}
       />
-    </Surface>
+    </Tip>
   );
 }
 
 const styles = StyleSheet.create({
-  // The pointer stands outside of the box.
-  box: {
-    position: 'absolute',
-    maxWidth: MAX_BOX_WIDTH,
-    maxHeight: MAX_BOX_HEIGHT,
-    overflow: 'visible',
-  },
+  box: { position: 'absolute', maxWidth: MAX_BOX_WIDTH, maxHeight: MAX_BOX_HEIGHT },
   text: { flexGrow: 0, maxWidth: MAX_TEXT_BOX_WIDTH },
-  button: { alignSelf: 'flex-end' },
 });

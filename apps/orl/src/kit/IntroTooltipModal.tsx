@@ -1,18 +1,8 @@
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
-import { Colors } from '@orl/base/theme/Colors';
-import { Fonts } from '@orl/base/theme/Fonts';
-import { Tones } from '@orl/base/theme/Tones';
-import { Button } from '@orl/kit/Button';
-import { Text } from '@orl/kit/Text';
 import { OverlayModal } from '@tessel/popover/OverlayModal';
+import { Tip } from '@tessel/tip';
 import { useEffect, useEffectEvent, useState } from 'react';
-import {
-  type DimensionValue,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface Props {
   isVisible: boolean;
@@ -62,6 +52,7 @@ export function IntroTooltipModal({
     }
     action?.();
   }
+  const { left, right } = arrowPosition ?? {};
   const dismiss = () => leave(handleDismissAction);
 
   return (
@@ -71,55 +62,26 @@ export function IntroTooltipModal({
       onRequestClose={dismiss}
       onDismissable={dismiss}
     >
-      <View style={[styles.bubble, containerStyle]}>
-        <View style={[styles.arrow, styles[arrowType], arrowPosition]} />
-        <View style={styles.head}>
-          <Text style={styles.title}>{title}</Text>
-          <Button
-            iconStart="close"
-            hitSlop={12}
-            onPress={dismiss}
-            style={styles.close}
-            iconStyle={styles.icon}
-          />
-        </View>
-        <Text style={styles.description}>{description}</Text>
-        {actionTitle && (
-          <Button.Outlined
-            title={actionTitle}
-            onPress={() => leave(handleActionPress)}
-            style={styles.action}
-            textStyle={styles.actionText}
-          />
-        )}
-      </View>
+      <Tip
+        title={title}
+        text={description}
+        action={actionTitle}
+        onAction={() => leave(handleActionPress)}
+        onClose={dismiss}
+        pointer={arrowType === 'top' ? 'up' : 'down'}
+        pointerStyle={[
+          styles.arrow,
+          left !== undefined && { alignSelf: 'flex-start', marginLeft: left },
+          right !== undefined && { alignSelf: 'flex-end', marginRight: right },
+        ]}
+        style={[styles.tip, containerStyle]}
+      />
     </OverlayModal>
   );
 }
 
 const styles = StyleSheet.create({
-  bubble: {
-    position: 'absolute',
-    width: 304,
-    padding: 16,
-    gap: 8,
-    borderRadius: 12,
-    backgroundColor: Tones.surface,
-  },
-  arrow: {
-    position: 'absolute',
-    width: 16,
-    height: 16,
-    backgroundColor: Tones.surface,
-    transform: [{ rotate: '45deg' }],
-  },
-  top: { top: -6 },
-  bottom: { bottom: -6 },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  title: { ...Fonts.weight700_16, color: Colors.white, flex: 1 },
-  close: { minHeight: 24 },
-  icon: { fontSize: 20, color: Colors.white },
-  description: { ...Fonts.weight300_14, color: Colors.white },
-  action: { alignSelf: 'flex-start', minHeight: 40, borderColor: Colors.white },
-  actionText: { ...Fonts.weight500_14, color: Colors.white },
+  tip: { position: 'absolute', width: 304 },
+  // Its place is told for an arrow of this width.
+  arrow: { width: 32, alignItems: 'center' },
 });

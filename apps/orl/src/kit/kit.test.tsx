@@ -85,7 +85,7 @@ test('a tip is shown until the agent has seen it', async () => {
   );
 
   const { unmount } = render(tip);
-  fireEvent.press(await screen.findByLabelText('close'));
+  fireEvent.press(await screen.findByLabelText('Close'));
   expect(dismiss).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('New')).toBeNull();
   unmount();

@@ -1,11 +1,6 @@
+import { Tip } from '@tessel/tip';
 import type { ValueOf } from '@vd/base/constants/ValueOf';
-import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useTheme } from '@vd/base/theme/ThemeProvider';
-import { Button } from '@vd/kit/Button';
-import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
-import { Text } from '@vd/kit/text/Text';
-import { Touchable } from '@vd/kit/touchable/Touchable';
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 export const ArrowDirection = { Up: 'up', Down: 'down' } as const;
 
@@ -21,56 +16,29 @@ export interface NotificationAlertProps extends Pick<ViewProps, 'onLayout'> {
   arrowDirection?: ValueOf<typeof ArrowDirection>;
 }
 
-/** A bubble that points at what it speaks of. */
-export function NotificationAlert({
+/** A tip that stands on the page, and points at what it speaks of. */
+export const NotificationAlert = ({
   title,
   description,
   buttonTitle,
   onPress,
-  onClosePress,
+  onClosePress = () => {},
   containerStyle,
   arrowPosition,
   arrowDirection = ArrowDirection.Down,
   onLayout,
-}: NotificationAlertProps) {
-  const { notificationAlert } = useTheme();
-  const { formatMessage } = useLocalize();
-  return (
-    <View style={[notificationAlert.container, containerStyle]} onLayout={onLayout}>
-      <View
-        style={[
-          notificationAlert.arrow,
-          notificationAlert[arrowDirection],
-          arrowPosition === undefined ? notificationAlert.middle : { left: arrowPosition },
-        ]}
-      />
-      <View style={notificationAlert.content}>
-        {!!title && (
-          <Text type={Text.types.BodyBold2} style={notificationAlert.text}>
-            {title}
-          </Text>
-        )}
-        {!!description && (
-          <Text type={Text.types.BodyRegular3} style={notificationAlert.text}>
-            {description}
-          </Text>
-        )}
-        {!!buttonTitle && (
-          <Button
-            type={Button.types.Textonly}
-            title={{ name: buttonTitle, style: notificationAlert.buttonTitle }}
-            style={notificationAlert.button}
-            onPress={onPress}
-          />
-        )}
-      </View>
-      <Touchable
-        accessibilityLabel={formatMessage({ id: 'kit.close' })}
-        hitSlop={12}
-        onPress={onClosePress}
-      >
-        <IconDeskora name={IconDeskora.icons.Close} style={notificationAlert.closeIcon} />
-      </Touchable>
-    </View>
-  );
-}
+}: NotificationAlertProps) => (
+  <Tip
+    title={title}
+    text={description}
+    action={buttonTitle}
+    onAction={onPress}
+    onClose={onClosePress}
+    pointer={arrowDirection}
+    pointerStyle={
+      arrowPosition !== undefined && { alignSelf: 'flex-start', marginLeft: arrowPosition }
+    }
+    style={containerStyle}
+    onLayout={onLayout}
+  />
+);

@@ -6,7 +6,7 @@ import type { TooltipAnchor } from './useAnchoredTooltip';
 
 const stylesOf = oncePerTheme(({ color, spacing }) => {
   const line = { borderColor: color('border/active/secondary') };
-  const backgroundColor = color('fill/neutral/secondary');
+  const backgroundColor = color('fill/active/tertiary');
   return StyleSheet.create({
     bubble: {
       ...line,
@@ -41,7 +41,9 @@ export function TooltipBubble({ anchor, text }: { anchor: TooltipAnchor; text: s
   return (
     <View aria-live="polite" style={[styles.bubble, { top: anchor.pageY + anchor.height + 4 }]}>
       <View style={[styles.caret, { left: middle - CARET_SIZE / 2 }]} />
-      <Text typography="body/xs">{text}</Text>
+      <Text typography="body/xs" color="text/active/tertiary">
+        {text}
+      </Text>
     </View>
   );
 }

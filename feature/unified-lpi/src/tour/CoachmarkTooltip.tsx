@@ -1,11 +1,9 @@
 import { useTranslate } from '@core/i18n';
 import { OverScreens } from '@core/sheets';
 import { onBackPress } from '@platform/back-button';
-import { Icon } from '@tessel/icon';
-import { CrossedSmallDeleteRemoveOutline } from '@tessel/icons';
-import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
+import { Tip } from '@tessel/tip';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
@@ -39,13 +37,7 @@ const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) => {
   } as const;
   return StyleSheet.create({
     tooltip: { position: 'absolute', width: TOOLTIP_WIDTH },
-    card: {
-      padding: spacing('x4'),
-      gap: spacing('x3'),
-      borderRadius: 8,
-      backgroundColor: background,
-    },
-    header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    card: { gap: spacing('x3'), borderRadius: 8, backgroundColor: background },
     action: {
       alignSelf: 'flex-start',
       paddingHorizontal: spacing('x4'),
@@ -71,7 +63,6 @@ export function CoachmarkTooltip({
 }: Props) {
   const styles = stylesOf(useTessel());
   const t = useTranslate(UnifiedLPITranslation.namespace);
-  const { close } = useLabels();
   const window = useWindowDimensions();
   useEffect(() => onBackPress(onDismiss), [onDismiss]);
 
@@ -91,29 +82,18 @@ export function CoachmarkTooltip({
       <View onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill}>
         <View style={[styles.tooltip, { left }, place]}>
           {arrowDirection === 'up' && arrow}
-          <View style={styles.card}>
-            <View style={styles.header}>
-              <Text typography="label/s" color="text/active/tertiary">
-                {`${currentStepIndex + 1}/${totalSteps}`}
-              </Text>
-              <Pressable
-                accessibilityRole="button"
-                aria-label={close}
-                hitSlop={12}
-                onPress={onDismiss}
-              >
-                <Icon icon={CrossedSmallDeleteRemoveOutline} color="fill/neutral/secondary" />
-              </Pressable>
-            </View>
-            <Text typography="label/xs" color="text/active/tertiary">
-              {t(titleKey)}
-            </Text>
+          <Tip
+            title={`${currentStepIndex + 1}/${totalSteps}`}
+            text={t(titleKey)}
+            onClose={onDismiss}
+            bubbleStyle={styles.card}
+          >
             <Pressable accessibilityRole="button" onPress={onNext} style={styles.action}>
               <Text typography="label/s" color={COACHMARK_ACTION_BTN_TEXT_COLOR}>
                 {t(actionTextKey)}
               </Text>
             </Pressable>
-          </View>
+          </Tip>
           {arrowDirection === 'down' && arrow}
         </View>
       </View>

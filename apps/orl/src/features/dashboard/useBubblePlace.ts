@@ -3,14 +3,13 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 
 const margin = 16;
-const halfArrow = 8;
 
 /** Places a bubble right below an element, at which its arrow points. */
 export function useBubblePlace() {
   const anchor = useRef<View>(null);
   const { width: windowWidth } = useWindowDimensions();
   const [{ center, top }, setAnchor] = useState({ center: 0, top: 0 });
-  const { left } = placeTooltip(center, windowWidth, margin);
+  const { left, arrow } = placeTooltip(center, windowWidth, margin);
 
   const measure = (then = () => {}) =>
     anchor.current?.measureInWindow((x, y, width, height) => {
@@ -24,7 +23,7 @@ export function useBubblePlace() {
     place: {
       containerStyle: { left, top },
       arrowType: 'top' as const,
-      arrowPosition: { left: center - left - halfArrow },
+      arrowPosition: { left: arrow },
     },
   };
 }

@@ -124,7 +124,7 @@ test('closing a hint ends it for now; a press beside it may count as closing', (
   fireEvent.press(screen.getByTestId('popover-backdrop'));
   expect(shown()).toEqual(['hint']);
 
-  fireEvent.press(screen.getByRole('button', { name: 'kit.close' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(shown()).toEqual([]);
   expect(onDissmiss).toHaveBeenCalledTimes(1);
   expect(store.tooltipStore).toMatchObject({ completedOnce: true, currentStep: 0 });

@@ -1,14 +1,9 @@
-import { Button } from '@tessel/button';
 import { MeasurableProvider, type Measure, OverlayModal } from '@tessel/popover';
-import { Surface } from '@tessel/surface';
-import { Text } from '@tessel/text';
-import { useTessel } from '@tessel/theme';
+import { PointerIndicator, Tip } from '@tessel/tip';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Platform } from '@vd/base/theme/Platform';
 import { useStore } from '@vd/domain/useStore';
-import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
-import { PointerIndicator } from '@vd/kit/PointerIndicator';
-import { Touchable } from '@vd/kit/touchable/Touchable';
+import { injectViewId } from '@vd/kit/injectViewId';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
@@ -52,7 +47,6 @@ export const Tooltip = observer(
   }: TooltipProps) => {
     const { tooltipStore, appState, leads, features } = useStore();
     const { formatMessage } = useLocalize();
-    const { borderRadius, spacing, color } = useTessel();
     const insets = useSafeAreaInsets();
     const [boxHeight, setBoxHeight] = useState<number>();
     const { isVisible, hide, place, onMeasure } = useShowCheck({
@@ -100,54 +94,26 @@ export const Tooltip = observer(
             direction={placed.arrowDirection}
             style={[styles.arrow, placed.arrow]}
           />
-          <Surface
+          <Tip
             testID="coach-mark"
-            backgroundColor="fill/active/tertiary"
+            step={
+              steps &&
+              formatMessage(
+                { id: 'common.amountOfTotal' },
+                { amount: steps.currentStep, total: steps.totalSteps },
+              )
+            }
+            text={text}
+            action={
+              withoutActionButton ? undefined : (actionText ?? formatMessage({ id: 'common.next' }))
+            }
+            onAction={goOn}
+            onClose={withoutCloseButton ? undefined : dismiss}
+            closeButton={injectViewId('tooltip-close-button')}
+            isCrossStrong={withoutActionButton && !closeOnClickOutside}
             onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
-            style={[
-              styles.box,
-              { borderRadius: borderRadius('medium'), padding: spacing('x4') },
-              placed.box,
-            ]}
-          >
-            <View style={styles.row}>
-              <View style={styles.column}>
-                {steps && (
-                  <Text typography="label/s" color="text/active/tertiary">
-                    {formatMessage(
-                      { id: 'common.amountOfTotal' },
-                      { amount: steps.currentStep, total: steps.totalSteps },
-                    )}
-                  </Text>
-                )}
-                <Text typography="label/xs" color="text/active/tertiary">
-                  {text}
-                </Text>
-              </View>
-              {!withoutCloseButton && (
-                <Touchable
-                  id="tooltip-close-button"
-                  aria-label={formatMessage({ id: 'kit.close' })}
-                  hitSlop={12}
-                  style={[
-                    styles.close,
-                    { marginLeft: spacing('x2'), backgroundColor: color('icon/active/tertiary') },
-                  ]}
-                  onPress={dismiss}
-                >
-                  <IconDeskora
-                    name={IconDeskora.icons.Close}
-                    style={{ color: color('fill/active/tertiary') }}
-                  />
-                </Touchable>
-              )}
-            </View>
-            {!withoutActionButton && (
-              <Button type="light" style={styles.action} onPress={goOn}>
-                <Button.Text>{actionText ?? formatMessage({ id: 'common.next' })}</Button.Text>
-              </Button>
-            )}
-          </Surface>
+            style={[styles.box, placed.box]}
+          />
         </OverlayModal>
       </>
     );
@@ -158,17 +124,6 @@ Tooltip.displayName = 'Tooltip';
 const styles = StyleSheet.create({
   arrow: { alignSelf: 'flex-start' },
   box: { width: MAX_BOX_WIDTH },
-  row: { flexDirection: 'row' },
-  // It may be the only way on: nobody should have to look for it.
-  close: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-  },
-  column: { flex: 1, gap: 8 },
-  action: { alignSelf: 'flex-start', marginTop: 16 },
 });
 
 /** So that a scroll is looked at once it has come to rest. */

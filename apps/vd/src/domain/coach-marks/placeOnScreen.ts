@@ -1,5 +1,5 @@
+import { POINTER_HEIGHT, POINTER_OFFSET } from '@tessel/tip';
 import { Platform } from '@vd/base/theme/Platform';
-import { POINTER_HEIGHT, POINTER_OFFSET } from '@vd/kit/PointerIndicator';
 import { distanceFromTop, MAX_BOX_WIDTH, type Measures } from './Measures';
 
 /** The arrow stands above the box and takes this much of the column. */

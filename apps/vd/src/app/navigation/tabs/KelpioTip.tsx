@@ -1,13 +1,11 @@
 import { useKelpioAccess } from '@feature/kelpio/src/access';
-import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { KELPIO_SCREEN } from '@vd/base/navigation/routes';
 import { useStore } from '@vd/domain/useStore';
 import type { TabLayout } from '@vd/kit/TabOptions';
-import { Touchable } from '@vd/kit/touchable/Touchable';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { centerOf, TabTooltip, TOOLTIP_WIDTH } from './TabTooltip';
 
 /** Nobody is led to what they may not see. */
@@ -37,31 +35,11 @@ export function KelpioOnboardingTooltip({ layout }: { layout?: TabLayout }) {
     <TabTooltip
       left={left}
       pointerLeft={center - left}
-      heading={
-        <Text typography="label/s" color="text/active/tertiary">
-          {formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_title' })}
-        </Text>
-      }
+      title={formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_title' })}
+      text={formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_description' })}
+      action={formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_button' })}
+      onAction={explore}
       onClose={close}
-    >
-      <Text typography="label/xs" color="text/active/tertiary">
-        {formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_description' })}
-      </Text>
-      <Touchable style={styles.button} onPress={explore}>
-        <Text typography="label/s" color="text/active/primary">
-          {formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_button' })}
-        </Text>
-      </Touchable>
-    </TabTooltip>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  button: {
-    alignSelf: 'flex-start',
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderRadius: 100,
-    backgroundColor: 'white',
-  },
-});

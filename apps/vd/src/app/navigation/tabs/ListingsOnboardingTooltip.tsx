@@ -1,4 +1,3 @@
-import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import type { TabLayout } from '@vd/kit/TabOptions';
@@ -13,11 +12,7 @@ export function ListingsOnboardingTooltip({ layout }: { layout?: TabLayout }) {
     <TabTooltip
       left={0}
       pointerLeft={centerOf(layout) - 8}
-      heading={
-        <Text typography="label/xs" color="text/active/tertiary">
-          {formatMessage({ id: 'tab.listings.onboarding_tooltip' })}
-        </Text>
-      }
+      text={formatMessage({ id: 'tab.listings.onboarding_tooltip' })}
       onClose={() => listingManagementWebview.setHasListingsOnboardingTooltipShown(true)}
     />
   );

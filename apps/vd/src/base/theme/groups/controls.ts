@@ -81,41 +81,6 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
       icon: icon(20, colors.warning),
       content: { flex: 1, gap: 4 },
     },
-    notificationCenterTooltip: {
-      bubble: {
-        ...box.raised,
-        flexDirection: 'row',
-        gap: 8,
-        padding: 12,
-        borderRadius: 16,
-        backgroundColor: colors.above,
-      },
-    },
-    notificationAlert: {
-      container: {
-        ...box.raised,
-        flexDirection: 'row',
-        gap: 12,
-        padding: 16,
-        borderRadius: 8,
-        backgroundColor: colors.above,
-      },
-      arrow: {
-        position: 'absolute',
-        width: 14,
-        height: 14,
-        backgroundColor: colors.above,
-        transform: [{ rotate: '45deg' }],
-      },
-      up: { top: -6 },
-      down: { bottom: -6 },
-      middle: { left: '50%' },
-      content: { flex: 1, gap: 4 },
-      text: { color: colors.white },
-      button: { alignSelf: 'flex-start', marginLeft: -12 },
-      buttonTitle: { color: colors.white },
-      closeIcon: icon(18, colors.white),
-    },
     productTile: {
       container: {
         ...box.row,

@@ -58,14 +58,7 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
     },
     tooltipStyle: {
       container: box.overlay,
-      tooltip: {
-        alignSelf: 'flex-start',
-        maxWidth: '86%',
-        padding: 12,
-        borderRadius: 8,
-        backgroundColor: colors.above,
-      },
-      text: { color: colors.white },
+      tooltip: { alignSelf: 'flex-start', maxWidth: '86%' },
       chevron: { width: 12, height: 12, backgroundColor: colors.above },
     },
     menu: {

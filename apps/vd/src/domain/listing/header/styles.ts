@@ -125,7 +125,7 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
     },
     availabilityTip: {
-      container: { position: 'absolute', zIndex: 1, top: 44, right: 4, width: 285 },
+      container: { position: 'absolute', zIndex: 1, top: 30, right: 4, width: 285 },
     },
     productTag: StyleSheet.create({
       container: {

@@ -1,4 +1,5 @@
 import { Avatar } from '@tessel/avatar';
+import { NOOP } from '@vd/base/constants/defaults';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { ACCOUNT_SETTINGS, NOTIFICATION_CENTER } from '@vd/base/navigation/routes';
@@ -6,12 +7,14 @@ import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { useAgentSummary } from '@vd/domain/account/useAgentSummary';
 import { NotificationAnalyticsActions } from '@vd/domain/analytics/NotificationAnalyticsActions';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
+import { useStore } from '@vd/domain/useStore';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { CreditCard } from './CreditCard';
+import { NotificationCenterTooltip } from './NotificationCenterTooltip';
 import { NotificationDashIcon } from './NotificationDashIcon';
 
 const greeting = (hour: number) => {
@@ -25,6 +28,9 @@ export const HomeHeader = observer(() => {
   const { formatMessage } = useLocalize();
   const { name, photo } = useAgentSummary();
   const { notificationCenterAnalytics } = useAnalytics();
+  const { features, appState } = useStore();
+  const hasNotifications =
+    !!features.data.DESKORA_NOTIFICATION_CENTER && !appState.isAutomationMode;
 
   return (
     <View style={home.header}>
@@ -49,6 +55,7 @@ export const HomeHeader = observer(() => {
           <Avatar size="sm" src={photo} />
         </Touchable>
       </View>
+      {hasNotifications && <NotificationCenterTooltip onClose={NOOP} />}
       <CreditCard />
     </View>
   );

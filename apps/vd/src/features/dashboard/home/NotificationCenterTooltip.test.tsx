@@ -15,7 +15,7 @@ test('the welcome is closed once and for all', () => {
     </StoreProvider>
   );
   render(tooltip);
-  fireEvent.press(screen.getByRole('button', { name: 'kit.close' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
 
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/^Welcome/)).toBeNull();

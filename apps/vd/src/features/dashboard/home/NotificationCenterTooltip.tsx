@@ -1,22 +1,15 @@
-import { Icon } from '@tessel/icon';
-import { Text } from '@tessel/text';
-import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Tip } from '@tessel/tip';
 import { useStore } from '@vd/domain/useStore';
-import { SvgCancel } from '@vd/kit/artwork/controls/SvgCancel';
-import { PointerIndicator } from '@vd/kit/PointerIndicator';
-import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const welcome = 'Welcome to Notification Centre! Get important updates & recommended actions here';
 
-/** Points once at the bell in the header above it. */
+/** Points once at the bell, right below its line in the header. */
 export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) {
   const { appState } = useStore();
-  const { notificationCenterTooltip } = useTheme();
-  const { formatMessage } = useLocalize();
   const [isDismissed, setDismissed] = useState(appState.hasNotificationCenterOnboardingShown);
+  const [height, setHeight] = useState(105);
   if (isDismissed) return null;
 
   const close = () => {
@@ -25,25 +18,26 @@ export function NotificationCenterTooltip({ onClose }: { onClose: () => void }) 
     onClose();
   };
   return (
-    <View style={styles.band}>
-      <View style={styles.tooltip}>
-        <PointerIndicator style={styles.pointer} />
-        <View style={notificationCenterTooltip.bubble}>
-          <Text typography="label/xs" color="text/active/tertiary" style={styles.text}>
-            {welcome}
-          </Text>
-          <Touchable
-            accessibilityLabel={formatMessage({ id: 'kit.close' })}
-            hitSlop={12}
-            onPress={close}
-          >
-            <Icon icon={SvgCancel} width={16} height={16} color="icon/active/tertiary" />
-          </Touchable>
-        </View>
+    <>
+      {/* What the agent can spend is not covered. */}
+      <View style={{ height: height - overlap }} />
+      <View style={styles.band}>
+        <Tip
+          pointer="up"
+          pointerStyle={styles.pointer}
+          bubbleStyle={styles.bubble}
+          text={welcome}
+          onClose={close}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={styles.tooltip}
+        />
       </View>
-    </View>
+    </>
   );
 }
+
+/** Over the line with the bell. */
+const overlap = 18;
 
 const styles = StyleSheet.create({
   band: {
@@ -57,6 +51,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   tooltip: { position: 'absolute', top: 0, right: 40, maxWidth: '84%' },
-  pointer: { alignSelf: 'flex-end', marginRight: 35, marginBottom: -3 },
-  text: { width: 250, flexShrink: 1 },
+  pointer: { alignSelf: 'flex-end', marginRight: 35 },
+  bubble: { maxWidth: 300, borderRadius: 16 },
 });

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@core/navigation';
-import { NOOP } from '@vd/base/constants/defaults';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { OutageNotice } from '@vd/domain/home/OutageNotice';
 import { useStore } from '@vd/domain/useStore';
@@ -11,7 +10,6 @@ import { AutomationInfo } from '../home/AutomationInfo';
 import { fetchHome } from '../home/fetchHome';
 import { HomeHeader } from '../home/HomeHeader';
 import { HomePlaceholder } from '../home/HomePlaceholder';
-import { NotificationCenterTooltip } from '../home/NotificationCenterTooltip';
 import { Tasks } from '../home/Tasks';
 import { useHomeVisits } from '../home/useHomeVisits';
 
@@ -24,7 +22,7 @@ const HomeWidgets = lazyScreen(
 /** The first thing that an agent sees: how things stand, and what needs doing today. */
 export const HomeScreen = observer(() => {
   const store = useStore();
-  const { dashboard, features, appState } = store;
+  const { dashboard } = store;
   const { home } = useTheme();
   const isSettled = useHomeVisits();
 
@@ -35,9 +33,6 @@ export const HomeScreen = observer(() => {
       dashboard.isDashboardMounted = false;
     };
   }, [dashboard]);
-
-  const hasNotifications =
-    !!features.data.DESKORA_NOTIFICATION_CENTER && !appState.isAutomationMode;
 
   return (
     <SafeAreaView style={home.container} edges={['top']}>
@@ -55,7 +50,6 @@ export const HomeScreen = observer(() => {
         <OutageNotice style={home.notice} />
         <Tasks isSettled={isSettled} />
         <HomeWidgets />
-        {hasNotifications && <NotificationCenterTooltip onClose={NOOP} />}
       </ScrollView>
     </SafeAreaView>
   );

@@ -1,12 +1,10 @@
-import { Surface } from '@tessel/surface';
-import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { Tip } from '@tessel/tip';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NEW_LEAD_EVENT_ID } from '@vd/domain/lead/leadConstants';
 import { useStore } from '@vd/domain/useStore';
 import { BOTTOM_TAB_HEIGHT } from '@vd/kit/BOTTOM_TAB_HEIGHT';
 import { injectViewId } from '@vd/kit/injectViewId';
-import { PointerIndicator } from '@vd/kit/PointerIndicator';
 import type { TabLayout } from '@vd/kit/TabOptions';
 import { useSlideUpAnimation } from '@vd/kit/useSlideUpAnimation';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -57,17 +55,13 @@ function Bubble({ center }: { center: number }) {
 
   return (
     <Animated.View style={[styles.place, { left: center - width / 2 }, animationStyle]}>
-      <Surface
-        backgroundColor="fill/active/tertiary"
-        // The text stands in the middle, and is longer in Thai.
-        style={[styles.bubble, { padding: spacing('x2'), borderRadius: spacing('x4') }]}
+      {/* The text stands in the middle, and is longer in Thai. */}
+      <Tip
+        pointer="down"
+        text={formatMessage({ id: 'leads.new_lead' })}
+        bubbleStyle={[styles.bubble, { padding: spacing('x2'), borderRadius: spacing('x4') }]}
         {...injectViewId('new-lead-tooltip')}
-      >
-        <Text typography="label/xs" color="text/active/tertiary" numberOfLines={1}>
-          {formatMessage({ id: 'leads.new_lead' })}
-        </Text>
-      </Surface>
-      <PointerIndicator direction="down" style={styles.pointer} />
+      />
     </Animated.View>
   );
 }
@@ -75,5 +69,4 @@ function Bubble({ center }: { center: number }) {
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: BOTTOM_TAB_HEIGHT, width, pointerEvents: 'none' },
   bubble: { height: 52, alignItems: 'center', justifyContent: 'center' },
-  pointer: { alignSelf: 'center', marginTop: -3 },
 });

@@ -1,7 +1,7 @@
+import { Tip } from '@tessel/tip';
 import { Platform } from '@vd/base/theme/Platform';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { injectViewId } from '@vd/kit/injectViewId';
-import { Text } from '@vd/kit/text/Text';
 import { useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
 import Animated, {
@@ -61,7 +61,7 @@ export function TooltipBubble({ text, target, isClosing, onPress }: TooltipBubbl
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         style={[tooltipStyle.tooltip, { left }, sliding]}
       >
-        <Text style={tooltipStyle.text}>{text}</Text>
+        <Tip text={text} />
       </Animated.View>
       <Animated.View style={[tooltipStyle.chevron, pointing]} />
     </Pressable>
