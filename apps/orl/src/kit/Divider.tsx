@@ -1,4 +1,4 @@
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => (
@@ -6,5 +6,5 @@ export const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flex: 1, height: 1, minHeight: 1, marginVertical: 8, backgroundColor: Colors.divider },
+  line: { flex: 1, height: 1, minHeight: 1, marginVertical: 8, backgroundColor: Tones.line },
 });

@@ -1,6 +1,6 @@
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
@@ -24,6 +24,6 @@ export const ErrorView = ({ style, title = t('error_title'), actionLabel, action
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-  icon: { fontSize: 48, color: Colors.text02 },
-  title: { ...Fonts.weight500_16, color: Colors.text, textAlign: 'center' },
+  icon: { fontSize: 48, color: Tones.ink2 },
+  title: { ...Fonts.weight500_16, color: Tones.ink, textAlign: 'center' },
 });

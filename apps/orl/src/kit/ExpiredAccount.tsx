@@ -2,6 +2,7 @@ import { referenceData } from '@orl/base/constants/referenceData';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
@@ -32,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   icon: { fontSize: 56, color: Colors.error },
-  title: { ...Fonts.weight700_20, color: Colors.text, textAlign: 'center' },
-  text: { ...Fonts.weight300_16, color: Colors.text, textAlign: 'center' },
+  title: { ...Fonts.weight700_20, color: Tones.ink, textAlign: 'center' },
+  text: { ...Fonts.weight300_16, color: Tones.ink, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import type { IconName } from '@orl/kit/icon/glyphs';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -101,12 +102,12 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', padding: 10, borderWidth: 1, borderRadius: 3 },
   icon: { paddingTop: 2, marginRight: 4, fontSize: 20 },
   column: { flex: 1 },
-  title: { ...Fonts.weight700_16, color: Colors.text, marginVertical: 4 },
-  description: { ...Fonts.weight300_16, color: Colors.text, lineHeight: 24, paddingRight: 4 },
+  title: { ...Fonts.weight700_16, color: Tones.ink, marginVertical: 4 },
+  description: { ...Fonts.weight300_16, color: Tones.ink, lineHeight: 24, paddingRight: 4 },
   besideClose: { width: '80%' },
   action: { ...Fonts.weight300_16, color: Colors.tintColor },
   close: { position: 'absolute', top: 2, right: 2, width: 36, minHeight: 36, borderRadius: 18 },
-  graceTitle: { ...Fonts.weight500_16, color: Colors.text, marginBottom: 4 },
-  expired: { ...Fonts.weight300_16, color: Colors.text, lineHeight: 22 },
+  graceTitle: { ...Fonts.weight500_16, color: Tones.ink, marginBottom: 4 },
+  expired: { ...Fonts.weight300_16, color: Tones.ink, lineHeight: 22 },
   link: { ...Fonts.weight500_16, color: Colors.secondaryBlue },
 });

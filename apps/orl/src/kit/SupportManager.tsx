@@ -2,6 +2,7 @@ import { referenceData } from '@orl/base/constants/referenceData';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
 import { callNumber, DeeplinkWhatsapp, sendEmail } from '@platform/external-apps';
@@ -106,16 +107,16 @@ const picture = { width: 64, height: 64, borderRadius: 32 };
 const small = Fonts.weight300_14;
 
 const styles = StyleSheet.create({
-  ruled: { paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: Colors.borderSubscription },
-  title: { ...Fonts.weight700_18, color: Colors.black87, marginVertical: 16 },
+  ruled: { paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: Tones.line },
+  title: { ...Fonts.weight700_18, color: Tones.ink, marginVertical: 16 },
   row: { flexDirection: 'row', gap: 16 },
   picture,
-  icon: { fontSize: 64, color: Colors.gray600 },
+  icon: { fontSize: 64, color: Tones.ink2 },
   column: { flex: 1 },
-  name: { ...Fonts.weight500_16, color: Colors.black87, lineHeight: 24 },
+  name: { ...Fonts.weight500_16, color: Tones.ink, lineHeight: 24 },
   contact: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 8 },
-  label: { ...small, color: Colors.text },
+  label: { ...small, color: Tones.ink },
   link: { ...small, color: Colors.primaryBrandingColor },
   email: { ...small, color: Colors.primaryBrandingColor, lineHeight: 18, marginTop: 8 },
-  text: { ...small, color: Colors.text, marginTop: 8 },
+  text: { ...small, color: Tones.ink, marginTop: 8 },
 });

@@ -13,6 +13,7 @@ import {
 import type { FetchPolicy } from '@orl/base/FetchPolicy';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { AppContext, useAppContext } from '@orl/domain/app-context/AppContext';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
 import { signOut } from '@orl/domain/session/signOut';
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     right: 0,
     top: '50%',
     paddingHorizontal: 8,
-    backgroundColor: Colors.visibility2nd,
+    backgroundColor: Tones.ink,
   },
   handleText: { ...Fonts.weight700_14, color: Colors.white },
   backdrop: { backgroundColor: Colors.statusBarOverlay },
@@ -229,7 +230,7 @@ function DevOptions({ onClose }: { onClose: () => void }) {
 
 const devOptionsStyles = StyleSheet.create({
   close: { alignSelf: 'flex-end', width: 40 },
-  heading: { ...Fonts.weight700_14, color: Colors.text, marginTop: 24, marginBottom: 8 },
-  caption: { ...Fonts.weight300_12, color: Colors.text02, marginTop: 8 },
+  heading: { ...Fonts.weight700_14, color: Tones.ink, marginTop: 24, marginBottom: 8 },
+  caption: { ...Fonts.weight300_12, color: Tones.ink2, marginTop: 8 },
   action: { alignSelf: 'flex-start' },
 });

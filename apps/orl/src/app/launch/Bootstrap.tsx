@@ -4,9 +4,10 @@ import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStora
 import type { FeatureToggles } from '@orl/base/FeatureToggleContext';
 import { FeatureToggleContext } from '@orl/base/FeatureToggleContext';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { IMAGES } from '@orl/base/theme/IMAGES';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
 import { inTime } from '@orl/domain/session/inTime';
 import { useSignIn } from '@orl/domain/session/useSignIn';
@@ -100,7 +101,7 @@ export async function FeatureToggle(): Promise<FeatureToggles> {
 function ForceUpdate() {
   useEffect(() => Application.onJSBootstrapped(), []);
   return (
-    <View style={forceUpdateStyles.screen}>
+    <View style={Pieces.whiteScreen}>
       <View style={forceUpdateStyles.column}>
         <Image source={IMAGES.brandingLogo} resizeMode="contain" style={forceUpdateStyles.logo} />
         <Text role="heading" style={forceUpdateStyles.title}>
@@ -114,9 +115,8 @@ function ForceUpdate() {
 }
 
 const forceUpdateStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   logo: { width: 200, height: 50 },
-  title: { ...Fonts.weight500_20, color: Colors.text, textAlign: 'center' },
+  title: { ...Fonts.weight500_20, color: Tones.ink, textAlign: 'center' },
   picture: { width: '100%', height: 'auto', aspectRatio: 4 / 3 },
 });

@@ -2,6 +2,7 @@ import { useBrowserHistory } from '@core/navigation';
 import { CONFIG } from '@orl/base/links/CONFIG';
 import type { Linking } from '@orl/base/links/useBootstrapDeepLinks';
 import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { crashReports } from '@platform/crash-reports';
 import {
   CommonActions,
@@ -22,7 +23,7 @@ interface Props extends PropsWithChildren {
 
 const theme = {
   ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, primary: Colors.tintColor, background: Colors.white },
+  colors: { ...DefaultTheme.colors, primary: Colors.tintColor, background: Tones.page },
 };
 
 /** Where a link leads; nothing for one that belongs to no screen. */

@@ -1,5 +1,5 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { RedDot } from '@orl/kit/RedDot';
 import { DrawerActions, useNavigation } from '@react-navigation/native';
@@ -38,5 +38,5 @@ export function MenuButton() {
 
 const styles = StyleSheet.create({
   button: { width: 48, height: 48, borderRadius: 24 },
-  icon: { fontSize: 24, color: Colors.text },
+  icon: { fontSize: 24, color: Tones.ink },
 });

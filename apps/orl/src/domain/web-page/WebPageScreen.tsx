@@ -1,8 +1,8 @@
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Header } from '@orl/kit/Header';
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView } from './WebView';
 
@@ -14,12 +14,10 @@ interface Props extends ComponentProps<typeof Header> {
 export function WebPageScreen({ urlString, ...header }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={[Pieces.whiteScreen, { paddingBottom: bottom }]}>
       <DeepLinkHandler onReceived={() => header.navigation.goBack()} />
       <Header {...header} />
       <WebView urlString={urlString} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

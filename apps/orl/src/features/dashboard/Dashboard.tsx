@@ -3,7 +3,7 @@ import type { VerifiedAgentHandle } from '@feature/verified-agent';
 import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useContract } from '@orl/domain/contract/useContract';
 import { useDashboard } from '@orl/domain/contract/useDashboard';
@@ -38,7 +38,7 @@ export function Dashboard({ route }: { route: object }) {
   if (loading) return <Progress style={styles.rest} />;
   return (
     <ScrollView
-      style={styles.screen}
+      style={Pieces.screen}
       contentContainerStyle={styles.content}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refreshAll} />}
     >
@@ -58,7 +58,6 @@ export function Dashboard({ route }: { route: object }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, justifyContent: 'center', paddingBottom: 16 },
-  rest: { flex: 1, backgroundColor: Colors.white },
+  rest: Pieces.screen,
 });

@@ -2,6 +2,8 @@ import { VerifiedAgent, type VerifiedAgentHandle } from '@feature/verified-agent
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import type {
   AnnouncementRecord,
@@ -52,9 +54,10 @@ export function DashboardContent({ data, contract, verification }: Props) {
       {!featureToggle?.isAgentListingReportAppEnabled && (
         <AgentPerformance agentPerformance={data.performanceByListings?.globalOverview} />
       )}
-      {accountManager && <SupportManager accountManager={accountManager} style={styles.support} />}
-      <SupportManager style={styles.support} />
-      <View style={styles.line} />
+      <View style={styles.support}>
+        {accountManager && <SupportManager accountManager={accountManager} />}
+        <SupportManager />
+      </View>
       <Announcement
         announcements={data.announcementList?.data}
         announcementTypes={data.referenceTypes?.[0]?.values}
@@ -64,8 +67,7 @@ export function DashboardContent({ data, contract, verification }: Props) {
 }
 
 const styles = StyleSheet.create({
-  support: { marginHorizontal: 16 },
-  line: { height: 1, marginTop: 16, backgroundColor: Colors.borderSubscription },
+  support: { ...Pieces.card, marginTop: 24, marginHorizontal: 16, paddingTop: 0 },
 });
 
 interface AnnouncementProps {
@@ -84,28 +86,31 @@ function Announcement({ announcements, announcementTypes }: AnnouncementProps) {
       <Text role="heading" style={announcementStyles.title}>
         {t('dashboard_annoucement')}
       </Text>
-      {announcements?.map(
-        (announcement) =>
-          announcement && (
-            <AnnouncementItem
-              key={announcement.id}
-              {...announcement}
-              announcementIcon={getAnnouncementIcon(announcementTypes, announcement.typeCode)}
-            />
-          ),
-      )}
-      <Button
-        title={t('dashboard_view_all')}
-        onPress={openAll}
-        style={announcementStyles.button}
-        textStyle={announcementStyles.link}
-      />
+      <View style={announcementStyles.card}>
+        {announcements?.map(
+          (announcement) =>
+            announcement && (
+              <AnnouncementItem
+                key={announcement.id}
+                {...announcement}
+                announcementIcon={getAnnouncementIcon(announcementTypes, announcement.typeCode)}
+              />
+            ),
+        )}
+        <Button
+          title={t('dashboard_view_all')}
+          onPress={openAll}
+          style={announcementStyles.button}
+          textStyle={announcementStyles.link}
+        />
+      </View>
     </>
   );
 }
 
 const announcementStyles = StyleSheet.create({
-  title: { ...Fonts.weight700_18, color: Colors.text, marginTop: 24, marginHorizontal: 16 },
+  title: { ...Fonts.weight700_18, color: Tones.ink, marginTop: 24, marginHorizontal: 16 },
+  card: { ...Pieces.card, margin: 16, marginTop: 12, padding: 0, overflow: 'hidden' },
   button: { alignSelf: 'flex-start', marginHorizontal: 16, marginVertical: 8 },
   link: { ...Fonts.weight500_16, color: Colors.tintColor, lineHeight: 24 },
 });
@@ -136,18 +141,16 @@ function AgentPerformance({ agentPerformance }: { agentPerformance?: Performance
       <Text style={agentPerformanceStyles.period}>
         {`(${formatDate(overview.dateFrom)} - ${formatDate(overview.dateTo)})`}
       </Text>
-      <Items items={tilesOf(overview)} />
+      <View style={agentPerformanceStyles.card}>
+        <Items items={tilesOf(overview)} />
+      </View>
     </View>
   );
 }
 
 const agentPerformanceStyles = StyleSheet.create({
-  section: {
-    marginTop: 24,
-    marginHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.borderSubscription,
-  },
-  title: { ...Fonts.weight700_18, color: Colors.text, lineHeight: 22 },
-  period: { ...Fonts.weight300_16, color: Colors.placeholder, lineHeight: 24 },
+  section: { marginTop: 24, marginHorizontal: 16 },
+  card: { ...Pieces.card, marginTop: 12, paddingVertical: 0 },
+  title: { ...Fonts.weight700_18, color: Tones.ink, lineHeight: 22 },
+  period: { ...Fonts.weight300_16, color: Tones.ink2, lineHeight: 24 },
 });

@@ -4,6 +4,8 @@ import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import type { SpecialistEntry, SpecialistSummary } from '@orl/domain/contract/DashboardData';
 import { NO_VALUE } from '@orl/domain/contract/dashboardDate';
 import { localize } from '@orl/domain/graphql/localize';
@@ -56,16 +58,9 @@ export function SpecialistPackage({
 }
 
 const styles = StyleSheet.create({
-  box: {
-    marginTop: 16,
-    marginHorizontal: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.borderSubscription,
-  },
-  title: { ...Fonts.weight700_18, color: Colors.text, lineHeight: 22, marginBottom: 14 },
-  description: { ...Fonts.weight300_16, color: Colors.text, lineHeight: 24, marginBottom: 12 },
+  box: { ...Pieces.card, marginTop: 16, marginHorizontal: 16 },
+  title: { ...Fonts.weight700_18, color: Tones.ink, lineHeight: 22, marginBottom: 14 },
+  description: { ...Fonts.weight300_16, color: Tones.ink, lineHeight: 24, marginBottom: 12 },
   button: { alignSelf: 'flex-start', marginTop: 8 },
   link: { ...Fonts.weight500_16, color: Colors.tintColor },
 });
@@ -116,8 +111,8 @@ function SpecialistMessageBox({
 }
 
 const specialistMessageBoxStyles = StyleSheet.create({
-  warning: { marginBottom: 8, backgroundColor: Colors.uploadImageNoteBG },
-  notice: { marginBottom: 8, backgroundColor: Colors.secondaryBlueLightGray },
+  warning: { marginBottom: 8, borderRadius: 8, backgroundColor: Colors.uploadImageNoteBG },
+  notice: { marginBottom: 8, borderRadius: 8, backgroundColor: Colors.secondaryBlueLightGray },
   action: {
     width: 120,
     marginTop: 8,
@@ -153,7 +148,7 @@ const AreaCondoSpecialist = ({ specialistList }: { specialistList: SpecialistEnt
   });
 
 const areaCondoSpecialistStyles = StyleSheet.create({
-  title: { ...Fonts.weight700_16, color: Colors.text, lineHeight: 22, marginVertical: 16 },
+  title: { ...Fonts.weight700_16, color: Tones.ink, lineHeight: 22, marginVertical: 16 },
 });
 
 const written = (date?: string | null) => (date ? DateFormatter.formatDate(date) : NO_VALUE);
@@ -180,9 +175,9 @@ function Item({ item }: { item: SpecialistEntry }) {
 }
 
 const itemStyles = StyleSheet.create({
-  item: { paddingVertical: 12, borderTopWidth: 1, borderTopColor: Colors.divider, gap: 4 },
+  item: { paddingVertical: 12, borderTopWidth: 1, borderTopColor: Tones.line, gap: 4 },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  place: { ...Fonts.weight500_16, color: Colors.text, flexShrink: 1 },
-  status: { ...Fonts.weight500_14, color: Colors.badgeGray },
-  text: { ...Fonts.weight300_14, color: Colors.text },
+  place: { ...Fonts.weight500_16, color: Tones.ink, flexShrink: 1 },
+  status: { ...Fonts.weight500_14, color: Tones.ink2 },
+  text: { ...Fonts.weight300_14, color: Tones.ink },
 });

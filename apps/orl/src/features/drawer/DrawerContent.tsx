@@ -2,8 +2,8 @@ import { Application } from '@orl/base/application/Application';
 import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { logDrawerItem } from '@orl/domain/analytics/navigationEvents';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { DeveloperRegister } from '@orl/kit/DeveloperRegister';
@@ -68,5 +68,5 @@ const DrawerFooter = () => (
 );
 
 const styles = StyleSheet.create({
-  text: { ...Fonts.weight300_12, color: Colors.text02, margin: 16 },
+  text: { ...Fonts.weight300_12, color: Tones.ink2, margin: 16 },
 });

@@ -1,6 +1,8 @@
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { Divider } from '@orl/kit/Divider';
 import { Header } from '@orl/kit/Header';
@@ -49,7 +51,7 @@ export function ErrorList({ navigation, route }: Props) {
   }
 
   return (
-    <RootView enforcedBottomInset style={styles.screen}>
+    <RootView enforcedBottomInset style={Pieces.screen}>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} headerLeftIcon="close" headerLeftOnPress={dismiss} />
       <FlatList
@@ -93,17 +95,16 @@ export function ErrorList({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   header: { padding: 16, gap: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   warning: { fontSize: 16, color: Colors.error },
-  title: { ...Fonts.weight700_18, color: Colors.text, flexShrink: 1 },
-  description: { ...Fonts.weight300_16, color: Colors.black60, lineHeight: 24 },
+  title: { ...Fonts.weight700_18, color: Tones.ink, flexShrink: 1 },
+  description: { ...Fonts.weight300_16, color: Tones.ink2, lineHeight: 24 },
   item: { flexDirection: 'row', gap: 16, padding: 16 },
   picture: { width: 94, height: 70 },
   column: { flex: 1, gap: 4 },
-  itemTitle: { ...Fonts.weight500_16, color: Colors.text },
-  reason: { ...Fonts.weight300_12, color: Colors.black60 },
-  footer: { height: 70, padding: 10, borderTopWidth: 1, borderTopColor: Colors.divider },
-  button: { borderColor: Colors.text, backgroundColor: Colors.white },
+  itemTitle: { ...Fonts.weight500_16, color: Tones.ink },
+  reason: { ...Fonts.weight300_12, color: Tones.ink2 },
+  footer: { height: 70, padding: 10, borderTopWidth: 1, borderTopColor: Tones.line },
+  button: { borderColor: Tones.ink, backgroundColor: Colors.white },
 });

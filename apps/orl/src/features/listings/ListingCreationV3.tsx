@@ -3,7 +3,7 @@ import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
 import { referenceData } from '@orl/base/constants/referenceData';
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { useBackHandler } from '@orl/base/navigation/useBackHandler';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { USER_QUERY } from '@orl/domain/graphql/documents/USER_QUERY';
@@ -16,7 +16,7 @@ import { addressBelow, encodeText, links } from '@platform/links';
 import { pageEvent, type WebViewHandle } from '@platform/web-view';
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { updateListingsFilter } from './listingsFilter';
 import { readPageMessage } from './readPageMessage';
@@ -63,7 +63,7 @@ export function ListingCreationV3({ navigation, route }: Props) {
   });
 
   return (
-    <View style={[styles.screen, { paddingTop: isShown ? top : 0, paddingBottom: bottom }]}>
+    <View style={[Pieces.whiteScreen, { paddingTop: isShown ? top : 0, paddingBottom: bottom }]}>
       {/* Without the page nothing else would lead back. */}
       {!isShown && <Header navigation={navigation} headerLeftIcon="close" />}
       <ListingCreationV3IncognitoWebView
@@ -75,8 +75,6 @@ export function ListingCreationV3({ navigation, route }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
 
 interface ListingCreationV3IncognitoWebViewProps
   extends Omit<ComponentProps<typeof IncognitoWebView>, 'onMessage'> {

@@ -7,13 +7,13 @@ import {
   RouteNames,
   UNIFIED_LPI,
 } from '@orl/base/navigation/routeNames';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { type User, useUser } from '@orl/domain/session/useUser';
 import { IncognitoWebView } from '@orl/domain/web-page/IncognitoWebView';
 import { pageEvent, type WebViewHandle } from '@platform/web-view';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { updateListingsFilter, useListingsFilter } from './listingsFilter';
 import { type PagePayload, readPageMessage } from './readPageMessage';
@@ -81,7 +81,7 @@ export function ListingManagementV3({ navigation, route }: Props) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[Pieces.whiteScreen, { paddingTop: top }]}>
       <IncognitoWebView
         key={changes}
         ref={page}
@@ -92,8 +92,6 @@ export function ListingManagementV3({ navigation, route }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
 
 interface Redirection {
   route: string;

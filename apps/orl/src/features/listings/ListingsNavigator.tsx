@@ -1,6 +1,6 @@
 import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
 import { RouteNames } from '@orl/base/navigation/routeNames';
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { ListingManagementV3 } from './ListingManagementV3';
@@ -14,7 +14,7 @@ export function ListingsNavigator() {
     <Stack.Navigator
       screenOptions={{
         headerBackButtonDisplayMode: 'minimal',
-        headerTintColor: Colors.black87,
+        headerTintColor: Tones.ink,
         animation: 'none',
       }}
     >

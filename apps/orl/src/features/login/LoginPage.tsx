@@ -3,6 +3,7 @@ import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { IMAGES } from '@orl/base/theme/IMAGES';
+import { Tones } from '@orl/base/theme/Tones';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { Button } from '@orl/kit/Button';
 import { Text } from '@orl/kit/Text';
@@ -80,11 +81,11 @@ function PICS() {
 const pICSStyles = StyleSheet.create({
   bar: {
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Colors.borderColor,
+    borderTopColor: Tones.frame,
     backgroundColor: Colors.white,
   },
   button: { minHeight: 24 },
-  buttonText: { ...Fonts.weight300_12, color: Colors.text02 },
-  text: { ...Fonts.weight300_16, lineHeight: 24, color: Colors.text },
+  buttonText: { ...Fonts.weight300_12, color: Tones.ink2 },
+  text: { ...Fonts.weight300_16, lineHeight: 24, color: Tones.ink },
   link: { ...Fonts.weight500_16, color: Colors.tintColor },
 });

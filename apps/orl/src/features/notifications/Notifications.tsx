@@ -9,6 +9,7 @@ import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Tones } from '@orl/base/theme/Tones';
 import { MenuButton } from '@orl/domain/session/MenuButton';
 import { Button } from '@orl/kit/Button';
@@ -29,7 +30,7 @@ export function Notifications() {
   const { notifications, isRefreshing, refresh } = useNotifications();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[Pieces.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <MenuButton />
         <Text role="heading" style={styles.title}>
@@ -53,14 +54,13 @@ export function Notifications() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 56,
     paddingHorizontal: 4,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
+    borderBottomColor: Tones.line,
   },
   title: { ...Fonts.weight500_20, color: Tones.ink },
   list: { flexGrow: 1 },
@@ -163,8 +163,8 @@ const emptyNotificationsStyles = StyleSheet.create({
   block: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   disc: { padding: 40, borderRadius: 64, overflow: 'hidden', backgroundColor: '#0081C61A' },
   icon: { fontSize: 48, color: Colors.primaryBrandingColor },
-  title: { ...Fonts.weight500_18, color: Colors.text, textAlign: 'center', marginTop: 24 },
-  description: { ...Fonts.weight300_16, color: Colors.text, textAlign: 'center', marginTop: 8 },
+  title: { ...Fonts.weight500_18, color: Tones.ink, textAlign: 'center', marginTop: 24 },
+  description: { ...Fonts.weight300_16, color: Tones.ink, textAlign: 'center', marginTop: 8 },
   button: { marginTop: 32, paddingVertical: 16, paddingHorizontal: 32 },
 });
 
@@ -210,15 +210,15 @@ const notificationItemStyles = StyleSheet.create({
     padding: 16,
     backgroundColor: Colors.white,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
+    borderBottomColor: Tones.line,
   },
   image: { width: 50, height: 50, marginEnd: 16 },
   column: { flex: 1 },
   line: { flexDirection: 'row' },
   below: { marginTop: 8 },
-  title: { ...Fonts.weight500_16, color: Colors.text, flex: 3, lineHeight: 20 },
-  date: { ...Fonts.weight300_12, color: Colors.text, flex: 1, marginStart: 4, textAlign: 'right' },
-  description: { ...Fonts.weight300_14, color: Colors.text, flex: 1, lineHeight: 20 },
+  title: { ...Fonts.weight500_16, color: Tones.ink, flex: 3, lineHeight: 20 },
+  date: { ...Fonts.weight300_12, color: Tones.ink, flex: 1, marginStart: 4, textAlign: 'right' },
+  description: { ...Fonts.weight300_14, color: Tones.ink, flex: 1, lineHeight: 20 },
   dot: {
     width: 12,
     height: 12,

@@ -2,7 +2,7 @@ import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStora
 import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
 import type { TextKey } from '@orl/base/texts/t';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { contractQuery } from '@orl/domain/contract/contractQuery';
 import type { ContractData } from '@orl/domain/contract/Inventory';
 import { useInventoryVariables } from '@orl/domain/contract/useInventoryVariables';
@@ -136,7 +136,7 @@ function ScrollIndicator({ scrollX, listData }: ScrollIndicatorProps) {
       {listData.map(({ id }, position) => {
         const backgroundColor = scrollX.interpolate({
           inputRange: [position - 1, position, position + 1].map((slide) => slide * width),
-          outputRange: [Colors.separator, Colors.badgeGray, Colors.separator],
+          outputRange: [Tones.line, Tones.ink2, Tones.line],
           extrapolate: 'clamp',
         });
         return <Animated.View key={id} style={[scrollIndicatorStyles.dot, { backgroundColor }]} />;

@@ -1,5 +1,6 @@
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { IconName } from '@orl/kit/icon/glyphs';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
@@ -31,6 +32,6 @@ const styles = StyleSheet.create({
   column: { gap: 16 },
   band: { alignItems: 'center', padding: 32, borderRadius: 8, backgroundColor: Colors.selectedBG },
   picture: { fontSize: 72, color: Colors.primaryBrandingColor },
-  title: { ...Fonts.weight700_20, color: Colors.text, textAlign: 'center' },
-  description: { ...Fonts.weight300_16, color: Colors.text, lineHeight: 24, textAlign: 'center' },
+  title: { ...Fonts.weight700_20, color: Tones.ink, textAlign: 'center' },
+  description: { ...Fonts.weight300_16, color: Tones.ink, lineHeight: 24, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { WebView } from '@orl/domain/web-page/WebView';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { Header } from '@orl/kit/Header';
@@ -16,7 +16,7 @@ export function ListingPreview({ navigation, route }: Props) {
   const { url, listingTitle } = route.params ?? {};
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={[Pieces.whiteScreen, { paddingBottom: bottom }]}>
       <Header title={listingTitle} navigation={navigation} />
       {url ? (
         <WebView urlString={url} />
@@ -28,6 +28,5 @@ export function ListingPreview({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   page: { flex: 1 },
 });

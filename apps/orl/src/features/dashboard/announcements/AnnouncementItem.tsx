@@ -1,6 +1,7 @@
 import { DateFormatter } from '@orl/base/helpers/DateFormatter';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { AnnouncementRecord } from '@orl/domain/contract/DashboardData';
 import { localize } from '@orl/domain/graphql/localize';
 import { glyphs, type IconName } from '@orl/kit/icon/glyphs';
@@ -46,14 +47,14 @@ export function AnnouncementItem({ id, title, description, postedDate, announcem
   );
 }
 
-const text = { color: Colors.visibility2nd, lineHeight: 24, marginRight: 24 };
+const text = { color: Tones.ink, lineHeight: 24, marginRight: 24 };
 
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', padding: 16, backgroundColor: Colors.white },
-  icon: { fontSize: 32, color: Colors.badgeGray },
+  icon: { fontSize: 32, color: Tones.ink2 },
   column: { flex: 1, marginLeft: 12 },
   title: { ...Fonts.weight700_16, ...text },
   description: { ...Fonts.weight300_16, ...text },
-  date: { ...Fonts.weight300_14, color: Colors.badgeGray, lineHeight: 20 },
-  line: { height: 1, marginHorizontal: 16, backgroundColor: Colors.disabledMode2 },
+  date: { ...Fonts.weight300_14, color: Tones.ink2, lineHeight: 20 },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: Tones.line },
 });

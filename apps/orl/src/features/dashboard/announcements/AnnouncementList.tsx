@@ -1,7 +1,7 @@
 import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import type { AnnouncementRecord, AnnouncementType } from '@orl/domain/contract/DashboardData';
 import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
@@ -31,9 +31,9 @@ export function AnnouncementList({ navigation, route }: Props) {
   }, []);
 
   if (accountExpired) return <ExpiredAccount />;
-  if (isLoading) return <Progress style={styles.screen} />;
+  if (isLoading) return <Progress style={Pieces.screen} />;
   return (
-    <View style={styles.screen}>
+    <View style={Pieces.screen}>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <FlashList
         data={announcements}
@@ -58,7 +58,6 @@ export function AnnouncementList({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   progress: { padding: 24 },
 });
 

@@ -3,6 +3,8 @@ import { CREDIT_PACKS, RouteNames } from '@orl/base/navigation/routeNames';
 import { type TextKey, t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { formatDate } from '@orl/domain/contract/dashboardDate';
 import { type Conversion, productsOf } from '@orl/domain/contract/Inventory';
@@ -102,18 +104,14 @@ function useSnapshots(conversion: Conversion[], isTVPEnabled: boolean) {
 
 const styles = StyleSheet.create({
   card: {
+    ...Pieces.card,
     margin: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.divider,
-    backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
-  title: { ...Fonts.weight700_18, color: Colors.black87, flexShrink: 1 },
-  date: { ...Fonts.weight700_16, color: Colors.black87, marginTop: 8 },
-  description: { ...Fonts.weight300_16, color: Colors.black87, marginTop: 8 },
-  buy: { marginTop: 16, borderTopWidth: 1, borderTopColor: Colors.divider },
+  title: { ...Fonts.weight700_18, color: Tones.ink, flexShrink: 1 },
+  date: { ...Fonts.weight700_16, color: Tones.ink, marginTop: 8 },
+  description: { ...Fonts.weight300_16, color: Tones.ink, marginTop: 8 },
+  buy: { marginTop: 16, borderTopWidth: 1, borderTopColor: Tones.line },
   buyButton: { justifyContent: 'space-between', minHeight: 56 },
   buyText: Fonts.weight300_16,
   history: { alignSelf: 'flex-start', marginTop: 8 },
@@ -135,9 +133,9 @@ function KelpioBlock() {
 }
 
 const kelpioBlockStyles = StyleSheet.create({
-  block: { paddingTop: 16, borderTopWidth: 1, borderTopColor: Colors.divider },
-  title: { ...Fonts.weight700_16, color: Colors.black87 },
-  date: { ...Fonts.weight300_16, color: Colors.black87 },
+  block: { paddingTop: 16, borderTopWidth: 1, borderTopColor: Tones.line },
+  title: { ...Fonts.weight700_16, color: Tones.ink },
+  date: { ...Fonts.weight300_16, color: Tones.ink },
 });
 
 const CreditHeading = ({ title, description }: { title: TextKey; description: TextKey }) => (
@@ -162,8 +160,8 @@ const creditHeadingsStyles = StyleSheet.create({
     marginTop: 16,
     paddingVertical: 16,
     borderTopWidth: 1,
-    borderTopColor: Colors.divider,
+    borderTopColor: Tones.line,
   },
-  title: { ...Fonts.weight700_18, color: Colors.black87 },
-  description: { ...Fonts.weight300_16, color: Colors.black54 },
+  title: { ...Fonts.weight700_18, color: Tones.ink },
+  description: { ...Fonts.weight300_16, color: Tones.ink2 },
 });

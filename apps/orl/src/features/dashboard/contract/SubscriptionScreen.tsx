@@ -2,8 +2,8 @@ import { Newest } from '@core/lifecycle';
 import { useScreenEnd } from '@core/navigation';
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { useInventoryVariables } from '@orl/domain/contract/useInventoryVariables';
 import { inventory } from '@orl/domain/graphql/documents/inventory';
 import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
@@ -81,7 +81,7 @@ export function SubscriptionScreen({ navigation, route }: Props) {
   }
 
   return (
-    <View style={styles.screen}>
+    <View style={Pieces.screen}>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <Header title={t('subscriptions')} navigation={navigation} />
       {content()}
@@ -90,7 +90,6 @@ export function SubscriptionScreen({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   rest: { flex: 1 },
   specialist: { marginTop: 0, marginBottom: 16 },
 });

@@ -1,6 +1,6 @@
 import { NumberFormatter } from '@orl/base/helpers/NumberFormatter';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { Text } from '@orl/kit/Text';
 import type { TextStyle } from 'react-native';
 
@@ -13,7 +13,7 @@ interface Props {
 
 /** Explains the asterisk at the ad credits. */
 export const PendingCredits = ({ count, countStyle, textStyle }: Props) => (
-  <Text style={[textStyle, { color: Colors.text }]}>
+  <Text style={[textStyle, { color: Tones.ink }]}>
     <Text style={countStyle}>{`* ${NumberFormatter.numberWithCommas(count)} `}</Text>
     {t(count === 1 ? 'pending_readvertise_credit' : 'pending_readvertise_credits')}
   </Text>

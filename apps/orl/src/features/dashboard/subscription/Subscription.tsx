@@ -1,10 +1,13 @@
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
-import { formatDate, NO_VALUE } from '@orl/domain/contract/dashboardDate';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
+import { NO_VALUE } from '@orl/domain/contract/dashboardDate';
 import type { Balance, ContractData } from '@orl/domain/contract/Inventory';
 import { useAppStates } from '@orl/domain/session/AppStateProvider';
 import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useUser';
@@ -31,9 +34,9 @@ export function Subscription({
   isLoading = false,
 }: ContractData & { isLoading?: boolean }) {
   const navigation = useNavigation();
-  const tiles = useTiles(inventory);
-  const [top, setTop] = useState(0);
   const [subscribed] = subscription ?? [];
+  const tiles = useTiles(inventory, subscribed?.endDate);
+  const [top, setTop] = useState(0);
   const pendingCredits = reAdvertiseCreditUsage?.totalOwnCost ?? 0;
   const placeholder = isLoading ? <Progress style={styles.loading} /> : <NoInfoView />;
 
@@ -47,10 +50,12 @@ export function Subscription({
       </View>
       {subscribed && tiles ? (
         <View style={styles.box}>
-          <Text style={[styles.text, styles.heading]}>{t('dashboard_remaining_balance')}</Text>
-          <Text style={styles.text}>
-            {t('dashboard_package_expiry', { date: formatDate(subscribed.endDate) })}
-          </Text>
+          <View style={styles.heading}>
+            <Text style={styles.text}>{t('dashboard_remaining_balance')}</Text>
+            {!!subscribed.endDate && (
+              <Text style={[styles.text, styles.date]}>{untilDay(subscribed.endDate)}</Text>
+            )}
+          </View>
           <WithTip top={top}>
             <Items
               items={tiles}
@@ -81,18 +86,25 @@ export function Subscription({
   );
 }
 
+const untilDay = (date: string) =>
+  t('dashboard_early_upgrade_expiry', { date: DateFormatter.formatDate(date) });
+
 /** The kinds of credits that the agent has; nothing when the service tells of none. */
-function useTiles(inventory: ContractData['inventory']) {
+function useTiles(inventory: ContractData['inventory'], endDate?: string | null) {
   const isUnified = useIsUnifiedAdProductEnabled();
   const isMerged = !!useFeatureToggle().featureFlag?.repricingActivation;
   const balance = getBalance(inventory);
   const packages = getSubscribedPackagesData(inventory);
   if (!balance || !packages) return undefined;
 
+  const lastDay = endDate && DateFormatter.formatDate(endDate);
+  /** Most credits last as long as the package, whose last day stands above them. */
+  const isTold = ({ total, expiryDate }: Balance) =>
+    !!total && !!expiryDate && DateFormatter.formatDate(expiryDate) !== lastDay;
   const tile = (look: Omit<Tile, 'value'>, value?: number, held?: Balance[]) => ({
     ...look,
     value: value ?? NO_VALUE,
-    subscribedPackagesData: processSubscribedPackagesData(held, isMerged),
+    subscribedPackagesData: processSubscribedPackagesData(held, isMerged).filter(isTold),
   });
   const listing = tile(
     { iconName: 'listings', label: 'dashboard_balance_listing' },
@@ -155,20 +167,14 @@ function WithTip({ top, children }: WithTipProps) {
 const styles = StyleSheet.create({
   section: { marginTop: 24, marginHorizontal: 16 },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
-  title: { ...Fonts.weight700_18, color: Colors.text },
-  box: {
-    marginTop: 16,
-    paddingHorizontal: 12,
-    paddingVertical: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.borderSubscription,
-  },
+  title: { ...Fonts.weight700_18, color: Tones.ink },
+  box: { ...Pieces.card, marginTop: 12, paddingBottom: 4 },
   loading: { padding: 48 },
-  balances: { marginRight: -8 },
-  heading: { marginBottom: 4 },
-  text: { ...Fonts.weight500_16, color: Colors.text },
-  button: { alignSelf: 'flex-start', marginTop: 8 },
+  balances: { marginRight: -12 },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+  text: { ...Fonts.weight500_16, color: Tones.ink },
+  date: { color: Tones.ink2 },
+  button: { justifyContent: 'flex-start', borderTopWidth: 1, borderTopColor: Tones.line },
   link: { ...Fonts.weight500_16, color: Colors.tintColor },
 });
 
@@ -181,6 +187,6 @@ const NoInfoView = () => (
 
 const noInfoViewStyles = StyleSheet.create({
   column: { alignItems: 'center', gap: 8, paddingVertical: 24 },
-  icon: { fontSize: 48, color: Colors.badgeGray },
-  text: { ...Fonts.weight500_16, color: Colors.badgeGray },
+  icon: { fontSize: 48, color: Tones.ink2 },
+  text: { ...Fonts.weight500_16, color: Tones.ink2 },
 });

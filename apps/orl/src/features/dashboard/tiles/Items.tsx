@@ -6,6 +6,7 @@ import type { TextKey } from '@orl/base/texts/t';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { Balance } from '@orl/domain/contract/Inventory';
 import type { IconName } from '@orl/kit/icon/glyphs';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -90,17 +91,17 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     marginVertical: 8,
     borderRightWidth: 1,
-    borderColor: Colors.borderSubscription,
+    borderColor: Tones.line,
   },
   last: { borderRightWidth: 0, paddingLeft: 16 },
   fullWidth: { width: '100%', borderTopWidth: 1, paddingLeft: 0 },
-  icon: { fontSize: 32, color: Colors.badgeGray },
+  icon: { fontSize: 32, color: Tones.ink2 },
   column: { flex: 1, marginLeft: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  label: { ...Fonts.weight500_16, color: Colors.visibility2nd, lineHeight: 30, flexShrink: 1 },
+  label: { ...Fonts.weight500_16, color: Tones.ink, lineHeight: 30, flexShrink: 1 },
   hint: { marginLeft: 4 },
-  hintIcon: { fontSize: 16, color: Colors.badgeGray },
-  figure: { ...Fonts.weight700_24, color: Colors.text },
+  hintIcon: { fontSize: 16, color: Tones.ink2 },
+  figure: { ...Fonts.weight700_24, color: Tones.ink },
   decorator: { marginLeft: 6 },
 });
 
@@ -128,7 +129,7 @@ function PackageDetails({ packageData = {} }: { packageData?: Balance }) {
 
   const isMarked =
     !repricingActivation && EarlyUpgradeHelper.getIsPackageExpiryInThreeWeeks(expiryDate);
-  const color = { color: isMarked ? Colors.visibility3rd : Colors.text };
+  const color = { color: isMarked ? Colors.visibility3rd : Tones.ink };
   return (
     <View style={packageDetailsStyles.line}>
       <Text style={[Fonts.weight300_12, color]}>

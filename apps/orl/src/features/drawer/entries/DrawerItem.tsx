@@ -1,5 +1,6 @@
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import type { IconName } from '@orl/kit/icon/glyphs';
 import { memo } from 'react';
@@ -59,11 +60,11 @@ const styles = StyleSheet.create({
   openEntry: { marginTop: 12 },
   row: { justifyContent: 'flex-start', paddingVertical: 24 },
   openRow: { paddingVertical: 12 },
-  title: { ...Fonts.weight500_16, lineHeight: 22, textAlign: 'left', color: Colors.text },
+  title: { ...Fonts.weight500_16, lineHeight: 22, textAlign: 'left', color: Tones.ink },
   wide: { flex: 1 },
   besideIcon: { ...Fonts.weight500_18, marginLeft: 8 },
   icon: { fontSize: 24, color: 'black' },
   iconEnd: { fontSize: 16, color: 'black' },
   open: { color: Colors.primaryBrandingColor },
-  line: { height: 1, backgroundColor: Colors.divider },
+  line: { height: 1, backgroundColor: Tones.line },
 });

@@ -1,7 +1,7 @@
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { UserHelper } from '@orl/domain/session/UserHelper';
 import { useUser } from '@orl/domain/session/useUser';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -37,9 +37,9 @@ export function ProfileDrawerItem({ navigation }: { navigation: DrawerNavigation
 
 const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24 },
-  icon: { fontSize: 48, color: Colors.badgeGray },
+  icon: { fontSize: 48, color: Tones.ink2 },
   column: { flex: 1 },
-  name: { ...Fonts.weight700_18, color: Colors.text },
-  email: { ...Fonts.weight300_14, color: Colors.text02 },
-  arrow: { fontSize: 24, color: Colors.badgeGray },
+  name: { ...Fonts.weight700_18, color: Tones.ink },
+  email: { ...Fonts.weight300_14, color: Tones.ink2 },
+  arrow: { fontSize: 24, color: Tones.ink2 },
 });

@@ -1,5 +1,5 @@
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     marginLeft: 40,
     marginRight: 8,
-    color: Colors.text,
+    color: Tones.ink,
   },
-  icon: { fontSize: 20, color: Colors.badgeGray },
+  icon: { fontSize: 20, color: Tones.ink2 },
 });

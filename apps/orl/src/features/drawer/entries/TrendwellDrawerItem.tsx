@@ -3,8 +3,8 @@ import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
 import { useDeepLink } from '@orl/base/links/DeepLinkContext';
 import { TRENDWELL } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { useAppStates } from '@orl/domain/session/AppStateProvider';
 import { isUserSignedUpAfterTWRelease } from '@orl/domain/session/isUserSignedUpAfterTWRelease';
 import { useTrendwell } from '@orl/domain/session/TrendwellProvider';
@@ -90,6 +90,6 @@ export function TrendwellDrawerItem({ navigation }: { navigation: DrawerNavigati
 }
 
 const styles = StyleSheet.create({
-  icon: { fontSize: 24, color: Colors.visibility2nd },
-  title: { ...Fonts.weight500_18, color: Colors.visibility2nd },
+  icon: { fontSize: 24, color: Tones.ink },
+  title: { ...Fonts.weight500_18, color: Tones.ink },
 });

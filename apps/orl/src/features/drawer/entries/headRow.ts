@@ -1,4 +1,4 @@
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { StyleSheet } from 'react-native';
 
 /** An entry at the top of the drawer, which stands on its own. */
@@ -10,6 +10,6 @@ export const headRow = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 24,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
+    borderBottomColor: Tones.line,
   },
 }).row;

@@ -2,6 +2,7 @@ import { DateFormatter } from '@orl/base/helpers/DateFormatter';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import type { Enquirer, LeadDetailsRecord } from '@orl/domain/lead/Lead';
 import { UserHelper } from '@orl/domain/session/UserHelper';
@@ -106,11 +107,11 @@ const styles = StyleSheet.create({
     marginHorizontal: 4,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: Colors.badgeGray,
+    borderColor: Tones.ink2,
   },
-  icon: { fontSize: 18, color: Colors.text01 },
+  icon: { fontSize: 18, color: Tones.ink },
   whatsapp: { color: Colors.whatsappBg },
-  title: { ...Fonts.weight500_14, color: Colors.text01, lineHeight: 22 },
+  title: { ...Fonts.weight500_14, color: Tones.ink, lineHeight: 22 },
 });
 
 /** The answer that the agent finds typed in the chat, encoded for its link. */

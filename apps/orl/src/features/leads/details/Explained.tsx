@@ -1,5 +1,5 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Touchable } from '@orl/kit/Touchable';
 import { showDialog } from '@platform/dialogs';
@@ -35,5 +35,5 @@ export function Explained({ title, message, testId = '', children }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { fontSize: 16, color: Colors.text01 },
+  icon: { fontSize: 16, color: Tones.ink },
 });

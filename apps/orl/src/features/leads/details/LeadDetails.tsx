@@ -2,6 +2,8 @@ import { DateFormatter } from '@orl/base/helpers/DateFormatter';
 import { type TextKey, t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { Button } from '@orl/kit/Button';
@@ -58,8 +60,10 @@ export function LeadDetails({ leadId }: { leadId: string }) {
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
-        <EnquirerDetails />
-        <LeadQualitySection />
+        <View style={Pieces.card}>
+          <EnquirerDetails />
+          <LeadQualitySection />
+        </View>
         <EnquiryDetails />
         <LeadInsights />
         <InterestHistory />
@@ -73,13 +77,13 @@ export function LeadDetails({ leadId }: { leadId: string }) {
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   centred: { flexGrow: 1, justifyContent: 'center' },
-  sections: { paddingHorizontal: 16 },
+  sections: { gap: 12, padding: 16 },
   retry: { alignSelf: 'center', marginTop: 24 },
 });
 
 /** The last times at which the enquirer showed interest. */
 const InterestHistory = () => (
-  <View style={interestHistoryStyles.section}>
+  <View style={Pieces.card}>
     <Explained
       title={t('lead_management_interest_shown_history')}
       message={t('lead_management_interest_shown_history_description')}
@@ -90,14 +94,8 @@ const InterestHistory = () => (
       </Text>
     </Explained>
     <InterestHistoryList showViewMore numberOfHistoriesShown={5} />
-    <View style={[sectionStyles.separator, interestHistoryStyles.separator]} />
   </View>
 );
-
-const interestHistoryStyles = StyleSheet.create({
-  section: { marginTop: 24 },
-  separator: { marginTop: 8 },
-});
 
 interface GenericErrorViewProps {
   iconName: IconName;
@@ -115,9 +113,9 @@ const GenericErrorView = ({ iconName, title, description }: GenericErrorViewProp
 
 const genericErrorViewStyles = StyleSheet.create({
   column: { alignItems: 'center' },
-  icon: { fontSize: 40, marginBottom: 16, color: Colors.text01 },
-  title: { ...Fonts.weight500_16, color: Colors.text01, lineHeight: 22, marginBottom: 4 },
-  description: { ...Fonts.weight300_14, color: Colors.text01, lineHeight: 22 },
+  icon: { fontSize: 40, marginBottom: 16, color: Tones.ink },
+  title: { ...Fonts.weight500_16, color: Tones.ink, lineHeight: 22, marginBottom: 4 },
+  description: { ...Fonts.weight300_14, color: Tones.ink, lineHeight: 22 },
 });
 
 const qualities: Partial<Record<string, { text: TextKey; color: string }>> = {
@@ -131,7 +129,7 @@ const qualities: Partial<Record<string, { text: TextKey; color: string }>> = {
     text: 'lead_management_quality_new',
     color: Colors.justExtendedBorderColor,
   },
-  [QualityType.Old]: { text: 'lead_management_quality_old', color: Colors.badgeGray },
+  [QualityType.Old]: { text: 'lead_management_quality_old', color: Tones.ink2 },
 };
 
 /** How promising the lead is. */
@@ -150,7 +148,7 @@ function LeadQualitySection() {
 const leadQualitySectionStyles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginLeft: 4 },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  text: { ...Fonts.weight500_14, color: Colors.text01 },
+  text: { ...Fonts.weight500_14, color: Tones.ink },
 });
 
 /** Who the enquirer is. */
@@ -181,11 +179,11 @@ const Contact = ({ iconName, text }: { iconName: IconName; text?: string | null 
   ) : null;
 
 const enquirerDetailsStyles = StyleSheet.create({
-  section: { marginTop: 24, gap: 8 },
+  section: { gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  icon: { fontSize: 18, color: Colors.text01 },
+  icon: { fontSize: 18, color: Tones.ink },
   text: { flexShrink: 1 },
-  contact: { ...Fonts.weight300_14, color: Colors.text01 },
+  contact: { ...Fonts.weight300_14, color: Tones.ink },
 });
 
 /** Asks what the agent thinks of the leads, on a page outside the app. */
@@ -215,19 +213,15 @@ function ProvideFeedBack() {
 
 const provideFeedBackStyles = StyleSheet.create({
   box: {
+    ...Pieces.card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    marginVertical: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: Colors.borderColor,
   },
-  icon: { fontSize: 24, color: Colors.text01 },
+  icon: { fontSize: 24, color: Tones.ink },
   // The link has a line of its own where both do not fit.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  text: { ...Fonts.weight500_16, color: Colors.text01, lineHeight: 24 },
+  text: { ...Fonts.weight500_16, color: Tones.ink, lineHeight: 24 },
   link: { flexDirection: 'row', alignItems: 'center' },
   linkText: { ...Fonts.weight500_16, color: Colors.secondaryBlue, lineHeight: 24 },
   chevron: { fontSize: 24, color: Colors.secondaryBlue },
@@ -238,7 +232,7 @@ function EnquiryDetails() {
   const { sources, isVerified, updatedDate, insights } = useLeadManagement().leadDetails ?? {};
   const isKnown = isVerified || sources?.some((source) => source.toUpperCase() === 'WHATSAPP2');
   return (
-    <View style={enquiryDetailsStyles.section}>
+    <View style={Pieces.card}>
       <Text role="heading" style={sectionStyles.title}>
         {t('lead_management_enquiry_details')}
       </Text>
@@ -279,14 +273,12 @@ function EnquiryDetails() {
           <Text style={sectionStyles.value}>{t('lead_management_enquirer_type_agent')}</Text>
         </View>
       )}
-      <View style={[sectionStyles.separator, enquiryDetailsStyles.fact]} />
     </View>
   );
 }
 
 const enquiryDetailsStyles = StyleSheet.create({
-  section: { marginTop: 24 },
   connected: { marginTop: 22 },
-  verified: { ...Fonts.weight500_14, color: Colors.text02 },
+  verified: { ...Fonts.weight500_14, color: Tones.ink2 },
   fact: { marginTop: 24 },
 });

@@ -1,10 +1,10 @@
 import { useBackHandler } from '@orl/base/navigation/useBackHandler';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { Header } from '@orl/kit/Header';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   LEAD_MANAGEMENT_ACTIONS,
@@ -60,7 +60,7 @@ export function LeadDetailsScreen({ navigation, route }: Props) {
   });
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={[Pieces.screen, { paddingBottom: bottom }]}>
       <Header
         testId="lead-details"
         title={t('lead_management_lead_details')}
@@ -71,5 +71,3 @@ export function LeadDetailsScreen({ navigation, route }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

@@ -1,6 +1,7 @@
 import { type TextKey, t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Text } from '@orl/kit/Text';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IntentType, LeadType, QualityType } from '../model/leadCodes';
@@ -12,7 +13,7 @@ import { sectionStyles } from './sectionStyles';
 export function LeadInsights() {
   const { insights } = useLeadManagement().leadDetails ?? {};
   return (
-    <View style={styles.section}>
+    <View style={Pieces.card}>
       <Explained
         title={t('lead_management_lead_insights')}
         message={t('lead_management_lead_insights_info_alert')}
@@ -27,17 +28,14 @@ export function LeadInsights() {
         <Text style={styles.noticeTitle}>{t('lead_management_insights_disclaimer_text')}</Text>
         {t('lead_management_insights_disclaimer')}
       </Text>
-      <View style={[sectionStyles.separator, styles.separator]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: 16 },
   title: { lineHeight: 20 },
-  notice: { ...Fonts.weight300_12, color: Colors.vdGreyDarker, marginTop: 16 },
-  noticeTitle: { ...Fonts.weight700_12, color: Colors.vdGreyDarker },
-  separator: { marginTop: 24 },
+  notice: { ...Fonts.weight300_12, color: Tones.ink2, marginTop: 16 },
+  noticeTitle: { ...Fonts.weight700_12, color: Tones.ink2 },
 });
 
 const preferences = [
@@ -58,28 +56,30 @@ function Insights({ showNoInsightsOverlay }: { showNoInsightsOverlay: boolean })
   if (showNoInsightsOverlay) return <NoInsights />;
 
   const intent = type === LeadType.AgentProfile && intents[intentType ?? ''];
-  const wishes = preferences.map(([field, title]) => {
-    const named = insights?.preferences?.map(({ listing }) => listing?.[field]) ?? [];
-    return { title: t(title), description: [...new Set(named)].filter(Boolean).join(', ') };
-  });
-  const activity = [
+  const wishes = known([
+    { title: t('lead_management_intent'), description: intent && t(intent) },
+    ...preferences.map(([field, title]) => {
+      const named = insights?.preferences?.map(({ listing }) => listing?.[field]) ?? [];
+      return { title: t(title), description: [...new Set(named)].filter(Boolean).join(', ') };
+    }),
+  ]);
+  const activity = known([
     { title: t('lead_management_searching_since'), description: insights?.searchingSince },
     {
       title: t('lead_management_recent_contacts'),
       description: insights?.recentAgentContacts?.toString(),
     },
-  ];
+  ]);
 
+  if (wishes.length + activity.length === 0) return <NoInsights />;
   return (
     <>
-      <InsightsList
-        containerStyle={insightsStyles.container}
-        listDataArray={[
-          ...(intent ? [{ title: t('lead_management_intent'), description: t(intent) }] : []),
-          ...wishes,
-        ]}
-      />
-      <InsightsList containerStyle={insightsStyles.activityInsights} listDataArray={activity} />
+      {wishes.length > 0 && (
+        <InsightsList containerStyle={insightsStyles.container} listDataArray={wishes} />
+      )}
+      {activity.length > 0 && (
+        <InsightsList containerStyle={insightsStyles.activityInsights} listDataArray={activity} />
+      )}
     </>
   );
 }
@@ -99,16 +99,18 @@ const NoInsights = () => (
 );
 
 const noInsightsStyles = StyleSheet.create({
-  block: { marginTop: 16, backgroundColor: Colors.background01 },
+  block: { marginTop: 16, borderRadius: 8, backgroundColor: Tones.page },
   column: { alignItems: 'center', margin: 56 },
-  title: { ...Fonts.weight700_20, color: Colors.text01, textAlign: 'center' },
-  subtitle: { ...Fonts.weight300_14, color: Colors.text01, lineHeight: 24, textAlign: 'center' },
+  title: { ...Fonts.weight700_20, color: Tones.ink, textAlign: 'center' },
+  subtitle: { ...Fonts.weight300_14, color: Tones.ink, lineHeight: 24, textAlign: 'center' },
 });
 
 interface Insight {
   title: string;
-  description?: string | null;
+  description?: string | null | false;
 }
+
+const known = (insights: Insight[]) => insights.filter(({ description }) => !!description);
 
 interface InsightsListProps {
   listDataArray?: Insight[];
@@ -128,6 +130,6 @@ const InsightsList = ({ listDataArray = [], containerStyle }: InsightsListProps)
 
 const insightsListStyles = StyleSheet.create({
   list: { gap: 24 },
-  title: { ...Fonts.weight300_14, color: Colors.badgeGray, lineHeight: 20 },
-  description: { ...Fonts.weight500_16, color: Colors.text01, lineHeight: 24, marginTop: 4 },
+  title: { ...Fonts.weight300_14, color: Tones.ink2, lineHeight: 20 },
+  description: { ...Fonts.weight500_16, color: Tones.ink, lineHeight: 24, marginTop: 4 },
 });

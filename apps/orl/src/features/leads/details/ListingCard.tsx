@@ -3,6 +3,7 @@ import { LISTING_PREVIEW } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import type { LeadListing } from '@orl/domain/lead/Lead';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   section: { marginTop: 20 },
   profile: { marginTop: 20 },
   head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 15 },
-  caption: { ...Fonts.weight500_14, color: Colors.text02 },
+  caption: { ...Fonts.weight500_14, color: Tones.ink2 },
   link: { ...Fonts.weight500_14, color: Colors.secondaryBlue },
   listing: { flexDirection: 'row' },
   image: {
@@ -128,15 +129,15 @@ const styles = StyleSheet.create({
     height: 80,
     borderRadius: 8,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: Colors.separator,
+    borderColor: Tones.line,
   },
-  noImage: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.background01 },
-  home: { fontSize: 32, color: Colors.borderColor },
+  noImage: { alignItems: 'center', justifyContent: 'center', backgroundColor: Tones.page },
+  home: { fontSize: 32, color: Tones.frame },
   column: { flex: 1, marginHorizontal: 8 },
-  title: { ...Fonts.weight700_16, color: Colors.text01, marginBottom: 4 },
-  address: { ...Fonts.weight300_14, color: Colors.text01, marginBottom: 4 },
+  title: { ...Fonts.weight700_16, color: Tones.ink, marginBottom: 4 },
+  address: { ...Fonts.weight300_14, color: Tones.ink, marginBottom: 4 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  fact: { ...Fonts.weight300_12, color: Colors.text01 },
+  fact: { ...Fonts.weight300_12, color: Tones.ink },
   pages: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, marginTop: 8 },
   page: { ...Fonts.weight300_14, color: Colors.secondaryBlue, textDecorationLine: 'underline' },
 });

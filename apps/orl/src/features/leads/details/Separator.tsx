@@ -1,4 +1,4 @@
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { Text } from '@orl/kit/Text';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
@@ -7,4 +7,4 @@ export const Separator = ({ style }: { style?: StyleProp<TextStyle> }) => (
   <Text style={[styles.dot, style]}>⬤</Text>
 );
 
-const styles = StyleSheet.create({ dot: { fontSize: 4, color: Colors.separator } });
+const styles = StyleSheet.create({ dot: { fontSize: 4, color: Tones.frame } });

@@ -1,7 +1,8 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import {
   FILTER_INITIAL_STATE,
@@ -77,13 +78,13 @@ export function LeadFilter({ navigation }: { navigation: { goBack: () => void } 
   }
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={[Pieces.whiteScreen, { paddingBottom: bottom }]}>
       <Header title={t('leads_filters')} headerLeftIcon="close" navigation={navigation} />
       <ScrollView contentContainerStyle={styles.groups}>
         <SingleCheckBox
           title={t('leads_filter_unread')}
           checked={filters.unread}
-          checkedColor={Colors.visibility2nd}
+          checkedColor={Tones.ink}
           onChangeValue={() => setFilters({ ...filters, unread: !filters.unread })}
           style={styles.unread}
         />
@@ -114,9 +115,8 @@ export function LeadFilter({ navigation }: { navigation: { goBack: () => void } 
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   groups: { padding: 24, gap: 24 },
-  title: { ...Fonts.weight500_16, color: Colors.text, marginBottom: 8 },
+  title: { ...Fonts.weight500_16, color: Tones.ink, marginBottom: 8 },
   unread: { minHeight: 48 },
 });
 
@@ -206,7 +206,7 @@ function CheckBoxComponent({ testId, label, labelStyle, ...checkBox }: CheckBoxC
       {...checkBox}
       title={label}
       titleStyle={labelStyle}
-      checkedColor={Colors.visibility2nd}
+      checkedColor={Tones.ink}
       {...injectTestId(`${testId}-option`)}
     />
   );

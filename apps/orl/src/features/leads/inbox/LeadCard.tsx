@@ -86,8 +86,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 12,
+    backgroundColor: Colors.white,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.separator,
+    borderBottomColor: Tones.line,
   },
   unread: {
     width: 8,
@@ -99,10 +100,10 @@ const styles = StyleSheet.create({
   content: { flex: 1, gap: 4, marginLeft: 8 },
   read: { marginLeft: 20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { ...Fonts.weight500_14, color: Colors.vdBlack, flex: 1 },
-  reason: { ...Fonts.weight300_14, color: Colors.vdBlack, lineHeight: 20, marginRight: 16 },
-  date: { ...Fonts.weight300_12, color: Colors.text02, lineHeight: 20 },
-  separator: { color: Colors.separator, fontSize: 18 },
+  title: { ...Fonts.weight500_14, color: Tones.ink, flex: 1 },
+  reason: { ...Fonts.weight300_14, color: Tones.ink, lineHeight: 20, marginRight: 16 },
+  date: { ...Fonts.weight300_12, color: Tones.ink2, lineHeight: 20 },
+  separator: { color: Tones.frame, fontSize: 18 },
 });
 
 interface Badge {

@@ -5,6 +5,7 @@ import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { MenuButton } from '@orl/domain/session/MenuButton';
@@ -56,7 +57,7 @@ export function LeadInbox({ route }: Props) {
     <Progress style={styles.rest} />
   );
   return (
-    <View style={styles.screen}>
+    <View style={Pieces.screen}>
       <LeadsHeader />
       {heldFor === leadVariables ? <LeadList /> : rest}
     </View>
@@ -64,7 +65,6 @@ export function LeadInbox({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   rest: { flex: 1 },
 });
 
@@ -211,10 +211,10 @@ const leadsHeaderStyles = StyleSheet.create({
     minWidth: Dimensions.get('window').width * 0.65,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: Colors.divider,
-    backgroundColor: Colors.background01,
+    borderColor: Tones.line,
+    backgroundColor: Tones.page,
   },
   emptyField: { justifyContent: 'center' },
-  magnifier: { fontSize: 16, color: Colors.text02 },
+  magnifier: { fontSize: 16, color: Tones.ink2 },
   text: { ...Fonts.weight300_16, color: Tones.ink2, flexShrink: 1 },
 });

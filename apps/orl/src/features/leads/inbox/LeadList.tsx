@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   title: {
     ...Fonts.weight500_14,
     color: Tones.ink2,
-    backgroundColor: Colors.background01,
+    backgroundColor: Tones.page,
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
@@ -163,6 +163,6 @@ const emptyLeadsStyles = StyleSheet.create({
     paddingVertical: 96,
     backgroundColor: Colors.white,
   },
-  icon: { fontSize: 48, color: Colors.text02 },
-  text: { color: Colors.text02, textAlign: 'center' },
+  icon: { fontSize: 48, color: Tones.ink2 },
+  text: { color: Tones.ink2, textAlign: 'center' },
 });

@@ -67,7 +67,7 @@ export function OldInboxAndToggle() {
             aria-label={t('leads_unread_only')}
             value={filterState.unread}
             onValueChange={setUnread}
-            trackColor={{ true: Colors.primaryBrandingColor, false: Colors.borderColor }}
+            trackColor={{ true: Colors.primaryBrandingColor, false: Tones.frame }}
             thumbColor={Colors.white}
           />
         </View>
@@ -100,9 +100,9 @@ export function OldInboxAndToggle() {
 
 const styles = StyleSheet.create({
   column: {
-    backgroundColor: Colors.background01,
+    backgroundColor: Tones.page,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
+    borderBottomColor: Tones.line,
   },
   bar: {
     flexDirection: 'row',
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   },
   link: { ...Fonts.weight500_14, color: Colors.secondaryBlue, paddingVertical: 8 },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { ...Fonts.weight500_14, color: Colors.text },
+  label: { ...Fonts.weight500_14, color: Tones.ink },
   strip: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
   chip: {
     minHeight: 36,
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: Colors.separator,
+    borderColor: Tones.line,
     backgroundColor: Colors.white,
   },
   activeChip: { borderColor: Tones.surface, backgroundColor: Tones.surface },

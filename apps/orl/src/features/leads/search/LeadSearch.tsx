@@ -2,6 +2,8 @@ import { replaceQuotes } from '@core/services/replaceQuotes';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import type { LeadListing, SearchedEnquirer } from '@orl/domain/lead/Lead';
 import { type SearchResultTabKey, searchTabs } from '@orl/domain/lead/SearchPreferences';
@@ -68,7 +70,7 @@ export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[Pieces.whiteScreen, { paddingTop: top, paddingBottom: bottom }]}>
       <SearchBar
         ref={input}
         value={searchText}
@@ -84,8 +86,6 @@ export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
 
 const routes = searchTabs.map((key) => ({ key, title: key }));
 
@@ -132,12 +132,12 @@ const tabsStyles = StyleSheet.create({
     height: 48,
     backgroundColor: Colors.white,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.separator,
+    borderBottomColor: Tones.line,
     elevation: 0,
     boxShadow: 'none',
   },
   indicator: { height: 3, backgroundColor: Colors.primaryBrandingColor },
-  label: { ...Fonts.weight500_16, color: Colors.text02, textAlign: 'center' },
+  label: { ...Fonts.weight500_16, color: Tones.ink2, textAlign: 'center' },
   shown: { color: Colors.primaryBrandingColor },
 });
 

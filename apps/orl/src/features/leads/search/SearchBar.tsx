@@ -1,5 +1,6 @@
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import type { TextInputProps } from '@orl/kit/TextInput';
 import { TextInput } from '@orl/kit/TextInput';
@@ -30,7 +31,7 @@ export const SearchBar = ({
       style={styles.button}
     />
     <TextInput
-      placeholderTextColor={Colors.text02}
+      placeholderTextColor={Tones.ink2}
       returnKeyType="search"
       autoCorrect={false}
       onSubmitEditing={onSubmit}
@@ -53,10 +54,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: 48,
     borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
+    borderBottomColor: Tones.line,
     backgroundColor: Colors.white,
   },
   button: { width: 48, height: 48, borderRadius: 24 },
-  icon: { fontSize: 24, color: Colors.text02 },
-  input: { ...Fonts.weight300_16, color: Colors.text02, flex: 1, height: 48, paddingHorizontal: 8 },
+  icon: { fontSize: 24, color: Tones.ink2 },
+  input: { ...Fonts.weight300_16, color: Tones.ink2, flex: 1, height: 48, paddingHorizontal: 8 },
 });

@@ -1,6 +1,7 @@
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -69,8 +70,8 @@ export function ForgotPassword({ navigation }: { navigation: NavigationProp<Para
 }
 
 const styles = StyleSheet.create({
-  text: { ...Fonts.weight300_16, lineHeight: 24, color: Colors.text },
+  text: { ...Fonts.weight300_16, lineHeight: 24, color: Tones.ink },
   busy: { height: 48 },
   done: { fontSize: 56, textAlign: 'center', color: Colors.visibility1st },
-  title: { ...Fonts.weight700_20, color: Colors.text },
+  title: { ...Fonts.weight700_20, color: Tones.ink },
 });

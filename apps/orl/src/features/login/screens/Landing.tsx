@@ -2,9 +2,10 @@ import { Application } from '@orl/base/application/Application';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { IMAGES } from '@orl/base/theme/IMAGES';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { ApolloHelper } from '@orl/domain/graphql/ApolloHelper';
@@ -67,7 +68,7 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
 
   if (isExpired) return <ExpiredAccount />;
   return (
-    <View style={styles.screen}>
+    <View style={Pieces.whiteScreen}>
       <Image source={IMAGES.landing} style={styles.picture} />
       <View style={styles.column}>
         <Image source={IMAGES.brandingLogo} resizeMode="contain" style={styles.logo} />
@@ -97,13 +98,12 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   picture: { width: '100%', height: 'auto', aspectRatio: 4 / 3 },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
   logo: { width: 200, height: 50 },
-  subtitle: { ...Fonts.weight300_18, color: Colors.text, textAlign: 'center' },
+  subtitle: { ...Fonts.weight300_18, color: Tones.ink, textAlign: 'center' },
   busy: { height: 48 },
   button: { width: '90%' },
-  version: { ...Fonts.weight300_12, color: Colors.text02 },
+  version: { ...Fonts.weight300_12, color: Tones.ink2 },
   hidden: { position: 'absolute', right: 0, bottom: 0, width: 48, height: 48 },
 });

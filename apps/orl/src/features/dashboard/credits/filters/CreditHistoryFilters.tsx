@@ -1,8 +1,9 @@
 import { DateFormatter } from '@orl/base/helpers/DateFormatter';
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { CalendarPicker } from '@orl/kit/CalendarPicker';
 import { ErrorView } from '@orl/kit/ErrorView';
@@ -96,7 +97,7 @@ export function CreditHistoryFilters({ navigation, route }: Props) {
   }
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={[Pieces.whiteScreen, { paddingBottom: bottom }]}>
       <Header title={t('credit_filters')} headerLeftIcon="close" navigation={navigation} />
       <ScrollView contentContainerStyle={styles.groups} keyboardShouldPersistTaps="handled">
         <View>
@@ -167,18 +168,17 @@ export function CreditHistoryFilters({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   groups: { padding: 16, gap: 24 },
   input: {
     ...Fonts.weight300_16,
-    color: Colors.text,
+    color: Tones.ink,
     minHeight: 48,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: Colors.borderColor,
+    borderColor: Tones.frame,
   },
-  title: { ...Fonts.weight500_16, color: Colors.text },
+  title: { ...Fonts.weight500_16, color: Tones.ink },
   option: { minHeight: 48 },
   apply: { margin: 16 },
 });
@@ -199,8 +199,8 @@ const Choice = ({ title, isChosen, onPress }: ChoiceProps) => (
 
 const choiceStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
-  icon: { fontSize: 24, color: Colors.visibility2nd },
-  title: { ...Fonts.weight300_14, color: Colors.text },
+  icon: { fontSize: 24, color: Tones.ink },
+  title: { ...Fonts.weight300_14, color: Tones.ink },
 });
 
 const all = 0;

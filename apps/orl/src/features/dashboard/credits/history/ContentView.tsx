@@ -4,6 +4,7 @@ import { LISTING_PREVIEW } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { localize } from '@orl/domain/graphql/localize';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
@@ -78,14 +79,14 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     paddingVertical: 8,
-    backgroundColor: Colors.background01,
+    backgroundColor: Tones.page,
   },
-  dayText: { ...Fonts.weight500_14, color: Colors.text02 },
-  line: { height: 1, marginHorizontal: 16, backgroundColor: Colors.divider },
+  dayText: { ...Fonts.weight500_14, color: Tones.ink2 },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: Tones.line },
   progress: { padding: 24 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
-  emptyTitle: { ...Fonts.weight500_16, color: Colors.text },
-  emptyText: { ...Fonts.weight300_14, color: Colors.text, textAlign: 'center' },
+  emptyTitle: { ...Fonts.weight500_16, color: Tones.ink },
+  emptyText: { ...Fonts.weight300_14, color: Tones.ink, textAlign: 'center' },
 });
 
 const joined = (...facts: (string | null | undefined)[]) =>
@@ -126,11 +127,11 @@ function HistoryListItem({ item }: { item: CreditUsage }) {
 }
 
 const historyListItemStyles = StyleSheet.create({
-  item: { flexDirection: 'row', gap: 16, padding: 16 },
+  item: { flexDirection: 'row', gap: 16, padding: 16, backgroundColor: Colors.white },
   column: { flex: 1, gap: 4 },
-  title: { ...Fonts.weight500_16, color: Colors.text },
-  text: { ...Fonts.weight300_14, color: Colors.text },
-  time: { ...Fonts.weight300_12, color: Colors.text02 },
+  title: { ...Fonts.weight500_16, color: Tones.ink },
+  text: { ...Fonts.weight300_14, color: Tones.ink },
+  time: { ...Fonts.weight300_12, color: Tones.ink2 },
   credits: { alignItems: 'flex-end', gap: 4 },
-  cost: { ...Fonts.weight700_16, color: Colors.text },
+  cost: { ...Fonts.weight700_16, color: Tones.ink },
 });

@@ -3,7 +3,7 @@ import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { RouteNames, VD_EMBEDDED_WEB_VIEW } from '@orl/base/navigation/routeNames';
 import { useBackHandler } from '@orl/base/navigation/useBackHandler';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { useIsUnifiedAdProductEnabled } from '@orl/domain/session/useUser';
@@ -37,7 +37,7 @@ export function CreditHistory({ navigation, route }: Props) {
   });
 
   return (
-    <View style={styles.screen}>
+    <View style={Pieces.screen}>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <Header
         title={t('credit_history')}
@@ -70,6 +70,5 @@ export function CreditHistory({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   report: { margin: 16 },
 });

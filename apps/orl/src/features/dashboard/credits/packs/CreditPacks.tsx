@@ -1,7 +1,8 @@
 import { useLeave } from '@core/navigation';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { Header } from '@orl/kit/Header';
@@ -15,7 +16,7 @@ import { useCreditPacks } from './useCreditPacks';
 export const CreditPacks = observer(({ navigation }: { navigation: { goBack: () => void } }) => {
   const { packs, hasFailed, isBuying, load, buy } = useCreditPacks(useLeave());
   return (
-    <View style={styles.screen}>
+    <View style={Pieces.screen}>
       <Header title={t('buy_credits')} navigation={navigation} />
       {hasFailed && <ErrorView style={styles.rest} actionLabel={t('try_again')} action={load} />}
       {!packs && !hasFailed && <Progress style={styles.rest} />}
@@ -39,18 +40,16 @@ export const CreditPacks = observer(({ navigation }: { navigation: { goBack: () 
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   rest: { flex: 1 },
-  empty: { ...Fonts.weight300_16, color: Colors.text, padding: 32, textAlign: 'center' },
+  empty: { ...Fonts.weight300_16, color: Tones.ink, padding: 32, textAlign: 'center' },
   pack: {
+    ...Pieces.card,
     flexDirection: 'row',
     alignItems: 'center',
+    marginTop: 12,
     marginHorizontal: 16,
-    paddingVertical: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
   },
   column: { flex: 1 },
-  title: { ...Fonts.weight500_16, color: Colors.text },
-  price: { ...Fonts.weight300_16, color: Colors.text02 },
+  title: { ...Fonts.weight500_16, color: Tones.ink },
+  price: { ...Fonts.weight300_16, color: Tones.ink2 },
 });

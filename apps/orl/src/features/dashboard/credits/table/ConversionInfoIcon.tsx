@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import { IntroTooltipModal } from '@orl/kit/IntroTooltipModal';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Touchable } from '@orl/kit/Touchable';
@@ -62,4 +62,4 @@ export const TotavoCreditConversionInfoIcon = () => (
   />
 );
 
-const styles = StyleSheet.create({ icon: { fontSize: 16, color: Colors.text } });
+const styles = StyleSheet.create({ icon: { fontSize: 16, color: Tones.ink } });

@@ -1,6 +1,7 @@
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
@@ -124,7 +125,7 @@ function Row({
   const hasParts = subSectionData.length > 0;
   const isExpandable = hasParts && !hideExpandIcon;
   const isCut = enableShowMore && !isShowingAll;
-  const color = { color: isSubSection && highlighted ? Colors.error : Colors.black87 };
+  const color = { color: isSubSection && highlighted ? Colors.error : Tones.ink };
   const cellFont = title ? styles.number : styles.label;
   const isMarked = (cell: number) =>
     !!scheduleReadvertisePendingCredits && columnIndex === remainingRow && cell === markedCell;
@@ -209,9 +210,9 @@ const DashedLine = () => (
 );
 
 const styles = StyleSheet.create({
-  line: { height: 1, backgroundColor: Colors.separator },
+  line: { height: 1, backgroundColor: Tones.line },
   dashes: { height: 1, overflow: 'hidden' },
-  dashedBox: { height: 2, borderWidth: 1, borderStyle: 'dashed', borderColor: Colors.separator },
+  dashedBox: { height: 2, borderWidth: 1, borderStyle: 'dashed', borderColor: Tones.line },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, minHeight: 40 },
   head: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -220,7 +221,7 @@ const styles = StyleSheet.create({
   cell: { width: 72, textAlign: 'right' },
   number: Fonts.weight500_14,
   label: Fonts.weight300_12,
-  chevron: { fontSize: 16, color: Colors.text },
+  chevron: { fontSize: 16, color: Tones.ink },
   more: { alignSelf: 'flex-start' },
   moreText: { ...Fonts.weight500_14, color: Colors.tintColor },
 });

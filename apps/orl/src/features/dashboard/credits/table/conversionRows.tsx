@@ -1,10 +1,10 @@
-import { Colors } from '@orl/base/theme/Colors';
+import { Tones } from '@orl/base/theme/Tones';
 import type { ConversionSnapshot, TotavoConversionSnapshot } from '../shaping/conversions';
 import type { InventoryRow } from '../shaping/InventoryRow';
 import { CreditConversionInfoIcon, TotavoCreditConversionInfoIcon } from './ConversionInfoIcon';
 
 const section = {
-  backgroundColor: Colors.background01,
+  backgroundColor: Tones.page,
   hideBorder: true,
   hideExpandIcon: true,
   hideSectionHeader: false,

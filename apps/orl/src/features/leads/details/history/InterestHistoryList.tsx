@@ -4,6 +4,7 @@ import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import type { Interest } from '@orl/domain/lead/Lead';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -116,10 +117,10 @@ const historyListItemStyles = StyleSheet.create({
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: Colors.borderColor,
+    borderColor: Tones.frame,
   },
-  source: { ...Fonts.weight500_14, color: Colors.text01, lineHeight: 22 },
+  source: { ...Fonts.weight500_14, color: Tones.ink, lineHeight: 22 },
   time: { flexDirection: 'row', alignItems: 'center' },
-  date: { ...Fonts.weight300_12, color: Colors.text01, lineHeight: 20 },
+  date: { ...Fonts.weight300_12, color: Tones.ink, lineHeight: 20 },
   separator: { marginHorizontal: 4 },
 });

@@ -1,7 +1,7 @@
 import { useScreenEnd } from '@core/navigation';
 import { useBackHandler } from '@orl/base/navigation/useBackHandler';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Header } from '@orl/kit/Header';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { InterestHistoryList } from './InterestHistoryList';
@@ -13,7 +13,7 @@ export function LeadInterestShownHistory({ navigation }: { navigation: { goBack:
     return true;
   });
   return (
-    <View style={styles.screen}>
+    <View style={Pieces.screen}>
       <Header title={t('lead_management_interest_shown_history')} navigation={navigation} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -27,6 +27,5 @@ export function LeadInterestShownHistory({ navigation }: { navigation: { goBack:
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   list: { marginHorizontal: 16, marginBottom: 16 },
 });

@@ -1,5 +1,6 @@
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import { Text } from '@orl/kit/Text';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { createRegexPattern, withoutBlanks, wordsPattern } from './patterns';
@@ -50,5 +51,5 @@ export const Highlighted = ({ value, text, style }: HighlightedProps) => (
 
 const styles = StyleSheet.create({
   found: { color: Colors.primaryBrandingColor },
-  phone: { ...Fonts.weight300_12, color: Colors.text02 },
+  phone: { ...Fonts.weight300_12, color: Tones.ink2 },
 });

@@ -3,6 +3,7 @@ import { NumberFormatter } from '@orl/base/helpers/NumberFormatter';
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { LeadListing } from '@orl/domain/lead/Lead';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
@@ -44,7 +45,7 @@ export const ListingItem = memo(({ item, value = '', onPress, testIdPrefix }: Pr
 });
 
 const styles = StyleSheet.create({
-  status: { ...Fonts.weight500_12, color: Colors.text02 },
+  status: { ...Fonts.weight500_12, color: Tones.ink2 },
   online: { color: Colors.justExtendedBorderColor },
 });
 

@@ -1,6 +1,6 @@
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Tones } from '@orl/base/theme/Tones';
 import type { SearchResultTabKey } from '@orl/domain/lead/SearchPreferences';
 import { Text } from '@orl/kit/Text';
 import { StyleSheet, View } from 'react-native';
@@ -32,7 +32,7 @@ export const Message = ({ tabKey }: { tabKey: SearchResultTabKey }) => (
   </View>
 );
 
-const text = { color: Colors.text, textAlign: 'center' } as const;
+const text = { color: Tones.ink, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 8, paddingHorizontal: 32, paddingVertical: 48 },
