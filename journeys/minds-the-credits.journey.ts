@@ -34,14 +34,9 @@ journey(
     const asked = sandbox.requests.filter(({ line }) => line.endsWith(' creditUsage'));
     expect(asked).toHaveLength(1);
     await button('Filters').click();
-    await button('Until').click();
-    const lastDay = page.getByLabel('date').filter({ visible: true });
-    await lastDay.fill('2199-01-01');
-    await button('OK').click();
-    await expect(lastDay).toBeVisible(); // a day to come is none to look back on
-    await lastDay.fill(new Date().toLocaleDateString('sv'));
-    await button('OK').click();
-    await expect(lastDay).toBeHidden();
+    await button(/^Until/).click();
+    await expect(button('Next month')).toBeDisabled(); // a day to come is none to look back on
+    await page.locator('button[aria-selected=true]').click();
     await page.getByRole('checkbox', { name: 'Upgrade' }).click();
     sandbox.faults.order({ request: 'creditUsage$', status: 503 });
     await button('Show credits').click();

@@ -18,6 +18,8 @@ export type CalendarFieldProps = Omit<DatepickerProps, 'standalone'> & {
   placeholder?: string;
   isClearable?: boolean;
   onClear?: () => void;
+  /** Shows the calendar elsewhere, in place of right beneath the field. */
+  onOpen?: () => void;
 };
 
 export function CalendarField({
@@ -28,6 +30,7 @@ export function CalendarField({
   placeholder,
   isClearable = false,
   onClear,
+  onOpen,
   selectedDates,
   onDatesChange,
   dateRange = false,
@@ -59,7 +62,7 @@ export function CalendarField({
   const value = dateRange ? range : localeDate(start);
   const shown = value || placeholder || localePattern();
 
-  const onToggleDatepicker = () => setIsOpen(!isOpen);
+  const onToggleDatepicker = onOpen ?? (() => setIsOpen(!isOpen));
   const onClearIconPress = () => {
     onDatesChange([]);
     onClear?.();

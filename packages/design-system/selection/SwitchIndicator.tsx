@@ -7,23 +7,32 @@ import { useSwitch } from './SwitchProvider';
 import { useProgress } from './useProgress';
 import { useSwitchIndicator } from './useSwitchIndicator';
 
-/** How far from the track's centre the knob rests. */
-const REACH = 10;
+export type SwitchIndicatorProps = ViewProps & { trackWidth?: number; knobWidth?: number };
 
-/** The track and its knob. */
-export function SwitchIndicator({ style, testID = 'switch-indicator', ...track }: ViewProps) {
+/** The track and its knob, which stands out above and below it. */
+export function SwitchIndicator({
+  trackWidth = 52,
+  knobWidth = 32,
+  style,
+  testID = 'switch-indicator',
+  ...track
+}: SwitchIndicatorProps) {
   const { checked = false, isLoading, state } = useSwitch();
   const { color } = useTessel();
   const look = useSwitchIndicator(state.disabled, checked);
   const { trackColors, trackBorderColors } = look;
   const position = useProgress(checked, 120);
+  const overhang = knobWidth / 8;
+  const trackHeight = knobWidth - 2 * overhang;
+  /** How far from the track's centre the knob rests. */
+  const reach = (trackWidth - knobWidth) / 2;
 
   const colored = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(position.value, [0, 1], trackColors),
     borderColor: interpolateColor(position.value, [0, 1], trackBorderColors),
   }));
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: position.value * 2 * REACH - REACH }],
+    transform: [{ translateX: position.value * 2 * reach - reach }],
   }));
   const faded = useAnimatedStyle(() => ({ opacity: position.value }));
 
@@ -31,11 +40,19 @@ export function SwitchIndicator({ style, testID = 'switch-indicator', ...track }
     <Animated.View
       {...track}
       testID={testID}
-      style={[styles.track, colored, { borderWidth: look.trackBorderWidth }, style]}
+      style={[
+        styles.track,
+        { width: trackWidth, height: trackHeight, borderRadius: trackHeight / 2 },
+        { marginVertical: 2 * overhang },
+        colored,
+        { borderWidth: look.trackBorderWidth },
+        style,
+      ]}
     >
       <Animated.View
         style={[
           styles.knob,
+          { width: knobWidth, height: knobWidth },
           { backgroundColor: color(look.knobColor), borderColor: color(look.knobBorderColor) },
           moved,
         ]}
@@ -44,7 +61,7 @@ export function SwitchIndicator({ style, testID = 'switch-indicator', ...track }
           <Spinner size="xsmall" color={look.spinnerColor} />
         ) : (
           <Animated.View style={faded}>
-            <CheckMark color={color(look.knobIconColor)} />
+            <CheckMark width={(14 * knobWidth) / 32} color={color(look.knobIconColor)} />
           </Animated.View>
         )}
       </Animated.View>
@@ -54,17 +71,8 @@ export function SwitchIndicator({ style, testID = 'switch-indicator', ...track }
 SwitchIndicator.displayName = 'Switch.Indicator';
 
 const styles = StyleSheet.create({
-  track: {
-    width: 52,
-    height: 24,
-    borderRadius: 12,
-    marginVertical: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  track: { alignItems: 'center', justifyContent: 'center' },
   knob: {
-    width: 32,
-    height: 32,
     borderWidth: 1,
     borderRadius: 100,
     alignItems: 'center',

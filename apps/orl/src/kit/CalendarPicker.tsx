@@ -1,13 +1,12 @@
+import { CalendarSheet } from '@core/sheets/CalendarInSheet';
 import { DateFormatter } from '@orl/base/helpers/DateFormatter';
-import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
-import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Label } from '@orl/kit/Label';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
-import { DateTimePicker } from '@platform/date-time-picker';
+import { useLabels } from '@tessel/labels';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -25,14 +24,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const Confirm = ({ onPress }: { onPress: () => void }) => (
-  <Button title={t('ok')} onPress={onPress} />
-);
-const Cancel = ({ onPress }: { onPress: () => void }) => (
-  <Button title={t('cancel')} onPress={onPress} style={styles.cancel} />
-);
-
-/** A date that the agent chooses in the phone's own calendar. */
+/** A date that the agent chooses in a calendar. */
 export function CalendarPicker({
   label,
   value,
@@ -45,30 +37,29 @@ export function CalendarPicker({
   maximumDate,
   style,
 }: Props) {
+  const { clear } = useLabels();
   const [isOpen, setOpen] = useState(false);
+  const shown = value ? DateFormatter.formatDate(value) : placeholder;
   return (
     <View style={style}>
       <Label text={label} mandatory={mandatory} />
       <View style={styles.row}>
-        <Touchable
-          aria-label={label}
-          onPress={() => setOpen(true)}
-          style={[styles.box, !!error && styles.wrong]}
-        >
-          <Text style={value ? styles.value : styles.placeholder}>
-            {value ? DateFormatter.formatDate(value) : placeholder}
-          </Text>
+        <View style={[styles.box, !!error && styles.wrong]}>
+          <Touchable
+            aria-label={[label, shown].filter(Boolean).join(', ')}
+            onPress={() => setOpen(true)}
+            style={styles.open}
+          >
+            <Text style={value ? styles.value : styles.placeholder}>{shown}</Text>
+          </Touchable>
           {value && (
-            <Touchable
-              aria-label="Clear"
-              hitSlop={12}
-              onPress={() => onChange()}
-              style={styles.clear}
-            >
-              <Icon iconName="close" style={styles.clearIcon} />
+            <Touchable aria-label={clear} onPress={() => onChange()} style={styles.clear}>
+              <View style={styles.clearCircle}>
+                <Icon iconName="close" style={styles.clearIcon} />
+              </View>
             </Touchable>
           )}
-        </Touchable>
+        </View>
         <Icon iconName="calendar" style={styles.calendar} />
       </View>
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
@@ -78,19 +69,14 @@ export function CalendarPicker({
           <Text style={styles.error}>{error}</Text>
         </View>
       )}
-      <DateTimePicker
+      <CalendarSheet
         isVisible={isOpen}
-        mode="date"
-        date={value}
-        minimumDate={minimumDate}
-        maximumDate={maximumDate}
-        onConfirm={(date) => {
-          setOpen(false);
-          onChange(date);
-        }}
-        onCancel={() => setOpen(false)}
-        ConfirmButton={Confirm}
-        CancelButton={Cancel}
+        title={label}
+        selectedDates={[value]}
+        minDate={minimumDate}
+        maxDate={maximumDate}
+        onDatesChange={([date]) => onChange(date)}
+        onClose={() => setOpen(false)}
       />
     </View>
   );
@@ -101,10 +87,8 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     minHeight: 40,
     minWidth: 230,
-    paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: Colors.borderColor,
@@ -112,11 +96,12 @@ const styles = StyleSheet.create({
   wrong: { borderColor: Colors.error },
   placeholder: { ...Fonts.weight300_16, color: Colors.text },
   value: { ...Fonts.weight500_16, color: Colors.label },
-  clear: { padding: 4, borderRadius: 10, backgroundColor: Colors.black28 },
+  open: { flex: 1, minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  clearCircle: { padding: 4, borderRadius: 10, backgroundColor: Colors.black28 },
   clearIcon: { fontSize: 12, color: Colors.white },
   calendar: { fontSize: 20, color: Colors.black38 },
   subtitle: { ...Fonts.weight300_14, color: Colors.black60 },
   errorIcon: { fontSize: 14, color: Colors.error },
   error: { ...Fonts.weight300_14, color: Colors.error },
-  cancel: { backgroundColor: Colors.white },
 });

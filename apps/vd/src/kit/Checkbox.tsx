@@ -1,18 +1,18 @@
+import { CheckboxMark, RadioMark } from '@tessel/selection/marks';
 import { withStaticProperties } from '@tessel/theme';
-import { Icons } from '@vd/base/constants/Icons';
 import type { ValueOf } from '@vd/base/constants/ValueOf';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
-import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { injectViewId } from '@vd/kit/injectViewId';
 import type { TouchableProps } from '@vd/kit/touchable/Touchable';
 import { Touchable } from '@vd/kit/touchable/Touchable';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface CheckboxProps
   extends Pick<TouchableProps, 'id' | 'onPress' | 'disabled' | 'style'> {
   isChecked?: boolean;
   type?: CheckboxTypeValue;
-  iconStyle?: StyleProp<TextStyle>;
-  activeIconStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  activeIconStyle?: StyleProp<ViewStyle>;
 }
 
 function CheckboxView({
@@ -26,20 +26,33 @@ function CheckboxView({
   activeIconStyle,
 }: CheckboxProps) {
   const { checkbox } = useTheme();
+  const Mark = marks[type];
+  const mark = (
+    <Mark
+      {...injectViewId(id)}
+      checked={isChecked}
+      style={[checkbox.icon, iconStyle, isChecked && (activeIconStyle ?? checkbox.activeIcon)]}
+    />
+  );
+  const ctaId = id && `${id}-cta`;
+  if (disabled) {
+    // The line around it can be pressed, and says its state.
+    return (
+      <View {...injectViewId(ctaId)} aria-hidden style={[checkbox.container, style]}>
+        {mark}
+      </View>
+    );
+  }
   return (
     <Touchable
-      id={id && `${id}-cta`}
+      id={ctaId}
       accessibilityRole="checkbox"
       aria-checked={isChecked}
-      disabled={disabled}
+      hitSlop={10}
       onPress={onPress}
       style={[checkbox.container, style]}
     >
-      <IconDeskora
-        id={id}
-        name={getIconName(type, isChecked)}
-        style={[checkbox.icon, iconStyle, isChecked && (activeIconStyle ?? checkbox.activeIcon)]}
-      />
+      {mark}
     </Touchable>
   );
 }
@@ -48,13 +61,8 @@ CheckboxView.displayName = 'Checkbox';
 const CheckboxType = { Circle: 'circle', Square: 'square' } as const;
 type CheckboxTypeValue = ValueOf<typeof CheckboxType>;
 
-const glyphs = {
-  circle: { checked: Icons.OkCircled, unchecked: Icons.RadioUnchecked },
-  square: { checked: Icons.SquareChecked, unchecked: Icons.SquareUnchecked },
-};
-
-const getIconName = (type: CheckboxTypeValue, isChecked: boolean) =>
-  glyphs[type][isChecked ? 'checked' : 'unchecked'];
+/** Round is what stands for one of several, square what can be ticked beside others. */
+const marks = { circle: RadioMark, square: CheckboxMark };
 
 /** Disabled, it only shows the state of the line that it stands in. */
 export const Checkbox = withStaticProperties(CheckboxView, { types: CheckboxType });

@@ -59,7 +59,7 @@ const CheckboxGroupItem = memo(
           id={id}
           type={Checkbox.types.Square}
           isChecked={isSelected}
-          onPress={onPress}
+          disabled
           style={checkboxGroup.checkbox}
           activeIconStyle={checkboxGroup.activeIcon}
           iconStyle={checkboxGroup.icon}

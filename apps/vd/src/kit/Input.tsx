@@ -80,14 +80,21 @@ export function Input({
 
   return (
     <View style={outerContainerStyle}>
-      <View
-        style={[
-          input.container,
-          !isEditable && input.disabledContainer,
-          isFocused && { borderColor: tint },
-          !!error && input.errorContainer,
-          inputContainerStyle,
-        ]}
+      <InputFrame
+        label={label}
+        isNamed
+        hasError={!!error}
+        isEditable={isEditable}
+        style={[isFocused && !error && { borderColor: tint }, inputContainerStyle]}
+        end={
+          <InputRightAccessory
+            {...input}
+            renderRightAccessory={renderRightAccessory}
+            secureTextEntry={secureTextEntry}
+            isHidden={isHidden}
+            onReveal={() => setIsRevealed(!isRevealed)}
+          />
+        }
       >
         <TextInput
           accessibilityLabel={label}
@@ -118,22 +125,52 @@ export function Input({
             style,
           ]}
         />
-        <Text style={input.label} numberOfLines={1} aria-hidden>
-          {label}
-        </Text>
-        <InputRightAccessory
-          {...input}
-          renderRightAccessory={renderRightAccessory}
-          secureTextEntry={secureTextEntry}
-          isHidden={isHidden}
-          onReveal={() => setIsRevealed(!isRevealed)}
-        />
-      </View>
+      </InputFrame>
       {showError && !!error && (
         <Text type={Text.types.Caption} style={input.errorText} role="alert">
           {error}
         </Text>
       )}
+    </View>
+  );
+}
+
+interface InputFrameProps {
+  label?: string;
+  /** What stands in the frame is called so by itself. */
+  isNamed?: boolean;
+  hasError?: boolean;
+  isEditable?: boolean;
+  children: ReactNode;
+  end?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a field looks like, around the text that is written or shown in it. */
+export function InputFrame({
+  label,
+  isNamed,
+  hasError,
+  isEditable = true,
+  children,
+  end,
+  style,
+}: InputFrameProps) {
+  const { input } = useTheme();
+  return (
+    <View
+      style={[
+        input.container,
+        !isEditable && input.disabledContainer,
+        hasError && input.errorContainer,
+        style,
+      ]}
+    >
+      <Text style={input.label} numberOfLines={1} aria-hidden={isNamed}>
+        {label}
+      </Text>
+      {children}
+      {end}
     </View>
   );
 }

@@ -13,6 +13,8 @@ export const useFormStyles = themedStyles(({ colors, text, icon, ...box }) =>
       bottomSpace: { marginBottom: 24 },
       smallBottomSpace: { marginBottom: 14 },
       chevron: icon(20, colors.textThird),
+      /** Of a text that is written elsewhere, and may be longer than its field. */
+      shown: { overflow: 'hidden' },
       /** The fonts of the app lack some signs. */
       systemFont: { fontFamily: 'System' },
       adornment: { ...text.bodyRegular2, color: colors.textThird, marginHorizontal: 12 },

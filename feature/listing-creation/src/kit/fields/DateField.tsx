@@ -1,4 +1,4 @@
-import { Calendar } from '@tessel/calendar';
+import { CalendarInSheet } from '@core/sheets/CalendarInSheet';
 import type { Field } from './Field';
 import { FieldFrame } from './FieldFrame';
 import { getMinimumDate } from './getMinimumDate';
@@ -9,7 +9,7 @@ export function DateField(options: Field<Date>) {
   const { name, value, setValue, isEditable, hasError, error } = useField(options);
   return (
     <FieldFrame fieldName={options.field} hasError={hasError}>
-      <Calendar
+      <CalendarInSheet
         inputTitle={name}
         inputHelpText={error}
         inputDisabled={!isEditable}

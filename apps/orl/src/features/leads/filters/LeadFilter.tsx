@@ -11,8 +11,8 @@ import {
 } from '@orl/domain/lead/FilterState';
 import { ActionButtonsFooter } from '@orl/kit/ActionButtonsFooter';
 import { Header } from '@orl/kit/Header';
-import { SingleCheckBox } from '@orl/kit/SingleCheckBox';
 import { Text } from '@orl/kit/Text';
+import { Checkbox } from '@tessel/selection';
 import { useEffect, useState } from 'react';
 import {
   Dimensions,
@@ -81,13 +81,13 @@ export function LeadFilter({ navigation }: { navigation: { goBack: () => void } 
     <View style={[Pieces.whiteScreen, { paddingBottom: bottom }]}>
       <Header title={t('leads_filters')} headerLeftIcon="close" navigation={navigation} />
       <ScrollView contentContainerStyle={styles.groups}>
-        <SingleCheckBox
-          title={t('leads_filter_unread')}
+        <Checkbox
           checked={filters.unread}
-          checkedColor={Tones.ink}
-          onChangeValue={() => setFilters({ ...filters, unread: !filters.unread })}
-          style={styles.unread}
-        />
+          onCheckedChange={(unread) => setFilters({ ...filters, unread: !unread })}
+          style={checkBoxGroupStyles.option}
+        >
+          <Checkbox.Label>{t('leads_filter_unread')}</Checkbox.Label>
+        </Checkbox>
         {filterGroups.map((group) => (
           <View key={group}>
             <Text role="heading" style={styles.title}>
@@ -117,7 +117,6 @@ export function LeadFilter({ navigation }: { navigation: { goBack: () => void } 
 const styles = StyleSheet.create({
   groups: { padding: 24, gap: 24 },
   title: { ...Fonts.weight500_16, color: Tones.ink, marginBottom: 8 },
-  unread: { minHeight: 48 },
 });
 
 interface CheckBoxGroupProps {
@@ -175,7 +174,7 @@ function CheckBoxGroup({
           label={label}
           checked={checked}
           onChangeValue={() => change(id)}
-          style={[checkBoxGroupStyles.option, { width }]}
+          style={{ width }}
           labelStyle={checkboxLabelStyle}
         />
       ))}
@@ -185,7 +184,7 @@ function CheckBoxGroup({
 
 const checkBoxGroupStyles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  option: { minHeight: 48 },
+  option: { paddingHorizontal: 0, paddingVertical: 12 },
 });
 
 interface CheckBoxComponentProps {
@@ -199,15 +198,23 @@ interface CheckBoxComponentProps {
 }
 
 /** One of the options of a filter. */
-function CheckBoxComponent({ testId, label, labelStyle, ...checkBox }: CheckBoxComponentProps) {
+function CheckBoxComponent({
+  testId,
+  label,
+  labelStyle,
+  onChangeValue,
+  style,
+  ...checkbox
+}: CheckBoxComponentProps) {
   const { injectTestId } = useTestUtils();
   return (
-    <SingleCheckBox
-      {...checkBox}
-      title={label}
-      titleStyle={labelStyle}
-      checkedColor={Tones.ink}
+    <Checkbox
+      {...checkbox}
+      onCheckedChange={onChangeValue}
+      style={[checkBoxGroupStyles.option, style]}
       {...injectTestId(`${testId}-option`)}
-    />
+    >
+      <Checkbox.Label style={labelStyle}>{label}</Checkbox.Label>
+    </Checkbox>
   );
 }

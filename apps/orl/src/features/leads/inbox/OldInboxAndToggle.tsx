@@ -9,7 +9,9 @@ import { LeadQuality, LeadType, RoleType } from '@orl/domain/lead/FilterState';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
 import { links } from '@platform/links';
-import { ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { Chip } from '@tessel/chip';
+import { Switch } from '@tessel/selection';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   LEAD_MANAGEMENT_ACTIONS,
   useLeadManagementAnalytics,
@@ -61,16 +63,13 @@ export function OldInboxAndToggle() {
         <Touchable role="link" hitSlop={8} onPress={openOldInbox}>
           <Text style={styles.link}>{t('leads_old_inbox')}</Text>
         </Touchable>
-        <View style={styles.toggle}>
-          <Text style={styles.label}>{t('leads_unread_only')}</Text>
-          <Switch
-            aria-label={t('leads_unread_only')}
-            value={filterState.unread}
-            onValueChange={setUnread}
-            trackColor={{ true: Colors.primaryBrandingColor, false: Tones.frame }}
-            thumbColor={Colors.white}
-          />
-        </View>
+        <Switch
+          checked={filterState.unread}
+          onCheckedChange={(unread) => setUnread(!unread)}
+          style={styles.toggle}
+        >
+          <Switch.Label typography="label/s">{t('leads_unread_only')}</Switch.Label>
+        </Switch>
       </View>
       <ScrollView
         horizontal
@@ -82,15 +81,15 @@ export function OldInboxAndToggle() {
             ({ value, checked }) => checked && value === filter.value,
           );
           return (
-            <Touchable
+            <Chip
               key={filter.title}
+              active={isActive}
               aria-pressed={isActive}
               hitSlop={4}
               onPress={() => flip(filter)}
-              style={[styles.chip, isActive && styles.activeChip]}
             >
-              <Text style={[styles.label, isActive && styles.activeLabel]}>{t(filter.title)}</Text>
-            </Touchable>
+              <Chip.Text>{t(filter.title)}</Chip.Text>
+            </Chip>
           );
         })}
       </ScrollView>
@@ -113,18 +112,6 @@ const styles = StyleSheet.create({
     paddingTop: 8,
   },
   link: { ...Fonts.weight500_14, color: Colors.secondaryBlue, paddingVertical: 8 },
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { ...Fonts.weight500_14, color: Tones.ink },
+  toggle: { alignItems: 'center', gap: 8, paddingVertical: 4, paddingHorizontal: 0 },
   strip: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
-  chip: {
-    minHeight: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Tones.line,
-    backgroundColor: Colors.white,
-  },
-  activeChip: { borderColor: Tones.surface, backgroundColor: Tones.surface },
-  activeLabel: { color: Colors.white },
 });

@@ -161,12 +161,7 @@ function DropdownSelectRow({
           </Text>
         )}
         <View style={sortBy.rightRowContainer}>
-          <Checkbox
-            id={`fullscreen_dropdown_item_${code}`}
-            isChecked={isChecked}
-            disabled
-            iconStyle={disabled && sortBy.statusTitle}
-          />
+          <Checkbox id={`fullscreen_dropdown_item_${code}`} isChecked={isChecked} disabled />
         </View>
       </Touchable>
       {isSeparatorVisible && !isLast && <View style={separator.container} />}

@@ -18,6 +18,8 @@ export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
     } satisfies TextStyle,
     root: { borderRadius: 24, overflow: 'hidden', ...root } satisfies ViewStyle,
   });
+  /** The design system draws the marks of choices. */
+  const asDrawn: ViewStyle = {};
   const outline = (borderColor: string): ViewStyle => ({ borderWidth: 1, borderColor });
 
   return {
@@ -72,20 +74,20 @@ export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
         rowContainer: { ...box.listRow, borderBottomWidth: 1, borderColor: colors.border },
         lastRowContainer: { borderBottomWidth: 0 },
         leftContainer: { marginRight: 12 },
-        checkbox: icon(20, colors.silverChalice),
-        activeCheckbox: icon(20, colors.primary),
+        checkbox: asDrawn,
+        activeCheckbox: asDrawn,
         title: { flexShrink: 1 },
       },
       checkbox: {
         container: { minWidth: 24, minHeight: 24, justifyContent: 'center' },
-        icon: icon(20, colors.silverChalice),
-        activeIcon: icon(20, colors.primary),
+        icon: asDrawn,
+        activeIcon: asDrawn,
       },
       checkboxGroup: {
         checkboxItem: { ...box.spread, minHeight: 48 },
         checkbox: { marginLeft: 12 },
-        activeIcon: icon(20, colors.primary),
-        icon: icon(20, colors.silverChalice),
+        activeIcon: asDrawn,
+        icon: asDrawn,
       },
       quickFilter: {
         container: { ...box.activePill, marginRight: 8 },

@@ -42,23 +42,7 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
       accessoryContainer: { marginRight: -12 },
       accessoryIconStyle: { ...icon(22, colors.textThird), padding: 12 },
     },
-    switchToggle: {
-      disabled: { opacity: 0.5 },
-      track: {
-        padding: 2,
-        borderRadius: 20,
-        backgroundColor: colors.inactivePrimary,
-        transitionProperty: 'backgroundColor',
-        transitionDuration: 150,
-      },
-      activeTrack: { backgroundColor: colors.emeraldGreen },
-      thumb: {
-        ...box.middle,
-        backgroundColor: colors.white,
-        transitionProperty: 'transform',
-        transitionDuration: 150,
-      },
-    },
+    switchToggle: { container: { minHeight: 44, justifyContent: 'center' } },
     creditStatusChip: {
       container: box.tag,
       // White does not stand out from the orange.

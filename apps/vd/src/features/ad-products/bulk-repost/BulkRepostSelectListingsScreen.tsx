@@ -61,9 +61,11 @@ export function BulkRepostSelectListingsScreen({ navigation, route: { params } }
             onPress={() => toggle(item.id)}
           >
             <RepostEntryLine entry={item}>
-              <View aria-hidden>
-                <Checkbox disabled isChecked={selectedIds.includes(item.id)} />
-              </View>
+              <Checkbox
+                type={Checkbox.types.Square}
+                disabled
+                isChecked={selectedIds.includes(item.id)}
+              />
             </RepostEntryLine>
           </Touchable>
         )}

@@ -1,5 +1,6 @@
 import { Divider } from '@tessel/divider';
-import { Checkbox, type CheckboxProps } from '@tessel/selection';
+import type { CheckboxProps } from '@tessel/selection';
+import { CheckboxMark } from '@tessel/selection/marks';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { injectViewId } from '@vd/kit/injectViewId';
@@ -59,9 +60,7 @@ function ListItemView<Item extends MultiselectItem>({
         >
           {getItemDisplayName(item)}
         </Text>
-        <View aria-hidden style={styles.box}>
-          <Checkbox {...injectViewId(idOf('checkbox'))} checked={isSelected} style={styles.bare} />
-        </View>
+        <CheckboxMark {...injectViewId(idOf('checkbox'))} checked={isSelected} />
       </Touchable>
       {divider && (
         <Divider {...injectViewId(idOf('divider'))} style={{ marginVertical: spacing('x2') }} />
@@ -86,7 +85,4 @@ const styles = StyleSheet.create({
   },
   color: { flex: 1 },
   label: { flex: 1 },
-  // The whole row takes the press.
-  box: { pointerEvents: 'none' },
-  bare: { padding: 0, borderRadius: 0 },
 });

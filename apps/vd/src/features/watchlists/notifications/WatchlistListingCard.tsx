@@ -3,7 +3,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { BadgeSmall } from '@tessel/badge';
 import { Button } from '@tessel/button';
 import { PhoneOutline } from '@tessel/icons';
-import { Checkbox } from '@tessel/selection';
+import { CheckboxMark } from '@tessel/selection/marks';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -88,8 +88,8 @@ export const WatchlistListingCard = observer(
           style={[styles.listing, { gap: spacing('x3'), padding: spacing('x3') }]}
         >
           {isSelectable && (
-            <View style={styles.box} pointerEvents="none" aria-hidden>
-              <Checkbox checked={isSelected} style={styles.tick} />
+            <View style={styles.tick}>
+              <CheckboxMark checked={isSelected} />
             </View>
           )}
           <CoverPhoto address={photo} />
@@ -152,8 +152,7 @@ export const WatchlistListingCard = observer(
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   listing: { flexDirection: 'row', alignItems: 'flex-start' },
-  box: { alignSelf: 'center' },
-  tick: { padding: 0 },
+  tick: { alignSelf: 'center' },
   texts: { flex: 1 },
   badge: { alignSelf: 'flex-start' },
   agent: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },

@@ -1,5 +1,5 @@
 import { FieldName } from '@core/local-database';
-import { Calendar } from '@tessel/calendar';
+import { CalendarInSheet } from '@core/sheets/CalendarInSheet';
 import { SingleChips } from '@tessel/selection';
 import { useTessel } from '@tessel/theme';
 import { atom } from 'jotai';
@@ -51,7 +51,8 @@ function AvailabilityChoice(options: Field<Date | 'now', Date | null>) {
         </SingleChips>
       </FieldChoices>
       {isLater && (
-        <Calendar
+        <CalendarInSheet
+          title={name}
           testID="test-available-date"
           inputDisabled={!isEditable}
           hasError={hasError}

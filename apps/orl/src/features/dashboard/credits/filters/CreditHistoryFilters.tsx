@@ -8,13 +8,11 @@ import { Button } from '@orl/kit/Button';
 import { CalendarPicker } from '@orl/kit/CalendarPicker';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { Header } from '@orl/kit/Header';
-import { Icon } from '@orl/kit/icon/Icon';
 import { Label } from '@orl/kit/Label';
 import { Progress } from '@orl/kit/Progress';
-import { SingleCheckBox } from '@orl/kit/SingleCheckBox';
 import { Text } from '@orl/kit/Text';
 import { TextInput } from '@orl/kit/TextInput';
-import { Touchable } from '@orl/kit/Touchable';
+import { Checkbox, RadioGroup } from '@tessel/selection';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -65,9 +63,9 @@ export function CreditHistoryFilters({ navigation, route }: Props) {
     trackActivity(group);
   }
 
-  function chooseType(type: string, code: number) {
+  function chooseType(code: number) {
     setCreditTypeCode(code);
-    trackCreditType(type, code);
+    trackCreditType(creditTypes[code] ?? '', code);
   }
 
   function onPressFilter() {
@@ -133,27 +131,27 @@ export function CreditHistoryFilters({ navigation, route }: Props) {
                 {t('credit_filters_activities')}
               </Text>
               {activityGroups.map((group) => (
-                <SingleCheckBox
+                <Checkbox
                   key={group.id}
-                  title={group.title}
                   checked={activityGroupCodes.includes(group.id)}
-                  onChangeValue={() => pressGroup(group)}
+                  onCheckedChange={() => pressGroup(group)}
                   style={styles.option}
-                />
+                >
+                  <Checkbox.Label>{group.title}</Checkbox.Label>
+                </Checkbox>
               ))}
             </View>
             <View role="radiogroup">
               <Text role="heading" style={styles.title}>
                 {t('credit_filters_type')}
               </Text>
-              {creditTypes.map((type, code) => (
-                <Choice
-                  key={type}
-                  title={type}
-                  isChosen={code === creditTypeCode}
-                  onPress={() => chooseType(type, code)}
-                />
-              ))}
+              <RadioGroup value={creditTypeCode} onValueChange={chooseType} labelFirst={false}>
+                {creditTypes.map((type, code) => (
+                  <RadioGroup.Radio key={type} value={code} style={styles.option}>
+                    <RadioGroup.Radio.Label>{type}</RadioGroup.Radio.Label>
+                  </RadioGroup.Radio>
+                ))}
+              </RadioGroup>
             </View>
           </>
         )}
@@ -179,28 +177,8 @@ const styles = StyleSheet.create({
     borderColor: Tones.frame,
   },
   title: { ...Fonts.weight500_16, color: Tones.ink },
-  option: { minHeight: 48 },
+  option: { paddingHorizontal: 0, paddingVertical: 12 },
   apply: { margin: 16 },
-});
-
-interface ChoiceProps {
-  title: string;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-/** One of several, of which the agent chooses one. */
-const Choice = ({ title, isChosen, onPress }: ChoiceProps) => (
-  <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={choiceStyles.row}>
-    <Icon iconName={isChosen ? 'radiobox_marked' : 'radiobox_blank'} style={choiceStyles.icon} />
-    <Text style={choiceStyles.title}>{title}</Text>
-  </Touchable>
-);
-
-const choiceStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
-  icon: { fontSize: 24, color: Tones.ink },
-  title: { ...Fonts.weight300_14, color: Tones.ink },
 });
 
 const all = 0;

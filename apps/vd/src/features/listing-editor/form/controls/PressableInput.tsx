@@ -1,7 +1,9 @@
 import type { IconName } from '@vd/base/constants/Icons';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
 import type { InputProps } from '@vd/kit/Input';
-import { Input } from '@vd/kit/Input';
+import { InputFrame } from '@vd/kit/Input';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { useFormStyles } from '@vd/kit/useFormStyles';
 
@@ -17,32 +19,37 @@ interface Props
 }
 
 /** Looks like an input, and leads to where its value is chosen or written. */
-export function PressableInput({ id, label, value, icon, isEditable, onPress, ...input }: Props) {
+export function PressableInput({
+  id,
+  label,
+  value,
+  icon,
+  error,
+  isEditable,
+  multiline,
+  onPress,
+  style,
+  inputContainerStyle,
+}: Props) {
+  const { input } = useTheme();
   const { field } = useFormStyles();
   return (
-    <Touchable
-      id={id}
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      accessibilityValue={{ text: value }}
-      disabled={!isEditable}
-      onPress={onPress}
-    >
-      <Input
-        {...input}
-        id={id && `${id}-input`}
-        aria-hidden
-        readOnly
-        focusable={false}
-        pointerEvents="none"
-        selection={{ start: 0, end: 0 }}
+    <Touchable id={id} accessibilityRole="button" disabled={!isEditable} onPress={onPress}>
+      <InputFrame
+        label={label}
+        hasError={!!error}
         isEditable={isEditable}
-        // Without a text the label would take no room.
-        label={label || ' '}
-        value={value}
-        showError={false}
-        renderRightAccessory={icon && (() => <IconDeskora name={icon} style={field.chevron} />)}
-      />
+        style={inputContainerStyle}
+        end={icon && <IconDeskora name={icon} style={field.chevron} />}
+      >
+        <Text
+          id={id && `${id}-input`}
+          numberOfLines={multiline ? undefined : 1}
+          style={[input.text, field.shown, style]}
+        >
+          {value}
+        </Text>
+      </InputFrame>
     </Touchable>
   );
 }

@@ -90,6 +90,6 @@ test('what was missing for a place that the agent described is not missing for o
   expect(await screen.findByText('Type of property is needed.')).toBeVisible();
   await search('Parkway');
   fireEvent.press(await screen.findByText('Parkway Crest'));
-  expect(await screen.findByRole('button', { name: 'Address' })).toBeVisible();
+  expect(await screen.findByRole('button', { name: /^Address/ })).toBeVisible();
   expect(screen.queryByText('Type of property is needed.')).toBeNull();
 });
