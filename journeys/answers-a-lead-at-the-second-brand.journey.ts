@@ -67,7 +67,7 @@ journey('an agent looks for the leads of one enquirer', async ({ page, sandbox }
   sandbox.faults.order({ request: 'leadSearch$', status: 503 });
   await search.fill('hana');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('tab', { name: 'Enquirer' }).click();
+  // Where the name is found shows by itself.
   await page.getByRole('button', { name: 'hana@mail.example' }).click();
 
   await expect(search).toBeHidden();

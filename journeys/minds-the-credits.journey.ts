@@ -25,7 +25,7 @@ journey(
     await expect(page.getByText('Your new credits are on your account.')).toBeVisible();
     await expect(page.getByText('228', { exact: true }).first()).toBeVisible(); // 100 more
 
-    await button('See what you spent credits on').click();
+    await button('View credit history').click();
     await expect(page.getByText('Renewal').first()).toBeVisible();
     await button('Filters').click();
     await page.goBack(); // to the list as it was

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   title: { ...Fonts.weight700_18, color: Tones.ink, marginVertical: 16 },
   row: { flexDirection: 'row', gap: 16 },
   picture,
-  icon: { fontSize: 64, color: Tones.ink2 },
+  icon: { fontSize: 64, color: Tones.frame },
   column: { flex: 1 },
   name: { ...Fonts.weight500_16, color: Tones.ink, lineHeight: 24 },
   contact: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 8 },

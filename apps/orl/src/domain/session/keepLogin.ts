@@ -1,4 +1,5 @@
 import { refreshedTokens, tokenRecord } from '@core/identity';
+import { AgentScope } from '@core/lifecycle';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 
 /** The tokens of a login; each is also the cookie of this name. */
@@ -20,8 +21,9 @@ export async function keepLogin({ auth_at, auth_idt, auth_rt }: Login) {
 /** A refresh token works once: what the shared features have been given replaces the shell's own. */
 export const followRefreshes = () =>
   refreshedTokens.subscribe(async ({ accessToken, refreshToken }) => {
+    const isAgentHere = AgentScope.watch();
     const login = await StringifyAsyncStorage.getItem<Login>(authToken);
-    if (!login?.auth_at) return;
+    if (!login?.auth_at || !isAgentHere()) return;
     const renewed = { ...login, auth_idt: accessToken, auth_rt: refreshToken };
     await StringifyAsyncStorage.setItem(authToken, renewed);
   });

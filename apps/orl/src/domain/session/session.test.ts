@@ -1,8 +1,10 @@
-import { tokenRecord } from '@core/identity';
+import { refreshedTokens, tokenRecord } from '@core/identity';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { deviceStorage } from '@platform/storage';
 import { AuthenticationHandler } from './AuthenticationHandler';
 import { formatCookie } from './formatCookie';
+import { followRefreshes } from './keepLogin';
+import { forgetAgent } from './signOut';
 
 const { getItem, setItem, KEY } = StringifyAsyncStorage;
 const login = { auth_at: 'a', auth_idt: 'b', auth_rt: 'c' };
@@ -59,6 +61,17 @@ test('what is stored comes back, also when others have stored it as plain text',
     [KEY.hideSubWarning, true],
     ['plain', 'no JSON'],
   ]);
+});
+
+test('tokens that arrive while the agent logs out do not bring the login back', async () => {
+  await setItem(KEY.authToken, login);
+  const subscription = followRefreshes();
+
+  refreshedTokens.next({ accessToken: 'new', refreshToken: 'new' });
+  await forgetAgent();
+
+  expect(await getItem(KEY.authToken)).toBeNull();
+  subscription.unsubscribe();
 });
 
 test('signing out leaves what belongs to the phone', async () => {

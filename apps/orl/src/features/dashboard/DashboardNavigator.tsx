@@ -1,12 +1,9 @@
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
-import { Fonts } from '@orl/base/theme/Fonts';
-import { Tones } from '@orl/base/theme/Tones';
-import { MenuButton } from '@orl/domain/session/MenuButton';
-import { Text } from '@orl/kit/Text';
+import { TabHeader } from '@orl/domain/session/TabHeader';
+import { Header } from '@orl/kit/Header';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
 import { AnnouncementDetails } from './announcements/AnnouncementDetails';
 import { AnnouncementList } from './announcements/AnnouncementList';
 import { Dashboard } from './Dashboard';
@@ -19,20 +16,13 @@ export const DashboardNavigator = () => (
     initialRouteName={RouteNames.DashboardRouteName}
     screenOptions={{
       gestureEnabled: false,
-      headerTintColor: Tones.ink,
-      headerBackButtonDisplayMode: 'minimal',
-      headerTitle: ({ children }) =>
-        !!children && (
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {children}
-          </Text>
-        ),
+      header: ({ navigation, options }) => <Header navigation={navigation} title={options.title} />,
     }}
   >
     <Stack.Screen
       name={RouteNames.DashboardRouteName}
       component={Dashboard}
-      options={{ title: t('dashboard'), headerLeft: () => <MenuButton /> }}
+      options={{ header: () => <TabHeader title={t('dashboard')} /> }}
     />
     <Stack.Screen
       name="AnnouncementList"
@@ -46,7 +36,3 @@ export const DashboardNavigator = () => (
     />
   </Stack.Navigator>
 );
-
-const styles = StyleSheet.create({
-  title: { ...Fonts.weight500_20, fontWeight: 'normal', color: Tones.ink },
-});

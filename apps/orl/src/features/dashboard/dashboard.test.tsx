@@ -146,7 +146,7 @@ test('an agent who never had credits sees that there are none', async () => {
   open();
   await press('View subscription');
   expect(await screen.findByText('Credit balances')).toBeVisible();
-  expect(screen.getAllByText('0')).toHaveLength(9 + 3);
+  expect(screen.getAllByText('0')).toHaveLength(9);
 });
 
 test('shows first how far the verification of the agent is, and asks again when it is pulled', async () => {

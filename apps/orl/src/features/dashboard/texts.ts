@@ -21,7 +21,7 @@ export const dashboardTexts = {
   credit_pack_unpaid:
     'The app store waits for your payment. Your credits come once it has been approved.',
   credit_pack_failed: 'The app store could not complete the purchase. Please try again.',
-  view_credit_history: 'See what you spent credits on',
+  view_credit_history: 'View credit history',
   view_subscription: 'View subscription',
   dashboard_details_not_available: 'The details are not available.',
   dashboard_early_upgrade_expiry: 'Until {{date}}',
@@ -55,7 +55,7 @@ export const dashboardTexts = {
   totavo_credits: 'Totavo credits',
   view_totavo_credits_reporting: 'View the report of your Totavo credits',
   description_balances: 'Your credits by kind',
-  description_history: 'When your credits came, and how long they are valid',
+  description_history: 'What you spent credits on, day by day',
   details_not_available: 'The details are not available.',
   allocated: 'Allocated',
   remaining: 'Remaining',

@@ -4,12 +4,14 @@ import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler';
 import { ON_LOGIN_SUCCESS_EVENT, POST_LOGIN_EVENT } from '@orl/domain/session/loginEvents';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { network } from '@platform/network';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { emailError, validateEmail } from './EmailField';
 import { codeOf } from './ERRORS';
 import { LoginErrorMessageBox } from './LoginErrorMessageBox';
 import { Landing } from './screens/Landing';
+import { useLoginError } from './useLoginError';
 import { onFetchUserError, onFetchUserSuccess } from './viewerCheck';
 
 const mockMessages: (string | undefined)[] = [];
@@ -89,6 +91,22 @@ test('who is nobody for the service is told, and can log in again', async () => 
   expect(screen.queryByRole('button', { name: 'Log in' })).toBeNull();
   expect(await screen.findByRole('button', { name: 'Log in' })).toBeVisible();
   expect(mockMessages).toEqual(['Something went wrong. Please try again.']);
+});
+
+test('without a network a login has failed for that, until there is one', async () => {
+  const connected = (isConnected: boolean) => ({ isConnected, isInternetReachable: isConnected });
+  let report: Parameters<typeof network.subscribe>[0] = () => {};
+  jest.spyOn(network, 'state').mockResolvedValue(connected(false));
+  jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
+    report = listener;
+    return () => {};
+  });
+  const { result } = renderHook(useLoginError);
+
+  await act(() => result.current.showError(new Error('{"code":"ERR_NETWORK"}')));
+  expect(result.current.notice).toMatchObject({ error: true, message: 'OFFLINE' });
+  act(() => report(connected(true)));
+  expect(result.current.notice.error).toBe(false);
 });
 
 test('the reason of a refusal is shown for two seconds', () => {

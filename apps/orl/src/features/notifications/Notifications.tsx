@@ -11,7 +11,7 @@ import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { Pieces } from '@orl/base/theme/Pieces';
 import { Tones } from '@orl/base/theme/Tones';
-import { MenuButton } from '@orl/domain/session/MenuButton';
+import { TabHeader } from '@orl/domain/session/TabHeader';
 import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Progress } from '@orl/kit/Progress';
@@ -23,20 +23,13 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Image } from '@tessel/image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The operator's messages, the newest first. */
 export function Notifications() {
   const { notifications, isRefreshing, refresh } = useNotifications();
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[Pieces.screen, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <MenuButton />
-        <Text role="heading" style={styles.title}>
-          {t('notifications')}
-        </Text>
-      </View>
+    <View style={Pieces.screen}>
+      <TabHeader title={t('notifications')} />
       {notifications ? (
         <FlatList
           data={notifications}
@@ -54,15 +47,6 @@ export function Notifications() {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 56,
-    paddingHorizontal: 4,
-    borderBottomWidth: 1,
-    borderBottomColor: Tones.line,
-  },
-  title: { ...Fonts.weight500_20, color: Tones.ink },
   list: { flexGrow: 1 },
 });
 
@@ -196,7 +180,9 @@ function NotificationItem({ notification }: NotificationItemProps) {
         </View>
         <View style={[notificationItemStyles.line, notificationItemStyles.below]}>
           <Text style={notificationItemStyles.description}>{cardDescription}</Text>
-          {!clicked && !isOpened && <View aria-label="Unread" style={notificationItemStyles.dot} />}
+          {!clicked && !isOpened && (
+            <View role="img" aria-label="Unread" style={notificationItemStyles.dot} />
+          )}
         </View>
         {!!domain && <Text style={notificationItemStyles.domain}>{domain}</Text>}
       </View>

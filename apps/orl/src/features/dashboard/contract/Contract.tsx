@@ -1,12 +1,11 @@
 import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
 import { CREDIT_PACKS, RouteNames } from '@orl/base/navigation/routeNames';
 import { type TextKey, t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { Pieces } from '@orl/base/theme/Pieces';
 import { Tones } from '@orl/base/theme/Tones';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
-import { formatDate } from '@orl/domain/contract/dashboardDate';
 import { type Conversion, productsOf } from '@orl/domain/contract/Inventory';
 import { useIsUnifiedAdProductEnabled, useUser } from '@orl/domain/session/useUser';
 import { Button } from '@orl/kit/Button';
@@ -17,11 +16,7 @@ import {
   massageInventoryConversionData,
   massageTotavoCreditConversionData,
 } from '../credits/shaping/conversions';
-import {
-  getInventory,
-  getInventoryHistory,
-  getInventoryTitle,
-} from '../credits/shaping/getInventory';
+import { getInventory, getInventoryTitle } from '../credits/shaping/getInventory';
 import type { InventorySummary } from '../credits/shaping/inventorySummary';
 import { Inventory } from '../credits/table/Inventory';
 import { PackageTag } from '../subscription/PackageTag';
@@ -48,7 +43,7 @@ export function Contract({ summary }: { summary: InventorySummary }) {
       </View>
       {!!subEndDate && (
         <Text style={styles.date}>
-          {t('dashboard_package_expiry', { date: formatDate(subEndDate) })}
+          {t('dashboard_package_expiry', { date: DateFormatter.formatDate(subEndDate) })}
         </Text>
       )}
       <Text style={styles.description}>{t('package_description')}</Text>
@@ -71,19 +66,19 @@ export function Contract({ summary }: { summary: InventorySummary }) {
           title={t('buy_credits')}
           iconEnd="chevron_right"
           onPress={open(CREDIT_PACKS)}
-          style={styles.buyButton}
-          textStyle={styles.buyText}
+          style={styles.row}
+          textStyle={styles.rowText}
         />
       </View>
       <KelpioBlock />
 
       <HistoryText />
-      <Inventory isHistory inventory={getInventoryHistory(shaping)} {...snapshots} />
       <Button
         title={t('view_credit_history')}
+        iconEnd="chevron_right"
         onPress={open(RouteNames.CreditHistoryRouteName)}
-        style={styles.history}
-        textStyle={styles.link}
+        style={styles.row}
+        textStyle={styles.rowText}
       />
     </View>
   );
@@ -112,10 +107,8 @@ const styles = StyleSheet.create({
   date: { ...Fonts.weight700_16, color: Tones.ink, marginTop: 8 },
   description: { ...Fonts.weight300_16, color: Tones.ink, marginTop: 8 },
   buy: { marginTop: 16, borderTopWidth: 1, borderTopColor: Tones.line },
-  buyButton: { justifyContent: 'space-between', minHeight: 56 },
-  buyText: Fonts.weight300_16,
-  history: { alignSelf: 'flex-start', marginTop: 8 },
-  link: { ...Fonts.weight500_16, color: Colors.tintColor },
+  row: { justifyContent: 'space-between', minHeight: 56 },
+  rowText: Fonts.weight300_16,
 });
 
 /** Until when the agent may look into the transaction data, if at all. */
@@ -126,7 +119,9 @@ function KelpioBlock() {
     <View style={kelpioBlockStyles.block}>
       <Text style={kelpioBlockStyles.title}>{t('kelpio')}</Text>
       <Text style={kelpioBlockStyles.date}>
-        {t('dashboard_package_expiry', { date: formatDate(kelpioLatestExpiryDate) })}
+        {t('dashboard_package_expiry', {
+          date: DateFormatter.formatDate(kelpioLatestExpiryDate),
+        })}
       </Text>
     </View>
   );

@@ -91,8 +91,15 @@ const routes = searchTabs.map((key) => ({ key, title: key }));
 
 /** The kinds of suggestions. The next search begins with the one that was open last. */
 function Tabs() {
-  const { searchPreferences, handelchangeSearchTab } = useLeadManagement();
+  const { searchPreferences, handelchangeSearchTab, searchDataResult } = useLeadManagement();
   const [index, setIndex] = useState(searchPreferences.tabIndex);
+
+  // A name is found among the enquirers also by who begins with the listings.
+  useEffect(() => {
+    const { listingDetails, enquirers } = searchDataResult ?? {};
+    const found = [listingDetails, enquirers].map((list) => !!list?.length);
+    setIndex((shown) => (found[shown] || !found.includes(true) ? shown : found.indexOf(true)));
+  }, [searchDataResult]);
 
   function change(next: number) {
     setIndex(next);
