@@ -61,6 +61,7 @@ export class PromotedListingService {
   selectedListingId?: Id = undefined;
   /** By listing id; in Singapore only. */
   selectedCampaignsStatusById: CampaignStatusById = {};
+  private areStatusesKnown = false;
 
   /** Promoted now, and like the listing that was asked about last. */
   totalSimilarListing = 0;
@@ -112,7 +113,8 @@ export class PromotedListingService {
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ) {
-    const isNew = !this.isActivePromotedListing(listingId);
+    // Where nobody knows what ran before, a campaign that runs afterwards may be the old one.
+    const isNew = this.areStatusesKnown && !this.isActivePromotedListing(listingId);
     return this.order({
       task: 'createCampaign',
       path: 'campaign',
@@ -172,6 +174,7 @@ export class PromotedListingService {
       send: this.askStatuses,
       show: (statuses) => {
         this.selectedCampaignsStatusById = statuses ?? {};
+        this.areStatusesKnown = !!statuses;
       },
       fail: (failure) => {
         if (failure === NO_INTERNET_ERROR) logOffline(task);
@@ -226,6 +229,7 @@ export class PromotedListingService {
     this.fetchStatus = new Progress();
     this.clearCampaignConfig();
     this.selectedCampaignsStatusById = {};
+    this.areStatusesKnown = false;
     this.totalSimilarListing = 0;
     this.activeCampaignCount = nothingPromoted;
   }

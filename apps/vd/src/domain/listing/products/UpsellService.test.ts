@@ -35,6 +35,18 @@ test('an offer is put together from what the services know', async () => {
   });
 });
 
+test('a price that is renewed late stays out of the next offer', async () => {
+  const { upsellService, listing } = await open();
+  await upsellService.getUpsellContent({ listing });
+  const { adCreditPrice } = upsellService.upsellContent;
+  const charges = { zippon: 99 };
+  answer('listingPrices', { result: [{ charges }] });
+
+  await upsellService.renewPrice({ id: listing.id + 1 });
+
+  expect(upsellService.upsellContent.adCreditPrice).toBe(adCreditPrice);
+});
+
 test('an offer that cannot be put together changes nothing', async () => {
   const { upsellService, listing } = await open();
   answer('campaignConfig', {});

@@ -49,6 +49,8 @@ const multiplierOf = ({ data }: Insights) => ({
 /** What an agent is offered for a listing that was just posted. */
 export class UpsellService {
   upsellContent = INITIAL_UPSELL_CONTENT;
+  /** The listing that it is for. */
+  private offeredId?: number = undefined;
   /** How far the agent has come through the offers. */
   progressPercentage = 0;
   /** The products that the listing asked for last can have. */
@@ -85,16 +87,18 @@ export class UpsellService {
       send: () => this.askContent(listing),
       show: (content) => {
         this.upsellContent = content;
+        this.offeredId = listing.id;
       },
     });
   }
 
-  /** Of Zippon, which may have changed since the offer was read. */
+  /** Of Zippon, which may have changed since the offer was read. The next listing's offer stays as it is. */
   async renewPrice(listing: ManagedListing) {
     await perform({
       task: 'renewing the price of an offer',
       send: () => this.askPrice(listing),
       show: (adCreditPrice) => {
+        if (listing.id !== this.offeredId) return;
         this.upsellContent = { ...this.upsellContent, adCreditPrice };
       },
     });
@@ -153,6 +157,7 @@ export class UpsellService {
     this.eligibilityFetches.forget();
     this.statusFetches.forget();
     this.upsellContent = INITIAL_UPSELL_CONTENT;
+    this.offeredId = undefined;
     this.progressPercentage = 0;
     this.productInfo = [];
     this.fetchInfo = new Progress();

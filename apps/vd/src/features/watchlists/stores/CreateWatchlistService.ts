@@ -183,7 +183,14 @@ export class CreateWatchlistService {
         const { data = [] } = requireSuccess(
           await this.client.get<Watchlist[]>('/watchlists', { page: 1, pageSize: 20 }),
         );
-        created = data.map(readWatchlist).find((one) => one.watchlistName === watchlistName);
+        // An older one may have the same name, but none has the same criteria.
+        created = data
+          .map(readWatchlist)
+          .find(
+            (one) =>
+              one.watchlistName === watchlistName &&
+              (one.selectionCriteriaText ?? '') === selectionCriteriaText,
+          );
         return !!created;
       },
     });

@@ -59,6 +59,8 @@ test('a watchlist whose answer got lost is found in the list, and not created ag
   const [world] = [watchlistsOf(sandbox.world)];
   const watchlist = { watchlistId: '77', watchlistName: 'Mrs Goh', selectionCriteriaText: '' };
   const isThere = { ...world[0], ...watchlist } as (typeof world)[number];
+  // An older one of the same name says nothing.
+  world.unshift({ ...isThere, selectionCriteriaText: 'Homes for rent' });
   sandbox.faults.order({ request: 'POST .*/watchlists\\?', drop: true, times: 2 });
 
   expect((await service.createWatchlist(criteria))?.outcome).toBe('refused');
