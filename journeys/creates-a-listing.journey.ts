@@ -66,7 +66,7 @@ journey('a listing is created, and waits among the drafts', async ({ page }) => 
   await expect(page.getByText('Photos', { exact: true })).toBeVisible();
 
   await press(page, 'Save and exit');
-  await press(page, 'Active listings');
+  await press(page, 'Active');
   await page.getByText('Draft', { exact: true }).last().click();
   await press(page, 'Apply');
   await expect(page.getByText('S$ 2,400,000')).toBeVisible();

@@ -12,7 +12,7 @@ journey('a draft of the older kind is mended and published', async ({ page, sand
   await page.goto('/');
   await page.getByRole('tab', { name: 'Listings' }).click();
   await button(page, 'Got it!').click();
-  await button(page, 'Active listings').click();
+  await button(page, 'Active').click();
   await button(page, 'Draft').click();
   await button(page, 'Apply').click();
   await expect(page.getByText('Conway Terraces').first()).toBeVisible();

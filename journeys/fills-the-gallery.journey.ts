@@ -24,7 +24,7 @@ journey.beforeEach(async ({ page, sandbox }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Listings' }).click();
   await button(page, 'Got it!').click();
-  await button(page, 'Active listings').click();
+  await button(page, 'Active').click();
   await button(page, 'Draft').click();
   await button(page, 'Apply').click();
   await button(page, 'More options').first().click();

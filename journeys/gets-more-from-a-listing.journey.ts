@@ -16,7 +16,7 @@ const sent = (requests: { line: string }[], path: string) =>
   requests.filter(({ line }) => line.includes(path));
 
 journey('a new listing gets Zippon, at the second attempt', async ({ page, sandbox }) => {
-  await button(page, 'Active listings').click();
+  await button(page, 'Active').click();
   await button(page, 'Draft').click();
   await button(page, 'Apply').click();
   await button(page, 'Activate').nth(1).click();

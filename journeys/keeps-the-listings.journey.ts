@@ -74,8 +74,8 @@ journey(
   async ({ page, sandbox }) => {
     await openListings(page);
     sandbox.faults.order({ request: 'listingManagement.*status_code=DRAFT', hold: true });
-    await showStatus(page, 'Active listings', 'Draft');
-    await showStatus(page, 'Draft listings', 'Past');
+    await showStatus(page, 'Active', 'Draft');
+    await showStatus(page, 'Draft', 'Past');
     await expect(page.getByText('7 listings')).toBeVisible();
 
     const late = page.waitForResponse(/status_code=DRAFT/);
@@ -90,7 +90,7 @@ journey(
 journey('listings that could not be loaded can be asked for again', async ({ page }) => {
   await openListings(page);
   await page.context().setOffline(true);
-  await showStatus(page, 'Active listings', 'Past');
+  await showStatus(page, 'Active', 'Past');
   const again = bar(page, 'Try again');
   await expect(again).toBeVisible();
   await expect(bar(page, 'Performance')).toHaveCount(0); // nothing of the active ones

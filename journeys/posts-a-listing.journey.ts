@@ -16,7 +16,7 @@ journey.beforeEach(async ({ page, sandbox }) => {
   await page.getByText('Skip').click();
   await page.getByRole('tab', { name: 'Listings' }).click();
   await button(page, 'Got it!').click();
-  await button(page, 'Active listings').click();
+  await button(page, 'Active').click();
   await button(page, 'Draft').click();
   await button(page, 'Apply').click();
   await expect(page.getByText('6 listings')).toBeVisible();

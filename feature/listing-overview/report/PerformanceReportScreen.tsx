@@ -2,6 +2,7 @@ import type { PerformanceListing } from '@core/services/agent-insights';
 import { Button } from '@tessel/button';
 import { DownloadFileDownOutline } from '@tessel/icons';
 import { Spinner } from '@tessel/spinner';
+import { Surface } from '@tessel/surface';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
@@ -71,8 +72,8 @@ export function PerformanceReportScreen({
         }
         onListingPress={openDetails}
         onFeedbackPress={hasGivenFeedback ? undefined : askForFeedback}
+        shelf={<FloatingActionButtons isExporting={isExporting} onExportPress={exportReport} />}
       />
-      <FloatingActionButtons isExporting={isExporting} onExportPress={exportReport} />
       {details && (
         <ListingDetailsModal
           {...details}
@@ -115,17 +116,24 @@ interface FloatingActionButtonsProps {
   isExporting?: boolean;
 }
 
-/** The shelf at the bottom of the report. The list can be touched beside its button. */
+/** The shelf at the bottom of the report, beneath which the list goes on. */
 function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingActionButtonsProps) {
   const { spacing } = useTessel();
   const { bottom } = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
   return (
-    <View
+    <Surface
       testID="performance-floating-actions"
+      backgroundColor="surface"
+      borderColor="border/active/secondary"
+      borderTopWidth={1}
       style={[
         styles.shelf,
-        { paddingHorizontal: spacing('x4'), paddingBottom: bottom + spacing('x2') },
+        {
+          paddingHorizontal: spacing('x4'),
+          paddingTop: spacing('x2'),
+          paddingBottom: bottom + spacing('x2'),
+        },
       ]}
     >
       <Button
@@ -144,7 +152,7 @@ function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingA
         )}
         <Button.Text>{formatMessage({ id: 'export_to_excel' })}</Button.Text>
       </Button>
-    </View>
+    </Surface>
   );
 }
 

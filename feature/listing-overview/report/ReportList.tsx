@@ -8,7 +8,7 @@ import { AlignTop2ArrowOutline } from '@tessel/icons';
 import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
-import { type ReactElement, useCallback, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useCallback, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -31,6 +31,8 @@ interface Props {
   onListingPress: (listing: PerformanceListing) => void;
   /** Without it there is nothing more to ask. */
   onFeedbackPress?: () => void;
+  /** Lies over the end of the list. */
+  shelf: ReactNode;
 }
 
 const keyOf = ({ listingId }: PerformanceListing, index: number) => `${listingId}-${index}`;
@@ -51,6 +53,7 @@ export function ReportList({
   filterBar,
   onListingPress,
   onFeedbackPress,
+  shelf,
 }: Props) {
   const { items, total, status, loadMore, retry } = report;
   const tessel = useTessel();
@@ -115,6 +118,7 @@ export function ReportList({
           <Spinner />
         </View>
       )}
+      {shelf}
       {isFarDown && <ScrollToTop onPress={() => list.current?.scrollToTop({ animated: true })} />}
     </View>
   );

@@ -16,14 +16,14 @@ test.each([
   [999_999, 'S$ 1000K'],
   [1_500_000, 'S$ 1.50M'],
 ])('the price %j reads %j', (amount, text) => {
-  expect(formatPrice(amount)).toBe(text);
+  expect(formatPrice(amount)).toBe(text.replace(' ', '\u00A0'));
 });
 
 test('a price carries the currency of the market', () => {
   jest.replaceProperty(Config, 'COUNTRY', 'my');
-  expect(formatPrice(500)).toBe('RM 500');
+  expect(formatPrice(500)).toBe('RM\u00A0500');
   jest.replaceProperty(Config, 'COUNTRY', 'th');
-  expect(formatPrice(500)).toBe('฿ 500');
+  expect(formatPrice(500)).toBe('฿\u00A0500');
 });
 
 test.each([

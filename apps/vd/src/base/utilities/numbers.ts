@@ -14,8 +14,9 @@ const shorten = (amount: number) => {
   return formatNumber(amount);
 };
 
+/** Never broken between sign and amount. */
 export const formatPrice = (amount?: number | null) =>
-  amount ? `${getCountryCurrency()} ${shorten(amount)}` : '';
+  amount ? `${getCountryCurrency()}\u00A0${shorten(amount)}` : '';
 
 /** Groups every run of digits by thousands, also those behind a decimal point. */
 export const numberWithCommas = (value: number | string) =>

@@ -68,6 +68,7 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
     productTile: {
       container: {
         ...box.row,
+        flexGrow: 1,
         gap: 8,
         minHeight: 56,
         paddingHorizontal: 8,
@@ -87,6 +88,7 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
       new: { backgroundColor: colors.warningMuted },
       auto: { backgroundColor: colors.positiveMuted },
       recommendedIcon: icon(14, colors.positive),
+      price: { ...box.row, gap: 4 },
       discountPrice: { color: colors.positive },
       priceBefore: { color: colors.textThird, textDecorationLine: 'line-through' },
       insufficient: { color: colors.negative },

@@ -48,7 +48,8 @@ export const myListings = ({ colors, text, icon, ...box }: StylePieces) => {
       row: { height: 56, overflow: 'hidden' },
     },
     quickFilters: {
-      container: { ...box.row, gap: 8, paddingHorizontal: 16 },
+      container: { ...box.row, flexGrow: 1, gap: 8, paddingHorizontal: 16 },
+      spacer: { flexGrow: 1, marginLeft: -8 },
       chip: {
         paddingHorizontal: 10,
         minHeight: 40,

@@ -19,5 +19,6 @@ export function useConfirmation() {
         { text: formatMessage({ id: 'common.cancel' }), onPress: onCancel },
         { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm },
       ],
+      configs: { buttons: { isNotUppercase: true } },
     });
 }

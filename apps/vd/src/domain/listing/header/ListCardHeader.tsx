@@ -3,6 +3,7 @@ import { Text } from '@vd/kit/text/Text';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { CardListing } from '../facts/CardListing';
 import { getListingAreaSize } from '../facts/getListingAreaSize';
+import { getListingName } from '../facts/getListingName';
 import { Amenities } from './Amenities';
 import { CustomDot } from './CustomDot';
 import { useCardStyles } from './styles';
@@ -19,10 +20,6 @@ export interface ListCardHeaderProps {
 
 /** Lets no line end between the currency and the amount. */
 const keepCurrency = (price: string) => price.replace(' ', '\u00a0');
-
-/** What kind of home it is stands below: after the name of the project it would only be cut off. */
-const nameOf = (title: string, property: CardListing['property']) =>
-  property?.name && title.startsWith(`${property.name}, `) ? property.name : title;
 
 /** What a listing is: its price, where it is, and how large. */
 export function ListCardHeader({
@@ -60,7 +57,7 @@ export function ListCardHeader({
         )}
       </Text>
       <Text id="listing-card-title" numberOfLines={1} style={[styles.title, disabled]}>
-        {nameOf(title, property)}
+        {getListingName(title, property)}
       </Text>
       {/* On a tight line the words give way, never the numbers. */}
       <View style={styles.size}>

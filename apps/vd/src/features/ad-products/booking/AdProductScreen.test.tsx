@@ -32,7 +32,7 @@ test('Zippon is booked for the price that was shown, after a question', async ()
 
   await pressText('Confirm');
 
-  expect(await screen.findByText('Zippon is running')).toBeVisible();
+  expect(await screen.findByText(/^Zippon is running: ./)).toBeVisible();
   expect(sentTo('/activate')).toEqual([
     {
       expectedCredit: 20,
@@ -102,7 +102,7 @@ test('a booking that fails says so, and everything is read again', async () => {
     expect(sentTo('getAvailableCredit').length).toBeGreaterThan(1);
     expect(sentTo('listingPrices')).toHaveLength(1);
   });
-  expect(screen.queryByText('Boost is running')).toBeNull();
+  expect(screen.queryByText(/^Boost is running/)).toBeNull();
 
   act(() => dialog?.buttons?.[0]?.onPress?.());
   expect(await screen.findByText('Your listings')).toBeVisible();

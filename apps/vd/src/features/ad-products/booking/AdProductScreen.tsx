@@ -6,6 +6,8 @@ import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { EDIT_LISTING, EDIT_LISTING_TABS, EDIT_PROFILE } from '@vd/base/navigation/routes';
 import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
 import { findProduct } from '@vd/domain/listing/facts/findProduct';
+import { getListingName } from '@vd/domain/listing/facts/getListingName';
+import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { ListingVersion } from '@vd/domain/listing/listingCardConstants';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { getProductNameId } from '@vd/domain/listing/products/productConfig';
@@ -36,7 +38,7 @@ interface Props {
 /** Books a product for a listing or, once it runs, changes its renewal. */
 export const AdProductScreen = observer(({ route: { params } }: Props) => {
   const { balanceCredit, listings } = useStore();
-  const { formatMessage } = useLocalize();
+  const { formatMessage, locale } = useLocalize();
   const { tell } = useOutcomes();
   const leave = useLeave();
   const { productType, isActionMadeFromPerformanceScreen, isOpenedFromEditor } = params;
@@ -48,8 +50,9 @@ export const AdProductScreen = observer(({ route: { params } }: Props) => {
 
   const showBooked = () => {
     leave();
-    const name = formatMessage({ id: getProductNameId(productType) });
-    tell(formatMessage({ id: 'ad_product.booked' }, { product: name }));
+    const product = formatMessage({ id: getProductNameId(productType) });
+    const name = getListingName(getListingTitle(listing, locale), listing.property);
+    tell(formatMessage({ id: 'ad_product.booked' }, { product, name }));
   };
 
   if (state === 'asking') return <LoadingContent id="ad-product-loading" />;

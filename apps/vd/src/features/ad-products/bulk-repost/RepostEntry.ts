@@ -1,5 +1,6 @@
 import { getCoverPhoto } from '@vd/domain/listing/facts/getCoverPhoto';
 import { getListingAreaSize } from '@vd/domain/listing/facts/getListingAreaSize';
+import { getListingName } from '@vd/domain/listing/facts/getListingName';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 
@@ -17,7 +18,7 @@ export interface RepostEntry {
 
 export const toRepostEntry = (listing: ManagedListing, locale: string): RepostEntry => ({
   id: listing.id,
-  title: getListingTitle(listing, locale),
+  title: getListingName(getListingTitle(listing, locale), listing.property),
   image: getCoverPhoto(listing),
   propertyType: listing.property?.typeText ?? '',
   bedroom: listing.isCommercial ? undefined : listing.sizes?.bedrooms?.value,

@@ -24,7 +24,7 @@ export const texts = {
   'ad_product.credits_short': '{left}, {needed} needed',
   'ad_product.every_week': 'Each further week costs as much, until you stop it.',
   'ad_product.top_up': 'Top up',
-  'ad_product.booked': '{product} is running',
+  'ad_product.booked': '{product} is running: {name}',
   'ad_product.effect.title': 'What {product} does',
   'ad_product.effect.text': 'Your listing stands above the regular ones in the search for 7 days.',
   'ad_product.introduction.title': 'What buyers and tenants see',

@@ -282,6 +282,6 @@ function usePriceChange() {
     isNew: price > 0 && price !== listing?.price?.value,
     /** To the last digit, as prices that are to be typed or confirmed must be. */
     inCurrency: (amount: string) =>
-      `${formatMessage({ id: 'adjust_price_modal.priceLabel' })} ${amount}`,
+      `${formatMessage({ id: 'adjust_price_modal.priceLabel' })}\u00A0${amount}`,
   };
 }

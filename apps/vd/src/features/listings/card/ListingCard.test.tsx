@@ -265,7 +265,8 @@ test.each([
     await press(action);
     await press('Confirm');
     expect(await screen.findByText(/price .* has changed/)).toBeVisible();
-    await screen.findAllByText(/4 (ad )?credits/);
+    if (status === 'ACT') await screen.findAllByLabelText('4 ad credits');
+    else await screen.findByText(/4 credits/);
     await press(action.replace('5', '4'));
 
     expect(await screen.findByText(/costs 4 credits/)).toBeVisible();

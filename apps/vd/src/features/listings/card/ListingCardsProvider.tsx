@@ -129,6 +129,7 @@ function NoteSheet({ listing: { id, notes = '' }, onClose }: NoteSheetProps) {
         { text: formatMessage({ id: 'common.cancel' }), onPress: () => setVisible(true) },
         { text: formatMessage({ id: 'common.confirm' }), onPress: onClose },
       ],
+      configs: { buttons: { isNotUppercase: true } },
     });
   };
 

@@ -94,7 +94,7 @@ test('Zippon moves a good listing up once the service has booked it', async () =
 
   await press('Book Zippon for 20 credits');
   await confirm();
-  expect(await screen.findByText('Zippon is running')).toBeVisible();
+  expect(await screen.findByText(/^Zippon is running: ./)).toBeVisible();
   expect(screen.queryByText(title)).toBeNull();
   expect(sentTo('/activate')).toHaveLength(2);
   await waitFor(() =>

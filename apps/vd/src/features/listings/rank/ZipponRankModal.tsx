@@ -10,6 +10,8 @@ import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { getSevenDaysFromNow } from '@vd/base/utilities/dates/dateWithTime';
 import { creditText } from '@vd/base/utilities/text/creditText';
 import { findProduct } from '@vd/domain/listing/facts/findProduct';
+import { getListingName } from '@vd/domain/listing/facts/getListingName';
+import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { LISTING_RANK_CREDIT_CONSUMED } from '@vd/domain/listing/products/events';
 import { getKnownBalance } from '@vd/domain/listing/products/getKnownBalance';
@@ -31,7 +33,7 @@ import { useZippon } from './useZippon';
 export const ZipponRankModal = observer(
   ({ item, onBackPress, ...ranked }: RankedListing & { item: ManagedListing }) => {
     const { balanceCredit } = useStore();
-    const { formatMessage } = useLocalize();
+    const { formatMessage, locale } = useLocalize();
     const alertDialog = useAlertDialog();
     const tellLackOfCredits = useLackOfCredits();
     const { tell } = useOutcomes();
@@ -63,7 +65,8 @@ export const ZipponRankModal = observer(
                 expectedCredit,
                 onBackPress: () => {
                   onBackPress();
-                  tell(text('ad_product.booked', { product: ACTIONS.ZIPPON }));
+                  const name = getListingName(getListingTitle(item, locale), item.property);
+                  tell(text('ad_product.booked', { product: ACTIONS.ZIPPON, name }));
                 },
               }),
           },

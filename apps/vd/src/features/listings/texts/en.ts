@@ -4,7 +4,6 @@ import { availabilityPrompts } from './availabilityPrompts';
 
 export const texts = {
   'listings.activate': 'Activate',
-  'listings.active_listings': 'Active listings',
   'listings.advertising_title': 'Get more views',
   'listings.advertising_description': 'Promote your listings and reach more buyers and tenants.',
   'listings.almost_leader_performance': 'Almost a leader',
@@ -29,7 +28,6 @@ export const texts = {
   'listings.deactivate_confirmation_title': 'Your listing will no longer be shown on the portal.',
   'listings.deactivate_listings': 'Deactivate listings?',
   'listings.details': 'Details',
-  'listings.draft_listings': 'Draft listings',
   'listings.error.removed': 'The listing could not be removed. Please try again.',
   'listings.expiry_on': 'Expires on',
   'listings.filter_active': 'Active',
@@ -77,7 +75,6 @@ export const texts = {
   'listings.no_slots.description_on': 'We will tell you as soon as a slot frees up.',
   'listings.no_slots.title': 'No Zippon Pro slots left',
   'listings.no_slots.turn_off': 'Turn off',
-  'listings.past_listings': 'Past listings',
   'listings.price': 'Price',
   'listings.promotion_active': 'Running',
   'listings.promotion_offer': 'Get more views',

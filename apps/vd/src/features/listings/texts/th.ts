@@ -4,7 +4,6 @@ import { availabilityPrompts } from './availabilityPrompts';
 
 export const texts = {
   'listings.activate': 'เปิดใช้งาน',
-  'listings.active_listings': 'ประกาศที่เปิดอยู่',
   'listings.advertising_title': 'เพิ่มยอดเข้าชม',
   'listings.advertising_description': 'โปรโมตประกาศเพื่อเข้าถึงผู้ซื้อและผู้เช่ามากขึ้น',
   'listings.almost_leader_performance': 'เกือบเป็นผู้นำ',
@@ -28,7 +27,6 @@ export const texts = {
   'listings.deactivate_confirmation_title': 'ประกาศของคุณจะไม่แสดงบนเว็บไซต์อีกต่อไป',
   'listings.deactivate_listings': 'ปิดใช้งานประกาศหรือไม่',
   'listings.details': 'รายละเอียด',
-  'listings.draft_listings': 'ประกาศฉบับร่าง',
   'listings.error.removed': 'ลบประกาศไม่สำเร็จ กรุณาลองอีกครั้ง',
   'listings.expiry_on': 'หมดอายุวันที่',
   'listings.filter_active': 'เปิดอยู่',
@@ -74,7 +72,6 @@ export const texts = {
   'listings.no_slots.description_on': 'เราจะแจ้งคุณทันทีที่มีที่ว่าง',
   'listings.no_slots.title': 'Zippon Pro เต็มแล้ว',
   'listings.no_slots.turn_off': 'ปิดการแจ้งเตือน',
-  'listings.past_listings': 'ประกาศที่ผ่านมา',
   'listings.price': 'ราคา',
   'listings.promotion_active': 'กำลังทำงาน',
   'listings.promotion_offer': 'เพิ่มยอดเข้าชม',

@@ -273,5 +273,6 @@ function useRestartCampaign({ navigation, listingId, campaignId }: Options) {
       description: text('promote_listing.edit.campaign.alert.description'),
       subDescription: text('promote_listing.edit.campaign.alert.subDescription'),
       buttons: [{ text: text('common.cancel') }, { text: text('common.save'), onPress: restart }],
+      configs: { buttons: { isNotUppercase: true } },
     });
 }

@@ -58,8 +58,8 @@ test.each<[string, PropertyTypeGroup, UnitDetails | undefined, 'Sale' | 'Rent', 
 });
 
 test.each<[PropertyTypeGroup, Partial<Transaction>, (string | undefined)[]]>([
-  ['N', { floor: '05', stack: '12' }, ['23', '#05-12', '1,184 sqft', 'S$ 2.40M']],
-  ['H', { storey: '04 TO 06' }, ['23', '04 TO 06', '1,184 sqft', 'S$ 2.40M']],
+  ['N', { floor: '05', stack: '12' }, ['23', '#05-12', '1,184 sqft', 'S$\u00A02.40M']],
+  ['H', { storey: '04 TO 06' }, ['23', '04 TO 06', '1,184 sqft', 'S$\u00A02.40M']],
   ['L', { areaSqft: 0, transactedPrice: undefined }, ['23', 'N/A', 'N/A']],
 ])('a sale in group %s fills its columns', (group, sale, cells) => {
   open(group);

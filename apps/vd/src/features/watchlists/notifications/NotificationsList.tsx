@@ -187,7 +187,8 @@ const QuickFilters = observer(() => {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap: spacing('x3') }}
+      style={{ marginHorizontal: -spacing('x4') }}
+      contentContainerStyle={{ gap: spacing('x3'), paddingHorizontal: spacing('x4') }}
     >
       {isGranted && (
         <Chip

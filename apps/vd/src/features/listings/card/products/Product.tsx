@@ -12,6 +12,7 @@ import {
   ZIPPON_PRO_STATUS,
   type ZipponProStatus,
 } from '@vd/domain/listing/products/productConfig';
+import { ACoin } from '@vd/kit/artwork/coins/ACoin';
 import { EllipseGradientGreen } from '@vd/kit/artwork/products/EllipseGradientGreen';
 import { EllipseGradientOrange } from '@vd/kit/artwork/products/EllipseGradientOrange';
 import { EllipseGradientRainbow } from '@vd/kit/artwork/products/EllipseGradientRainbow';
@@ -143,22 +144,31 @@ function ProductPrice(state: ProductPriceProps) {
   const isDiscounted = priceBefore !== undefined && !isDisabled;
   return (
     <View style={productTile.row}>
-      <Text
-        id={creditsId}
-        type={Text.types.CaptionSmall}
-        style={[
-          isDiscounted && productTile.discountPrice,
-          isInsufficientCredits && productTile.insufficient,
-        ]}
-      >
-        {isDiscounted && (
-          <Text type={Text.types.CaptionSmall} style={productTile.priceBefore}>
-            {priceBefore}
-          </Text>
+      {isDiscounted && (
+        <Text type={Text.types.CaptionSmall} style={productTile.priceBefore}>
+          {priceBefore}
+        </Text>
+      )}
+      <View
+        role="img"
+        aria-label={formatMessage(
+          { id: localeSingularOrMultiple('ad_credit', price) },
+          { credit: price },
         )}
-        {isDiscounted && ' '}
-        {formatMessage({ id: localeSingularOrMultiple('ad_credit', price) }, { credit: price })}
-      </Text>
+        style={productTile.price}
+      >
+        <ACoin width={14} height={14} viewBox="0 0 24 24" />
+        <Text
+          id={creditsId}
+          type={Text.types.BodyBold3}
+          style={[
+            isDiscounted && productTile.discountPrice,
+            isInsufficientCredits && productTile.insufficient,
+          ]}
+        >
+          {price}
+        </Text>
+      </View>
       {change && (
         <Animated.View
           style={{

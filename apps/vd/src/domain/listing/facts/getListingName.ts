@@ -1,0 +1,17 @@
+import type { ManagedListing } from '../ManagedListing';
+
+const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/**
+ * The title without the rooms and the kind of home, which stand below it wherever a listing is shown:
+ * "Holland Grove Residences" of "Holland Grove Residences, 3-bedroom Apartment".
+ */
+export function getListingName(title: string, property: ManagedListing['property']) {
+  const { name, typeText = '' } = property ?? {};
+  if (name && [`${name}, `, `${name} ${typeText}`].some((start) => title.startsWith(start))) {
+    return name;
+  }
+  const type = escaped(typeText);
+  const ending = new RegExp(`(, (\\d+-\\S+ )?${type}| ${type} \\d+ \\S+)$`);
+  return typeText ? title.replace(ending, '') : title;
+}
