@@ -55,17 +55,17 @@ const stop = ({ service, first, outcome }: Sending) => service.stopCampaign(firs
 
 test.each([
   ['has started', create, 6, 'started'],
-  ['may be an older one', create, 6, 'failed', false],
+  ['may be an older one', create, 6, 'failed', 'unseen'],
   ['has been changed', change, 6, 'started'],
   ['has not been changed', change, 5, 'failed'],
   ['has stopped', stop, undefined, 'started'],
   ['has not stopped', stop, 5, 'failed'],
 ] as const)(
   'that a campaign %s is found out as soon as there is a network again, when the answer got lost',
-  async (_, send, runningId, expected, isStatusKnown = true) => {
+  async (_, send, runningId, expected, before?) => {
     pauses.fill(0);
     const sending = await start();
-    if (isStatusKnown) await sending.service.fetchCampaignListingStatuses();
+    if (before !== 'unseen') await sending.service.fetchCampaignListingStatuses();
     if (runningId) {
       campaignsOf(sandbox.world).unshift({
         ...order,
