@@ -45,14 +45,16 @@ const Notices = observer(() => {
 const barHeight = 88;
 
 function NoticeBar({ notice }: { notice: Notice }) {
-  const { text, isFailure, retry, stays } = notice;
-  const { tryAgain } = useLabels();
+  const { text, strong, isFailure, retry, stays, duration } = notice;
+  const { tryAgain, dismiss } = useLabels();
+  const color = isFailure ? 'text/error/primary' : 'text/active/tertiary';
   useEffect(() => announce(text), [text]);
   useEffect(() => {
     if (stays) return;
-    const reading = setTimeout(putAway, isFailure ? answeringTime : readingTime, notice);
+    const time = duration ?? (isFailure ? answeringTime : readingTime);
+    const reading = setTimeout(putAway, time, notice);
     return () => clearTimeout(reading);
-  }, [notice, stays, isFailure]);
+  }, [notice, stays, isFailure, duration]);
 
   return (
     <Alert color={isFailure ? 'red' : 'dark'} style={styles.bar}>
@@ -67,27 +69,29 @@ function NoticeBar({ notice }: { notice: Notice }) {
       )}
       <Alert.Layout>
         <Alert.Layout.BodyText typography="body/s" numberOfLines={4}>
-          {text}
+          {strong
+            ? text.split(new RegExp(`(${strong.source})`)).map((words, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other identity
+                <Text key={index} typography={index % 2 ? 'label/m' : 'body/s'} color={color}>
+                  {words}
+                </Text>
+              ))
+            : text}
         </Alert.Layout.BodyText>
       </Alert.Layout>
-      {retry && (
-        <Pressable
-          role="button"
-          hitSlop={12}
-          onPress={() => {
-            putAway(notice);
-            retry();
-          }}
-        >
-          <Text
-            typography="label/m"
-            color={isFailure ? 'text/error/primary' : 'text/active/tertiary'}
-          >
-            {tryAgain}
-          </Text>
-        </Pressable>
-      )}
-      {stays && <Alert.CloseButton onPress={() => putAway(notice)} />}
+      <Pressable
+        role="button"
+        hitSlop={12}
+        onPress={() => {
+          putAway(notice);
+          retry?.();
+        }}
+      >
+        <Text typography="label/m" color={color}>
+          {retry ? tryAgain : dismiss}
+        </Text>
+      </Pressable>
+      {retry && stays && <Alert.CloseButton onPress={() => putAway(notice)} />}
     </Alert>
   );
 }

@@ -4,11 +4,15 @@ import { observable, runInAction } from 'mobx';
 export interface Notice {
   /** What is done, with the name of the thing; or what did not happen. */
   text: string;
+  /** The words of the text that stand out. */
+  strong?: RegExp;
   isFailure?: boolean;
   /** Offered as "Try again". */
   retry?: () => void;
   /** Until the agent puts it away, for what would be lost unread. */
   stays?: boolean;
+  /** In milliseconds, for what takes longer to read. */
+  duration?: number;
 }
 
 /** What agents have to read, the newest last. */

@@ -1,34 +1,8 @@
-import type { AlertColor } from '@tessel/alert';
-import type { ButtonType } from '@tessel/button';
+import type { AlertData as FloatingAlertData } from '@core/notices/FloatingAlert';
 import { atom } from 'jotai';
-import type { ReactElement } from 'react';
 import { flowAtom } from '../base/flowAtom';
 
-export interface AlertCta {
-  /** What the button shows; of a round one, what a screen reader says. */
-  label?: string;
-  icon?: ReactElement;
-  onClick: () => void;
-  variant?: ButtonType;
-  /** For a button with nothing but an icon. */
-  rounded?: boolean;
-}
-
-export interface AlertData {
-  color: AlertColor;
-  heading?: string;
-  description: string;
-  ctas?: AlertCta[];
-  /** Leaves room for the actions below the step. */
-  offsetBottomNav?: boolean;
-  showPrefixIcon?: boolean;
-  dismissable?: boolean;
-  autoHide?: boolean;
-  /** Milliseconds. */
-  delay?: number;
-  /** The agent has closed the message; it did not go away by itself. */
-  onClose?: () => void;
-}
+export type AlertData = FloatingAlertData & { description: string };
 
 const shownAtom = flowAtom<{ alert: AlertData; timer?: ReturnType<typeof setTimeout> } | null>(
   null,
@@ -47,7 +21,7 @@ export const hideAlertAtom = atom(null, (get, set, alert?: AlertData) => {
 /** Shows a message in place of the one before. */
 export const showAlertAtom = atom(null, (_get, set, data: AlertData) => {
   const { autoHide = true, delay = 4000 } = data;
-  const alert = { dismissable: true, showPrefixIcon: true, ...data, autoHide, delay };
+  const alert = { ...data, autoHide, delay };
   set(hideAlertAtom);
   const timer = autoHide ? setTimeout(() => set(hideAlertAtom, alert), delay) : undefined;
   set(shownAtom, { alert, timer });

@@ -1,5 +1,5 @@
+import { tell } from '@core/notices/tell';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalAlertTessel } from '@vd/base/overlays/overlays';
 import { useStore } from '@vd/domain/useStore';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -9,17 +9,12 @@ import { useEffect } from 'react';
 export const SuccessNotice = observer(() => {
   const { showNotificationAlert } = useStore().appState;
   const { formatMessage } = useLocalize();
-  const { show } = useGlobalAlertTessel();
   useSuccessAlertInterval();
 
   useEffect(() => {
     if (!showNotificationAlert) return;
-    show({
-      color: 'green',
-      heading: formatMessage({ id: 'listings.published' }),
-      offsetBottomNav: true,
-    });
-  }, [showNotificationAlert, formatMessage, show]);
+    tell({ text: formatMessage({ id: 'listings.published' }) });
+  }, [showNotificationAlert, formatMessage]);
 
   return null;
 });

@@ -1,10 +1,10 @@
+import { NoticeHost } from '@core/notices';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { localeContext } from '@vd/base/locale/localeContext';
 import { FeedbackType } from '@vd/base/overlays/feedbackContext';
 import { useFeedback } from '@vd/base/overlays/overlays';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
-import { GlobalToastProvider } from '@vd/kit/overlays/global-toast/GlobalToastProvider';
 import { Text } from 'react-native';
 import { FeedbackProvider } from './FeedbackProvider';
 
@@ -21,11 +21,10 @@ test('an agent says what could be better, and again when it got lost', async () 
   render(
     <StoreProvider value={store}>
       <localeContext.Provider value={english}>
-        <GlobalToastProvider>
-          <FeedbackProvider>
-            <Upsell />
-          </FeedbackProvider>
-        </GlobalToastProvider>
+        <FeedbackProvider>
+          <Upsell />
+        </FeedbackProvider>
+        <NoticeHost />
       </localeContext.Provider>
     </StoreProvider>,
   );

@@ -1,3 +1,4 @@
+import { NoticeHost } from '@core/notices';
 import { SheetProvider } from '@core/sheets';
 import { render } from '@testing-library/react-native';
 import '@vd/app/provideApp';
@@ -22,6 +23,7 @@ export async function renderInApp(store: AppStore, screens: ReactElement) {
         <segmentAnalyticsContext.Provider value={{ sendEvent } as never}>
           <GlobalAlertTesselProvider>
             <SheetProvider>{screens}</SheetProvider>
+            <NoticeHost />
           </GlobalAlertTesselProvider>
         </segmentAnalyticsContext.Provider>
       </LocaleProvider>

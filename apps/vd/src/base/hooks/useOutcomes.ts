@@ -1,19 +1,14 @@
+import { type Notice, tell } from '@core/notices/tell';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 
-/** Tells the agent how something went. */
+/** Tells the agent how something went, on whatever screen they are by then. */
 export function useOutcomes() {
-  const { show } = useGlobalSnackbar();
   const { formatMessage } = useLocalize();
   return {
-    /** The agent can close it. */
-    tell: (message: string, duration?: number) =>
-      show({ message, actionText: formatMessage({ id: 'outage.btn.dismiss' }), duration }),
+    tell: (text: string, details?: Omit<Notice, 'text' | 'isFailure'>) =>
+      void tell({ ...details, text }),
     /** In the words of the service, if it gave any. */
-    tellFailure: (message?: string, otherwise = 'common.unexpected_error') =>
-      show({
-        message: message || formatMessage({ id: otherwise }),
-        actionText: formatMessage({ id: 'outage.btn.dismiss' }),
-      }),
+    tellFailure: (reason?: string, otherwise = 'common.unexpected_error') =>
+      void tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true }),
   };
 }

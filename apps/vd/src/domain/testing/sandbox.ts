@@ -1,4 +1,5 @@
 import { AgentScope } from '@core/lifecycle';
+import { notices } from '@core/notices/tell';
 import { deviceStorage } from '@platform/storage';
 import { AppStore } from '@vd/domain/AppStore';
 import { settling } from '@vd/domain/requests/performOnce';
@@ -22,6 +23,7 @@ beforeEach(async () => {
   // Answers come when they come: no test can announce to React what each of them changes.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   sandbox.reset();
+  notices.clear();
   await deviceStorage.clear();
 });
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { WEB_VIEW } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { pageOnSite } from '@vd/domain/account/billingPages';
 import { useStore } from '@vd/domain/useStore';
 import { agentVerificationOf } from './agentVerificationOf';
@@ -15,7 +15,7 @@ interface Navigation {
 export function useIdentityCheck() {
   const store = useStore();
   const navigation = useNavigation<Navigation>();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const { formatMessage } = useLocalize();
 
   const goOn = () =>
@@ -28,7 +28,7 @@ export function useIdentityCheck() {
     const { initiateKyc, updateInfo } = agentVerificationOf(store);
     if (updateInfo.loading) return;
     if (!(await initiateKyc())) {
-      snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+      tellFailure(undefined, 'common.msg.error');
     } else if (navigation.isFocused()) goOn();
   };
   return { begin, goOn };

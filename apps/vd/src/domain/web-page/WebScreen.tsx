@@ -5,10 +5,10 @@ import { encodeText } from '@platform/links';
 import type { WebPage } from '@platform/web-view';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { searchParamsOf } from '@vd/base/links/addresses';
 import { openRoute } from '@vd/base/navigation/openLink';
 import { LIST } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useUpsell } from '@vd/domain/availability';
 import { useStore } from '@vd/domain/useStore';
 import { BackButton } from '@vd/kit/headers/BackButton';
@@ -54,7 +54,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   const { params = {} } = route;
   const store = useStore();
   const upsell = useUpsell();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const view = useRef<PullToRefreshHandle>(null);
   const retries = useRef(retryBudget);
   const [address, setAddress] = useState(params.uri ?? '');
@@ -138,7 +138,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
               view.current?.injectJavaScript(stopTrackingClicks);
             },
             setDownloading,
-            tell: (message) => snackbar.show({ message }),
+            tell: tellFailure,
           })
         }
       />

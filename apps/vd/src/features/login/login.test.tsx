@@ -1,15 +1,15 @@
+import { notices } from '@core/notices/tell';
 import { network } from '@platform/network';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { englishForSingapore } from '@vd/app/texts/loaders';
 import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
-import { globalSnackbarContext } from '@vd/base/overlays/globalSnackbarContext';
 import type { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launch, sandbox } from '@vd/domain/testing/sandbox';
 import { LoginStack } from './LoginStack';
 
-const snackbar = { show: jest.fn(), close: jest.fn(), DURATIONS: {} as never };
+const said = () => notices.map(({ text }) => text);
 let store: AppStore;
 
 beforeEach(async () => {
@@ -19,11 +19,9 @@ beforeEach(async () => {
   render(
     <StoreProvider value={store}>
       <LocaleProvider>
-        <globalSnackbarContext.Provider value={snackbar}>
-          <NavigationContainer>
-            <LoginStack />
-          </NavigationContainer>
-        </globalSnackbarContext.Provider>
+        <NavigationContainer>
+          <LoginStack />
+        </NavigationContainer>
       </LocaleProvider>
     </StoreProvider>,
   );
@@ -64,13 +62,11 @@ test('support is written to, and thanks; a message that does not arrive stays', 
   sandbox.faults.order({ request: 'site-feedback', status: 500 });
   await press('Submit');
   expect(await screen.findByText('Something went wrong. Please try again.')).toBeVisible();
-  expect(snackbar.show).not.toHaveBeenCalled();
+  expect(said()).toEqual([]);
 
   await press('Submit');
   expect(await screen.findByText('Support hours')).toBeVisible();
-  expect(snackbar.show).toHaveBeenCalledWith(
-    expect.objectContaining({ message: expect.stringContaining('Thank you') }),
-  );
+  expect(said()).toEqual([expect.stringContaining('Thank you')]);
   const [, sent] = sandbox.requests.filter(({ line }) => line.includes('site-feedback'));
   expect(Object.fromEntries(new URLSearchParams(sent?.body))).toMatchObject({
     email: 'mei@deskora.example',
@@ -84,14 +80,13 @@ test('who goes back before a message has arrived is not taken back further', asy
   await type('Email address', 'mei@deskora.example');
   await type('Your message', 'I cannot log in.');
   sandbox.faults.order({ request: 'site-feedback', hold: true });
-  snackbar.show.mockClear();
   fireEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(sandbox.requests.at(-1)?.line).toContain('site-feedback'));
   fireEvent.press(screen.getByLabelText('Back'));
   expect(await screen.findByText('Support hours')).toBeVisible();
 
   sandbox.faults.release();
-  await waitFor(() => expect(snackbar.show).toHaveBeenCalled());
+  await waitFor(() => expect(said()).toHaveLength(1));
   expect(screen.getByText('Support hours')).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { campaignReportServiceOf } from '@vd/domain/campaigns/campaignReportServiceOf';
 import type { CampaignOrder } from '@vd/domain/campaigns/PromotedListingService';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
@@ -25,14 +25,13 @@ export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigatio
   const promotions = promotedListingServiceOf(store);
   const reports = campaignReportServiceOf(store);
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
-  const tell = (id: string) => snackbar.show({ message: formatMessage({ id }) });
+  const { tell, tellFailure } = useOutcomes();
 
   return async ({ send, doneId, goOn }: Request) => {
     if (appState.isLoading) return;
     const { budgetValue, priorityLabel, duration } = promotions.selectedCampaignConfig;
     const showDone = () => {
-      tell(doneId);
+      tell(formatMessage({ id: doneId }));
       promotions.fetchCampaignListingStatuses();
       listingManagementWebview.requestRefreshAdsProducts();
       // The agent may have tired of waiting.
@@ -43,7 +42,7 @@ export function useCampaignOrder({ navigation }: Pick<OptionsContext, 'navigatio
       goOn();
     };
     const showFailure = (reason = 'common.msg.error') => {
-      tell(reason);
+      tellFailure(undefined, reason);
       // Another device may have started or stopped the campaign.
       promotions.fetchCampaignListingStatuses();
     };

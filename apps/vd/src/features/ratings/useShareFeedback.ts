@@ -1,6 +1,5 @@
 import { sharing } from '@platform/sharing';
-import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useStore } from '@vd/domain/useStore';
 
 /** The sheet of apps opens once the press that asked for it has faded. */
@@ -9,8 +8,7 @@ const SHEET_DELAY = 50;
 /** Hands the page where clients write reviews to another app. */
 export function useShareFeedback() {
   const { agentRatingReview } = useStore();
-  const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
 
   const share = (link?: string) => {
     setTimeout(async () => {
@@ -22,19 +20,18 @@ export function useShareFeedback() {
     }, SHEET_DELAY);
   };
 
-  const tellFailure = () =>
-    snackbar.show({
-      message:
-        agentRatingReview.shareUrlData?.statusInfo?.errorMessage ||
-        formatMessage({ id: 'agent_rating.share_url.error' }),
-    });
+  const sayWhy = () =>
+    tellFailure(
+      agentRatingReview.shareUrlData?.statusInfo?.errorMessage,
+      'agent_rating.share_url.error',
+    );
 
   const handleShareButtonOnPress = () =>
     agentRatingReview.fetchShareUrl(() => {
       const link = agentRatingReview.shareUrlData?.responseData;
       if (link) share(link);
-      else tellFailure(); // the service also refuses in a reply that counts as a success
-    }, tellFailure);
+      else sayWhy(); // the service also refuses in a reply that counts as a success
+    }, sayWhy);
 
   return { handleShareButtonOnPress, share };
 }

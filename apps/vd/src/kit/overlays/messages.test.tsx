@@ -121,7 +121,7 @@ test('an alert with a question stays until it is answered or closed', async () =
   await ask();
   press('Yes');
   await ask();
-  fireEvent.press(screen.getByRole('button', { name: 'kit.close' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
 
   expect(answers).toEqual(['yes', 'closed']);
   expect(screen.queryByText('All good?')).toBeNull();

@@ -1,9 +1,9 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
 import { agentApiUrl } from '@vd/base/endpoints/urls';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { perform } from '@vd/domain/requests/perform';
 import { useStore } from '@vd/domain/useStore';
 import { useState } from 'react';
@@ -11,8 +11,8 @@ import { useState } from 'react';
 /** Changes an agent over to the newer way to create listings, for good. */
 export function useNewerCreation(onChosen: () => void) {
   const { auth, profile } = useStore();
-  const { formatMessage, locale } = useLocalize();
-  const { show } = useGlobalSnackbar();
+  const { locale } = useLocalize();
+  const { tellFailure } = useOutcomes();
   const [isSaving, setIsSaving] = useState(false);
 
   const choose = async () => {
@@ -25,7 +25,7 @@ export function useNewerCreation(onChosen: () => void) {
         profile.updateListingCreationOptedFlow();
         onChosen();
       },
-      fail: () => show({ message: formatMessage({ id: 'common.unexpected_error' }) }),
+      fail: () => tellFailure(),
     });
     setIsSaving(false);
   };

@@ -11,9 +11,9 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import type { ValueOf } from '@vd/base/constants/ValueOf';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { AGENT_VERIFICATION } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useSegment } from '@vd/domain/analytics/useSegment';
 import type { VERIFIED_AGENT_PAGE } from '@vd/domain/listing/events';
 import { useStore } from '@vd/domain/useStore';
@@ -39,7 +39,7 @@ export const VerifiedAgentCardWithModal = observer(
     );
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const identityCheck = useIdentityCheck();
-    const snackbar = useGlobalSnackbar();
+    const { tell, tellFailure } = useOutcomes();
     const { sendEvent } = useSegment();
     const { formatMessage } = useLocalize();
     const [isExplained, setExplained] = useState(false);
@@ -56,9 +56,9 @@ export const VerifiedAgentCardWithModal = observer(
       if (!license) return verifyLicense();
       if (appealInfo.loading) return;
       const isHeard = wasAppealed(license) || (await addAppeal(license));
-      const id = isHeard ? 'agent_verification_modal.license_step.appeal.done' : 'common.msg.error';
-      snackbar.show({ message: formatMessage({ id }) });
-      if (isHeard) void fetchAgentKyc();
+      if (!isHeard) return tellFailure(undefined, 'common.msg.error');
+      tell(formatMessage({ id: 'agent_verification_modal.license_step.appeal.done' }));
+      void fetchAgentKyc();
     };
     const actions: Record<BannerCta, (() => void) | undefined> = {
       [BannerCta.KnowMore]: () => setExplained(true),

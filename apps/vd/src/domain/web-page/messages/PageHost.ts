@@ -16,6 +16,6 @@ export interface PageHost {
   /** The page is no longer refreshed, and no longer tells where it is. */
   leaveAlone(): void;
   setDownloading(isDownloading: boolean): void;
-  /** Shows a message over the page. */
+  /** Says what did not work. */
   tell(message: string): void;
 }

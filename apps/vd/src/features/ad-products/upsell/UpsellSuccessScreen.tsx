@@ -1,19 +1,15 @@
 import { Button } from '@tessel/button';
-import { Icon } from '@tessel/icon';
-import {
-  CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline,
-  ThumbsDownOutline,
-  ThumbsUpOutline,
-} from '@tessel/icons';
+import { ThumbsDownOutline, ThumbsUpOutline } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LIST } from '@vd/base/navigation/routes';
 import { FeedbackType } from '@vd/base/overlays/feedbackContext';
-import { useFeedback, useGlobalAlertTessel, useGlobalToast } from '@vd/base/overlays/overlays';
+import { useFeedback, useGlobalAlertTessel } from '@vd/base/overlays/overlays';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
@@ -169,7 +165,7 @@ const styles = StyleSheet.create({
 /** Asks how creating a listing went, over whatever screen comes next. */
 function useListingCreationFeedback(listingId: number) {
   const alert = useGlobalAlertTessel();
-  const toast = useGlobalToast();
+  const { tell } = useOutcomes();
   const feedback = useFeedback();
   const { feedbackAnalytics } = useAnalytics();
   const { formatMessage } = useLocalize();
@@ -195,16 +191,7 @@ function useListingCreationFeedback(listingId: number) {
             label: text('upsell.summary.feedback.up'),
             icon: <ThumbsUpOutline />,
             onClick() {
-              toast.show({
-                message: text('feedbacks.lcv3.message.success'),
-                icon: (
-                  <Icon
-                    icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline}
-                    height={24}
-                    color="icon/active/tertiary"
-                  />
-                ),
-              });
+              tell(text('feedbacks.lcv3.message.success'));
               send('yes');
             },
           },

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { APEXA_AGENT, MAIN } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { ApexaAgentScreenHeader } from '@vd/domain/placements/ApexaAgentScreenHeader';
 import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
@@ -30,7 +30,7 @@ export function ApexaAgentBookingConfirmScreen({ route: { params } }: Props) {
   const { data, tabKey, durationTabKey, isReserveAction, fromListingRankModal } = params;
   const store = apexaAgentOf(useStore());
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tell } = useOutcomes();
   const navigation = useNavigation<{
     goBack(): void;
     popTo(route: string, params: object): void;
@@ -41,7 +41,7 @@ export function ApexaAgentBookingConfirmScreen({ route: { params } }: Props) {
     store.changeIndex(0);
     if (fromListingRankModal) navigation.goBack();
     else navigation.popTo(MAIN, { screen: APEXA_AGENT });
-    snackbar.show({ message: formatMessage({ id: 'apexa_agent.booking.slot_booked_title' }) });
+    tell(formatMessage({ id: 'apexa_agent.booking.slot_booked_title' }));
   };
 
   return (

@@ -8,8 +8,8 @@ import { RadioGroup } from '@tessel/selection';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useStore } from '@vd/domain/useStore';
@@ -118,7 +118,7 @@ const formats = [
 const ExportSheet = observer(() => {
   const canvasser = canvasserStoreOf(useStore());
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const send = useCanvasserEvent();
   const title = formatMessage({ id: 'canvasser.results.download' });
 
@@ -126,7 +126,7 @@ const ExportSheet = observer(() => {
     if (canvasser.isDownloading) return;
     send('CanvasserResultsDownload');
     const hasFile = await canvasser.downloadAddresses(title);
-    if (!hasFile) snackbar.show({ message: formatMessage({ id: 'canvasser.results.no_file' }) });
+    if (!hasFile) tellFailure(undefined, 'canvasser.results.no_file');
   };
 
   return (

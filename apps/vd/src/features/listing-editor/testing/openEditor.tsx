@@ -1,4 +1,3 @@
-import { NoticeHost } from '@core/notices';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@vd/app/testing/renderInApp';
@@ -80,7 +79,6 @@ export async function openEditor(params?: EditorParams) {
             />
           </NavigationContainer>
         </menuContext.Provider>
-        <NoticeHost />
       </GlobalSnackbarProvider>
     </AlertDialogProvider>,
   );

@@ -1,5 +1,6 @@
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useAlertDialog, useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
 import { AvailabilityActionTypes } from '@vd/domain/listing/AvailabilityActionTypes';
@@ -89,7 +90,7 @@ function useAvailabilityUpdate(
   const { listings, auth } = useStore();
   const promotions = usePromotions();
   const alertDialog = useAlertDialog();
-  const snackbar = useGlobalSnackbar();
+  const { tell, tellFailure } = useOutcomes();
   const { listingTransparencyEvent } = useAnalytics();
   const { formatMessage } = useLocalize();
 
@@ -119,10 +120,10 @@ function useAvailabilityUpdate(
           if (isListCardExpanded) listings.updateListingAfterRepost(listings.postActionListingId);
           report(CONFIRM_UPDATE_AVAILABILITY_STATUS);
           const id = `listing_availability_status.agent-action.option.${option}.confirm.success`;
-          snackbar.show({ message: formatMessage({ id }, { status }) });
+          tell(formatMessage({ id }, { status }));
         },
         (_, reason = 'listing_availability_status.agent-action.option.confirm.error') =>
-          snackbar.show({ message: formatMessage({ id: reason }) }),
+          tellFailure(undefined, reason),
       );
 
     const isPromotionEnding =

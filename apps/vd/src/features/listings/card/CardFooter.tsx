@@ -1,10 +1,10 @@
 import { Icon } from '@tessel/icon';
 import { Trending4ChartAnalyticsFill } from '@tessel/icons';
 import { useTessel } from '@tessel/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LEADS, LISTING_PERFORMANCE, UNIFIED_LPI } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import {
   ActionLabel,
@@ -113,7 +113,7 @@ interface PerformanceBtnProps {
 function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: PerformanceBtnProps) {
   const { features } = useStore();
   const { sendEvent } = useSegment();
-  const { show } = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const { formatMessage } = useLocalize();
   const { leadsButton } = useCardStyles();
 
@@ -132,10 +132,7 @@ function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Performanc
         NavigationService.navigate(LISTING_PERFORMANCE, { listingId });
       }
     } catch {
-      show({
-        message: formatMessage({ id: 'common.unexpected_error' }),
-        actionText: formatMessage({ id: 'outage.btn.dismiss' }),
-      });
+      tellFailure();
     }
   };
 

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { NoticeHost } from '@core/notices';
 import { messaging } from '@platform/messaging';
 import {
   createNavigationContainerRef,
@@ -46,6 +47,7 @@ async function open(flags: object = {}) {
                 <Screen name={LIST} component={ListScreen} />
                 <Screen name={LMP_FILTERS} component={MainFilter} />
               </Navigator>
+              <NoticeHost />
             </GlobalSnackbarProvider>
           </AlertDialogProvider>
         </localeContext.Provider>

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { listingManagementPageUrl } from '@vd/base/endpoints/urls';
-import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
 import { perform } from '@vd/domain/requests/perform';
 import { useStore } from '@vd/domain/useStore';
@@ -27,8 +26,7 @@ export const ListingManagementWebView = observer(() => {
   const store = useStore();
   const { appState, listings, listingManagementWebview } = store;
   const { listingStatus, isRefreshAdsProductsRequested } = listingManagementWebview;
-  const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing();
   const isFocused = useIsFocused();
   const view = useRef<PullToRefreshHandle>(null);
@@ -57,7 +55,7 @@ export const ListingManagementWebView = observer(() => {
       task: 'finding a listing',
       send: () => listings.askListing(id, statusCode),
       show: onFound,
-      fail: () => snackbar.show({ message: formatMessage({ id: 'common.unexpected_error' }) }),
+      fail: () => tellFailure(),
     });
     appState.isLoading = false;
   };

@@ -1,9 +1,9 @@
 import { Config } from '@core/env';
 import { callNumber } from '@platform/external-apps';
 import { useNavigation } from '@react-navigation/native';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { MESSAGE_US } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { Button } from '@vd/kit/Button';
 import { Text } from '@vd/kit/text/Text';
@@ -15,14 +15,10 @@ const supportHours = '9:00am - 6:00pm';
 export function CustomerSupportScreen() {
   const { customerSupport } = useTheme();
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tell } = useOutcomes();
   const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
 
-  const goingBackCSScreenWithSuccess = () =>
-    snackbar.show({
-      message: formatMessage({ id: 'login.thank_you' }),
-      duration: snackbar.DURATIONS.DurationLong,
-    });
+  const goingBackCSScreenWithSuccess = () => tell(formatMessage({ id: 'login.thank_you' }));
 
   return (
     <LoginPage>

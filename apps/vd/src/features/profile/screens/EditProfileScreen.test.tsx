@@ -1,4 +1,3 @@
-import { NoticeHost } from '@core/notices';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -34,7 +33,6 @@ const open = () =>
   renderInApp(
     store,
     <NavigationContainer ref={container}>
-      <NoticeHost />
       <Stack.Navigator>
         <Stack.Screen name={EDIT_PROFILE} component={EditProfileScreen} />
         <Stack.Screen name={EDIT_STREET_ADDRESS} component={ValueEditScreen as never} />

@@ -1,10 +1,11 @@
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
 import {
   PROMOTED_LISTING_EDIT_CAMPAIGN,
   PROMOTED_LISTING_PAST_CAMPAIGNS,
 } from '@vd/base/navigation/routes';
-import { useAlertDialog, useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import type { CampaignReport } from '@vd/domain/campaigns/CampaignReport';
 import { PromoteStatusCode } from '@vd/domain/campaigns/campaignCodes';
@@ -120,7 +121,7 @@ function useChangeCampaign({ navigation, listingId }: Options) {
   const order = useCampaignOrder({ navigation });
   const { formatMessage } = useLocalize();
   const alertDialog = useAlertDialog();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const text = (id: string) => formatMessage({ id });
 
   const stop = () =>
@@ -141,7 +142,7 @@ function useChangeCampaign({ navigation, listingId }: Options) {
           if (!navigation.isFocused()) return;
           navigation.navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing: { id, dates }, campaign });
         },
-        fail: () => snackbar.show({ message: text('common.msg.error') }),
+        fail: () => tellFailure(undefined, 'common.msg.error'),
       });
       appState.isLoading = false;
     },

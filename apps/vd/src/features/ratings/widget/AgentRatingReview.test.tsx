@@ -1,9 +1,9 @@
+import { NoticeHost } from '@core/notices';
 import { sharing } from '@platform/sharing';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { englishForSingapore } from '@vd/app/texts/loaders';
 import { provideHost } from '@vd/base/host';
 import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
-import { globalSnackbarContext } from '@vd/base/overlays/globalSnackbarContext';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import type { ReactElement } from 'react';
@@ -13,16 +13,14 @@ import { AgentRatingReview } from './AgentRatingReview';
 jest.mock('@platform/sharing', () => ({ sharing: { share: jest.fn() } }));
 
 const share = jest.mocked(sharing.share);
-const snackbar = { show: jest.fn() };
 
 async function open(block: ReactElement) {
   await englishForSingapore();
   render(
     <StoreProvider value={await launchWithAgent()}>
       <LocaleProvider>
-        <globalSnackbarContext.Provider value={snackbar as never}>
-          {block}
-        </globalSnackbarContext.Provider>
+        {block}
+        <NoticeHost />
       </LocaleProvider>
     </StoreProvider>,
   );
@@ -43,7 +41,7 @@ test('the widget leads to the reviews, and shares its link though the sheet is c
   await waitFor(() =>
     expect(share).toHaveBeenCalledWith({ url: 'https://portal.example/a%20b%20c' }),
   );
-  expect(snackbar.show).not.toHaveBeenCalled();
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test('a link that the service refuses is told of in its words', async () => {
@@ -53,9 +51,7 @@ test('a link that the service refuses is told of in its words', async () => {
   sandbox.faults.order({ request: 'generateAgentUrl', status: 200, body });
 
   fireEvent.press(screen.getByText('Ask for a review'));
-  await waitFor(() =>
-    expect(snackbar.show).toHaveBeenCalledWith({ message: 'Your profile is not public.' }),
-  );
+  expect(await screen.findByText('Your profile is not public.')).toBeVisible();
   expect(share).not.toHaveBeenCalled();
 });
 
@@ -66,11 +62,7 @@ test('a link that cannot be had is told of, and can be asked for again', async (
   sandbox.faults.order({ request: 'generateAgentUrl', status: 500 });
 
   ask();
-  await waitFor(() =>
-    expect(snackbar.show).toHaveBeenCalledWith({
-      message: 'The link could not be created. Please try again.',
-    }),
-  );
+  expect(await screen.findByText(/^The link could not be created/)).toBeVisible();
   expect(share).not.toHaveBeenCalled();
 
   await new Promise((resolve) => setTimeout(resolve, 600)); // presses at once are dropped

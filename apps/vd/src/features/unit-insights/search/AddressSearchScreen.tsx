@@ -5,9 +5,9 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { LineChartOutline, ReceiptTicketOutline } from '@tessel/icons';
 import { SearchBox } from '@tessel/search-field';
 import { useTessel } from '@tessel/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { CONFIRM_ADDRESS, PROJECT_DETAILS } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
 import {
   ActionLabel,
@@ -45,7 +45,7 @@ export const AddressSearchScreen = observer(() => {
   const store = useUnitInsightsData();
   const { insightType = InsightType.Unit } = store;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const { sendEvent } = useSegment();
   const { formatMessage } = useLocalize();
   const { color, spacing } = useTessel();
@@ -60,14 +60,13 @@ export const AddressSearchScreen = observer(() => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each kind of search has its landing
   useEffect(() => countLanding(), [insightType]);
 
-  const tellFailure = () =>
-    snackbar.show({ message: formatMessage({ id: 'unit_insights.search.not_opened' }) });
+  const tellNotOpened = () => tellFailure(undefined, 'unit_insights.search.not_opened');
   const open = ({ objectId }: AddressSuggestion) => {
     // Two addresses pressed in a row must not open two pages.
     if (!navigation.isFocused()) return;
     const project = store.projectDetails;
     if (!project || String(project.property_id) !== String(objectId)) {
-      tellFailure();
+      tellNotOpened();
       return;
     }
     store.openProject(project);
@@ -105,7 +104,7 @@ export const AddressSearchScreen = observer(() => {
               searchText={text}
               item={item}
               onLocationSelect={open}
-              onFailure={tellFailure}
+              onFailure={tellNotOpened}
             />
           )}
           ListEmptyComponent={<SearchHint hasText={!!text.trim()} isLoading={isLoading} />}

@@ -1,7 +1,6 @@
 import { formatMonth } from '@core/i18n/format';
 import { Newest } from '@core/lifecycle';
-import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { formatPrice, numberSeparatorFormatterV2 } from '@vd/base/utilities/numbers';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRecovery } from '../queries/recovery';
@@ -56,8 +55,7 @@ export function useTransactionDetails(intent: IntentType, isSearching: boolean) 
   const store = useUnitInsightsData();
   const { getData, getRentalData } = useHalden();
   const alike = useAlikeHomes(intent);
-  const snackbar = useGlobalSnackbar();
-  const { formatMessage } = useLocalize();
+  const { tellFailure } = useOutcomes();
   const [status, setStatus] = useState<Status>('shown');
   const [fetches] = useState(() => new Newest());
   const isSale = intent === IntentType.Sale;
@@ -89,7 +87,7 @@ export function useTransactionDetails(intent: IntentType, isSearching: boolean) 
     // What is there already stays, and the next page can be asked for again.
     setStatus(hasFailed && !page ? 'failed' : 'shown');
     if (hasFailed && page) {
-      snackbar.show({ message: formatMessage({ id: 'unit_insights.past_transactions.failed' }) });
+      tellFailure(undefined, 'unit_insights.past_transactions.failed');
     }
   };
 

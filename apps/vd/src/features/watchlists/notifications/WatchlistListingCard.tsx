@@ -7,9 +7,9 @@ import { CheckboxMark } from '@tessel/selection/marks';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { WEB_VIEW } from '@vd/base/navigation/routes';
-import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { formatDateToDayMonth } from '@vd/base/utilities/dates/shortDates';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
@@ -39,7 +39,7 @@ export const WatchlistListingCard = observer(
     const { spacing } = useTessel();
     const { formatMessage } = useLocalize();
     const { trendwellAnalytics } = useAnalytics();
-    const toast = useGlobalToast();
+    const { tellFailure } = useOutcomes();
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const { call, openChat } = useListingContact(notification);
 
@@ -52,7 +52,7 @@ export const WatchlistListingCard = observer(
 
     const handleCheckBoxChange = () => {
       if (massCoBroke.toggle(notification)) return;
-      toast.show({ message: formatMessage({ id: 'trendwell.masscobroke.max_limit_reached' }) });
+      tellFailure(undefined, 'trendwell.masscobroke.max_limit_reached');
     };
 
     const handleListingViewAction = () => {

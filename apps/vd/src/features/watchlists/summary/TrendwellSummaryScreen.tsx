@@ -6,8 +6,8 @@ import { Switch } from '@tessel/selection';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { TrendwellFeatureKey } from '@vd/domain/entitlements/entitlementKeys';
 import { useStore } from '@vd/domain/useStore';
@@ -119,7 +119,7 @@ function useTrendwellSummary() {
   const service = createWatchlistServiceOf(store);
   const filterViewModel = filterViewModelOf(store);
   const { formatMessage, locale } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const [notifyOn, setNotifyOn] = useState(service.notifyOn);
   const { listingsFound: count, selectionCriteriaText } = service;
   const found =
@@ -152,10 +152,7 @@ function useTrendwellSummary() {
       setNotifyOn(next);
       if (await service.updateWatchlistNotifications(service.watchlistId, next)) return;
       setNotifyOn(flip);
-      snackbar.show({
-        message: formatMessage({ id: 'generic.error.msg' }),
-        duration: snackbar.DURATIONS.DurationLong,
-      });
+      tellFailure(undefined, 'generic.error.msg');
     },
   };
 }

@@ -2,9 +2,9 @@ import { AgentScope } from '@core/lifecycle';
 import type { TesselIcon } from '@tessel/icons';
 import { NOOP } from '@vd/base/constants/defaults';
 import { ProductTypes } from '@vd/base/constants/productCodes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useSingleRun } from '@vd/base/hooks/useSingleRun';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
 import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
 import { INITIAL_OVERLAY_STATE } from '@vd/domain/listing/products/upsellConstants';
@@ -37,7 +37,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
   const { listingPrices, listings, upsellService } = store;
   const promotions = promotedListingServiceOf(store);
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const { refreshCredits } = useRefreshAfterPurchase();
   const once = useSingleRun();
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent;
@@ -60,10 +60,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
       if (!isSameAgent()) return;
       if (!isBought) {
         show({ animated: true });
-        snackbar.show({
-          message: text(reason),
-          duration: snackbar.DURATIONS.DurationLong,
-        });
+        tellFailure(undefined, reason);
         return;
       }
       show({ isVisible: true, message: text(doneId), animated: true, icon });

@@ -4,7 +4,6 @@ import { FormScrollView } from '@platform/form-scroll-view';
 import { MESSAGE_US_CHAR_LIMIT } from '@vd/base/constants/limits';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { styleGroups } from '@vd/base/theme/styleGroups';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { useStore } from '@vd/domain/useStore';
@@ -30,8 +29,7 @@ export function RequestReviewScreen({ route }: { route: { params: RequestReviewP
   const { mediaReview } = useStore();
   const { formatMessage, locale } = useLocalize();
   const leave = useLeave();
-  const snackbar = useGlobalSnackbar();
-  const { tellFailure } = useOutcomes();
+  const { tell, tellFailure } = useOutcomes();
   const [comment, setComment] = useState('');
   const [isSending, setIsSending] = useState(false);
   const leaveNow = useLeaveGuard(!!comment.trim() && !isSending);
@@ -43,7 +41,7 @@ export function RequestReviewScreen({ route }: { route: { params: RequestReviewP
       locale,
       () => {
         onAppealSent();
-        snackbar.show({ message: formatMessage({ id: 'suspended_photo.appeal_sent' }) });
+        tell(formatMessage({ id: 'suspended_photo.appeal_sent' }));
         leaveNow(leave);
       },
       tellFailure,

@@ -1,6 +1,6 @@
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { EDIT_LISTING_DETAILS } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';
 import { observer } from 'mobx-react-lite';
@@ -16,13 +16,13 @@ export const NextStepButton = observer(
   ({ navigation, isLoading }: { navigation: StepNavigation; isLoading?: boolean }) => {
     const editor = editListingOf(useStore());
     const { formatMessage } = useLocalize();
-    const { show } = useGlobalSnackbar();
+    const { tellFailure } = useOutcomes();
 
     const goOn = () => {
       if (editor.validateCurrentScreen()) {
         void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS));
       } else {
-        show({ message: formatMessage({ id: 'edit_listing.fix_errors' }) });
+        tellFailure(undefined, 'edit_listing.fix_errors');
       }
     };
     return (

@@ -4,10 +4,9 @@ import { showDialog } from '@platform/dialogs';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { Countries } from '@vd/base/constants/markets';
 import { type ProductType, ProductTypes } from '@vd/base/constants/productCodes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { UPSELL_SCREEN } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
-import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { validations } from '@vd/base/utilities/validation/validations';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { useUpsell } from '@vd/domain/availability';
@@ -21,7 +20,6 @@ import { getProductNameId } from '@vd/domain/listing/products/productConfig';
 import { useBookingEvents } from '@vd/domain/listing/products/useBookingEvents';
 import { useAxUtils } from '@vd/domain/listing/useAxUtils';
 import { useStore } from '@vd/domain/useStore';
-import { Text } from '@vd/kit/text/Text';
 import { useMutateSyncCrossListing } from '../../cross-listing/useMutateSyncCrossListing';
 import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
@@ -31,9 +29,6 @@ import { editListingOf } from '../../stores/editListingOf';
 import { UpsellEntryPointMapper } from './UpsellEntryPointMapper';
 
 const nobody = { id: 0 };
-
-/** In milliseconds. */
-const resumedDuration = 3500;
 
 /** The products that an agent can take with a listing as it goes live. */
 export const addOnProducts = [ProductTypes.BoostV2, ProductTypes.RankedLumeno];
@@ -45,8 +40,7 @@ export function useActivation(canCrossListed: boolean) {
   const { upsellService } = store;
   const editor = editListingOf(store);
   const { formatMessage, locale } = useLocalize();
-  const { show } = useGlobalSnackbar();
-  const { snackbar: look, text } = useTheme();
+  const { tell, tellFailure } = useOutcomes();
   const { fetchAxData } = useAxUtils();
   const { manageListingsAnalytics, upsellAnalytics } = useAnalytics();
   const { sendBookAnalyticsEvent } = useBookingEvents(
@@ -58,31 +52,13 @@ export function useActivation(canCrossListed: boolean) {
 
   const showSuccessActivateSnackbar = () => {
     const { listing, isListingPasting } = editor;
-    const actionText = formatMessage({ id: 'outage.btn.dismiss' });
     if (isListingPasting && getIsResumeAction(listing.dates?.expiry?.unix)) {
-      const message = formatMessage({ id: 'listings.resume_toast_message' });
-      show({ message, actionText, duration: resumedDuration });
+      tell(formatMessage({ id: 'listings.resume_toast_message' }));
       return;
     }
     const id = isListingPasting ? 'listings.success_reactivated' : 'listings.success_activated';
-    const action = {
-      pattern: validations.regexListingActions,
-      style: { fontFamily: text.bodyBold2.fontFamily },
-    };
-    const message = formatMessage({ id }, { listingTitle: getListingTitle(listing, locale) });
-    show({
-      actionText,
-      message: () => (
-        <Text
-          type={Text.types.Caption}
-          isParsedText
-          parsedTextProps={{ parse: [action] }}
-          style={look.message}
-        >
-          {message}
-        </Text>
-      ),
-    });
+    const listingTitle = getListingTitle(listing, locale);
+    tell(formatMessage({ id }, { listingTitle }), { strong: validations.regexListingActions });
   };
 
   /** Offers a listing that has just been posted more than its place in the list. */
@@ -178,11 +154,12 @@ export function useActivation(canCrossListed: boolean) {
         if (isOpen()) leaving = leave(id, isListingDraft);
       },
       (status, _, reason = 'common.msg.error') => {
-        show({
-          message: status
+        tellFailure(
+          status
             ? getRepostErrorCodesToDescription(status, formatMessage, managedListingOf(listing))
-            : formatMessage({ id: reason }),
-        });
+            : undefined,
+          reason,
+        );
         // At a price that has changed the service refuses, however often it is asked.
         if (status) void summaryScreen.listingPrices(editor.listing, true);
         else if (isOpen()) leaving = lookAgain();

@@ -7,7 +7,6 @@ import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { PROMOTED_LISTING_POST_LISTING_CREATION, UPSELL_SCREEN } from '@vd/base/navigation/routes';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { useUpsell } from '@vd/domain/availability';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
@@ -47,8 +46,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
   const upsell = useUpsell();
   const { manageListingsAnalytics } = useAnalytics();
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
-  const { tell } = useOutcomes();
+  const { tell, tellFailure } = useOutcomes();
   const publishConfirmation = usePublishListingConfirmationAlert();
   const reactivateConfirmation = useReactivateListingConfirmationAlert();
   const { listings, listingPrices, appState, balanceCredit, features, upsellService } = store;
@@ -74,7 +72,7 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
       const { id, statusCode } = item;
       listings.updateListingAfterRepost(id, false, offerProducts, NOOP, false, true, statusCode);
     } else if (Config.COUNTRY === Countries.Th && isPast(item) && isResumed) {
-      tell(formatMessage({ id: 'listings.resume_toast_message' }), resumedDuration);
+      tell(formatMessage({ id: 'listings.resume_toast_message' }), { duration: resumedDuration });
     } else if (!isSingapore) {
       const text = isPast(item) ? 'listings.success_reactivated' : 'listings.success_activated';
       tell(formatMessage({ id: text }, { listingTitle: headerTitle }));
@@ -100,11 +98,10 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
         showPublished(card, getIsResumeAction(item.dates?.expiry?.unix));
       },
       (status, _, reason = 'common.msg.error') => {
-        snackbar.show({
-          message: status
-            ? getRepostErrorCodesToDescription(status, formatMessage, item)
-            : formatMessage({ id: reason }),
-        });
+        tellFailure(
+          status ? getRepostErrorCodesToDescription(status, formatMessage, item) : undefined,
+          reason,
+        );
         // At a price that has changed the service refuses, however often it is asked.
         if (status) listingPrices.prices(item.id);
         // The service may have taken the credits all the same.

@@ -1,3 +1,4 @@
+import { NoticeHost } from '@core/notices';
 import { files } from '@platform/files';
 import { photoLibrary } from '@platform/photos';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -5,7 +6,6 @@ import { localeContext } from '@vd/base/locale/localeContext';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
 import { GlobalAlertTesselProvider } from '@vd/kit/overlays/global-alert/GlobalAlertTesselProvider';
-import { GlobalToastProvider } from '@vd/kit/overlays/global-toast/GlobalToastProvider';
 import { Text } from 'react-native';
 import { english } from '../testing/english';
 import { useAiVideo } from './useAiVideo';
@@ -30,11 +30,10 @@ async function open() {
   render(
     <StoreProvider value={store}>
       <localeContext.Provider value={english}>
-        <GlobalToastProvider>
-          <GlobalAlertTesselProvider>
-            <Actions id={listing?.id ?? 0} />
-          </GlobalAlertTesselProvider>
-        </GlobalToastProvider>
+        <GlobalAlertTesselProvider>
+          <Actions id={listing?.id ?? 0} />
+        </GlobalAlertTesselProvider>
+        <NoticeHost />
       </localeContext.Provider>
     </StoreProvider>,
   );

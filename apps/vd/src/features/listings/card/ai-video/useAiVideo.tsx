@@ -1,14 +1,9 @@
-import { Icon } from '@tessel/icon';
-import { CheckOutline } from '@tessel/icons';
 import { aiServiceUrl } from '@vd/base/endpoints/urls';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { refusalOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import {
-  useGlobalAlertTessel,
-  useGlobalSnackbar,
-  useGlobalToast,
-} from '@vd/base/overlays/overlays';
+import { useGlobalAlertTessel, useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { AI_VIDEO_REGENERATE_CLICK } from '@vd/domain/listing/events';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
@@ -27,7 +22,7 @@ export function useAiVideo({ id, aiVideoUrl }: ManagedListing, onEnd: () => void
   const { formatMessage } = useLocalize();
   const { aiVideoAnalytics } = useAnalytics();
   const snackbar = useGlobalSnackbar();
-  const toast = useGlobalToast();
+  const { tell } = useOutcomes();
   const alert = useGlobalAlertTessel();
   const [isLoading, setLoading] = useState(false);
 
@@ -59,10 +54,7 @@ export function useAiVideo({ id, aiVideoUrl }: ManagedListing, onEnd: () => void
           'v1',
         ),
       show: () => {
-        toast.show({
-          icon: <Icon icon={CheckOutline} height={24} color="icon/active/tertiary" />,
-          message: formatMessage({ id: 'aivideo.regenerate.success-toast.message' }),
-        });
+        tell(formatMessage({ id: 'aivideo.regenerate.success-toast.message' }));
         report('success', failed + 1);
       },
       fail: (failure) => {
@@ -95,7 +87,7 @@ export function useAiVideo({ id, aiVideoUrl }: ManagedListing, onEnd: () => void
     snackbar.show({ message: formatMessage({ id: 'aivideo.download.started' }) });
     try {
       await downloadFileToFileSystem(aiVideoUrl ?? '', `${id}_listing_ai_video`);
-      snackbar.show({ message: formatMessage({ id: 'aivideo.download.done' }) });
+      tell(formatMessage({ id: 'aivideo.download.done' }));
     } catch {
       // The agent sees that nothing has arrived, and can press again.
     }

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { NoticeHost } from '@core/notices';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SuccessNotice } from '@vd/app/listeners/SuccessNotice';
@@ -36,6 +37,7 @@ export const App = ({ children }: PropsWithChildren) => (
             <GlobalAlertTesselProvider>
               {children}
               <SuccessNotice />
+              <NoticeHost />
             </GlobalAlertTesselProvider>
           </GlobalSnackbarProvider>
         </AlertDialogProvider>

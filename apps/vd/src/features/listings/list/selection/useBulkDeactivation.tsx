@@ -1,7 +1,7 @@
 import { SelectionType } from '@vd/base/constants/listingCodes';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useAlertDialog, useGlobalSnackbar } from '@vd/base/overlays/overlays';
+import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
@@ -29,8 +29,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const promotions = usePromotions();
   const sendEvent = useBulkEvents();
   const dialog = useAlertDialog();
-  const snackbar = useGlobalSnackbar();
-  const { tellFailure } = useOutcomes();
+  const { tell, tellFailure } = useOutcomes();
   const { formatMessage } = useLocalize();
   const { multiselect } = useTheme();
 
@@ -44,10 +43,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
         listings.disableMultiselectMode();
         const amount = listingIds.length;
         const done = localeSingularOrMultiple('listings.deactivated_successfully', amount);
-        snackbar.show({
-          message: formatMessage({ id: done }, { amount }),
-          actionText: formatMessage({ id: 'outage.btn.dismiss' }).toUpperCase(),
-        });
+        tell(formatMessage({ id: done }, { amount }));
         // By then the store has taken them out.
         setTimeout(() => {
           const left = listings.getDataSource(false, false).length;

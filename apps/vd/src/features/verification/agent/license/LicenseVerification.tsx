@@ -4,8 +4,8 @@ import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
 import { getCountryCode } from '@vd/base/constants/countries';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { OtpStatus } from '@vd/domain/session/loginErrors';
 import { useStore } from '@vd/domain/useStore';
 import type { LicenseOutcome } from '@vd/domain/verification/AgentVerification';
@@ -107,13 +107,13 @@ LicenseVerification.displayName = 'LicenseVerification';
 const WarningSection = observer(({ outcome }: { outcome: LicenseOutcome }) => {
   const { addAppeal, appealInfo, isAppealed } = agentVerificationOf(useStore());
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const text = (id: string) => formatMessage({ id: `agent_verification_modal.license_step.${id}` });
 
   if (isAppealed) return <Banner variant="success" body={text('appeal.done')} />;
   const appeal = async () => {
     if (appealInfo.loading) return;
-    if (!(await addAppeal())) snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+    if (!(await addAppeal())) tellFailure(undefined, 'common.msg.error');
   };
   return (
     <Banner

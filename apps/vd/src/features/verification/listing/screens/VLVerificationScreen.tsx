@@ -3,8 +3,8 @@ import { links } from '@platform/links';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import { useStore } from '@vd/domain/useStore';
 import { Moderation } from '@vd/domain/verification/Moderation';
 import { BottomModalView } from '@vd/kit/BottomModalView';
@@ -30,7 +30,7 @@ interface Props {
 export function VLVerificationScreen({ listingId, onClose }: Props) {
   const { appState, listings } = useStore();
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const { documents, add, remove, open, keep } = useDocuments(listingId);
   const [sheet, setSheet] = useState<SheetName>();
   // It takes its documents along.
@@ -52,7 +52,7 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
       void listings.fetchListing({ isUpdate: true });
     } else {
       setFiled(false);
-      snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+      tellFailure(undefined, 'common.msg.error');
     }
   };
 

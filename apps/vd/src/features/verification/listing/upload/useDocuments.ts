@@ -1,9 +1,9 @@
 import { md5 } from '@platform/checksums';
 import { files } from '@platform/files';
 import { sharing } from '@platform/sharing';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { logFailure } from '@vd/base/logging/logFailure';
-import { useGlobalSnackbar } from '@vd/base/overlays/overlays';
 import type { FormatMessage } from '@vd/base/utilities/text/FormatMessage';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FileInfo } from './FileInfo';
@@ -35,7 +35,7 @@ async function uploadFile(file: FileInfo, ownerId: string, onProgress: (part: nu
  */
 export function useDocuments(listingId: number) {
   const { formatMessage } = useLocalize();
-  const snackbar = useGlobalSnackbar();
+  const { tellFailure } = useOutcomes();
   const [documents, setDocuments] = useState<VLDocument[]>([]);
   /** Those that the platform keeps. */
   const stored = useRef(new Set<string>());
@@ -84,7 +84,7 @@ export function useDocuments(listingId: number) {
   const add = (picked: FileInfo[]) => {
     if (documents.length + picked.length > MaxNumberOfDocuments) {
       const max = MaxNumberOfDocuments;
-      snackbar.show({ message: formatMessage({ id: 'vl.document.upload.max' }, { max }) });
+      tellFailure(formatMessage({ id: 'vl.document.upload.max' }, { max }));
       return;
     }
     const added = picked.map((file) => {
@@ -107,7 +107,7 @@ export function useDocuments(listingId: number) {
       if (!stored.current.delete(id)) return;
       if (!(await platformMedia.remove(id))) {
         stored.current.add(id);
-        snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+        tellFailure(undefined, 'common.msg.error');
         return;
       }
     }
@@ -120,7 +120,7 @@ export function useDocuments(listingId: number) {
       await sharing.share({ url: uri, type, fileName: name || undefined });
     } catch (failure) {
       logFailure('opening a document', failure);
-      snackbar.show({ message: formatMessage({ id: 'common.msg.error' }) });
+      tellFailure(undefined, 'common.msg.error');
     }
   };
 

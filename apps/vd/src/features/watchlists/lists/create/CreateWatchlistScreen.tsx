@@ -14,9 +14,9 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useFocusEffectBackHandler } from '@vd/base/hooks/useBackHandler';
 import { useDebounced } from '@vd/base/hooks/useDebounced';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { TRENDWELL_SUMMARY } from '@vd/base/navigation/routes';
-import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { useStore } from '@vd/domain/useStore';
 import { trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
@@ -189,7 +189,7 @@ const FilterContent = observer(() => {
   const { bottom } = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation();
-  const toast = useGlobalToast();
+  const { tellFailure } = useOutcomes();
 
   const { location, agentIds: agent, listingType = '' } = filterViewModel.searchCriteria.values;
   const hasError = filterViewModel.getError(listingType).size > 0;
@@ -208,7 +208,7 @@ const FilterContent = observer(() => {
     const isNamed = isNew && (await service.getMetadata(criteria, { location, agent }));
     if (!isCurrent()) return;
     if (isNamed) service.setCurrentScreen(CreateWatchlistScreens.Name);
-    else toast.show({ message: formatMessage({ id: 'generic.error.msg' }) });
+    else tellFailure(undefined, 'generic.error.msg');
   };
 
   const found = service.listingsFound;

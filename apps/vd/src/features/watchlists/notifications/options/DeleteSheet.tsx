@@ -1,6 +1,6 @@
 import { Text } from '@tessel/text';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { useStore } from '@vd/domain/useStore';
 import { ConfirmationModal } from '@vd/kit/ConfirmationModal';
 import { observer } from 'mobx-react-lite';
@@ -16,13 +16,13 @@ interface Props {
 export const DeleteSheet = observer(({ isVisible, onClose, onDeleted }: Props) => {
   const service = watchlistNotificationServiceOf(useStore());
   const { formatMessage } = useLocalize();
-  const toast = useGlobalToast();
+  const { tellFailure } = useOutcomes();
 
   const remove = async () => {
     const isGone = await service.deleteWatchlist();
     onClose();
     if (isGone) onDeleted();
-    else toast.show({ message: formatMessage({ id: 'generic.error.msg' }) });
+    else tellFailure(undefined, 'generic.error.msg');
   };
 
   return (

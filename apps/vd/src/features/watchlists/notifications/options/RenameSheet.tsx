@@ -1,5 +1,5 @@
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { useStore } from '@vd/domain/useStore';
 import { trendwellServiceOf } from '@vd/domain/watchlists/TrendwellService';
 import type { Watchlist } from '@vd/domain/watchlists/Watchlist';
@@ -22,7 +22,7 @@ const RenameForm = observer(({ onClose, watchlist }: FormProps) => {
   const store = useStore();
   const service = watchlistNotificationServiceOf(store);
   const { formatMessage } = useLocalize();
-  const toast = useGlobalToast();
+  const { tellFailure } = useOutcomes();
   const [name, setName] = useState(watchlist.watchlistName);
   const [error, setError] = useState<string>();
 
@@ -31,7 +31,7 @@ const RenameForm = observer(({ onClose, watchlist }: FormProps) => {
     const mistake = validateWatchlistName(name, formatMessage, isTaken);
     if (mistake) return setError(mistake);
     if (await service.editWatchlistName(name)) onClose();
-    else toast.show({ message: formatMessage({ id: 'generic.error.msg' }) });
+    else tellFailure(undefined, 'generic.error.msg');
   };
 
   return (

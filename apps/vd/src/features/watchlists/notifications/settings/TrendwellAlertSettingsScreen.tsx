@@ -4,8 +4,8 @@ import { Switch } from '@tessel/selection';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { useGlobalToast } from '@vd/base/overlays/overlays';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { useStore } from '@vd/domain/useStore';
 import { ConfirmationModal } from '@vd/kit/ConfirmationModal';
@@ -30,7 +30,7 @@ export const TrendwellAlertSettingsScreen = observer(() => {
   const { top } = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
   const { trendwellAnalytics } = useAnalytics();
-  const toast = useGlobalToast();
+  const { tell, tellFailure } = useOutcomes();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [isAsking, setAsking] = useState(false);
 
@@ -38,22 +38,24 @@ export const TrendwellAlertSettingsScreen = observer(() => {
     settings.getSummarySettings();
   }, [settings]);
 
-  const say = (id: string) => toast.show({ message: formatMessage({ id }) });
-
   const handleTogglePress = async () => {
-    if (!(await settings.updateSummarySettings())) return say('generic.error.msg');
+    if (!(await settings.updateSummarySettings())) {
+      return tellFailure(undefined, 'generic.error.msg');
+    }
     const state = settings.summarySettings ? 'on' : 'off';
     const eventPayLoad = JSON.stringify({ watchlist_summary_toggle: state });
     trendwellAnalytics.sendAnalytics(TRENDWELL_SUMMARY_SETTING_TOGGLE, { eventPayLoad });
-    say(`trendwell.alert_settings.daily_summary_${state}`);
+    tell(formatMessage({ id: `trendwell.alert_settings.daily_summary_${state}` }));
   };
 
   const handlePrimaryButtonPress = async () => {
     const isDone = await settings.disableNotifications();
     setAsking(false);
-    if (!isDone) return say('generic.error.msg');
+    if (!isDone) {
+      return tellFailure(undefined, 'generic.error.msg');
+    }
     trendwellAnalytics.sendAnalytics(TRENDWELL_PUSH_ALERTS_TURN_OFF_YES_CLICK);
-    say('trendwell.alert_settings.real_time_push_alerts_turned_off');
+    tell(formatMessage({ id: 'trendwell.alert_settings.real_time_push_alerts_turned_off' }));
   };
 
   const { isKnown, settingsFetchInfo } = settings;

@@ -1,17 +1,44 @@
-import { Alert } from '@tessel/alert';
-import { Button } from '@tessel/button';
+import { Alert, type AlertColor } from '@tessel/alert';
+import { Button, type ButtonType } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
-import { useLocalize } from '@vd/base/locale/useLocalize';
-import type { GlobalAlertData } from '@vd/base/overlays/globalAlertTessel';
-import { BOTTOM_TAB_HEIGHT } from '@vd/kit/BOTTOM_TAB_HEIGHT';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-interface Props extends GlobalAlertData {
-  close: () => void;
+export interface AlertCta {
+  /** What the button shows; of a round one, what a screen reader says. */
+  label?: string;
+  icon?: ReactElement;
+  onClick?: () => void;
+  variant?: ButtonType;
+  /** A round button that holds the icon alone. */
+  rounded?: boolean;
 }
 
-export function GlobalAlertView({
+export interface AlertData {
+  color?: AlertColor;
+  heading?: string;
+  description?: string;
+  ctas?: AlertCta[];
+  /** Stands above the tab bar, or the buttons at the foot of a form. */
+  offsetBottomNav?: boolean;
+  showPrefixIcon?: boolean;
+  dismissable?: boolean;
+  /** The agent has pressed the close button. */
+  onClose?: () => void;
+  /** Stays until it is closed when false. */
+  autoHide?: boolean;
+  /** In milliseconds. */
+  delay?: number;
+}
+
+interface Props extends AlertData {
+  hide: () => void;
+  /** Of the phone's own bar. */
+  marginBottom?: number;
+}
+
+/** A message with answers, over the bottom of the screen. */
+export function FloatingAlert({
   color,
   heading,
   description,
@@ -20,24 +47,17 @@ export function GlobalAlertView({
   showPrefixIcon = true,
   dismissable = true,
   onClose,
-  close,
+  hide,
+  marginBottom,
 }: Props) {
   const { spacing } = useTessel();
-  const insets = useSafeAreaInsets();
-  const { formatMessage } = useLocalize();
   // What is run may show an alert of its own, which stays.
-  const closeFor = (run?: () => void) => () => {
-    close();
+  const hideFor = (run?: () => void) => () => {
+    hide();
     run?.();
   };
-
   return (
-    <View
-      style={[
-        styles.place,
-        { bottom: offsetBottomNav ? BOTTOM_TAB_HEIGHT + 28 : 28, marginBottom: insets.bottom },
-      ]}
-    >
+    <View style={[styles.place, { bottom: offsetBottomNav ? 112 : 28, marginBottom }]}>
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>
@@ -55,7 +75,7 @@ export function GlobalAlertView({
                   type={variant}
                   aria-label={label}
                   style={rounded && styles.round}
-                  onPress={closeFor(onClick)}
+                  onPress={hideFor(onClick)}
                 >
                   {!!label && !rounded && <Button.Text>{label}</Button.Text>}
                   {icon && (
@@ -68,12 +88,7 @@ export function GlobalAlertView({
             </View>
           )}
         </Alert.Layout>
-        {dismissable && (
-          <Alert.CloseButton
-            aria-label={formatMessage({ id: 'kit.close' })}
-            onPress={closeFor(onClose)}
-          />
-        )}
+        {dismissable && <Alert.CloseButton onPress={hideFor(onClose)} />}
       </Alert>
     </View>
   );
