@@ -1,9 +1,9 @@
+import { Chip } from '@tessel/chip';
 import type { IconName } from '@vd/base/constants/Icons';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
-import { Text } from '@vd/kit/text/Text';
+import { injectViewId } from '@vd/kit/injectViewId';
 import type { TouchableProps } from '@vd/kit/touchable/Touchable';
-import { Touchable } from '@vd/kit/touchable/Touchable';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface QuickFilterProps
@@ -12,6 +12,8 @@ export interface QuickFilterProps
   title?: string | number;
   iconName?: IconName;
   isActive?: boolean;
+  /** Dark, as what narrows the list. Off for what only says how it is. */
+  isOn?: boolean;
   isBold?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<TextStyle>;
@@ -25,6 +27,7 @@ export function QuickFilter({
   title,
   iconName,
   isActive = false,
+  isOn = isActive,
   isBold = false,
   onPress,
   containerStyle,
@@ -33,12 +36,13 @@ export function QuickFilter({
 }: QuickFilterProps) {
   const { quickFilter } = useTheme();
   return (
-    <Touchable
-      id={id}
-      accessibilityLabel={accessibilityLabel}
-      onPress={onPress}
+    <Chip
+      active={isOn}
       aria-selected={isActive}
+      aria-label={accessibilityLabel}
+      onPress={onPress}
       style={[quickFilter.container, containerStyle, !isActive && quickFilter.greyContainer]}
+      {...injectViewId(id)}
     >
       {iconName && (
         <IconDeskora
@@ -46,24 +50,20 @@ export function QuickFilter({
           name={iconName}
           style={[
             quickFilter.icon,
+            isOn && quickFilter.onIcon,
             iconStyle,
-            !isActive && [quickFilter.greyTitle, inactiveIconStyle],
+            !isActive && inactiveIconStyle,
           ]}
         />
       )}
       {!!title && (
-        <Text
-          id={id && `${id}-title`}
-          type={Text.types.Button2}
-          style={[
-            quickFilter.title,
-            isBold && quickFilter.boldTitle,
-            !isActive && quickFilter.greyTitle,
-          ]}
+        <Chip.Text
+          typography={isBold ? 'caption/m' : 'body/xs'}
+          {...injectViewId(id && `${id}-title`)}
         >
           {title}
-        </Text>
+        </Chip.Text>
       )}
-    </Touchable>
+    </Chip>
   );
 }

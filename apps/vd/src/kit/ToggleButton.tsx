@@ -1,9 +1,8 @@
+import { MultiChips } from '@tessel/selection';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
-import { Text } from '@vd/kit/text/Text';
+import { injectViewId } from '@vd/kit/injectViewId';
 import type { TouchableProps } from '@vd/kit/touchable/Touchable';
-import { Touchable } from '@vd/kit/touchable/Touchable';
-import { useFormStyles } from '@vd/kit/useFormStyles';
 import { memo } from 'react';
 
 type Code = string | null | undefined;
@@ -33,7 +32,6 @@ export const ToggleButton = memo(
     accessibilityRole = 'checkbox',
   }: ToggleButtonProps) => {
     const { toggleButtonGroup } = useTheme();
-    const { toggleButton } = useFormStyles();
     const toggle = () =>
       onPress?.(
         code != null && selectedCodes.includes(code)
@@ -41,25 +39,19 @@ export const ToggleButton = memo(
           : [...selectedCodes, code],
       );
     return (
-      <Touchable
-        id={id}
+      <MultiChips
+        checked={isSelected}
         accessibilityRole={accessibilityRole}
-        aria-checked={isSelected}
         disabled={disabled}
-        onPress={toggle}
-        style={[
-          toggleButtonGroup.button,
-          toggleButton.button,
-          isSelected && toggleButtonGroup.activeButton,
-        ]}
+        onSelectionChange={toggle}
+        style={[toggleButtonGroup.button, isSelected && toggleButtonGroup.activeButton]}
+        {...injectViewId(id)}
       >
         {isSelected && isMultiselectEnabled && (
-          <IconDeskora name={IconDeskora.icons.Check} style={toggleButton.tick} />
+          <IconDeskora name={IconDeskora.icons.Check} style={toggleButtonGroup.tick} />
         )}
-        <Text id={id} type={Text.types.Button2} style={isSelected && toggleButtonGroup.activeTitle}>
-          {description || code || ''}
-        </Text>
-      </Touchable>
+        <MultiChips.Label {...injectViewId(id)}>{description || code || ''}</MultiChips.Label>
+      </MultiChips>
     );
   },
 );

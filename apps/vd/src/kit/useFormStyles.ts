@@ -47,9 +47,5 @@ export const useFormStyles = themedStyles(({ colors, text, icon, ...box }) =>
       text: { padding: 12, backgroundColor: colors.backgroundMuted },
       action: { color: colors.primary },
     },
-    toggleButton: {
-      button: { minHeight: 44 },
-      tick: { ...icon(16, colors.primary), marginRight: 4 },
-    },
   }),
 );

@@ -27,7 +27,7 @@ function FilterBar({ open, modal }: ReturnType<typeof useProjectFilters>) {
         contentContainerStyle={{ gap: spacing('x2'), paddingHorizontal: spacing('x4') }}
       >
         {modal.filters.map(({ id, summary, applied }) => (
-          <Chip key={id} active={applied} hitSlop={4} onPress={() => open(id)}>
+          <Chip key={id} active={applied} onPress={() => open(id)}>
             <Chip.Text>{summary}</Chip.Text>
           </Chip>
         ))}

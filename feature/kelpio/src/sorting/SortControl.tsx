@@ -27,7 +27,7 @@ export function SortControl<Id extends string>({ options, selectedId, onSelect }
   const close = () => sheet.current?.close();
   return (
     <>
-      <Chip hitSlop={4} style={shrinking} onPress={() => sheet.current?.open()}>
+      <Chip style={shrinking} onPress={() => sheet.current?.open()}>
         <Chip.Text>{options.find(({ id }) => id === selectedId)?.label ?? title}</Chip.Text>
         <Icon icon={ChevronDownSmallOutline} width={16} height={16} />
       </Chip>

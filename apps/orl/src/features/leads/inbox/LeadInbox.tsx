@@ -199,7 +199,9 @@ const leadsHeaderStyles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 4,
     paddingVertical: 4,
+    paddingRight: 16,
     backgroundColor: Colors.white,
   },
   field: {

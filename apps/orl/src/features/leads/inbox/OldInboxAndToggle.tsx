@@ -85,7 +85,6 @@ export function OldInboxAndToggle() {
               key={filter.title}
               active={isActive}
               aria-pressed={isActive}
-              hitSlop={4}
               onPress={() => flip(filter)}
             >
               <Chip.Text>{t(filter.title)}</Chip.Text>

@@ -62,8 +62,6 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       expandIcon: icon(18, colors.textThird),
       tip: { marginBottom: 4 },
       selection: { alignItems: 'flex-end', padding: 12 },
-      selectionIcon: icon(24, colors.textThird),
-      selectedIcon: icon(24, colors.primary),
     }),
     listingCardExpanded: {
       container: { gap: 12, padding: 12 },

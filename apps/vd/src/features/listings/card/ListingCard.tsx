@@ -1,3 +1,4 @@
+import { CheckboxMark } from '@tessel/selection/marks';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { LISTING_VERIFICATION } from '@vd/base/navigation/routes';
@@ -111,10 +112,7 @@ export const ListingCard = memo(({ listing, listingPosition, isSelected }: Listi
           onPress={() => cards.select(id, listingPosition)}
           style={[StyleSheet.absoluteFill, styles.selection]}
         >
-          <IconDeskora
-            name={IconDeskora.icons[isSelected ? 'RadioBoxMarked' : 'RadioBoxBlank']}
-            style={isSelected ? styles.selectedIcon : styles.selectionIcon}
-          />
+          <CheckboxMark checked={isSelected} />
         </Pressable>
       )}
     </View>

@@ -1,9 +1,9 @@
+import { RadioMark } from '@tessel/selection/marks';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Platform } from '@vd/base/theme/Platform';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import type { FilterOption, ListingFilter } from '@vd/domain/listing/filters/ListingFilter';
 import { MainFilterType } from '@vd/domain/listing/filters/ListingFilter';
-import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { ToggleButton } from '@vd/kit/ToggleButton';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
@@ -114,7 +114,6 @@ function RadioFilterOption({
 }: RadioFilterOptionProps) {
   const { filterPage } = useTheme();
   const { formatMessage } = useLocalize();
-  const { RadioBoxMarked, RadioBoxBlank } = IconDeskora.icons;
   return (
     <Touchable
       id={id}
@@ -125,10 +124,7 @@ function RadioFilterOption({
       style={[filterPage.radio, index === 0 && { marginTop: Platform.SizeScale(4) }]}
     >
       <Text type={Text.types.BodyRegular2}>{formatMessage({ id: option.label })}</Text>
-      <IconDeskora
-        name={isSelected ? RadioBoxMarked : RadioBoxBlank}
-        style={[filterPage.radioIcon, isSelected && filterPage.selectedRadioIcon]}
-      />
+      <RadioMark checked={isSelected} />
     </Touchable>
   );
 }

@@ -53,6 +53,7 @@ export function ChoiceFilter<Code extends string>({
         <QuickFilter
           id={id}
           isActive
+          isOn={false}
           title={title && formatMessage({ id: title })}
           containerStyle={quickFilters.chip}
           onPress={() => onModalVisibilityChange(true)}

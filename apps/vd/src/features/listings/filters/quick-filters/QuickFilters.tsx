@@ -128,6 +128,7 @@ const MainFilter = observer(({ onChangeFilter }: Pick<QuickFilterProps, 'onChang
         title={getFilterCounter}
         isBold
         isActive
+        isOn={getFilterCounter !== ''}
         containerStyle={quickFilters.chip}
         onPress={open}
       />
@@ -150,7 +151,6 @@ const QuickSearch = observer(
           id="quick-search"
           accessibilityLabel={formatMessage({ id: 'common.search' })}
           iconName={IconDeskora.icons.Magnify}
-          iconStyle={quickFilters.icon}
           isActive={listings.isSearchVisible}
           containerStyle={quickFilters.chip}
           onPress={() => {

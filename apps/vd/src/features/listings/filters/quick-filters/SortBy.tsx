@@ -46,7 +46,6 @@ export const SortBy = observer(
             id="sort-by"
             accessibilityLabel={formatMessage({ id: 'listings.sort_by' })}
             iconName={IconDeskora.icons.Sort}
-            iconStyle={quickFilters.icon}
             isActive={!!sortParam}
             containerStyle={quickFilters.chip}
             onPress={() => onModalVisibilityChange(true)}
