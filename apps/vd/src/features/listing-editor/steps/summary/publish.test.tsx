@@ -133,15 +133,17 @@ test('a late refusal does not put its listing in the place of the next one', asy
   expect(editor.listing).toEqual({});
 });
 
-test('the button under the finger never becomes a repost of what has just gone live', async () => {
+test('a listing that is found live later has what was taken with it, and is not offered a repost', async () => {
   pauses.fill(0);
   await openSummary('DRAFT');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boost' }));
   sandbox.faults.order({ request: 'listing/activate', isLost: true });
   sandbox.faults.order({ request: 'GET .*listingManagement', drop: true, times: 5 });
   await press('Activate');
   await expectListings();
   expect(screen.queryByRole('button', { name: 'Repost' })).toBeNull();
-  expect(paid()).toEqual(['activate']);
+  expect(sent(/listing\/activate/)).toHaveLength(1);
+  await waitFor(() => expect(sent(/boost-v2\/activate/)).toMatchObject([{ expectedCredit: 8 }]));
 });
 
 test('nothing is paid for before its price is known', async () => {

@@ -127,32 +127,35 @@ export function useActivation(canCrossListed: boolean) {
     const { changes } = summaryScreen;
     /** The agent may have turned to another listing meanwhile. */
     const isOpen = () => editor.listing.id === id;
+    let leaving: Promise<void> | undefined;
+    const goOn = () => {
+      manageListingsAnalytics.sendListingActivationEvent(id);
+      listingManagementWebview.setListingFilters({ listingStatus: ListingStatusCodes.Active });
+      if (Config.COUNTRY === Countries.Th) showSuccessActivateSnackbar();
+      if (canCrossListed && summaryScreen.postOnOrl) syncCrossListing();
+      for (const productType of addOnProducts) {
+        const choice = changes[productType];
+        if (choice?.isAdded) bookAddOn(id, productType, choice.value);
+      }
+      balanceCredit.getAvailableCredit();
+      fetchAxData();
+      listings.postListingAction = true;
+      if (isOpen()) leaving = leave(id, isListingDraft);
+    };
     /** The service may have done it all the same. Then the button would go on to sell a repost. */
     const lookAgain = async () => {
       await editor.fetchListingInfo({ id });
-      if (isOpen() && editor.isListingActive) await leave(id, isListingDraft);
+      if (!isOpen() || !editor.isListingActive) return;
+      goOn();
+      await leaving;
     };
-    let leaving: Promise<void> | undefined;
     await listings.activateListing(
       {
         id,
         charge: changes[ProductTypes.Activate]?.value ?? 0,
         origin: editorOrigin(listings),
       },
-      () => {
-        manageListingsAnalytics.sendListingActivationEvent(id);
-        listingManagementWebview.setListingFilters({ listingStatus: ListingStatusCodes.Active });
-        if (Config.COUNTRY === Countries.Th) showSuccessActivateSnackbar();
-        if (canCrossListed && summaryScreen.postOnOrl) syncCrossListing();
-        for (const productType of addOnProducts) {
-          const choice = changes[productType];
-          if (choice?.isAdded) bookAddOn(id, productType, choice.value);
-        }
-        balanceCredit.getAvailableCredit();
-        fetchAxData();
-        listings.postListingAction = true;
-        if (isOpen()) leaving = leave(id, isListingDraft);
-      },
+      goOn,
       (status, _, reason = 'common.msg.error') => {
         tellFailure(
           status
