@@ -65,6 +65,25 @@ test('photos that are sent side by side take their places', async () => {
   });
 });
 
+test('a photo that has arrived although its answer got lost is not sent again', async () => {
+  await open();
+  await add(Photo, 11);
+  jest.mocked(uploadFile).mockImplementationOnce(async (upload) => {
+    await send(upload);
+    throw new Error('The network is gone.');
+  });
+  await expect(add(Photo, 12)).rejects.toThrow();
+  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
+  await expect(add(Photo, 13)).rejects.toThrow();
+
+  const again = { mediaFile: { path: '/a' }, wasSent: true };
+  await Promise.all([add(Photo, 12, again), add(Photo, 13, again)]);
+  expect(uploadFile).toHaveBeenCalledTimes(4);
+  const { mediaListing } = await drafts.get('1');
+  expect(mediaListing?.map(({ sortOrder }) => sortOrder)).toEqual([11, 12, 13]);
+  expect(new Set(mediaListing?.map(({ id }) => id)).size).toBe(3);
+});
+
 test('a photo that is still on its way shows when the listing is opened again', async () => {
   await open();
   sandbox.faults.order({ request: 'v0/original', hold: true });

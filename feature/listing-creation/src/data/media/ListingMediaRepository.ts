@@ -24,19 +24,33 @@ export interface MediaItem {
   embeddedHtml?: string;
   /** The picture of a linked video. */
   thumbnailFile?: FilePart;
+  /** Whether it was sent before. It may have arrived all the same. */
+  wasSent?: boolean;
 }
 
-/** The draft's list of each section, and what the media service calls its media. */
+/** The lists of each section in the draft and the listing, and what the media service calls its media. */
 const sections = {
-  [MediaSection.Photo]: { list: 'mediaListing', mediaType: 'IMAGE', mediaClass: 'UPHO' },
+  [MediaSection.Photo]: {
+    list: 'mediaListing',
+    listed: 'listingImages',
+    mediaType: 'IMAGE',
+    mediaClass: 'UPHO',
+  },
   [MediaSection.FloorPlan]: {
     list: 'mediaListingFloorplans',
+    listed: 'listingFloorPlans',
     mediaType: 'IMAGE',
     mediaClass: 'UFLOO',
   },
-  [MediaSection.Video]: { list: 'mediaListingVideos', mediaType: 'MOVIE', mediaClass: 'UMOV' },
+  [MediaSection.Video]: {
+    list: 'mediaListingVideos',
+    listed: 'listingVideos',
+    mediaType: 'MOVIE',
+    mediaClass: 'UMOV',
+  },
   [MediaSection.VirtualTour]: {
     list: 'mediaListingVirtualTours',
+    listed: 'listingVirtualTours',
     mediaType: 'VTOUR',
     mediaClass: 'UTOUR',
   },
@@ -96,10 +110,13 @@ export class ListingMediaRepository extends DraftRepository {
       region: marketOf(this.buildProfile),
       ...this.usersOf(userId, overlappedUserId),
     };
-    const uploaded = videoEmbedHtml
-      ? await this.media.uploadEmbeddedMedia({ ...form, videoEmbedHtml, thumbnailFile })
-      : await this.uploads.uploadListingMedia({ ...form, mediaFile });
-    const medium = mediumOf(uploaded, item);
+    const send = async () =>
+      videoEmbedHtml
+        ? this.media.uploadEmbeddedMedia({ ...form, videoEmbedHtml, thumbnailFile })
+        : this.uploads.uploadListingMedia({ ...form, mediaFile });
+    const arrived =
+      item.wasSent && (await this.findArrived(Number(listingId), draftId, section, sortOrder));
+    const medium = arrived || mediumOf(await send(), item);
 
     // The agent may have left the listing and opened it again while the file was on its way.
     for (const id of new Set([draftId, ...(await this.dao.idsOf(Number(listingId)))])) {
@@ -111,6 +128,24 @@ export class ListingMediaRepository extends DraftRepository {
       });
     }
     return medium;
+  }
+
+  /** What the service has at the place of a medium, and the draft does not know. */
+  private async findArrived(
+    listingId: number,
+    draftId: string,
+    section: MediaSection,
+    place: number,
+  ) {
+    const { list, listed } = sections[section];
+    const { media } = await this.listings.getListing(listingId);
+    const draft: MediaLists = await this.dao.get(draftId);
+    const arrived = media?.[listed]?.find(
+      ({ id, sortOrder }) => sortOrder === place && !draft[list]?.some((one) => one.id === id),
+    );
+    const lists: MediaLists = draftMediaOf(media);
+    const medium = arrived && lists[list]?.find(({ id }) => id === arrived.id);
+    return medium && { ...medium, sortOrder: place };
   }
 
   async removeImage(draftId: string, mediaId: MediaId, section: MediaSection, userId?: string) {

@@ -39,14 +39,17 @@ interface Sending {
   listingId: number;
   mediaSection: MediaSection;
   mediaItem: MediaItem;
+  /** Whether it is sent again. */
+  hasFailed?: boolean;
   draftId: string;
   agent?: { userId?: string; overlappedUserId?: number | null };
 }
 
 export const [uploadMediaActionAtom, uploadMediaResultAtom] = actionOf(
-  (invoke, { listingId, mediaSection, mediaItem, draftId, agent }: Sending, get) =>
+  (invoke, { listingId, mediaSection, mediaItem, hasFailed, draftId, agent }: Sending, get) =>
     invoke(UploadMediaUseCase, {
-      ...{ listingId, mediaSection, mediaItem, ...agent },
+      ...{ listingId, mediaSection, ...agent },
+      mediaItem: { ...mediaItem, wasSent: hasFailed },
       locale: succeededOr(get(currentLocaleResultAtom), 'en'),
       listingCreationId: draftId,
     }),

@@ -177,6 +177,47 @@ test('a lost photo is not taken for one that was added beside it', async () => {
   expect(first.onFailure).toHaveBeenCalledTimes(1);
 });
 
+test('two photos whose answers are on their way are not taken for each other', async () => {
+  const answers: (() => void)[] = [];
+  const wait = (end: () => unknown) => new Promise((resolve) => answers.push(() => resolve(end())));
+  const arrive = jest.mocked(uploadFile).getMockImplementation();
+  jest
+    .mocked(uploadFile)
+    .mockImplementationOnce(async () => {
+      await wait(() => {});
+      throw new Error('The network is gone.');
+    })
+    .mockImplementationOnce(async (file) => {
+      const answer = await arrive?.(file);
+      await wait(() => {});
+      return answer ?? { status: 500, body: '' };
+    });
+  const [lost, slow] = [upload(['a']), upload(['b'])];
+  while (answers.length < 2) await new Promise(setImmediate);
+  answers[0]?.();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  answers[1]?.();
+  await Promise.all([lost.ends, slow.ends]);
+  expect(lost.onFailure).toHaveBeenCalledTimes(1);
+  expect(slow.onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('a photo that arrives after the agent was told of a failure is not sent again', async () => {
+  const arrive = jest.mocked(uploadFile).getMockImplementation();
+  let late: Parameters<typeof uploadFile>[0] | undefined;
+  jest.mocked(uploadFile).mockImplementationOnce(async (file) => {
+    late = file;
+    throw new Error('The network is gone.');
+  });
+  const { ends, onFailure, onSuccess } = upload(['a']);
+  await ends;
+  if (late) await arrive?.(late);
+  const [, file, sendAgain] = onFailure.mock.calls[0];
+  sendAgain(new Map([[file.id, file]]));
+  while (!onSuccess.mock.calls.length) await new Promise(setImmediate);
+  expect(uploadFile).toHaveBeenCalledTimes(1);
+});
+
 test('a linked video has its place until the listing brings it, or until it is refused', async () => {
   const movie = MediaClass.UploadedMovie;
   const embed = async () => {
@@ -186,7 +227,7 @@ test('a linked video has its place until the listing brings it, or until it is r
     await step().embedMedia(link, movie, MediaType.Movie, listing, app.auth.agentId, onDone);
     return onDone.mock.calls.length;
   };
-  sandbox.faults.order({ request: 'POST .*/media', status: 500 });
+  sandbox.faults.order({ request: 'POST .*/media', status: 422 });
   expect(await embed()).toBe(0);
   expect(step().videosForUpload.size).toBe(0);
 

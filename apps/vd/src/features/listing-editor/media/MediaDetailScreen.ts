@@ -114,7 +114,8 @@ export class MediaDetailScreen extends UploadQueues {
       const addition = { mediaClass, mediaType, listing, agentId };
       const media = await addOnce({
         ...addition,
-        arrived: this.service.addedTo(listing),
+        source: file.id,
+        additions: this.service.additionsTo(listing),
         load: this.getNextListingInfo,
         isCancelled: () => !!cancelToken?.signal.aborted,
         send: () =>
@@ -190,7 +191,8 @@ export class MediaDetailScreen extends UploadQueues {
       send: () =>
         addOnce({
           ...addition,
-          arrived: this.service.addedTo(listing),
+          source: videoEmbedHtml,
+          additions: this.service.additionsTo(listing),
           load: this.getNextListingInfo,
           send: () => this.service.embed(videoEmbedHtml, addition),
         }),

@@ -6,6 +6,7 @@ import { NetworkService } from '@vd/base/network/NetworkService';
 import { Platform } from '@vd/base/theme/Platform';
 import type { AppState } from '@vd/domain/AppState';
 import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
+import { Additions } from './uploads/addOnce';
 
 interface Addition {
   mediaClass: MediaClass;
@@ -18,8 +19,7 @@ type Upload = Parameters<typeof BackgroundUploadService.post>;
 
 /** Where the media of listings and projects are kept. */
 export class MediaService {
-  /** What was added, by listing. */
-  private readonly arrivals = new Map<ListingDocument['id'], Set<number>>();
+  private readonly additions = new Map<ListingDocument['id'], Additions>();
 
   constructor(private readonly appState: AppState) {}
 
@@ -37,10 +37,10 @@ export class MediaService {
     };
   }
 
-  addedTo({ id }: ListingDocument) {
-    const added = this.arrivals.get(id) ?? new Set();
-    this.arrivals.set(id, added);
-    return added;
+  additionsTo({ id }: ListingDocument) {
+    const additions = this.additions.get(id) ?? new Additions();
+    this.additions.set(id, additions);
+    return additions;
   }
 
   upload(mediaFile: Upload[1]['data']['mediaFile'], addition: Addition, config: Upload[2]) {

@@ -2,6 +2,7 @@ import type { BuildProfileId } from '@core/env';
 import type { ListingCreationEntity, UserEntity } from '@core/local-database';
 import { V0OriginalResource } from '@core/services/media';
 import { waitFor } from '@testing-library/react-native';
+import { ListingsApi } from '../../../data/listings-wrapper/ListingsApi';
 import { AiVideoResource } from '../../../data/media/AiVideoResource';
 import { BackgroundUploadApi } from '../../../data/media/BackgroundUploadApi';
 import type { DeviceFile } from '../../../data/media/BackgroundUploadService';
@@ -65,6 +66,8 @@ export async function openGallery(
   };
   const { container } = wizard;
   container.bind(BackgroundUploadApi).toConstantValue(uploads as unknown as BackgroundUploadApi);
+  const listings = { getListing: async () => ({ media: {} }) };
+  container.bind(ListingsApi).toConstantValue(listings as unknown as ListingsApi);
   container.bind(V0OriginalResource).toConstantValue(media as unknown as V0OriginalResource);
   container.bind(AiVideoResource).toConstantValue(aiVideo as unknown as AiVideoResource);
 

@@ -1,36 +1,64 @@
-import { settle } from '@core/lifecycle';
+import { AgentScope, isAnswerLost, type Settlement, settle } from '@core/lifecycle';
+import { untilAnswered } from '@core/lifecycle/untilAnswered';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { mediaOf } from '../../document/mediaSections';
 
+type Reply = { media?: number };
+
+/** What was and is being added to one listing. */
+export class Additions {
+  /** What has arrived: the listing may have been loaded before. */
+  readonly arrived = new Set<number>();
+  readonly sending = new Set<Promise<Reply>>();
+  /** What the listing had before a medium was sent whose answer did not come, by what was sent. */
+  readonly lost = new Map<string, Set<number | undefined>>();
+}
+
 interface Addition {
+  /** The file or the link. */
+  source: string;
   listing: ListingDocument;
   mediaClass: string;
-  /** What was added to it before, or is meanwhile: `listing` may not have it yet. */
-  arrived: Set<number>;
-  send: () => Promise<{ media?: number }>;
+  additions: Additions;
+  send: () => Promise<Reply>;
   load: (listing: ListingDocument) => Promise<ListingDocument>;
   isCancelled?: () => boolean;
 }
 
 /**
  * Adds a medium, and resolves with its id. When the answer gets lost, the listing shows whether it has
- * arrived: sent again, it would be there twice.
+ * arrived, then or when the agent tries again: sent once more, it would be there twice.
  */
-export async function addOnce({ listing, mediaClass, arrived, send, load, isCancelled }: Addition) {
-  const before = new Set(mediaOf(listing, mediaClass).map(({ id }) => id));
+export async function addOnce({ source, listing, mediaClass, additions, ...ways }: Addition) {
+  const { arrived, sending, lost } = additions;
+  const before = lost.get(source) ?? new Set(mediaOf(listing, mediaClass).map(({ id }) => id));
   let found: number | undefined;
-  const settlement = await settle({
-    send,
-    async wasDone() {
-      if (isCancelled?.()) return false;
-      const fresh = await load(listing);
-      found = mediaOf(fresh, mediaClass).find(
-        ({ id = 0 }) => !before.has(id) && !arrived.has(id),
-      )?.id;
-      return found !== undefined;
-    },
-  });
-  if (settlement.outcome !== 'done') throw settlement.failure;
+
+  async function wasDone() {
+    if (ways.isCancelled?.()) return false;
+    // Another one that has just arrived would be taken for it.
+    await Promise.allSettled(sending);
+    const fresh = await ways.load(listing);
+    found = mediaOf(fresh, mediaClass).find(
+      ({ id = 0 }) => !before.has(id) && !arrived.has(id),
+    )?.id;
+    return found !== undefined;
+  }
+  function send() {
+    const answer = ways.send();
+    sending.add(answer);
+    return answer.finally(() => sending.delete(answer));
+  }
+
+  const hasArrived = lost.has(source) && (await untilAnswered(wasDone, AgentScope.watch()));
+  const settlement: Settlement<Reply> = hasArrived
+    ? { outcome: 'done' }
+    : await settle({ send, wasDone });
+  if (settlement.outcome !== 'done') {
+    if (isAnswerLost(settlement.failure)) lost.set(source, before);
+    throw settlement.failure;
+  }
+  lost.delete(source);
   const id = settlement.reply?.media ?? found ?? 0;
   arrived.add(id);
   return id;
