@@ -6,7 +6,7 @@ interface Question {
   fieldsConfig: readonly FieldConfig[];
   fieldName: FieldName;
   fieldKey?: ListingEditPermissionsKey;
-  currentListing: ListingCreationEntity;
+  currentListing: Partial<ListingCreationEntity>;
   /** What the service permits on a listing that exists. */
   listingEditPermissions?: Partial<Record<string, boolean>> | null;
   allFieldsVisibility?: FieldsVisibility;

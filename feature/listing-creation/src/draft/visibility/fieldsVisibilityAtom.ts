@@ -1,6 +1,6 @@
 import { FieldName } from '@core/local-database';
-import { atom } from 'jotai';
 import type { FieldsVisibility } from '../../base/FieldsVisibility';
+import { steadyAtom } from '../../base/steadyAtom';
 import { uiVisibilityAtom as descriptionVisibilityAtom } from '../description/descriptionStep';
 import { uiVisibilityAtom as detailsVisibilityAtom } from '../details/detailsStep';
 import { flagsOf } from './flagsOf';
@@ -36,7 +36,7 @@ const locationFields = {
 };
 
 /** Which fields of all steps show now. Of two flags of one name, the later step's counts. */
-export const fieldsVisibilityAtom = atom(
+export const fieldsVisibilityAtom = steadyAtom(
   (get): FieldsVisibility => ({
     ...get(listingTypeVisibilityAtom),
     ...flagsOf(get, locationFields),

@@ -2,10 +2,12 @@ import type { FieldName, UserEntity } from '@core/local-database';
 import { succeededOr } from '@core/result';
 import { atom, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
+import { steadyAtom } from '../../base/steadyAtom';
 import type { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { checkIsFieldEditable } from '../../data/payload/checkIsFieldEditable';
 import { listingAtom } from '../../draft/listingAtoms';
 import { currentUserResultAtom, listingCreationConfigAtom } from '../../draft/resultAtoms';
+import { ruledAnswersAtom } from '../../draft/state/ruledAnswersAtom';
 import { fieldsVisibilityAtom } from '../../draft/visibility/fieldsVisibilityAtom';
 
 export const checkUserCanEditListing = (user?: UserEntity) => user?.canEditListing === true;
@@ -16,17 +18,19 @@ interface Field {
   fieldKey?: ListingEditPermissionsKey;
 }
 
+const permissionsAtom = steadyAtom((get) => get(listingAtom)?.listingEditPermissions);
+
 const editableAtomOf = ({ fieldName, fieldKey }: Field) =>
   atom((get) => {
-    const listing = get(listingAtom);
+    const answers = get(ruledAnswersAtom);
     const user = succeededOr(get(currentUserResultAtom), undefined);
-    if (!listing || !checkUserCanEditListing(user)) return checkUserCanEditListing(user);
+    if (!answers || !checkUserCanEditListing(user)) return checkUserCanEditListing(user);
     return checkIsFieldEditable({
       fieldsConfig: succeededOr(get(listingCreationConfigAtom), []),
       fieldName,
       fieldKey,
-      currentListing: listing,
-      listingEditPermissions: listing.listingEditPermissions,
+      currentListing: answers,
+      listingEditPermissions: get(permissionsAtom),
       allFieldsVisibility: get(fieldsVisibilityAtom),
     });
   });
