@@ -12,6 +12,26 @@ import {
   setPostalCodeActionAtom,
   setPostalCodeResultAtom,
 } from './postalCode';
+import {
+  setPropertySubTypeResultAtom,
+  setPropertyTypeResultAtom,
+  subTypeOptionsAtom,
+} from './propertyKind';
+
+test('a project brings the kind of property that the search has named', async () => {
+  const { store, draft, show, holds } = await openLocation('my', { propertyType: 'L' });
+  show(setPropertyTypeResultAtom, setPropertySubTypeResultAtom);
+  await holds(subTypeOptionsAtom, expect.arrayContaining([expect.any(Object)]));
+  const [project] = projectsOf(sandbox.world);
+  if (!project) throw new Error('no projects');
+  const found = { ...placeOf(project), displayType: 'Condominium' };
+  await store.set(choice.chooseProjectActionAtom, found);
+  const kind = { propertyType: 'N', propertySubType: 'CONDO' };
+  await waitFor(async () => expect(await draft()).toMatchObject(kind));
+
+  await store.set(choice.chooseProjectActionAtom, { ...found, displayType: 'Something new' });
+  expect(await draft()).toMatchObject(kind);
+});
 
 const placeOf = ({ id, name }: { id: number; name: string }) => ({ id, displayText: { en: name } });
 

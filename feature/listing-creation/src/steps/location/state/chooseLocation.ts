@@ -16,6 +16,7 @@ import { currentLocaleResultAtom } from '../../../draft/resultAtoms';
 import { buildProfileAtom } from '../../../draft/state';
 import { validateAllResultAtom } from '../../../draft/validateAllAtoms';
 import * as setters from './locationSetters';
+import { takeKindActionAtom } from './propertyKind';
 
 type Choice = (invoke: Invoke) => Observable<Result>;
 
@@ -70,12 +71,12 @@ function storeProject(
 }
 
 /** Takes over a project that the search has found. Nothing changes when it cannot be loaded. */
-export const chooseProjectActionAtom = atom(null, (get, set, project: FoundPlace) => {
+export const chooseProjectActionAtom = atom(null, async (get, set, project: FoundPlace) => {
   const id = get(listingCreationIdAtom);
   if (!id) return undefined;
   const locale = succeededOr(get(currentLocaleResultAtom), 'en');
   const profile = get(buildProfileAtom);
-  return set(chooseAtom, (invoke) =>
+  const outcome = await set(chooseAtom, (invoke) =>
     invoke(LoadProjectDetailsUseCase, { projectId: project.id, locale }).pipe(
       switchMap((details) =>
         details.status === 'success'
@@ -84,6 +85,8 @@ export const chooseProjectActionAtom = atom(null, (get, set, project: FoundPlace
       ),
     ),
   );
+  if (outcome?.status === 'success') set(takeKindActionAtom, project.displayType);
+  return outcome;
 });
 
 const leaveProject = (invoke: Invoke, id: string) => [

@@ -74,6 +74,17 @@ export const [setPropertyUnitTypeActionAtom, setPropertyUnitTypeResultAtom] = in
   { input: new Subject<Code>(), isChecked: isFilled },
 );
 
+/** Takes over what the search says of a project: the agent has just read it there. */
+export const takeKindActionAtom = atom(null, (get, set, name?: string) => {
+  const types = get(typeOptionsAtom).map(({ code }) => code);
+  const subType = get(subTypeOptionsAtom).find(
+    ({ description, parentCode }) => description === name && types.includes(parentCode ?? ''),
+  );
+  if (!subType) return;
+  set(setPropertyTypeActionAtom, subType.parentCode);
+  set(setPropertySubTypeActionAtom, subType.code);
+});
+
 const wasPosted = (get: Getter) => get(isActiveListingAtom) || get(isPastListingAtom);
 
 export const propertyTypeAtom = atom((get) => ({ value: get(listingAtom)?.propertyType }));
