@@ -1,11 +1,12 @@
 import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
 import { tell } from '@core/notices';
+import { NOOP } from '@vd/base/constants/defaults';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { recordsOf, storedValue } from '../form/recordsOf';
 import type { LateOutcome } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
@@ -23,11 +24,14 @@ export function useSaveListing() {
   const editor = editListingOf(store);
   const { formatMessage, locale } = useLocalize();
 
+  const putAwayRefusal = useRef(NOOP);
+
   /** Rejects when the listing was not saved; the agent knows why by then. */
   const save = useCallback(
     (onInvalid?: () => void, keepLoader = false, afterSuccess?: () => void) =>
       new Promise<void>((resolve, reject) => {
         if (editor.isSaving()) return reject();
+        putAwayRefusal.current();
         const isSameAgent = AgentScope.watch();
         const listing = nameOf(editor.listing, locale) ?? '';
         const tellSaved = () =>
@@ -66,11 +70,12 @@ export function useSaveListing() {
               });
             },
             (reason) => {
-              tell({ text: wordsFor(reason), isFailure: true });
+              putAwayRefusal.current = tell({ text: wordsFor(reason), isFailure: true });
               reject(reason);
             },
             () => {
-              tell({ text: formatMessage({ id: 'edit_listing.fix_errors' }), isFailure: true });
+              const text = formatMessage({ id: 'edit_listing.fix_errors' });
+              putAwayRefusal.current = tell({ text, isFailure: true });
               onInvalid?.();
               reject();
             },
