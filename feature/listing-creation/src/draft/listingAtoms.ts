@@ -23,6 +23,9 @@ export const isPastListingAtom = atom((get) => pastStatuses.includes(get(statusA
 /** Only what is online can be posted again. */
 export const isRepostEnabledAtom = isActiveListingAtom;
 
+/** What the service permits on a listing that exists. */
+export const editPermissionsAtom = steadyAtom((get) => get(listingAtom)?.listingEditPermissions);
+
 /** Which draft a step works on, for whom, and whether all of its answers can still change. */
 export const stepFactsAtom = steadyAtom((get) => {
   const { id, listingId, statusCode } = get(listingAtom) ?? {};

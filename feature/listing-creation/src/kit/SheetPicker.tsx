@@ -2,7 +2,7 @@ import type { BottomSheetHandle } from '@tessel/bottom-sheet';
 import { SelectField } from '@tessel/select-field';
 import { RadioGroup } from '@tessel/selection';
 import { TextField } from '@tessel/text-field';
-import { useTessel } from '@tessel/theme';
+import { oncePerTheme, useTessel } from '@tessel/theme';
 import { type ReactElement, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -51,7 +51,8 @@ export function SheetPicker({
   footer,
 }: SheetPickerProps) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const { spacing } = useTessel();
+  const tessel = useTessel();
+  const { spacing } = tessel;
   const { bottom } = useSafeAreaInsets();
   const close = () => sheet.current?.close();
 
@@ -106,6 +107,7 @@ export function SheetPicker({
           testID={`${testID}-dropdown-input-value`}
           value={displayValue ?? ''}
           placeholder={placeholder}
+          style={pickedTextOf(tessel)}
         />
         {!disabled && <SelectField.InputLayout.IconArrow />}
       </SelectField.InputLayout>
@@ -119,6 +121,12 @@ export function SheetPicker({
     </SelectField>
   );
 }
+
+/** What was picked is as large as what is typed in the fields beside it. */
+export const pickedTextOf = oncePerTheme(({ typography }) => ({
+  ...typography('body/xs'),
+  marginVertical: 14,
+}));
 
 /** The space below the last option of a sheet. */
 const getFlatListBottomPadding = (spacing: number, inset: number) => 2 * spacing + inset;

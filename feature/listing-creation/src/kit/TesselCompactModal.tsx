@@ -16,6 +16,8 @@ export interface TesselCompactModalProps {
   children?: ReactNode;
 }
 
+const testIdOf = (id?: string) => id && `test-${id}`;
+
 function CompactModal({
   isVisible,
   headline,
@@ -32,7 +34,7 @@ function CompactModal({
       isVisible={isVisible}
       onDismiss={onClose}
       contentStyle={{ paddingBottom }}
-      testID={`test-${dataAutomationId}`}
+      testID={testIdOf(dataAutomationId)}
     >
       <Modal.Header>
         <Modal.Header.Title style={headlineStyle}>{headline}</Modal.Header.Title>
@@ -53,7 +55,7 @@ const TesselCompactModalBody = ({
   style?: StyleProp<ViewStyle>;
   dataAutomationId?: string;
 }) => (
-  <Modal.Body style={[{ paddingBottom: 16 }, style]} testID={`test-${dataAutomationId}`}>
+  <Modal.Body style={[{ paddingBottom: 16 }, style]} testID={testIdOf(dataAutomationId)}>
     {children}
   </Modal.Body>
 );

@@ -1,11 +1,11 @@
 import { useTranslate } from '@core/i18n';
 import { Button } from '@tessel/button';
-import { Modal } from '@tessel/modal';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { editCrossListedListingModalAtom } from '../draft/listingAtoms';
+import { TesselCompactModal } from '../kit';
 import { ListingCreationTranslation } from '../ListingCreationTranslation';
 
 /** Tells an agent who edits a listing that the changes show on the other portal, too. */
@@ -34,19 +34,19 @@ function EditCrossListedListingModal({
   const { spacing } = useTessel();
   const { market } = useAtomValue(editCrossListedListingModalAtom);
   return (
-    <Modal isVisible={isVisible} position="center" onDismiss={onClose}>
-      <Modal.Header>
-        <Modal.Header.Title>{t('editCrossListedListingModal_title')}</Modal.Header.Title>
-        <Modal.Header.Button onPress={onClose} />
-      </Modal.Header>
-      <Modal.Body style={{ gap: spacing('x3') }}>
+    <TesselCompactModal
+      isVisible={isVisible}
+      headline={t('editCrossListedListingModal_title')}
+      onClose={onClose}
+    >
+      <TesselCompactModal.Body style={{ gap: spacing('x3') }}>
         <Text typography="body/s" color="text/active/secondary">
           {t('editCrossListedListingModal_description', { market })}
         </Text>
         <Button onPress={onClose}>
           <Button.Text>{t('editCrossListedListingModal_primaryButton')}</Button.Text>
         </Button>
-      </Modal.Body>
-    </Modal>
+      </TesselCompactModal.Body>
+    </TesselCompactModal>
   );
 }

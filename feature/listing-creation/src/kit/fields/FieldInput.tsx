@@ -1,6 +1,6 @@
 import { TextField } from '@tessel/text-field';
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 
 type InputProps = ComponentProps<typeof TextField.InputLayout.Input>;
 
@@ -9,8 +9,6 @@ export interface FieldInputProps extends Omit<InputProps, 'ref' | 'testID'> {
   title?: string;
   /** Beside the title, such as that the field is optional. */
   note?: string;
-  /** Whether the note is always beneath the title, so that short fields side by side stay level. */
-  isNoteBelow?: boolean;
   /** Stands at the end of the title. */
   titleButton?: ReactNode;
   /** Such as a currency, before what is typed. */
@@ -35,7 +33,6 @@ export const FieldInput = ({
   inputRef,
   title,
   note,
-  isNoteBelow,
   titleButton,
   prefix,
   suffix,
@@ -51,7 +48,7 @@ export const FieldInput = ({
 }: FieldInputProps) => (
   <TextField testID={testID} maxLength={maxLength} disabled={disabled} error={hasError}>
     {title && (
-      <TextField.TitleLayout style={isNoteBelow && styles.column}>
+      <TextField.TitleLayout>
         <TextField.TitleLayout.Title testID={testIDs?.title ?? `${testID}-label`}>
           {title}
         </TextField.TitleLayout.Title>
@@ -92,7 +89,3 @@ export const FieldInput = ({
     )}
   </TextField>
 );
-
-const styles = StyleSheet.create({
-  column: { flexDirection: 'column', alignItems: 'flex-start', gap: 0 },
-});

@@ -1,6 +1,6 @@
 import { t as translate } from '@core/i18n';
+import { formatWithCommas } from '@core/i18n/format';
 import { type Atom, atom, useAtomValue } from 'jotai';
-import { numberOf } from '../../draft/state';
 import type { Field } from './Field';
 import type { FieldInputProps } from './FieldInput';
 import { TypedField } from './TypedField';
@@ -34,16 +34,20 @@ export function InputField({
   ...options
 }: InputFieldProps) {
   const state = useField(options);
-  const { onChangeText, ...text } = useTypedText(state.value, state.setValue);
-  const read = inputMode && numberReaders[inputMode];
   const ownUnit = useAtomValue(unitAtom);
+  const suffix = unit ? state.t(unit) : ownUnit;
+  // A measure is read as 1,408. A year is not.
+  const isMeasure = typeof state.value === 'number' && suffix;
+  const value = isMeasure ? formatWithCommas(Number(state.value)) : state.value;
+  const { onChangeText, ...text } = useTypedText(value, state.setValue);
+  const read = inputMode && numberReaders[inputMode];
   return (
     <TypedField
       options={options}
       state={state}
       prefix={hasCurrency ? translate('currency_sign') : undefined}
-      suffix={unit ? state.t(unit) : ownUnit}
-      {...(isShort && { placeholder: '', isNoteBelow: true })}
+      suffix={suffix}
+      {...(isShort && { placeholder: '' })}
       inputMode={inputMode}
       multiline={multiline}
       maxLength={read ? undefined : maxLength}
@@ -68,4 +72,4 @@ const numberReaders: {
 } = { numeric: withoutUnit, decimal: withoutUnit, tel: (typed) => typed };
 
 /** The rest of it is left out, which the field says. */
-const hasFraction = (text: string) => Number(numberOf(text)) % 1 !== 0;
+const hasFraction = (text: string) => /\.\d*[1-9]/.test(text);

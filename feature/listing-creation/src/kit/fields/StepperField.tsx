@@ -133,5 +133,5 @@ function StepperCounter({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1, flexWrap: 'wrap' },
-  value: { minWidth: 64, textAlign: 'center' },
+  value: { minWidth: 56, textAlign: 'center' },
 });

@@ -54,6 +54,7 @@ const Phone = ({ children }: { children: ReactNode }) => {
 const Stack = createNativeStackNavigator();
 const Details = () => (
   <StepFrame
+    screen={Screen.Details}
     views={rows}
     renderViewItem={({ item }) => <Row item={item} />}
     next={next}

@@ -32,6 +32,7 @@ async function open(outcome: Result, checked: Observable<unknown> = of(undefined
         value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}
       >
         <StepFrame
+          screen={Screen.Price}
           views={['Price', 'Fee']}
           renderViewItem={({ item }) => <Text>{item}</Text>}
           next={nextOf([check])}

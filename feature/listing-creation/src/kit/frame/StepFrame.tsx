@@ -13,6 +13,7 @@ import { Footer } from './Footer';
 import { ListingCreationAlertHost } from './ListingCreationAlertHost';
 import { hiddenAlert, listingCreationAlertAtom } from './listingCreationAlertAtom';
 import { ScrollToErrorProvider } from './ScrollToErrorProvider';
+import { StepTitle } from './StepTitle';
 import type { WizardRoutes } from './stackNavigationRef';
 import { useScrollToFirstError } from './useScrollToFirstError';
 
@@ -23,6 +24,9 @@ interface StepEvent {
 }
 
 export interface StepFrameProps<ViewType extends string> {
+  screen: Screen;
+  /** What the step asks, where its name does not say it. */
+  title?: string;
   /** The parts of the step, in order. One that does not apply draws nothing. */
   views: readonly ViewType[];
   renderViewItem: (entry: { item: ViewType }) => ReactNode;
@@ -44,6 +48,8 @@ export interface StepFrameProps<ViewType extends string> {
 
 /** What all steps of the wizard share: the list of their parts, the message and the way on. */
 export function StepFrame<ViewType extends string>({
+  screen,
+  title,
   views,
   renderViewItem,
   next: [nextActionAtom, nextActionResultAtom],
@@ -96,6 +102,9 @@ export function StepFrame<ViewType extends string>({
       <View style={styles.screen}>
         <FormScrollView ref={listRef}>
           <View ref={contentRef} collapsable={false} style={{ padding: spacing('x4') }}>
+            <View style={{ marginBottom: spacing('x6') }}>
+              <StepTitle screen={screen} title={title} />
+            </View>
             <ScrollToErrorProvider value={registry}>
               {views.map((item) => (
                 <Fragment key={item}>{renderViewItem({ item })}</Fragment>

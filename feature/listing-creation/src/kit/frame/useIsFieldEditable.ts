@@ -2,10 +2,9 @@ import type { FieldName, UserEntity } from '@core/local-database';
 import { succeededOr } from '@core/result';
 import { atom, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
-import { steadyAtom } from '../../base/steadyAtom';
 import type { ListingEditPermissionsKey } from '../../data/listings-wrapper/ListingEditPermissionsKey';
 import { checkIsFieldEditable } from '../../data/payload/checkIsFieldEditable';
-import { listingAtom } from '../../draft/listingAtoms';
+import { editPermissionsAtom } from '../../draft/listingAtoms';
 import { currentUserResultAtom, listingCreationConfigAtom } from '../../draft/resultAtoms';
 import { ruledAnswersAtom } from '../../draft/state/ruledAnswersAtom';
 import { fieldsVisibilityAtom } from '../../draft/visibility/fieldsVisibilityAtom';
@@ -18,8 +17,6 @@ interface Field {
   fieldKey?: ListingEditPermissionsKey;
 }
 
-const permissionsAtom = steadyAtom((get) => get(listingAtom)?.listingEditPermissions);
-
 const editableAtomOf = ({ fieldName, fieldKey }: Field) =>
   atom((get) => {
     const answers = get(ruledAnswersAtom);
@@ -30,7 +27,7 @@ const editableAtomOf = ({ fieldName, fieldKey }: Field) =>
       fieldName,
       fieldKey,
       currentListing: answers,
-      listingEditPermissions: get(permissionsAtom),
+      listingEditPermissions: get(editPermissionsAtom),
       allFieldsVisibility: get(fieldsVisibilityAtom),
     });
   });

@@ -57,6 +57,7 @@ export function Description() {
 
   return (
     <StepFrame
+      screen={Screen.Description}
       views={VIEWS}
       renderViewItem={renderViewItem}
       next={[nextActionAtom, nextActionResultAtom]}

@@ -36,6 +36,7 @@ function renderViewItem({ item }: { item: DetailsSection }) {
 /** The step that describes the unit. */
 export const Details = () => (
   <StepFrame
+    screen={Screen.Details}
     views={views}
     renderViewItem={renderViewItem}
     next={[nextActionAtom, nextActionResultAtom]}

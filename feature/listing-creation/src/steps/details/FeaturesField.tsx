@@ -56,7 +56,7 @@ export function FeaturesField({
         />
         <Button
           small
-          type="tertiary"
+          type="secondary"
           disabled={!isEditable}
           onPress={() => setOpen(true)}
           testID={`${options.testID}-more`}

@@ -33,7 +33,7 @@ export function Section({
     <>
       {hasSeparator && <Separator />}
       <View style={[styles.title, { gap: spacing('x1'), marginBottom: spacing('x4') }]}>
-        <Text typography="title/xs" role="heading" testID={testID && `${testID}-label`}>
+        <Text typography="label/m" role="heading" testID={testID && `${testID}-label`}>
           {t(title)}
         </Text>
         {isOptional && (

@@ -1,4 +1,13 @@
 import { Divider } from '@tessel/divider';
 import { useTessel } from '@tessel/theme';
+import { View } from 'react-native';
 
-export const Separator = () => <Divider style={{ marginVertical: useTessel().spacing('x6') }} />;
+export function Separator() {
+  const { spacing } = useTessel();
+  return (
+    // The field above it has left as much room already.
+    <View style={{ marginTop: -spacing('x6') }}>
+      <Divider style={{ marginVertical: spacing('x6') }} />
+    </View>
+  );
+}

@@ -24,6 +24,7 @@ import { shouldShowPlatformPostingAtom } from '../../draft/shouldShowPlatformPos
 import { counted } from '../../kit/counted';
 import { Footer } from '../../kit/frame/Footer';
 import { ListingCreationAlertHost } from '../../kit/frame/ListingCreationAlertHost';
+import { StepTitle } from '../../kit/frame/StepTitle';
 import type { WizardRoutes } from '../../kit/frame/stackNavigationRef';
 import { GlobalAlert } from '../../kit/GlobalAlert';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
@@ -73,8 +74,11 @@ export function Gallery() {
     <View style={[styles.screen, { backgroundColor: color('surface') }]}>
       <View style={styles.screen}>
         <Animated.ScrollView ref={scrollRef} testID="test-gallery">
+          <View style={{ padding: spacing('x4') }}>
+            <StepTitle screen={Screen.Gallery} />
+          </View>
           {isErrorShown && !isValid && (
-            <Alert color="red" style={{ margin: spacing('x4') }}>
+            <Alert color="red" style={{ margin: spacing('x4'), marginTop: 0 }}>
               <Alert.Icon />
               <Alert.Layout>
                 <Alert.Layout.Title>{alertHeading}</Alert.Layout.Title>

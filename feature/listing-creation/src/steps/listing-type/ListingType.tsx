@@ -29,6 +29,7 @@ function renderViewItem({ item }: { item: ViewType }) {
 /** The first step: what is offered, to whom, and by whom. */
 export const ListingType = () => (
   <StepFrame
+    screen={Screen.ListingType}
     views={VIEWS}
     renderViewItem={renderViewItem}
     next={[nextActionAtom, nextActionResultAtom]}

@@ -57,6 +57,7 @@ export function Location() {
   return (
     <>
       <StepFrame
+        screen={Screen.Location}
         views={views}
         renderViewItem={renderViewItem}
         next={[nextActionAtom, nextActionResultAtom]}

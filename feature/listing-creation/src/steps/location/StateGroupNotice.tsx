@@ -3,13 +3,13 @@ import { succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { copyText } from '@platform/clipboard';
 import { Button } from '@tessel/button';
-import { Modal } from '@tessel/modal';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { LoadAccountManagerUseCase } from '../../data/loading/LoadAccountManagerUseCase';
+import { TesselCompactModal } from '../../kit';
 import { useStepTexts } from '../../kit/fields/useStepTexts';
 import { shouldShowNkvKvStateModalAtom } from './state/places';
 
@@ -20,15 +20,14 @@ export function StateGroupNotice() {
   const t = useStepTexts();
   const isConcerned = useAtomValue(shouldShowNkvKvStateModalAtom);
   const [isClosed, setClosed] = useState(false);
-  const close = () => setClosed(true);
   return (
-    <Modal isVisible={isConcerned && !isClosed} position="center" onDismiss={close}>
-      <Modal.Header>
-        <Modal.Header.Title>{t('location_state_group_title')}</Modal.Header.Title>
-        <Modal.Header.Button onPress={close} />
-      </Modal.Header>
+    <TesselCompactModal
+      isVisible={isConcerned && !isClosed}
+      headline={t('location_state_group_title')}
+      onClose={() => setClosed(true)}
+    >
       <ContactCard />
-    </Modal>
+    </TesselCompactModal>
   );
 }
 
@@ -41,7 +40,7 @@ function ContactCard() {
   const rows = [name, mobile, email].filter((row) => row !== undefined);
 
   return (
-    <Modal.Body style={{ gap: spacing('x4') }}>
+    <TesselCompactModal.Body style={{ gap: spacing('x4') }}>
       <Text typography="body/s">{t('location_state_group_notice')}</Text>
       <Surface
         borderWidth={1}
@@ -62,6 +61,6 @@ function ContactCard() {
           {t(isCopied ? 'location_state_group_copied' : 'location_state_group_copy')}
         </Button.Text>
       </Button>
-    </Modal.Body>
+    </TesselCompactModal.Body>
   );
 }

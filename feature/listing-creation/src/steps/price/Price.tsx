@@ -25,6 +25,7 @@ function renderViewItem({ item }: { item: ViewType }) {
 /** The step that says what the unit costs. */
 export const Price = () => (
   <StepFrame
+    screen={Screen.Price}
     views={VIEWS}
     renderViewItem={renderViewItem}
     next={[nextActionAtom, nextActionResultAtom]}

@@ -2,7 +2,6 @@ import { marketOf } from '@core/env';
 import { formatNumber } from '@core/i18n/format';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
-import { Modal } from '@tessel/modal';
 import { RadioGroup } from '@tessel/selection';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -17,6 +16,7 @@ import { creditBalanceAtom, getCreditBalanceRemaining } from '../../draft/credit
 import { currentScreenAtom } from '../../draft/flowAtoms';
 import { selectedCreditTypeAtom } from '../../draft/selectedCreditTypeAtom';
 import { buildProfileAtom } from '../../draft/state';
+import { TesselCompactModal } from '../../kit';
 import { useStepTexts } from '../../kit/fields/useStepTexts';
 import { listingCreationAlertAtom } from '../../kit/frame/listingCreationAlertAtom';
 import { type Step, stepsAtom } from '../stepsAtom';
@@ -91,14 +91,12 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: Props) {
   }
 
   return (
-    <Modal isVisible={isVisible} position="center" onDismiss={close}>
-      <Modal.Header>
-        <Modal.Header.Title>
-          {t(isAsking ? 'credit_heads_up_title' : 'credit_selector_title')}
-        </Modal.Header.Title>
-        <Modal.Header.Button onPress={close} />
-      </Modal.Header>
-      <Modal.Body style={{ gap: spacing('x3') }}>
+    <TesselCompactModal
+      isVisible={isVisible}
+      headline={t(isAsking ? 'credit_heads_up_title' : 'credit_selector_title')}
+      onClose={close}
+    >
+      <TesselCompactModal.Body style={{ gap: spacing('x3') }}>
         {isAsking ? (
           <>
             <Text typography="body/s">{t('credit_heads_up_description')}</Text>
@@ -118,8 +116,8 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: Props) {
             <CreditPages onLeave={close} />
           </>
         )}
-      </Modal.Body>
-    </Modal>
+      </TesselCompactModal.Body>
+    </TesselCompactModal>
   );
 }
 

@@ -4,7 +4,6 @@ import { onBackPress } from '@platform/back-button';
 import { useNavigation } from '@react-navigation/native';
 import { Button, IconButton } from '@tessel/button';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
-import { Modal } from '@tessel/modal';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
@@ -21,6 +20,7 @@ import {
 } from '../../draft/listingAtoms';
 import { lookForChangesAtom } from '../../draft/savedListingAtom';
 import { validateAllActionAtom, validateAllResultAtom } from '../../draft/validateAllAtoms';
+import { TesselCompactModal } from '../../kit';
 import { showStepAlertAtom } from '../../kit/frame/showStepAlertAtom';
 import { stackNavigationRef } from '../../kit/frame/stackNavigationRef';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
@@ -141,12 +141,8 @@ function ExitQuestion({ isVisible, title, text, answer, ...on }: ExitQuestionPro
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { spacing } = useTessel();
   return (
-    <Modal isVisible={isVisible} position="center" onDismiss={on.onDismiss}>
-      <Modal.Header>
-        <Modal.Header.Title>{title}</Modal.Header.Title>
-        <Modal.Header.Button onPress={on.onDismiss} />
-      </Modal.Header>
-      <Modal.Body style={{ gap: spacing('x3') }}>
+    <TesselCompactModal isVisible={isVisible} headline={title} onClose={on.onDismiss}>
+      <TesselCompactModal.Body style={{ gap: spacing('x3') }}>
         <Text typography="body/s">{text}</Text>
         <Button onPress={on.onAnswer}>
           <Button.Text>{answer}</Button.Text>
@@ -154,8 +150,8 @@ function ExitQuestion({ isVisible, title, text, answer, ...on }: ExitQuestionPro
         <Button type="secondary" onPress={on.onDiscard}>
           <Button.Text>{t('exit_without_saving')}</Button.Text>
         </Button>
-      </Modal.Body>
-    </Modal>
+      </TesselCompactModal.Body>
+    </TesselCompactModal>
   );
 }
 

@@ -5,7 +5,7 @@ import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue } from 'jotai';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../base/Screen';
 import { currentScreenAtom, progressPanelVisibilityAtom } from '../../draft/flowAtoms';
@@ -21,12 +21,19 @@ export function Header({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
   const { spacing } = useTessel();
   const { top } = useSafeAreaInsets();
   const { projectName } = useAtomValue(headerUIAtom);
+  const title = projectName || t('create_new_listing');
+  const fontSize = useFittingSize(title);
   return (
     <Surface backgroundColor="surface" style={{ paddingTop: top }}>
       <View style={[styles.row, { gap: spacing('x2'), padding: spacing('x2') }]}>
         <StepButton />
-        <Text typography="title/s" numberOfLines={1} role="heading" style={styles.title}>
-          {projectName || t('create_new_listing')}
+        <Text
+          typography="title/s"
+          numberOfLines={1}
+          role="heading"
+          style={[styles.title, { fontSize }]}
+        >
+          {title}
         </Text>
         <CreditTypeInfoButton />
         <ExitButton isOnFirstScreen={isOnFirstScreen} />
@@ -35,6 +42,19 @@ export function Header({ isOnFirstScreen }: { isOnFirstScreen: boolean }) {
     </Surface>
   );
 }
+
+/** A long name is written smaller before it is cut. */
+function useFittingSize(title: string) {
+  const { typography } = useTessel();
+  const { width } = useWindowDimensions();
+  const room = width - BUTTONS;
+  return Math.max(14, Math.min(typography('title/s').fontSize, room / (title.length * LETTER)));
+}
+
+/** The three buttons of the row, with the space around them. */
+const BUTTONS = 160;
+/** How wide a letter is on average, for each point of its size. */
+const LETTER = 0.58;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

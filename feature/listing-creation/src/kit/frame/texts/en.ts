@@ -8,6 +8,7 @@ export const en = {
   platform_posting: 'Platform posting',
   preview: 'Preview',
 
+  step_count: '{{step}} of {{steps}}',
   back: 'Back',
   next: 'Next',
   your_progress: 'Your progress',

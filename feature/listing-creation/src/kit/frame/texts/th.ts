@@ -10,6 +10,7 @@ export const th: Record<keyof typeof en, string> = {
   platform_posting: 'แพลตฟอร์มที่ลงประกาศ',
   preview: 'ดูตัวอย่าง',
 
+  step_count: '{{step}} จาก {{steps}}',
   back: 'ย้อนกลับ',
   next: 'ถัดไป',
   your_progress: 'ความคืบหน้าของคุณ',

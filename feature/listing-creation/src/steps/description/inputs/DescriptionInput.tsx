@@ -1,11 +1,11 @@
 import { Button } from '@tessel/button';
-import { Modal } from '@tessel/modal';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { descriptionUIAtom } from '../../../draft/description/descriptionStep';
+import { TesselCompactModal } from '../../../kit';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { TextInputField } from './TextInputField';
 import { Tooltips } from './Tooltips';
@@ -66,20 +66,17 @@ function DescriptionWordCountModal({ isVisible, toggle }: DescriptionWordCountMo
   const t = useStepTexts();
   const { spacing } = useTessel();
   const { descriptionMinWordCount: count } = useAtomValue(descriptionUIAtom);
-  const close = () => toggle(false);
   return (
-    <Modal isVisible={isVisible} position="center" onDismiss={close}>
-      <Modal.Header>
-        <Modal.Header.Title>
-          {t('description_word_count_modal_title', { count })}
-        </Modal.Header.Title>
-        <Modal.Header.Button onPress={close} />
-      </Modal.Header>
-      <Modal.Body style={{ gap: spacing('x3') }}>
+    <TesselCompactModal
+      isVisible={isVisible}
+      headline={t('description_word_count_modal_title', { count })}
+      onClose={() => toggle(false)}
+    >
+      <TesselCompactModal.Body style={{ gap: spacing('x3') }}>
         <Text typography="body/s">{t('description_word_count_modal_description')}</Text>
         <Text typography="label/m">{t('requirement')}</Text>
         <Text typography="body/s">{t('word_count_requirement', { count })}</Text>
-      </Modal.Body>
-    </Modal>
+      </TesselCompactModal.Body>
+    </TesselCompactModal>
   );
 }

@@ -1,6 +1,5 @@
 import { BuildProfile } from '@core/env';
 import { Button } from '@tessel/button';
-import { Modal } from '@tessel/modal';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
@@ -9,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO } from '../../../data/media/limits';
 import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
 import { descriptionUIAtom } from '../../../draft/description/descriptionStep';
+import { TesselCompactModal } from '../../../kit';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { DescriptionInput } from './DescriptionInput';
 
@@ -45,19 +45,18 @@ interface AIVideoNoteModalProps {
 /** Says what the description has to do with the video that AI makes of the photos. */
 function AIVideoNoteModal({ isVisible, toggle }: AIVideoNoteModalProps) {
   const t = useStepTexts();
-  const close = () => toggle(false);
   return (
-    <Modal isVisible={isVisible} position="center" onDismiss={close}>
-      <Modal.Header>
-        <Modal.Header.Title>{t('ai_video_note_title')}</Modal.Header.Title>
-        <Modal.Header.Button onPress={close} />
-      </Modal.Header>
-      <Modal.Body>
+    <TesselCompactModal
+      isVisible={isVisible}
+      headline={t('ai_video_note_title')}
+      onClose={() => toggle(false)}
+    >
+      <TesselCompactModal.Body>
         <Text typography="body/s">
           {t('ai_video_note_description', { characters: MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO })}
         </Text>
-      </Modal.Body>
-    </Modal>
+      </TesselCompactModal.Body>
+    </TesselCompactModal>
   );
 }
 

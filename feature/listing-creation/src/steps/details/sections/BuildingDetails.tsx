@@ -46,7 +46,7 @@ const CeilingHeightComponent = fieldOf(InputField, {
   errorOf: (_finding, t) => t('ceiling_height_error'),
   inputMode: 'decimal',
   maxLength: 5,
-  unit: 'ceiling_height_unit',
+  unit: 'metres',
 });
 
 const FloorLoadingCategoryComponent = fieldOf(PickerField, {

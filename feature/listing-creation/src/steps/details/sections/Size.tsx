@@ -1,5 +1,5 @@
 import { FieldName } from '@core/local-database';
-import { atom, useAtomValue } from 'jotai';
+import { type Atom, atom, useAtomValue } from 'jotai';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import * as details from '../../../draft/details';
 import { uiOf } from '../../../draft/details/uiOf';
@@ -11,6 +11,7 @@ import { Row } from '../../../kit/fields/Row';
 import { findingOf } from '../findingOf';
 import { LandAreaComponent } from '../LandAreaComponent';
 import { LandAreaUnitComponent } from '../LandAreaUnitComponent';
+import { landUnitAtom } from '../landUnitAtom';
 import { Section } from '../Section';
 
 const setFloorSizeAtom = atom(null, (get, set, size: string) =>
@@ -48,8 +49,21 @@ const dimension = {
   isShort: true,
 } as const;
 
-const floorDimension = { ...dimension, permission: ListingEditPermissionsKey.FloorDimensions };
-const FloorWidth = fieldOf(InputField, {
+/** Whoever measures areas in feet measures widths so, too. */
+function Dimension({
+  areaUnitAtom,
+  ...options
+}: InputFieldProps & { areaUnitAtom: Atom<string | undefined> }) {
+  const isInFeet = /sqft|acre/.test(useAtomValue(areaUnitAtom) ?? '');
+  return <InputField {...options} unit={isInFeet ? 'feet' : 'metres'} />;
+}
+
+const floorDimension = {
+  ...dimension,
+  permission: ListingEditPermissionsKey.FloorDimensions,
+  areaUnitAtom: atom((get) => get(details.floorSizeUnitAtom)?.code),
+};
+const FloorWidth = fieldOf(Dimension, {
   ...floorDimension,
   field: FieldName.UnitDetailsFloorWidthValue,
   title: 'floor_width',
@@ -58,7 +72,7 @@ const FloorWidth = fieldOf(InputField, {
   input: [details.setFloorSizeWidthActionAtom, details.setFloorSizeWidthResultAtom],
   checkAtom: findingOf(details.validateFloorSizeDimensionResultAtom, findings.EmptyFloorSizeWidth),
 });
-const FloorLength = fieldOf(InputField, {
+const FloorLength = fieldOf(Dimension, {
   ...floorDimension,
   field: FieldName.UnitDetailsFloorLengthValue,
   title: 'floor_length',
@@ -68,8 +82,12 @@ const FloorLength = fieldOf(InputField, {
   checkAtom: findingOf(details.validateFloorSizeDimensionResultAtom, findings.EmptyFloorSizeLength),
 });
 
-const landDimension = { ...dimension, permission: ListingEditPermissionsKey.LandAreaDimensions };
-const LandWidth = fieldOf(InputField, {
+const landDimension = {
+  ...dimension,
+  permission: ListingEditPermissionsKey.LandAreaDimensions,
+  areaUnitAtom: landUnitAtom,
+};
+const LandWidth = fieldOf(Dimension, {
   ...landDimension,
   field: FieldName.UnitDetailsLandWidthValue,
   title: 'land_width',
@@ -78,7 +96,7 @@ const LandWidth = fieldOf(InputField, {
   input: [details.setLandAreaWidthActionAtom, details.setLandAreaWidthResultAtom],
   checkAtom: findingOf(details.validateLandAreaDimensionResultAtom, findings.EmptyLandAreaWidth),
 });
-const LandLength = fieldOf(InputField, {
+const LandLength = fieldOf(Dimension, {
   ...landDimension,
   field: FieldName.UnitDetailsLandLengthValue,
   title: 'land_length',

@@ -1,6 +1,8 @@
 export const en = {
   select: 'Select',
   sqft: 'sqft',
+  feet: 'ft',
+  metres: 'm',
 
   rooms: 'Rooms',
   bedrooms: 'Bedrooms',
@@ -12,8 +14,8 @@ export const en = {
 
   size: 'Size',
   floor_size: 'Floor size',
-  floor_width: 'Floor width',
-  floor_length: 'Floor length',
+  floor_width: 'Width',
+  floor_length: 'Length',
   land_area_unit: 'Unit of the land area',
   land_area: 'Land area',
   land_width: 'Land width',
@@ -24,7 +26,7 @@ export const en = {
   number_of_floor: 'Number of floors',
   address_block: 'Block',
   address_floor: 'Floor',
-  address_unit: 'Unit number',
+  address_unit: 'Unit',
   mask_unit_number: 'Hide the unit number from buyers',
 
   seller_info: 'Seller',
@@ -59,7 +61,6 @@ export const en = {
   ramp: 'Is there a ramp?',
   high_ceiling: 'Is the ceiling high?',
   ceiling_height: 'Ceiling height',
-  ceiling_height_unit: 'm',
   ceiling_height_error: 'Enter no more than 99 m',
   floor_loading_category: 'Floor load category',
   floor_loading_capacity: 'Floor load',

@@ -3,6 +3,8 @@ import type { en } from './en';
 export const th: Record<keyof typeof en, string> = {
   select: 'เลือก',
   sqft: 'ตร.ฟุต',
+  feet: 'ฟุต',
+  metres: 'ม.',
 
   rooms: 'ห้อง',
   bedrooms: 'ห้องนอน',
@@ -14,8 +16,8 @@ export const th: Record<keyof typeof en, string> = {
 
   size: 'ขนาด',
   floor_size: 'พื้นที่ใช้สอย',
-  floor_width: 'พื้นที่กว้าง',
-  floor_length: 'พื้นที่ยาว',
+  floor_width: 'กว้าง',
+  floor_length: 'ยาว',
   land_area_unit: 'หน่วยขนาดที่ดิน',
   land_area: 'ขนาดที่ดิน',
   land_width: 'ที่ดินกว้าง',
@@ -61,7 +63,6 @@ export const th: Record<keyof typeof en, string> = {
   ramp: 'มีทางลาดหรือไม่',
   high_ceiling: 'เพดานสูงหรือไม่',
   ceiling_height: 'ความสูงของเพดาน',
-  ceiling_height_unit: 'ม.',
   ceiling_height_error: 'กรอกไม่เกิน 99 ม.',
   floor_loading_category: 'ประเภทน้ำหนักบรรทุกของพื้น',
   floor_loading_capacity: 'น้ำหนักบรรทุกของพื้น',

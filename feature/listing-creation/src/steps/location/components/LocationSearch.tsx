@@ -2,6 +2,7 @@ import { FieldName } from '@core/local-database';
 import { SearchMagnifyingGlassOutline } from '@tessel/icons';
 import { SelectField } from '@tessel/select-field';
 import { TextField } from '@tessel/text-field';
+import { useTessel } from '@tessel/theme';
 import { atom, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
@@ -11,6 +12,7 @@ import type { Field } from '../../../kit/fields/Field';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { fieldOf } from '../../../kit/fields/fieldOf';
 import { useField } from '../../../kit/fields/useField';
+import { pickedTextOf } from '../../../kit/SheetPicker';
 import { LocationSearchModal } from '../search/LocationSearchModal';
 import { beginSearchActionAtom } from '../search/searchAtoms';
 import * as address from '../state/address';
@@ -18,6 +20,7 @@ import * as address from '../state/address';
 function LocationSearchField(field: Field<string>) {
   const { t, name, value, isEditable, hasError, error } = useField(field);
   const begin = useSetAtom(beginSearchActionAtom);
+  const tessel = useTessel();
   const [isOpen, setOpen] = useState(false);
 
   function open() {
@@ -36,7 +39,11 @@ function LocationSearchField(field: Field<string>) {
           <TextField.InputLayout.Icon>
             <SearchMagnifyingGlassOutline />
           </TextField.InputLayout.Icon>
-          <SelectField.InputLayout.Content value={value ?? ''} placeholder={placeholder} />
+          <SelectField.InputLayout.Content
+            value={value ?? ''}
+            placeholder={placeholder}
+            style={pickedTextOf(tessel)}
+          />
         </SelectField.InputLayout>
         {error && (
           <TextField.HelperLayout>

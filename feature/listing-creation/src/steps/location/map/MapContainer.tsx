@@ -8,10 +8,9 @@ import { useTessel } from '@tessel/theme';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { steadyAtom } from '../../../base/steadyAtom';
 import { ListingEditPermissionsKey } from '../../../data/listings-wrapper/ListingEditPermissionsKey';
 import { defaultLocation, zoom } from '../../../data/places/map';
-import { listingAtom } from '../../../draft/listingAtoms';
+import { editPermissionsAtom } from '../../../draft/listingAtoms';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
 import { LocationIssueModal } from '../issue/LocationIssueModal';
 import { maskedLocationAtom } from '../state/maskedLocation';
@@ -80,13 +79,11 @@ function ApproximateBadge() {
   );
 }
 
-const permissionsAtom = steadyAtom((get) => get(listingAtom)?.listingEditPermissions);
-
 /** Where the agent reports that a place or its address is wrong. */
 function LocationIssue() {
   const t = useStepTexts();
   const [isOpen, setOpen] = useState(false);
-  const permissions = useAtomValue(permissionsAtom);
+  const permissions = useAtomValue(editPermissionsAtom);
   if (permissions?.[ListingEditPermissionsKey.LocationIssueForm] === false) return null;
   return (
     <>

@@ -185,10 +185,7 @@ function LocationSuggestionSection({ suggestions, onPress }: LocationSuggestionS
   const t = useStepTexts();
   const { spacing } = useTessel();
   return suggestions.map((suggestion) => (
-    <View
-      key={suggestion.id}
-      style={{ paddingHorizontal: spacing('x4'), paddingTop: spacing('x3') }}
-    >
+    <View key={suggestion.id} style={{ paddingHorizontal: spacing('x4') }}>
       <SearchStrip
         question={t('do_you_mean')}
         link={[suggestion.displayText.en, suggestion.displayDescription?.en]
@@ -210,21 +207,35 @@ interface ManualEntrySectionProps {
 function ManualEntrySection({ onEnterManually, isExpanded, onToggle }: ManualEntrySectionProps) {
   const t = useStepTexts();
   const { spacing } = useTessel();
+  const [isPressed, setPressed] = useState(false);
+  const question = t('location_search_cant_find_address');
   return (
-    <Pressable
-      testID="test-location-search-manual-entry-toggle"
-      aria-expanded={isExpanded}
-      onPress={onToggle}
-      style={({ pressed }) => ({ padding: spacing('x4'), opacity: pressed ? 0.6 : 1 })}
+    <View
+      style={{
+        paddingHorizontal: spacing('x4'),
+        paddingVertical: spacing('x2'),
+        opacity: isPressed ? 0.6 : 1,
+      }}
     >
+      {/* Beneath the link, not around it. */}
+      <Pressable
+        testID="test-location-search-manual-entry-toggle"
+        accessibilityRole="button"
+        aria-label={question}
+        aria-expanded={isExpanded}
+        onPress={onToggle}
+        onPressIn={() => setPressed(true)}
+        onPressOut={() => setPressed(false)}
+        style={StyleSheet.absoluteFill}
+      />
       <SearchStrip
-        question={t('location_search_cant_find_address')}
+        question={question}
         link={t('location_search_enter_manually')}
         onPress={onEnterManually}
       >
         <Icon icon={isExpanded ? ChevronDownSmallOutline : ChevronUpSmallOutline} />
       </SearchStrip>
-    </Pressable>
+    </View>
   );
 }
 

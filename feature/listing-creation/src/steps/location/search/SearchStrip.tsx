@@ -3,7 +3,7 @@ import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline } from '@tess
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 interface Props {
   question: string;
@@ -13,24 +13,30 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A question with the link that answers it. */
+/** A question with the link that answers it. Only the link takes presses. */
 export function SearchStrip({ question, link, onPress, children }: Props) {
   const { spacing } = useTessel();
   return (
     <View style={[styles.strip, { gap: spacing('x2') }]}>
-      <Icon icon={BubbleMessageAnnotationExclamationMarkAlertTooltipOutline} />
-      <Text typography="body/s" numberOfLines={1} ellipsizeMode="tail" style={styles.text}>
-        {`${question} `}
-        <Text typography="body/s" underline accessibilityRole="link" onPress={onPress}>
+      <View style={styles.passive}>
+        <Icon icon={BubbleMessageAnnotationExclamationMarkAlertTooltipOutline} />
+      </View>
+      <Text typography="body/s" style={styles.passive}>
+        {question}
+      </Text>
+      <Pressable accessibilityRole="link" onPress={onPress} style={styles.link}>
+        <Text typography="body/s" underline numberOfLines={1}>
           {link}
         </Text>
-      </Text>
-      {children}
+      </Pressable>
+      {children && <View style={[styles.passive, styles.end]}>{children}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1 },
+  strip: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none' },
+  passive: { pointerEvents: 'none' },
+  link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
+  end: { marginStart: 'auto' },
 });

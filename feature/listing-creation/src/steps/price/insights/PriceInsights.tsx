@@ -47,7 +47,7 @@ export function PriceInsights() {
   return (
     <View style={{ gap: spacing('x4'), marginBottom: spacing('x6') }}>
       <View style={styles.title}>
-        <Text typography="title/xs" role="heading">
+        <Text typography="label/m" role="heading">
           {t('price_insights')}
         </Text>
         {ui.isPriceInsightsBadgeVisible && hasFigures && !isLoading && (

@@ -46,9 +46,12 @@ const useTexts = () => useTranslate(ListingCreationTranslation.namespace);
 
 /** The step in which an agent with accounts on both Malaysian portals chooses where to post. */
 export function PlatformPosting() {
+  const t = useTexts();
   useFreshOffers();
   return (
     <StepFrame
+      screen={Screen.PlatformPosting}
+      title={t('platform_posting_heading')}
       views={['platforms']}
       renderViewItem={() => <Content />}
       next={[nextActionAtom, nextActionResultAtom]}
@@ -108,9 +111,6 @@ function Introduction() {
           style={styles.artwork}
         />
       )}
-      <Text typography="title/s" role="heading">
-        {t('platform_posting_heading')}
-      </Text>
       <Text typography="body/s">
         {t(isForAll ? 'platform_posting_description_totavo' : 'platform_posting_description')}
       </Text>

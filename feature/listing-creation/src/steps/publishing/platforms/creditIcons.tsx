@@ -2,7 +2,7 @@ import { AdCreditFill, type TesselIcon } from '@tessel/icons';
 import Svg, { Path } from 'react-native-svg';
 
 /** The coin of ad credits. */
-export const AdCredit: TesselIcon = (icon) => <AdCreditFill {...icon} fill="#7B3FE4" />;
+export const AdCredit: TesselIcon = (icon) => <AdCreditFill {...icon} fill="#999" />;
 
 /** The coin of listing credits. */
 export const ListingCredit: TesselIcon = ({ width = 24, height = 24, ...icon }) => (

@@ -10,10 +10,12 @@ import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Screen } from '../../../base/Screen';
 import type { Marketplace } from '../../../data/listings-wrapper/codes';
 import { galleryValidationAtom } from '../../../draft/media/galleryValidation';
 import { checkMediaStatusActionAtom } from '../../../draft/media/mediaActions';
 import { ListingCreationAlertHost } from '../../../kit/frame/ListingCreationAlertHost';
+import { StepTitle } from '../../../kit/frame/StepTitle';
 import { GlobalAlert } from '../../../kit/GlobalAlert';
 import { SuspendedAlertModal } from '../../../kit/SuspendedAlertModal';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
@@ -124,9 +126,7 @@ function PreviewHeader() {
 
   return (
     <View style={{ gap: spacing('x2'), padding: spacing('x4') }}>
-      <Text typography="title/s" role="heading">
-        {t('preview_heading')}
-      </Text>
+      <StepTitle screen={Screen.Preview} title={t('preview_heading')} />
       <Text typography="body/s">{t('preview_sub_heading')}</Text>
       {shouldShowMarketplaceTabs && (
         <Segment
@@ -214,7 +214,7 @@ function MarketplaceNotSelected({
     <View
       style={[marketplaceNotSelectedStyles.centre, { gap: spacing('x4'), padding: spacing('x6') }]}
     >
-      <Text typography="title/s" style={marketplaceNotSelectedStyles.text}>
+      <Text typography="label/l" style={marketplaceNotSelectedStyles.text}>
         {t('preview_not_selected_title', { portal })}
       </Text>
       {option?.isDisabled ? (
