@@ -6,6 +6,7 @@ import {
   validatePricePerAreaResultAtom,
   validatePriceResultAtom,
 } from '../../draft/checks/priceChecks';
+import { floorSizeUnitAtom } from '../../draft/details';
 import { InvalidPrice } from '../../draft/validation/priceValidators';
 import { trueAtom } from '../../kit/fields/Field';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
@@ -80,10 +81,11 @@ export const MaintenanceFee = fieldOf(MoneyField, {
 export function PricePerArea() {
   const t = useStepTexts();
   const { isPricePerAreaVisible, pricePerArea, isSale } = useAtomValue(priceUIAtom);
+  const unit = useAtomValue(floorSizeUnitAtom);
   const failure = useFailure(validatePricePerAreaResultAtom);
   if (!isPricePerAreaVisible) return null;
 
-  const title = t('price_per_unit');
+  const title = t('price_per_unit', { unit: unit?.description ?? '' });
   const currency = translate('currency_sign');
   return (
     <FieldFrame fieldName={FieldName.PricePerSqft} hasError={failure !== undefined}>

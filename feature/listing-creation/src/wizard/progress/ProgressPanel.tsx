@@ -150,7 +150,7 @@ export function ProgressItem({ item }: { item: Step }) {
       accessibilityRole="button"
       aria-label={[t(title), label && t(label)].filter(Boolean).join(', ')}
       accessibilityState={{ selected: isCurrent }}
-      backgroundColor={isCurrent ? 'fill/active/secondary' : 'surface'}
+      backgroundColor={isCurrent ? 'fill/neutral/primary' : 'surface'}
       onPress={() => jump(screen)}
       style={[progressItemStyles.item, { gap: spacing('x3'), padding: spacing('x4') }]}
     >

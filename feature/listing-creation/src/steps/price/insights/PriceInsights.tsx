@@ -138,7 +138,7 @@ function SuggestedPrice() {
     setPrice({ price: String(estimatedPrice), updateToPriceInsights: true });
   }
   return (
-    <Button type="tertiary" onPress={take}>
+    <Button type="secondary" onPress={take}>
       <Button.Text>{t('price_insights_take', { price: priceText(estimatedPrice) })}</Button.Text>
     </Button>
   );

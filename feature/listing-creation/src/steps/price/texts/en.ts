@@ -4,7 +4,7 @@ export const en = {
   rental_price: 'Rental price a month',
   price_min_error: 'Enter at least {{price}}',
   maintenance_fee: 'Maintenance fee a month',
-  price_per_unit: 'Price per unit of area',
+  price_per_unit: 'Price per {{unit}}',
 
   price_insights: 'Price insights',
   price_insights_description: 'See how your price compares with what units like this one cost.',
