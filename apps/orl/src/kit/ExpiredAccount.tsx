@@ -2,6 +2,7 @@ import { referenceData } from '@orl/base/constants/referenceData';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Tones } from '@orl/base/theme/Tones';
 import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
@@ -25,12 +26,11 @@ export const ExpiredAccount = () => (
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
+    ...Pieces.screen,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
     padding: 32,
-    backgroundColor: Colors.white,
   },
   icon: { fontSize: 56, color: Colors.error },
   title: { ...Fonts.weight700_20, color: Tones.ink, textAlign: 'center' },

@@ -1,5 +1,5 @@
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
+import { Pieces } from '@orl/base/theme/Pieces';
 import { Button } from '@orl/kit/Button';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { CrashBoundary } from '@platform/crash-boundary';
@@ -25,5 +25,5 @@ function FailedScreen({ retry }: { retry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', backgroundColor: Colors.white },
+  screen: { ...Pieces.screen, justifyContent: 'center' },
 });

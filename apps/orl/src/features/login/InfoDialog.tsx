@@ -7,14 +7,21 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props extends PropsWithChildren {
+  /** What it is about. */
+  'aria-label': string;
   isVisible: boolean;
   onClose: () => void;
   testId?: string;
 }
 
 /** Something to read, over a dimmed screen. */
-export const InfoDialog = ({ isVisible, onClose, testId = '', children }: Props) => (
-  <OverlayModal visible={isVisible} onRequestClose={onClose} backdropStyle={styles.backdrop}>
+export const InfoDialog = ({ isVisible, onClose, testId = '', children, ...modal }: Props) => (
+  <OverlayModal
+    {...modal}
+    visible={isVisible}
+    onRequestClose={onClose}
+    backdropStyle={styles.backdrop}
+  >
     <View style={styles.place}>
       <View style={styles.card}>
         {children}

@@ -65,7 +65,12 @@ function PICS() {
         textStyle={pICSStyles.buttonText}
         {...injectTestId('pics-text-button')}
       />
-      <InfoDialog isVisible={isOpen} onClose={() => setOpen(false)} testId="information-ok-button">
+      <InfoDialog
+        aria-label={t('pics_text')}
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+        testId="information-ok-button"
+      >
         <Text style={pICSStyles.text}>
           {t('term_and_privacy_text_start')}
           {link(t('term_of_use_link_text'), termOfUse, 'pics-tnc-cta-label')}

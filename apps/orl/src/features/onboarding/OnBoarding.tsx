@@ -74,7 +74,7 @@ export function OnBoarding({ displayOnBoarding, setDisplayOnBoarding }: Props) {
 
   if (!displayOnBoarding) return null;
   return (
-    <PromptModal onClose={close}>
+    <PromptModal aria-label={t('on_boarding_quartzo_repricing_slide_1_title')} onClose={close}>
       <FlatList
         ref={list}
         horizontal

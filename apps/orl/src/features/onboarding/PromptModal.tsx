@@ -4,12 +4,14 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props extends PropsWithChildren {
+  /** What it is about. */
+  'aria-label': string;
   onClose: () => void;
 }
 
 /** A card in the middle of the dimmed screen. */
-export const PromptModal = ({ onClose, children }: Props) => (
-  <OverlayModal visible onRequestClose={onClose} backdropStyle={styles.backdrop}>
+export const PromptModal = ({ onClose, children, ...modal }: Props) => (
+  <OverlayModal {...modal} visible onRequestClose={onClose} backdropStyle={styles.backdrop}>
     <View style={styles.place}>
       <View style={styles.card}>{children}</View>
     </View>

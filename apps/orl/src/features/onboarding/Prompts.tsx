@@ -69,7 +69,7 @@ function NotificationPermissionPrompt({
       .catch(() => {})
       .then(close);
   return (
-    <PromptModal onClose={close}>
+    <PromptModal aria-label={t('notification_permission_prompt_title')} onClose={close}>
       <View style={styles.card}>
         <PromptCard
           picture="notification"

@@ -23,7 +23,7 @@ export function Explained({ title, message, testId = '', children }: Props) {
       {children}
       <Touchable
         aria-label={`About: ${title}`}
-        hitSlop={12}
+        hitSlop={14}
         onPress={() => showDialog({ title, message })}
         {...injectTestId(testId)}
       >

@@ -202,7 +202,7 @@ function ProvideFeedBack() {
       <Icon iconName="Information" style={provideFeedBackStyles.icon} />
       <View style={provideFeedBackStyles.texts}>
         <Text style={provideFeedBackStyles.text}>{t('lead_management_love_to_hear')}</Text>
-        <Touchable role="link" onPress={openSurvey} style={provideFeedBackStyles.link}>
+        <Touchable role="link" hitSlop={10} onPress={openSurvey} style={provideFeedBackStyles.link}>
           <Text style={provideFeedBackStyles.linkText}>{t('lead_management_feedback')}</Text>
           <Icon iconName="chevron_right" style={provideFeedBackStyles.chevron} />
         </Touchable>

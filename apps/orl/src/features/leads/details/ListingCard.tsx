@@ -57,7 +57,7 @@ export function ListingCard() {
       <View style={styles.head}>
         <Text style={styles.caption}>{t('lead_management_enquired_listing')}</Text>
         {!!url && (
-          <Touchable role="link" hitSlop={12} onPress={preview}>
+          <Touchable role="link" hitSlop={14} onPress={preview}>
             <Text style={styles.link}>{t('lead_management_preview')}</Text>
           </Touchable>
         )}
@@ -86,7 +86,7 @@ export function ListingCard() {
               <Touchable
                 key={portal}
                 role="link"
-                hitSlop={8}
+                hitSlop={13}
                 onPress={open(() => void links.open(address))}
               >
                 <Text style={styles.page}>{t(viewOn[portal])}</Text>

@@ -15,6 +15,9 @@ import { enquiredListing } from '../model/enquiredListing';
 import { getLeadTitle } from '../model/getLeadTitle';
 import { LeadType, QualityType } from '../model/leadCodes';
 
+/** "For Sale" stays in one line. */
+const unbroken = '\u00A0';
+
 const Dot = () => <Text style={styles.separator}> • </Text>;
 
 /** A lead in the list. */
@@ -51,7 +54,7 @@ function Reason({ lead }: { lead: Lead }) {
       <Text style={styles.reason} {...injectTestId('formatted-title')}>
         {listing.formattedTitle || 'N/A'}
         <Dot />
-        {listing.channel?.text}
+        {listing.channel?.text?.replaceAll(' ', unbroken)}
       </Text>
     );
   }

@@ -213,6 +213,7 @@ const leadsHeaderStyles = StyleSheet.create({
     minWidth: Dimensions.get('window').width * 0.65,
     paddingHorizontal: 8,
     borderWidth: 1,
+    borderRadius: 8,
     borderColor: Tones.line,
     backgroundColor: Tones.page,
   },

@@ -161,7 +161,6 @@ const emptyLeadsStyles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 32,
     paddingVertical: 96,
-    backgroundColor: Colors.white,
   },
   icon: { fontSize: 48, color: Tones.ink2 },
   text: { color: Tones.ink2, textAlign: 'center' },

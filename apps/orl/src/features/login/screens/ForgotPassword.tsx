@@ -58,7 +58,11 @@ export function ForgotPassword({ navigation }: { navigation: NavigationProp<Para
         <Button.Contained title={t('reset_password_submit')} onPress={submit} />
       )}
       <Button title={t('reset_password_back')} onPress={navigation.goBack} />
-      <InfoDialog isVisible={isSent} onClose={navigation.goBack}>
+      <InfoDialog
+        aria-label={t('reset_password_sent_title')}
+        isVisible={isSent}
+        onClose={navigation.goBack}
+      >
         <Icon iconName="check_circle" style={styles.done} />
         <Text role="heading" style={styles.title}>
           {t('reset_password_sent_title')}

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 'auto', aspectRatio: 4 / 3 },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
   logo: { width: 200, height: 50 },
-  subtitle: { ...Fonts.weight300_18, color: Tones.ink, textAlign: 'center' },
+  subtitle: { ...Fonts.weight300_18, color: Tones.ink, textAlign: 'center', maxWidth: 280 },
   busy: { height: 48 },
   button: { width: '90%' },
   version: { ...Fonts.weight300_12, color: Tones.ink2 },

@@ -111,12 +111,13 @@ function HistoryListItem({ item }: { item: CreditUsage }) {
     >
       <View style={historyListItemStyles.column}>
         <Text style={historyListItemStyles.title}>{listingTitle ?? number}</Text>
-        {!!listingTitle && <Text style={historyListItemStyles.text}>{number}</Text>}
         <Text style={historyListItemStyles.text}>{activity?.title ?? activity?.description}</Text>
         <Text style={historyListItemStyles.text}>
           {joined(channel?.description, product?.description, days)}
         </Text>
-        <Text style={historyListItemStyles.time}>{DateFormatter.timeIn12HourFormat(date)}</Text>
+        <Text style={historyListItemStyles.time}>
+          {joined(listingTitle && number, DateFormatter.timeIn12HourFormat(date))}
+        </Text>
       </View>
       <View style={historyListItemStyles.credits}>
         <Text style={historyListItemStyles.cost}>{cost ?? 0}</Text>

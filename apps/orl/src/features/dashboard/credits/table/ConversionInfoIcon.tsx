@@ -24,7 +24,7 @@ function ConversionInfoIcon({ title, description, page }: Props) {
     <View ref={anchor} collapsable={false}>
       <Touchable
         aria-label={`About: ${title}`}
-        hitSlop={12}
+        hitSlop={14}
         onPress={() => measure(() => setVisible(true))}
       >
         <Icon iconName="Information" style={styles.icon} />

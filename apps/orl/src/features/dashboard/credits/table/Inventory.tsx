@@ -157,7 +157,7 @@ function Row({
                 <Touchable
                   aria-label={title}
                   aria-expanded={!isCollapsed}
-                  hitSlop={12}
+                  hitSlop={14}
                   onPress={toggleCollapsed}
                 >
                   <Icon

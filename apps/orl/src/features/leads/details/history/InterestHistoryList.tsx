@@ -60,6 +60,7 @@ export function InterestHistoryList({ numberOfHistoriesShown = 0, showViewMore =
       {showViewMore && histories.length > short && (
         <Touchable
           role="link"
+          hitSlop={10}
           onPress={viewMore}
           style={styles.more}
           {...injectTestId('lm-lead-history-of-interest-view-more-button')}
