@@ -6,6 +6,7 @@ import { getListingAreaSize } from '../facts/getListingAreaSize';
 import { getListingName } from '../facts/getListingName';
 import { Amenities } from './Amenities';
 import { CustomDot } from './CustomDot';
+import { ListingFacts } from './ListingFacts';
 import { useCardStyles } from './styles';
 
 export interface ListCardHeaderProps {
@@ -34,7 +35,6 @@ export function ListCardHeader({
   const { formatMessage } = useLocalize();
   const { price, typeText, location, property, sizes } = item;
   const address = location?.fullAddress;
-  const area = getListingAreaSize(item);
   const disabled = isDisabled && styles.disabledText;
 
   return (
@@ -59,26 +59,12 @@ export function ListCardHeader({
       <Text id="listing-card-title" numberOfLines={1} style={[styles.title, disabled]}>
         {getListingName(title, property)}
       </Text>
-      {/* On a tight line the words give way, never the numbers. */}
-      <View style={styles.size}>
-        <Text
-          type={Text.types.BodyRegular3}
-          numberOfLines={1}
-          style={[styles.description, styles.propertyType, descriptionTextStyle, disabled]}
-        >
-          {property?.typeText}
-        </Text>
-        <Text
-          id="listing-card-size-unit-info-text"
-          type={Text.types.BodyRegular3}
-          numberOfLines={1}
-          style={[styles.description, styles.numbers, descriptionTextStyle, disabled]}
-        >
-          <Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value} />
-          {!!area && <CustomDot />}
-          {area}
-        </Text>
-      </View>
+      <ListingFacts
+        propertyType={property?.typeText}
+        rooms={<Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value} />}
+        area={getListingAreaSize(item)}
+        textStyle={[descriptionTextStyle, disabled]}
+      />
       {!!address && !title.startsWith(address) && (
         <Text
           type={Text.types.BodyRegular3}

@@ -104,9 +104,6 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       container: { ...box.row, gap: 12, paddingVertical: 8 },
       image: { width: 56, height: 56, borderRadius: 8 },
       texts: { flex: 1, gap: 2 },
-      info: { ...box.row },
-      propertyType: { flexShrink: 1 },
-      bedIcon: icon(14),
     },
     bulkActionResultStyle: {
       container: box.screen,

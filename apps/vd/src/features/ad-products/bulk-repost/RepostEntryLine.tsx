@@ -1,14 +1,14 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { Amenities } from '@vd/domain/listing/header/Amenities';
+import { CustomDot } from '@vd/domain/listing/header/CustomDot';
+import { ListingFacts } from '@vd/domain/listing/header/ListingFacts';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import noListingImage from '@vd/kit/artwork/packed/noListingImage.svg';
 import { Image } from '@vd/kit/Image';
-import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Text } from '@vd/kit/text/Text';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { RepostEntry } from './RepostEntry';
-
-const separator = '  •  ';
 
 /** What the special numbers of bedrooms stand for. */
 const rooms = new Map([
@@ -35,22 +35,20 @@ export function RepostEntryLine({ entry, children }: Props) {
         <Text type={Text.types.BodyBold2} numberOfLines={1}>
           {title}
         </Text>
-        <View style={styles.info}>
-          <Text type={Text.types.BodyRegular3} numberOfLines={1} style={styles.propertyType}>
-            {propertyType}
-          </Text>
-          <Text type={Text.types.BodyRegular3}>
-            {separator}
-            {bedroom !== undefined && (
+        <ListingFacts
+          propertyType={propertyType}
+          rooms={
+            room ? (
               <>
-                {room ? formatMessage({ id: room }) : `${bedroom} `}
-                {!room && <IconDeskora name={IconDeskora.icons.Bed} style={styles.bedIcon} />}
-                {separator}
+                <CustomDot />
+                {formatMessage({ id: room })}
               </>
-            )}
-            {area}
-          </Text>
-        </View>
+            ) : (
+              <Amenities amenityType="Bedroom" count={bedroom} />
+            )
+          }
+          area={area}
+        />
       </View>
       {children}
     </View>

@@ -16,13 +16,14 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ContactedMark } from '../contact/ContactedMark';
 import { ContactInfo } from '../contact/ContactInfo';
 import { LEAD_MANAGEMENT_DETAILS_OTHER_CTA } from '../events';
+import { leadCaption } from '../list/card/leadCardTexts';
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
   lead: Lead;
 }
 
-/** What kind of lead this is, how to reach the enquirer, and whether the agent has. */
+/** What kind of lead this is, and since when; how to reach the enquirer, and whether the agent has. */
 export function EnquirerHeader({ lead, onLayout }: Props) {
   const { spacing } = useTessel();
   const { formatMessage } = useLocalize();
@@ -40,6 +41,9 @@ export function EnquirerHeader({ lead, onLayout }: Props) {
             </Text>
           )}
         </EntitlementGate>
+        <Text typography="body/xs" color="text/active/secondary">
+          {leadCaption(formatMessage, lead)}
+        </Text>
         {lead.isContacted && <ContactedMark />}
       </View>
       <ContactInfo enquirer={lead} />
