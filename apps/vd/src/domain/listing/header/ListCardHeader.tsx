@@ -19,8 +19,11 @@ export interface ListCardHeaderProps {
   descriptionTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Lets no line end between the currency and the amount. */
-const keepCurrency = (price: string) => price.replace(' ', '\u00a0');
+/** The amount of "S$ 4,800 / month", never broken, and its period, which a small phone has room for only in small. */
+const partsOf = (price: string) => {
+  const [amount = '', period] = price.split(' / ');
+  return [amount.replace(' ', '\u00a0'), period && ` /\u00a0${period}`];
+};
 
 /** What a listing is: its price, where it is, and how large. */
 export function ListCardHeader({
@@ -35,6 +38,7 @@ export function ListCardHeader({
   const { formatMessage } = useLocalize();
   const { price, typeText, location, property, sizes } = item;
   const address = location?.fullAddress;
+  const [amount, period] = partsOf(price?.pretty ?? '');
   const disabled = isDisabled && styles.disabledText;
 
   return (
@@ -47,7 +51,10 @@ export function ListCardHeader({
       >
         {typeText}
         {price?.pretty && (
-          <Text style={[styles.price, disabled]}>{` ${keepCurrency(price.pretty)}`}</Text>
+          <>
+            <Text style={[styles.price, disabled]}>{` ${amount}`}</Text>
+            {period}
+          </>
         )}
         {listingId !== undefined && (
           <Text id="listing-card-listing-id" type={Text.types.BodyRegular3}>

@@ -151,11 +151,7 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       subText: { marginTop: 4, marginLeft: 32 },
     }),
     listingAvailabilityBottomSheet: {
-      container: { backgroundColor: colors.background },
-      header: { gap: 16, paddingHorizontal: 16 },
-      title: { flexShrink: 1 },
       prompt: { alignItems: 'stretch' },
-      contentContainer: { gap: 8, padding: 16, paddingTop: 0 },
     },
     listingAvailabilityAgentActionOption: {
       container: {

@@ -6,6 +6,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import type { CardContext } from '@vd/domain/listing/actions/CardContext';
 import { ListingAvailabilitySegmentTriggerLocation } from '@vd/domain/listing/events';
+import { getListingName } from '@vd/domain/listing/facts/getListingName';
 import { CardSheet } from '@vd/domain/listing/header/CardSheet';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { useStore } from '@vd/domain/useStore';
@@ -72,7 +73,7 @@ export const ListingCardsProvider = observer(
         {children}
         {menuCard && (
           <CardMenu
-            title={menuCard.headerTitle}
+            title={getListingName(menuCard.headerTitle, menuCard.item.property)}
             entries={getMenuData(menuCard, actions, features.data)}
             onClose={() => openMenu(undefined)}
           />

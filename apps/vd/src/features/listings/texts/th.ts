@@ -14,7 +14,7 @@ export const texts = {
   'listings.confirm_reactivate_title': 'เปิดใช้งานประกาศอีกครั้งหรือไม่',
   'listings.confirm_remove_description': 'ประกาศจะถูกลบอย่างถาวร',
   'listings.confirm_remove_title': 'ลบประกาศหรือไม่',
-  'listings.confirm_sold_title': 'ทำเครื่องหมายว่าขายแล้วหรือไม่',
+  'listings.confirm_sold_title': 'ระบุว่าขายแล้วหรือไม่',
   'listings.create_new_listing': 'สร้างประกาศใหม่',
   'listings.newer_creation_title': 'มีวิธีใหม่ในการสร้างประกาศ',
   'listings.newer_creation_description': 'ใช้ขั้นตอนน้อยลง และช่วยคุณเขียนรายละเอียดและจัดรูปภาพ',
@@ -63,7 +63,7 @@ export const texts = {
   'listings.leader_performance': 'ผู้นำตลาด',
   'listings.listing_type': 'ประเภทประกาศ',
   'listings.live_preview': 'ดูตัวอย่าง',
-  'listings.mark_sold': 'ทำเครื่องหมายว่าขายแล้ว',
+  'listings.mark_sold': 'ระบุว่าขายแล้ว',
   'listings.multiselect_maximum_limit_title': 'ถึงจำนวนสูงสุดแล้ว',
   'listings.multiselect_maximum_limit_description': 'คุณเลือกได้ครั้งละไม่เกิน {amount} ประกาศ',
   'listings.no_listings_title': 'ยังไม่มีประกาศ',
@@ -205,7 +205,7 @@ export const texts = {
       'ผู้ใช้จะเห็นสถานะนี้ ประกาศยังเปิดอยู่และคุณยังได้รับผู้สนใจ',
     [`listing_availability_status.${prompt}.agent-action.option.sold.text`]: 'ขายแล้ว',
     [`listing_availability_status.${prompt}.agent-action.option.sold.description`]:
-      'ประกาศจะถูกปิดและทำเครื่องหมายว่าขายแล้ว',
+      'ประกาศจะถูกปิดและระบุว่าขายแล้ว',
     [`listing_availability_status.${prompt}.agent-action.option.rented.text`]: 'เช่าแล้ว',
     [`listing_availability_status.${prompt}.agent-action.option.rented.description`]:
       'ประกาศจะถูกปิดและทำเครื่องหมายว่าเช่าแล้ว',
