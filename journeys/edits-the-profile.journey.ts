@@ -10,7 +10,7 @@ journey('an agent says something new about themselves', async ({ page, sandbox }
   await page.getByRole('button', { name: /Mei Lin/ }).click();
   sandbox.faults.order({ request: 'GET .*/agent-profile\\?', status: 500 });
   await page.getByText('Edit profile').click();
-  await page.getByText('Retry').click();
+  await page.getByRole('button', { name: 'Try again' }).click();
 
   await page.getByRole('button', { name: 'Edit: About Mei Lin' }).click();
   const text = 'I sell homes in the east, and know every school there. '.repeat(5);

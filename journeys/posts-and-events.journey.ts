@@ -29,7 +29,7 @@ journey('an agent posts a floor plan and invites to a viewing', async ({ page, s
   await page.getByRole('textbox', { name: 'Place' }).fill('Parkway Crest, lobby');
   await page.getByRole('combobox', { name: 'Listing' }).click();
   await page
-    .getByRole('button', { name: /Parkway Crest, 1-bedroom/ })
+    .getByRole('button', { name: /Parkway Crest.*1 bed/ })
     .last()
     .click();
   const choose = async (field: string, choice: string) => {

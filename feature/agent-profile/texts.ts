@@ -19,6 +19,8 @@ export const en = {
   view_n_more: 'View {{n}} more',
   retry: 'Try again',
   something_went_wrong: 'Something went wrong. Please try again.',
+  not_loaded: 'This did not load',
+  no_connection: 'Check your connection, then try again.',
 };
 
 export const th: typeof en = {
@@ -40,4 +42,6 @@ export const th: typeof en = {
   view_n_more: 'ดูอีก {{n}} รายการ',
   retry: 'ลองอีกครั้ง',
   something_went_wrong: 'เกิดข้อผิดพลาด โปรดลองอีกครั้ง',
+  not_loaded: 'โหลดข้อมูลไม่สำเร็จ',
+  no_connection: 'โปรดตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
 };

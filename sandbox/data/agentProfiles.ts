@@ -1,4 +1,5 @@
 import type { Agent } from '../agents';
+import { askedLanguage } from '../askedLanguage';
 import { shared, type World } from '../World';
 import { listingsOf } from './listings';
 
@@ -31,21 +32,23 @@ export const skills = Object.entries({
 }).map(([code, name], index) => ({ id: index + 1, code, name }));
 
 const specializations = Object.entries({
-  HSALE: 'HDB Sale',
-  HRENT: 'HDB Rental',
-  PSALE: 'Condominium Sale',
-  PRENT: 'Condominium Rental',
-  LSALE: 'Landed Property Sale',
-  LRENT: 'Landed Property Rental',
-  COMM: 'Commercial Property',
-  MORT: 'Mortgage Advice',
-  VAL: 'Valuation',
-  REL: 'Relocation',
-}).map(([code, description], index) => ({ id: index + 1, code, description }));
+  HSALE: { en: 'HDB Sale', th: 'ขายแฟลต HDB' },
+  HRENT: { en: 'HDB Rental', th: 'เช่าแฟลต HDB' },
+  PSALE: { en: 'Condominium Sale', th: 'ขายคอนโด' },
+  PRENT: { en: 'Condominium Rental', th: 'เช่าคอนโด' },
+  LSALE: { en: 'Landed Property Sale', th: 'ขายบ้านพร้อมที่ดิน' },
+  LRENT: { en: 'Landed Property Rental', th: 'เช่าบ้านพร้อมที่ดิน' },
+  COMM: { en: 'Commercial Property', th: 'อสังหาริมทรัพย์เชิงพาณิชย์' },
+  MORT: { en: 'Mortgage Advice', th: 'ให้คำปรึกษาสินเชื่อบ้าน' },
+  VAL: { en: 'Valuation', th: 'ประเมินราคา' },
+  REL: { en: 'Relocation', th: 'ช่วยย้ายที่อยู่' },
+});
 
-/** Only Singapore has public housing. */
+/** In the language that was asked for. Only Singapore has public housing. */
 export const specializationsOf = ({ settings }: World) =>
-  specializations.filter(({ code }) => settings.COUNTRY === 'sg' || !code.startsWith('H'));
+  specializations
+    .map(([code, names], index) => ({ id: index + 1, code, description: names[askedLanguage()] }))
+    .filter(({ code }) => settings.COUNTRY === 'sg' || !code.startsWith('H'));
 
 export const hdbEstates = [
   'Ang Mo Kio',

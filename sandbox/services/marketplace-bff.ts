@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { askedLanguage } from '../askedLanguage';
 import { json, query, refuse, signedIn } from '../checks';
 import {
   hdbEstates,
@@ -23,6 +24,8 @@ import type { Env, Routes } from '../World';
 
 type Fields = Record<string, unknown>;
 
+const bedroomWord = () => (askedLanguage() === 'th' ? 'ห้องนอน' : 'bed');
+
 const corner = (text?: string) => text?.split(',').map(Number);
 
 export const routes: Routes = (app, world) => {
@@ -44,7 +47,7 @@ export const routes: Routes = (app, world) => {
     id: one.id,
     name: titleOf(one),
     price: { pretty: priceText(world, one) },
-    sizes: [one.bedrooms && `${one.bedrooms} bed`, areaText(world, one)]
+    sizes: [one.bedrooms && `${one.bedrooms} ${bedroomWord()}`, areaText(world, one)]
       .filter(Boolean)
       .join(' · '),
     typeText: propertyTypeText(one),

@@ -26,7 +26,7 @@ test.each([
   await open();
 
   expect(screen.queryAllByText('Upgrade your package')).toHaveLength(Number(isOffered));
-  expect(screen.queryAllByText('Content and media guidelines')).toHaveLength(Number(!isOffered));
+  expect(screen.queryAllByText('Content guidelines')).toHaveLength(Number(!isOffered));
   // There is nothing to scroll to on the page that offers one.
   expect(screen.queryAllByRole('button', { name: /46 trans/ })).toHaveLength(Number(!isOffered));
   expect(track).toHaveBeenCalledWith('agent_profile_page', {

@@ -1,12 +1,11 @@
 import { useScreenEnd } from '@core/navigation';
-import { ResultLoader } from '@core/result-ui';
 import { showDialog } from '@platform/dialogs';
 import { sharing } from '@platform/sharing';
 import { useNavigation } from '@react-navigation/native';
 import { RoundButton } from '@tessel/button';
-import { ArrowLeftOutline, SharerightOutline } from '@tessel/icons';
-import { Text } from '@tessel/text';
-import { oncePerTheme, useTessel } from '@tessel/theme';
+import { Header } from '@tessel/header';
+import { SharerightOutline } from '@tessel/icons';
+import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import {
@@ -18,6 +17,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ProfileLoader } from '../kit/loading/ProfileLoader';
 import { regionBaseUrl } from '../regionBaseUrl';
 import { AboutDetails } from '../sections/about/AboutDetails';
 import { ActiveListingsDetails } from '../sections/active-listings/ActiveListingsDetails';
@@ -51,6 +51,7 @@ import {
 import { agentIdAtom } from '../state/rootAtoms';
 import { useAgentsTranslation } from '../useAgentsTranslation';
 import { useProfileTracker } from '../useProfileTracker';
+import { ProfilePlaceholder } from './ProfilePlaceholder';
 
 function useLandingEvent() {
   const track = useProfileTracker();
@@ -90,7 +91,11 @@ export function AgentProfile() {
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <ProfileHeader rightIconPress={share} />
-      <ResultLoader atom={agentProfileResultAtom} onRetry={load}>
+      <ProfileLoader
+        atom={agentProfileResultAtom}
+        LoadingComponent={ProfilePlaceholder}
+        onRetry={load}
+      >
         <ScrollView
           ref={scrollView}
           style={{ backgroundColor }}
@@ -135,45 +140,23 @@ export function AgentProfile() {
             </>
           )}
         </ScrollView>
-      </ResultLoader>
+      </ProfileLoader>
     </View>
   );
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
 
-const stylesOf = oncePerTheme(({ color, spacing }) =>
-  StyleSheet.create({
-    bar: { backgroundColor: color('fill/neutral/secondary') },
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      marginHorizontal: spacing('x4'),
-      paddingVertical: spacing('x3'),
-    },
-    title: { flex: 1, marginLeft: spacing('x4') },
-  }),
-);
-
 function ProfileHeader({ rightIconPress }: { rightIconPress: () => void }) {
-  const styles = stylesOf(useTessel());
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const translate = useAgentsTranslation();
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
-      <View style={styles.row}>
-        <RoundButton small accessibilityLabel={translate('back')} onPress={navigation.goBack}>
-          <ArrowLeftOutline />
-        </RoundButton>
-        <Text role="heading" typography="label/l" numberOfLines={1} style={styles.title}>
-          {translate('profile')}
-        </Text>
-        <RoundButton small accessibilityLabel={translate('share')} onPress={rightIconPress}>
-          <SharerightOutline />
-        </RoundButton>
-      </View>
-    </View>
+    <Header title={translate('profile')} top={top} onLeave={navigation.goBack}>
+      <RoundButton small accessibilityLabel={translate('share')} onPress={rightIconPress}>
+        <SharerightOutline />
+      </RoundButton>
+    </Header>
   );
 }
 

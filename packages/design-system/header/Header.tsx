@@ -11,6 +11,7 @@ export interface HeaderProps extends Pick<SurfaceProps, 'borderBottomWidth' | 'e
   title?: string;
   titleTypography?: TextProps['typography'];
   titleTestID?: string;
+  titleAlign?: 'left' | 'center';
   /** Without it no button stands before the title. */
   onLeave?: () => void;
   /** An arrow that goes back, unless given. */
@@ -30,6 +31,7 @@ export function Header({
   title,
   titleTypography = 'label/l',
   titleTestID,
+  titleAlign,
   onLeave,
   icon: Icon = ArrowLeftOutline,
   leaveButton,
@@ -69,7 +71,7 @@ export function Header({
         color={isDark ? 'text/static/primary' : 'text/active/primary'}
         numberOfLines={1}
         testID={titleTestID}
-        style={styles.title}
+        style={[styles.title, { textAlign: titleAlign }]}
       >
         {title}
       </Text>

@@ -2,15 +2,14 @@ import { useScreenEnd } from '@core/navigation';
 import { FormScrollView } from '@platform/form-scroll-view';
 import { KeyboardRoom } from '@platform/keyboard-room';
 import { useNavigation } from '@react-navigation/native';
-import { Button, type ButtonProps, RoundButton } from '@tessel/button';
-import { ArrowLeftOutline, type TesselIcon } from '@tessel/icons';
+import { Button, type ButtonProps } from '@tessel/button';
+import { Header } from '@tessel/header';
+import type { TesselIcon } from '@tessel/icons';
 import { Surface } from '@tessel/surface';
-import { Text } from '@tessel/text';
 import { type ColorToken, useTessel } from '@tessel/theme';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAgentsTranslation } from '../../useAgentsTranslation';
 
 /** Editors of photos and videos are dark. */
 type EditTheme = 'light' | 'dark';
@@ -142,54 +141,18 @@ interface NavHeaderProps {
 }
 
 /** The title of a screen, and the way back. */
-function NavHeader({
-  title,
-  titlePosition = 'left',
-  icon: Icon = ArrowLeftOutline,
-  theme = 'light',
-}: NavHeaderProps) {
-  const { color, spacing } = useTessel();
+function NavHeader({ title, titlePosition, icon, theme }: NavHeaderProps) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const translate = useAgentsTranslation();
-  const isDark = theme === 'dark';
-
   return (
-    <View
-      style={[
-        navHeaderStyles.row,
-        {
-          gap: spacing('x4'),
-          paddingHorizontal: spacing('x4'),
-          paddingVertical: spacing('x3'),
-          paddingTop: top + spacing('x3'),
-          backgroundColor: color(isDark ? 'fill/static/secondary' : 'fill/static/primary'),
-        },
-      ]}
-    >
-      <RoundButton
-        small
-        type={isDark ? 'dark' : 'secondary'}
-        accessibilityLabel={translate('back')}
-        testID="header-back-button"
-        onPress={() => navigation.goBack()}
-      >
-        <Icon />
-      </RoundButton>
-      <Text
-        role="heading"
-        typography="label/l"
-        color={isDark ? 'text/static/primary' : 'text/static/secondary'}
-        numberOfLines={1}
-        style={[navHeaderStyles.title, { textAlign: titlePosition }]}
-      >
-        {title}
-      </Text>
-    </View>
+    <Header
+      title={title}
+      titleAlign={titlePosition}
+      icon={icon}
+      isDark={theme === 'dark'}
+      top={top}
+      leaveButton={{ testID: 'header-back-button' }}
+      onLeave={navigation.goBack}
+    />
   );
 }
-
-const navHeaderStyles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
-});

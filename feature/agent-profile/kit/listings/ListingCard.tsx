@@ -1,26 +1,27 @@
 import type { ListingCard as ListingCardData } from '@core/services/marketplace-bff';
-import { BuildingOutline, PinLocationOutline, RulerOutline } from '@tessel/icons';
 import { BaseCard } from '../card/BaseCard';
+import { shortNameOf } from './shortNameOf';
 
 type Props = Partial<ListingCardData> & { isLoading?: boolean; onPress?: () => void };
 
-export const ListingCard = ({
-  media,
-  price,
-  name,
-  typeText,
-  sizes,
-  fullAddress,
-  isLoading,
-  onPress,
-}: Props) => (
-  <BaseCard image={media?.cover?.V550} imageAlt={name} isLoading={isLoading} onPress={onPress}>
-    <BaseCard.Body>
-      <BaseCard.Title isLoading={isLoading}>{price?.pretty}</BaseCard.Title>
-      <BaseCard.Description isLoading={isLoading}>{name}</BaseCard.Description>
-      <BaseCard.IconWithText icon={BuildingOutline} text={typeText} numberOfLines={1} />
-      <BaseCard.IconWithText icon={RulerOutline} text={sizes} numberOfLines={1} />
-      <BaseCard.IconWithText icon={PinLocationOutline} text={fullAddress} numberOfLines={1} />
-    </BaseCard.Body>
-  </BaseCard>
-);
+export const ListingCard = ({ isLoading, onPress, ...listing }: Props) => {
+  const { media, price, name, typeText, sizes, fullAddress } = listing;
+  return (
+    <BaseCard image={media?.cover?.V550} imageAlt={name} isLoading={isLoading} onPress={onPress}>
+      <BaseCard.Body>
+        <BaseCard.Title isLoading={isLoading}>{price?.pretty}</BaseCard.Title>
+        <BaseCard.Description isLoading={isLoading} numberOfLines={2}>
+          {shortNameOf(listing)}
+        </BaseCard.Description>
+        {[typeText, sizes, fullAddress].map(
+          (line) =>
+            line && (
+              <BaseCard.Description key={line} color="text/active/secondary">
+                {line}
+              </BaseCard.Description>
+            ),
+        )}
+      </BaseCard.Body>
+    </BaseCard>
+  );
+};

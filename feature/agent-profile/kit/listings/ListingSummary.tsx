@@ -3,17 +3,21 @@ import { TesselImage } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
+import { shortNameOf } from './shortNameOf';
 
 const stylesOf = oncePerTheme(({ spacing, borderRadius }) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing('x3') },
     picture: { width: 72, height: 72, borderRadius: borderRadius('small'), overflow: 'hidden' },
     texts: { flex: 1 },
+    facts: { flexDirection: 'row' },
+    type: { flexShrink: 1 },
   }),
 );
 
 /** A listing on one line of a picker. */
-export function ListingSummary({ media, price, name, fullAddress }: ListingCard) {
+export function ListingSummary(listing: ListingCard) {
+  const { media, price, typeText, sizes } = listing;
   const styles = stylesOf(useTessel());
   return (
     <View style={styles.row}>
@@ -22,12 +26,23 @@ export function ListingSummary({ media, price, name, fullAddress }: ListingCard)
       </View>
       <View style={styles.texts}>
         <Text typography="label/s">{price?.pretty}</Text>
-        <Text typography="body/xs" numberOfLines={1}>
-          {name}
+        <Text typography="body/xs" numberOfLines={2}>
+          {shortNameOf(listing)}
         </Text>
-        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
-          {fullAddress}
-        </Text>
+        {/* On a tight line the words give way, never the numbers. */}
+        <View style={styles.facts}>
+          <Text
+            typography="caption/xs"
+            color="text/active/secondary"
+            numberOfLines={1}
+            style={styles.type}
+          >
+            {typeText}
+          </Text>
+          <Text typography="caption/xs" color="text/active/secondary">
+            {sizes && typeText ? ` · ${sizes}` : sizes}
+          </Text>
+        </View>
       </View>
     </View>
   );

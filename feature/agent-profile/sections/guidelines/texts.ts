@@ -1,5 +1,5 @@
 export const en = {
-  content_media_guidelines_title: 'Content and media guidelines',
+  content_media_guidelines_title: 'Content guidelines',
   content_media_guidelines_own: 'Use photos, videos and texts that you made or may use.',
   content_media_guidelines_true:
     'Show properties and people as they are. Do not alter a picture so that it misleads.',

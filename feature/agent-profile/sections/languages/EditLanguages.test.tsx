@@ -29,7 +29,7 @@ test('what was ticked through a search joins the languages, in the order of the 
 test('nothing changes for who goes back, or has no languages to choose from', async () => {
   sandbox.faults.order({ request: 'GET .*/languages', status: 500 });
   const chosen = await open();
-  expect(await screen.findByText('Retry')).toBeOnTheScreen();
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
   await user.press(screen.getByTestId('add-button'));
   expect(chosen()).toEqual(['English', 'Mandarin']);
 

@@ -1,9 +1,9 @@
-import { ResultLoader } from '@core/result-ui';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { regions } from '../../areas/regions';
 import { Editor } from '../../kit/edit-screen/Editor';
+import { ProfileLoader } from '../../kit/loading/ProfileLoader';
 import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
 import type { MultiSelectItem } from '../../kit/multi-select/MultiSelectItem';
 import { SearchableMultiSelect } from '../../kit/multi-select/SearchableMultiSelect';
@@ -65,7 +65,7 @@ function HdbEstates(selection: Omit<SelectableOperatesInProps, 'items'>) {
   }, [fetchEstates]);
 
   return (
-    <ResultLoader atom={estatesResultAtom} onRetry={() => fetchEstates(true)}>
+    <ProfileLoader atom={estatesResultAtom} onRetry={() => fetchEstates(true)}>
       <SelectableOperatesIn
         {...selection}
         items={estates.map(({ code, description }) => ({
@@ -74,7 +74,7 @@ function HdbEstates(selection: Omit<SelectableOperatesInProps, 'items'>) {
           name: description,
         }))}
       />
-    </ResultLoader>
+    </ProfileLoader>
   );
 }
 

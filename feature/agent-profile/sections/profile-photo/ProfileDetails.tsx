@@ -71,16 +71,22 @@ export function ProfileDetails() {
     <View style={styles.block} testID="profile-details">
       <Photo />
       <View style={styles.details}>
-        <View style={styles.line}>
-          <Text role="heading" typography="title/xs" style={styles.text}>
-            {[details.firstName, details.lastName].filter(Boolean).join(' ')}
-          </Text>
+        <Text role="heading" typography="title/xs">
+          {[details.firstName, details.lastName].filter(Boolean).join(' ')}
           {isVerified && (
-            <View accessible role="img" aria-label={translate('profile_verified')}>
-              <Icon icon={BadgeVerifiedAwardFill} color="icon/brand/teal" width={20} height={20} />
-            </View>
+            <>
+              {'\u00a0'}
+              <View accessible role="img" aria-label={translate('profile_verified')}>
+                <Icon
+                  icon={BadgeVerifiedAwardFill}
+                  color="icon/brand/teal"
+                  width={20}
+                  height={20}
+                />
+              </View>
+            </>
           )}
-        </View>
+        </Text>
         <JobTitle title={jobTitle} />
         {awardTitle && (
           <View style={styles.line}>

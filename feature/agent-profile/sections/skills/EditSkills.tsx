@@ -1,4 +1,3 @@
-import { ResultLoader } from '@core/result-ui';
 import type { Skill } from '@core/services/marketplace-bff';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -6,6 +5,7 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { getTesselIcon } from '../../kit/getTesselIcon';
+import { ProfileLoader } from '../../kit/loading/ProfileLoader';
 import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
 import { SearchableMultiSelect } from '../../kit/multi-select/SearchableMultiSelect';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
@@ -46,14 +46,14 @@ export function EditSkills() {
           {translate('too_many_selected', { selected: selectedIds.length, max: maxSkills })}
         </Text>
       )}
-      <ResultLoader atom={skillsResultAtom} onRetry={() => fetchSkills(true)}>
+      <ProfileLoader atom={skillsResultAtom} onRetry={() => fetchSkills(true)}>
         <SkillsList
           skills={skills}
           selectedIds={selectedIds}
           maxItems={maxSkills}
           onSelectionChange={select}
         />
-      </ResultLoader>
+      </ProfileLoader>
     </Editor>
   );
 }

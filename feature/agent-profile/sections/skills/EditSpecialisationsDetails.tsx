@@ -1,9 +1,9 @@
-import { ResultLoader } from '@core/result-ui';
 import type { Specialization } from '@core/services/marketplace-bff';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Editor } from '../../kit/edit-screen/Editor';
 import { getTesselIcon } from '../../kit/getTesselIcon';
+import { ProfileLoader } from '../../kit/loading/ProfileLoader';
 import { CheckBoxListItemWrapper } from '../../kit/multi-select/CheckBoxListItemWrapper';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import {
@@ -36,13 +36,13 @@ export function EditSpecialisationsDetails() {
 
   return (
     <Editor title={translate('specialisations')} save={onSave} isSaveDisabled={isLoading}>
-      <ResultLoader atom={specialisationsResultAtom} onRetry={() => fetchSpecialisations(true)}>
+      <ProfileLoader atom={specialisationsResultAtom} onRetry={() => fetchSpecialisations(true)}>
         <SpecialisationList
           items={specialisations}
           selectedIds={selectedIds}
           onSelectionChange={select}
         />
-      </ResultLoader>
+      </ProfileLoader>
     </Editor>
   );
 }

@@ -143,8 +143,8 @@ test('a page that ends while another screen covers it is gone when the agent com
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'Lead']);
 });
 
-test('a page with a header of its own can be left before it shows one', async () => {
-  await open(undefined, { isRemoveHeader: true });
+test('a page in which agents write can be left before it shows a way out of its own', async () => {
+  await open(undefined, { isRemoveHeader: true, pullToRefreshDisabled: true });
   const page = screen.getByTestId('web-page');
   const back = () => screen.queryByRole('button');
   expect(back()).toBeVisible();
@@ -154,4 +154,16 @@ test('a page with a header of its own can be left before it shows one', async ()
 
   fireEvent(page, 'httpError');
   expect(back()).toBeVisible();
+});
+
+test('a page without a header gets its own name for one, and a way back', async () => {
+  const url = 'https://agents.deskora.example/receipts';
+  await open(url, { isRemoveHeader: true });
+  const report = (title: string, loading: boolean) =>
+    fireEvent(screen.getByTestId('web-page'), 'navigationStateChange', { url, title, loading });
+  report('Receipts', false);
+  report('agents.deskora.example/receipts', true);
+
+  expect(screen.getByRole('heading', { name: 'Receipts' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Back' })).toBeVisible();
 });

@@ -13,6 +13,7 @@ import { useUpsell } from '@vd/domain/availability';
 import { useStore } from '@vd/domain/useStore';
 import { BackButton } from '@vd/kit/headers/BackButton';
 import { Toolbar } from '@vd/kit/headers/Toolbar';
+import { TesselHeader } from '@vd/kit/TesselHeader';
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
@@ -61,6 +62,7 @@ const PageScreen = observer(({ route, navigation }: Props) => {
   const [isLeftAlone, setLeftAlone] = useState(false);
   const [isDownloading, setDownloading] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
+  const [title, setTitle] = useState('');
   const { isRefreshing, refresh, endRefresh } = usePageRefresh(view, 'reload');
 
   const isBilling = isAllowedBillingUrl(address, getBillingAllowedOrigins(store.appState.locale));
@@ -70,8 +72,9 @@ const PageScreen = observer(({ route, navigation }: Props) => {
     return { uri: address, headers };
   }, [address, token, isBilling]);
 
-  // Until it shows one, the agent needs a way out all the same.
-  const hasOwnHeader = params.isRemoveHeader && !params.useToolbar;
+  const isBare = params.isRemoveHeader && !params.useToolbar;
+  // A page in which agents write asks before it lets them go. Until it shows its own way out, they need one all the same.
+  const hasOwnHeader = isBare && params.pullToRefreshDisabled;
 
   const leave = useLeave();
   const close = () => {
@@ -106,6 +109,9 @@ const PageScreen = observer(({ route, navigation }: Props) => {
           onPressLeft={close}
         />
       )}
+      {isBare && !hasOwnHeader && (
+        <TesselHeader title={params.headerTitle || title} onBack={close} />
+      )}
       <PullToRefreshWebView
         key={token}
         ref={view}
@@ -122,7 +128,11 @@ const PageScreen = observer(({ route, navigation }: Props) => {
           setLoaded(true);
           endRefresh();
         }}
-        onNavigationStateChange={filter}
+        onNavigationStateChange={(page) => {
+          const isNamed = !page.loading && !page.url.includes(page.title);
+          if (isNamed) setTitle(page.title);
+          filter(page);
+        }}
         onShouldStartLoadWithRequest={filter}
         onMessage={({ nativeEvent }) =>
           handleWebViewMessage(nativeEvent.data, {

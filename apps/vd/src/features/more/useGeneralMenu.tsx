@@ -43,6 +43,7 @@ export function useGeneralMenu(navigation: MenuNavigation, { hasTopUp = true } =
         { text: text('common.cancel') },
         { text: text('menu.log_out'), onPress: clearStore },
       ],
+      configs: { buttons: { isNotUppercase: true } },
     });
 
   const rows = [

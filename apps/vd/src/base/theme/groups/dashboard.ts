@@ -63,7 +63,6 @@ export const dashboard = ({ colors, text, icon, ...box }: StylePieces) => {
     cardStyle: {
       container: { gap: 12 },
       headerContainer: { ...box.row, gap: 8, minHeight: 36, marginHorizontal: 16 },
-      icon: icon(20, colors.textPrimary),
       title: { flex: 1 },
       link: { ...box.row, gap: 4 },
       linkText: text.button,

@@ -23,6 +23,7 @@ import { agentVerificationOf } from '../agentVerificationOf';
 import { VERIFIED_AGENT, VERIFIED_AGENT_CARD_CLICK } from '../events';
 import { useIdentityCheck } from '../useIdentityCheck';
 import { BannerCta, KycStatusToBannerCTA } from '../verificationCodes';
+import { VerificationPlaceholder } from './VerificationPlaceholder';
 
 interface Props {
   cardSize?: VerifiedAgentCardSize;
@@ -34,9 +35,8 @@ interface Props {
 /** Where the agent stands on the way to a verified profile, and the next step. */
 export const VerifiedAgentCardWithModal = observer(
   ({ cardSize, pageTitle, showRenVerification }: Props) => {
-    const { kycData, fetchAgentKyc, addAppeal, appealInfo, wasAppealed } = agentVerificationOf(
-      useStore(),
-    );
+    const { kycData, fetchAgentKyc, fetchInfo, addAppeal, appealInfo, wasAppealed } =
+      agentVerificationOf(useStore());
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const identityCheck = useIdentityCheck();
     const { tell, tellFailure } = useOutcomes();
@@ -44,7 +44,7 @@ export const VerifiedAgentCardWithModal = observer(
     const { formatMessage } = useLocalize();
     const [isExplained, setExplained] = useState(false);
     useFocusEffect(useCallback(() => void fetchAgentKyc(), [fetchAgentKyc]));
-    if (!kycData) return null;
+    if (!kycData) return fetchInfo.loaded ? null : <VerificationPlaceholder />;
 
     const { agentVerificationStatus: status = 'pending', licenseNumber } = kycData;
     const { cardType, footerText } = getCardState({ ...kycData, recordsSynced: true });

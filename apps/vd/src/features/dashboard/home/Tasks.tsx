@@ -1,5 +1,4 @@
 import { Placeholder } from '@tessel/placeholder';
-import { Icons } from '@vd/base/constants/Icons';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
@@ -27,7 +26,7 @@ export const Tasks = observer(({ isSettled }: { isSettled: boolean }) => {
   if (tasks.length === 0 && fetchStatus.error) return null;
 
   return (
-    <WidgetSection icon={Icons.Calendar} title={formatMessage({ id: 'home.today' })}>
+    <WidgetSection title={formatMessage({ id: 'home.today' })}>
       <View style={home.tasks}>
         {tasks.map(({ id, text = id, count, days = 0, open }, index) => (
           <Touchable

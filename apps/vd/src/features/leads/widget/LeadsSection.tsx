@@ -5,7 +5,6 @@ import { WidgetLink } from '@vd/domain/home/WidgetLink';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { WidgetSection } from '@vd/domain/home/WidgetSection';
 import { useStore } from '@vd/domain/useStore';
-import { IconLeadManagementCircle } from '@vd/kit/artwork/leads/IconLeadManagementCircle';
 import { Text } from '@vd/kit/text/Text';
 import type { ReactNode } from 'react';
 
@@ -27,7 +26,6 @@ export function LeadsSection({ id, title, cta = '', ctaTitle, subTitle, children
   return (
     <WidgetSection
       id={id}
-      icon={<IconLeadManagementCircle />}
       title={title}
       action={
         <WidgetLink

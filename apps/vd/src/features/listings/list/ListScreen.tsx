@@ -21,6 +21,7 @@ import { VERIFIED_AGENT_PAGE } from '@vd/domain/listing/events';
 import type { ListingItem } from '@vd/domain/listing/ManagedListing';
 import { isListing } from '@vd/domain/listing/store/ListingItems';
 import { useStore } from '@vd/domain/useStore';
+import { VerificationPlaceholder } from '@vd/domain/verification/card/VerificationPlaceholder';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { type Refreshable, RefreshableState } from '@vd/kit/RefreshableState';
 import { ServerErrorView } from '@vd/kit/ServerErrorView';
@@ -53,6 +54,7 @@ const VerifiedAgentCard = lazyScreen(
   async () =>
     (await import('@vd/domain/verification/card/VerifiedAgentCardWithModal'))
       .VerifiedAgentCardWithModal,
+  <VerificationPlaceholder />,
 );
 
 /** My Listings: the agent's listings of a status, and what can be done with one or many of them. */

@@ -1,4 +1,3 @@
-import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
@@ -26,7 +25,7 @@ type Props = WidgetProps<{
 export const AgentRatingReview = observer(({ id, title, data }: Props) => {
   const { showARRNewTag } = useIsAgentRatingAvailable();
   return (
-    <WidgetSection id={id} icon={Icons.Star} title={title} action={showARRNewTag && <NewTag />}>
+    <WidgetSection id={id} title={title} action={showARRNewTag && <NewTag />}>
       <Reviews id={id} data={data?.reviews} />
       <ShareReviewLink id={id} data={data?.shareReviewLink} />
     </WidgetSection>

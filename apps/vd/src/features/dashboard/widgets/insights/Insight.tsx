@@ -1,4 +1,3 @@
-import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
@@ -16,7 +15,7 @@ import Animated, {
 
 /** How many buyers look for homes of a kind, and how many such homes are offered. */
 export const Insight = ({ id, title, data }: WidgetProps<TableProps>) => (
-  <WidgetSection id={id} icon={Icons.Insights} title={title}>
+  <WidgetSection id={id} title={title}>
     <Table {...data} />
   </WidgetSection>
 );

@@ -1,4 +1,3 @@
-import { Icons } from '@vd/base/constants/Icons';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import type { WidgetProps } from '@vd/domain/home/WidgetProps';
 import { WidgetSection } from '@vd/domain/home/WidgetSection';
@@ -25,7 +24,7 @@ export const ListingCount = observer(({ id, title, data = {} }: WidgetProps<Data
     return <MyListingsSummary id={id} data={{ counts, filterOptions, performanceCta }} />;
   }
   return (
-    <WidgetSection id={id} icon={Icons.Listings} title={title}>
+    <WidgetSection id={id} title={title}>
       {listingLimit && (
         <WarningBulk
           title={listingLimit.title?.trim()}

@@ -1,4 +1,3 @@
-import { Icons } from '@vd/base/constants/Icons';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
@@ -41,7 +40,7 @@ export const MessageCounts = observer(({ id, title, cta = '' }: WidgetProps) => 
     type !== MessageType.Archived || !cta.includes('/leadmanagement');
 
   return (
-    <WidgetSection id={id} icon={Icons.Mail} title={title}>
+    <WidgetSection id={id} title={title}>
       <View style={listingStyle.cards}>
         {Object.values(MessageType).map((type) => (
           <Touchable

@@ -1,4 +1,3 @@
-import { Icons } from '@vd/base/constants/Icons';
 import { openLink } from '@vd/base/navigation/openLink';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { pageOnSite } from '@vd/domain/account/billingPages';
@@ -20,7 +19,7 @@ type Data = Record<string, SubscriptionItemProps | null>;
 
 /** The agent's package and credits. */
 export const Subscription = ({ id, title, data = {} }: WidgetProps<Data>) => (
-  <WidgetSection id={id} icon={Icons.Bank} title={title}>
+  <WidgetSection id={id} title={title}>
     <View style={useTheme().subscriptionStyle.items}>
       {Object.entries(data).map(
         ([name, item]) => item && <SubscriptionItem key={name} {...item} id={id} />,

@@ -70,7 +70,6 @@ export const MyListingsSummary = observer(({ id, data }: Props) => {
   return (
     <WidgetSection
       id={id}
-      icon={Icons.Listings}
       title={formatMessage({ id: 'home.my_listings' })}
       action={
         <Button
