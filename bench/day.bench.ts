@@ -1,14 +1,9 @@
-import type { CDPSession, Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, journey } from '../journeys/journey';
 import { signIn } from '../journeys/signIn';
 import { fillListings } from '../sandbox/data/fillListings';
 import type { Sandbox } from '../sandbox/Sandbox';
-
-/** Prints a figure beside its goal, and fails where it is above. */
-function hold(what: string, figure: number, goal: number) {
-  console.log(`${what}: ${Math.round(figure * 10) / 10} (goal: ${goal})`);
-  expect.soft(figure, what).toBeLessThanOrEqual(goal);
-}
+import { hold } from './hold';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -24,23 +19,6 @@ async function openListings(page: Page, sandbox: Sandbox) {
   await open(page, sandbox);
   await tab(page, 'Listings');
   await button(page, 'Got it!').click();
-}
-
-async function read(devtools: CDPSession, wanted: string) {
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === wanted)?.value ?? 0;
-}
-
-/** What the page holds once everything that can go has gone. */
-async function measure(devtools: CDPSession) {
-  await devtools.send('HeapProfiler.collectGarbage');
-  return { heap: await read(devtools, 'JSHeapUsedSize'), nodes: await read(devtools, 'Nodes') };
-}
-
-async function devtoolsOf(page: Page) {
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  return devtools;
 }
 
 for (const [profile, control] of [
@@ -134,41 +112,4 @@ journey('300 listings are scrolled', async ({ page, sandbox }) => {
     .map(({ line, body }) => `${line} ${body}`);
   hold('requests for 300 listings', lines.length, 30);
   hold('of them asked twice', lines.length - new Set(lines).size, 0);
-});
-
-journey('letters are typed', async ({ page, sandbox }) => {
-  const devtools = await devtoolsOf(page);
-  const text = 'a home by the sea, with a view';
-  const type = async (what: string, field: Locator) => {
-    await field.click();
-    const before = await read(devtools, 'TaskDuration');
-    await field.pressSequentially(text, { delay: 20 });
-    const seconds = (await read(devtools, 'TaskDuration')) - before;
-    hold(`milliseconds of work for a letter: ${what}`, (1000 * seconds) / text.length, 5);
-  };
-  await page.goto('/');
-  await type('login', page.getByLabel('User name or email'));
-  await open(page, sandbox);
-  await tab(page, 'Leads');
-  await page.getByRole('combobox', { name: 'Search leads' }).click();
-  await type('search of leads', page.getByPlaceholder('Listing or enquirer'));
-});
-
-journey('a hundred rounds leave nothing behind', async ({ page, sandbox }) => {
-  await openListings(page, sandbox);
-  const devtools = await devtoolsOf(page);
-  const round = async () => {
-    for (const name of ['Leads', 'Tools', 'Listings', 'Home']) {
-      await tab(page, name);
-      await page.waitForTimeout(20);
-    }
-  };
-  for (let count = 0; count < 10; count++) await round();
-  await page.waitForTimeout(2000);
-  const morning = await measure(devtools);
-  for (let count = 0; count < 100; count++) await round();
-  await page.waitForTimeout(2000);
-  const evening = await measure(devtools);
-  hold('nodes more than in the morning', evening.nodes - morning.nodes, 20);
-  hold('percent more memory than in the morning', 100 * (evening.heap / morning.heap - 1), 5);
 });

@@ -1,6 +1,7 @@
 import { Text, type TextProps } from '@tessel/text';
 import { shrinking } from '@tessel/text/shrinking';
 import { useTessel, withStaticProperties } from '@tessel/theme';
+import { memo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTextField } from './TextFieldProvider';
 import { helpTextColor } from './textFieldColors';
@@ -10,14 +11,14 @@ const HelperRow = ({ style, ...view }: ViewProps) => (
 );
 HelperRow.displayName = 'TextField.HelperLayout';
 
-const HelpText = ({ style, ...text }: TextProps) => (
+const HelpText = memo(({ style, ...text }: TextProps) => (
   <Text
     typography="caption/xs"
     color={helpTextColor(useTextField())}
     {...text}
     style={[shrinking, style]}
   />
-);
+));
 HelpText.displayName = 'TextField.HelperLayout.HelpText';
 
 function Counter(text: TextProps) {

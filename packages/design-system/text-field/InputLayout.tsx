@@ -9,7 +9,7 @@ import {
 } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
 import { oncePerTheme, useTessel, withStaticProperties } from '@tessel/theme';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ICON_SIZE } from './constants';
 import { Input } from './Input';
@@ -67,14 +67,18 @@ type InputIconProps = TesselIconProps & {
   children: ReactNode;
 };
 
+const iconStyle = oncePerTheme(
+  ({ spacing }) => StyleSheet.create({ icon: { marginVertical: spacing('x3') } }).icon,
+);
+
 function InputIcon({ children, style, onPress, 'aria-label': label, ...icon }: InputIconProps) {
   const field = useTextField();
-  const { color, spacing } = useTessel();
+  const tessel = useTessel();
   const drawing = cloneIcon(children, {
     width: ICON_SIZE,
     height: ICON_SIZE,
-    fill: color(iconColor(field)),
-    style: [{ marginVertical: spacing('x3') }, style],
+    fill: tessel.color(iconColor(field)),
+    style: style ? [iconStyle(tessel), style] : iconStyle(tessel),
     ...icon,
   });
   if (!onPress) return drawing;
@@ -93,7 +97,7 @@ function InputIcon({ children, style, onPress, 'aria-label': label, ...icon }: I
 InputIcon.displayName = 'TextField.InputLayout.Icon';
 
 /** A unit or a currency beside the input. */
-function InputText({ style, ...text }: TextProps) {
+const InputText = memo(({ style, ...text }: TextProps) => {
   const field = useTextField();
   const { borderRadius, color, spacing } = useTessel();
   return (
@@ -114,7 +118,7 @@ function InputText({ style, ...text }: TextProps) {
       ]}
     />
   );
-}
+});
 InputText.displayName = 'TextField.InputLayout.Text';
 
 function InputBadge(badge: BadgeCountProps) {

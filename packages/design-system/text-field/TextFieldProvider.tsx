@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, type RefObject, useContext } from 'react';
+import { createContext, type ReactNode, type RefObject, useContext, useMemo } from 'react';
 import type { TextInput, TextProps } from 'react-native';
 
 export type TextFieldState = {
@@ -20,12 +20,15 @@ export type TextFieldState = {
 
 const TextFieldContext = createContext<TextFieldState | undefined>(undefined);
 
-export const TextFieldProvider = ({
+export function TextFieldProvider({
   children,
   ...state
-}: TextFieldState & { children?: ReactNode }) => (
-  <TextFieldContext value={state}>{children}</TextFieldContext>
-);
+}: TextFieldState & { children?: ReactNode }) {
+  // Always the same fields: the parts are drawn anew when one of them is another, not for each letter.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they are all of its fields
+  const value = useMemo(() => state, Object.values(state));
+  return <TextFieldContext value={value}>{children}</TextFieldContext>;
+}
 
 /** What the field around a part is like. */
 export function useTextField() {

@@ -3,7 +3,7 @@ import type { TesselIconProps } from '@tessel/icons';
 import { Text, type TextProps } from '@tessel/text';
 import { shrinking } from '@tessel/text/shrinking';
 import { useTessel, withStaticProperties } from '@tessel/theme';
-import { type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ICON_SIZE } from './constants';
 import { useFieldLabel } from './FieldLabelProvider';
@@ -13,7 +13,7 @@ const TitleRow = ({ style, ...view }: ViewProps) => (
 );
 TitleRow.displayName = 'TextField.TitleLayout';
 
-function Title({ style, children, ...text }: TextProps) {
+const Title = memo(({ style, children, ...text }: TextProps) => {
   const [, setLabel] = useFieldLabel();
   useEffect(
     () => setLabel(typeof children === 'string' ? children : undefined),
@@ -24,7 +24,7 @@ function Title({ style, children, ...text }: TextProps) {
       {children}
     </Text>
   );
-}
+});
 Title.displayName = 'TextField.TitleLayout.Title';
 
 const Subtitle = (text: TextProps) => <Text typography="label/xs" {...text} />;

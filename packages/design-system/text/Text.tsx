@@ -1,6 +1,6 @@
 import { textFor } from '@platform/screen-reader/textFor';
 import { type ColorToken, oncePerTheme, type TypographyToken, useTessel } from '@tessel/theme';
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import {
   type Text as NativeText,
   type TextProps as NativeTextProps,
@@ -38,7 +38,8 @@ const textStyle = oncePerTheme(
     }).text,
 );
 
-export function Text({
+/** Memoised: most texts of a screen stay the same while something else on it changes. */
+export const Text = memo(function Text({
   typography = 'body/m',
   color = 'text/active/primary',
   underline,
@@ -49,4 +50,4 @@ export function Text({
   const themed = textStyle(useTessel(), typography, color, underline, strikethrough);
   const Drawn = textFor(text);
   return <Drawn {...text} style={style ? [themed, style] : themed} />;
-}
+});

@@ -9,7 +9,7 @@ import { Button } from '@orl/kit/Button';
 import { Text } from '@orl/kit/Text';
 import { FormScrollView } from '@platform/form-scroll-view';
 import { links } from '@platform/links';
-import { type ComponentProps, type PropsWithChildren, useState } from 'react';
+import { type ComponentProps, memo, type PropsWithChildren, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InfoDialog } from './InfoDialog';
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
 });
 
 /** What the brand does with personal data, and its terms. It informs; nothing is accepted here. */
-function PICS() {
+const PICS = memo(() => {
   const { bottom } = useSafeAreaInsets();
   const { termOfUse, privacyPolicy } = useAppContext().urls;
   const { injectTestId } = useTestUtils();
@@ -81,7 +81,7 @@ function PICS() {
       </InfoDialog>
     </View>
   );
-}
+});
 
 const pICSStyles = StyleSheet.create({
   bar: {

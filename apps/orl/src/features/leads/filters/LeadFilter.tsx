@@ -28,7 +28,7 @@ import {
   LEAD_MANAGEMENT_ACTIONS,
   useLeadManagementAnalytics,
 } from '../analytics/useLeadManagementAnalytics';
-import { useLeadManagement } from '../state/LeadManagementProvider';
+import { useLeadManagement, useSearchText } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload';
 
@@ -45,7 +45,8 @@ const { LEAD_MANAGEMENT_FILTER_SEARCH } = LEAD_MANAGEMENT_ACTIONS;
 
 /** What the agent chooses here counts once they ask for the leads. */
 export function LeadFilter({ navigation }: { navigation: { goBack: () => void } }) {
-  const { searchPreferences, searchText, filterParams, ...leadManagement } = useLeadManagement();
+  const { searchPreferences, filterParams, ...leadManagement } = useLeadManagement();
+  const searchText = useSearchText();
   const { clearSelection } = useSearchSelection();
   const { sendEvent } = useLeadManagementAnalytics();
   const { bottom } = useSafeAreaInsets();

@@ -25,7 +25,7 @@ import {
   useLeadManagementAnalytics,
 } from '../analytics/useLeadManagementAnalytics';
 import { getUpdatedFilterState, isDeepLinkParamEmpty } from '../filters/getUpdatedFilterState';
-import { useLeadManagement } from '../state/LeadManagementProvider';
+import { useLeadManagement, useSearchText } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { LeadList } from './LeadList';
 import { OldInboxAndToggle } from './OldInboxAndToggle';
@@ -126,7 +126,7 @@ function useInboxParams(params?: InboxParams) {
 const LeadSearch = lazyScreen(async () => (await import('../search/LeadSearch')).LeadSearch);
 
 function LeadsHeader() {
-  const { searchText, searchPreferences, ...leadManagement } = useLeadManagement();
+  const { searchPreferences, ...leadManagement } = useLeadManagement();
   const { isSuggestionModalVisible, showSuggestionModal, hideSuggestionModal } = leadManagement;
   const { clearSelection } = useSearchSelection();
   const { top } = useSafeAreaInsets();
@@ -140,7 +140,7 @@ function LeadsHeader() {
 
   return (
     <View style={{ paddingTop: top }}>
-      <SearchBar searchText={searchText} onPressSearch={showSuggestionModal} />
+      <SearchBar onPressSearch={showSuggestionModal} />
       <OldInboxAndToggle />
       <Modal
         aria-label={t('leads_search_bar_placeholder')}
@@ -156,13 +156,9 @@ function LeadsHeader() {
   );
 }
 
-interface SearchBarProps {
-  searchText: string;
-  onPressSearch?: () => void;
-}
-
 /** The menu, what is searched for, and the way to the filters. */
-function SearchBar({ searchText, onPressSearch }: SearchBarProps) {
+function SearchBar({ onPressSearch }: { onPressSearch?: () => void }) {
+  const searchText = useSearchText();
   const navigation = useNavigation();
   const { injectTestId } = useTestUtils();
   const { filterCounter, searchPreferences, filterParams } = useLeadManagement();

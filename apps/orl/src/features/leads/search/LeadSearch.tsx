@@ -20,7 +20,7 @@ import {
   useLeadManagementAnalytics,
 } from '../analytics/useLeadManagementAnalytics';
 import { getFilterAnalyticsPayload } from '../filters/getFilterAnalyticsPayload';
-import { useLeadManagement } from '../state/LeadManagementProvider';
+import { useLeadManagement, useSearchText } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { SearchBar } from './SearchBar';
 import { EnquirerItem } from './suggestions/EnquirerItem';
@@ -30,8 +30,8 @@ import { FooterMessage, Message, NoResults } from './suggestions/messages';
 /** Finds the listing or the enquirer whose leads the agent wants to see. */
 export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
   const leadManagement = useLeadManagement();
-  const { searchText, handelSearchText, searchPreferences, handelSearchPreferences } =
-    leadManagement;
+  const { searchPreferences, handelSearchPreferences, changeSearchText } = leadManagement;
+  const searchText = useSearchText();
   const { clearSelection } = useSearchSelection();
   const search = useLeadSearch();
   const { top, bottom } = useSafeAreaInsets();
@@ -59,7 +59,7 @@ export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
         selectedEnquirer: null,
       });
     }
-    handelSearchText(text);
+    changeSearchText(text);
     search(text);
   }
 
@@ -150,8 +150,8 @@ const tabsStyles = StyleSheet.create({
 
 /** What the service has found for the typed text, of one kind. */
 function SuggestionsList({ tabKey }: { tabKey: SearchResultTabKey }) {
-  const { searchText, searchDataResult, searchLoaded, searchError, ...leadManagement } =
-    useLeadManagement();
+  const { searchDataResult, searchLoaded, searchError, ...leadManagement } = useLeadManagement();
+  const searchText = useSearchText();
   const { selectListing, selectEnquirer } = useSearchSelection();
   const { sendEvent } = useLeadManagementAnalytics();
   const search = useLeadSearch();

@@ -25,15 +25,23 @@ const LeadManagementContext = createContext<ReturnType<typeof useLeadManagementS
 
 const UnreadLeadsContext = createContext(0);
 
+const SearchTextContext = createContext('');
+
 /** Lets the list, the filters and the details work on the same leads. */
 export function LeadManagementProvider({ children }: PropsWithChildren) {
-  const leadManagement = useLeadManagementService();
+  const searchState = useSearchState();
+  const leadManagement = useLeadManagementService(searchState);
   return (
     <LeadManagementContext value={leadManagement}>
-      <UnreadLeadsContext value={leadManagement.leadCount.unread}>{children}</UnreadLeadsContext>
+      <UnreadLeadsContext value={leadManagement.leadCount.unread}>
+        <SearchTextContext value={searchState.searchText}>{children}</SearchTextContext>
+      </UnreadLeadsContext>
     </LeadManagementContext>
   );
 }
+
+/** What is typed in the search. It stands by itself, or each letter would draw all leads anew. */
+export const useSearchText = () => useContext(SearchTextContext);
 
 /** For who needs no more than their number, and is not to be drawn anew with all else. */
 export const useUnreadLeads = () => useContext(UnreadLeadsContext);
@@ -53,7 +61,7 @@ function useSearchState() {
     selectedListing: null,
     selectedEnquirer: null,
   });
-  const [searchText, handelSearchText] = useState('');
+  const [searchText, changeSearchText] = useState('');
   const [isSuggestionModalVisible, setSuggestionModalVisible] = useState(false);
 
   const handelchangeSearchTab = useCallback(
@@ -73,19 +81,20 @@ function useSearchState() {
     handelSearchPreferences,
     handelchangeSearchTab,
     searchText,
-    handelSearchText,
+    changeSearchText,
     isSuggestionModalVisible,
     showSuggestionModal,
     hideSuggestionModal,
   };
 }
 
+type SearchState = ReturnType<typeof useSearchState>;
+
 /** All that the screens of the leads share. */
-function useLeadManagementService() {
+function useLeadManagementService({ searchText: _, ...searchState }: SearchState) {
   const { data, loading, loaded, error, ...search } = useQueryWithDebounce();
   const [newLeadEventDetails, setNewLeadEventDetails] = useState<NewLead[]>([]);
   const filters = useFilters();
-  const searchState = useSearchState();
 
   const { filterParams } = filters;
   const { selectedListing, selectedEnquirer } = searchState.searchPreferences;

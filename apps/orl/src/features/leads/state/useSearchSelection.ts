@@ -5,11 +5,11 @@ import { useLeadManagement } from './LeadManagementProvider';
 
 /** Limits the leads to one listing or one enquirer, or to none. */
 export function useSearchSelection() {
-  const { searchPreferences, handelSearchPreferences, handelSearchText, clearSearchData } =
+  const { searchPreferences, handelSearchPreferences, changeSearchText, clearSearchData } =
     useLeadManagement();
 
   const show = (tabKey: SearchResultTabKey, text: string, selection: object) => {
-    handelSearchText(text);
+    changeSearchText(text);
     handelSearchPreferences({
       tabIndex: searchTabs.indexOf(tabKey),
       tabKey,

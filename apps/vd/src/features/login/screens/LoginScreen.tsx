@@ -20,9 +20,37 @@ import { Logo } from '../components/Logo';
 import { getLoginErrorText } from '../getLoginErrorText';
 
 export const LoginScreen = observer(() => {
+  const { auth } = useStore();
+  const { login } = useTheme();
+  const { formatMessage } = useLocalize();
+  const navigation = useNavigation<{ navigate(route: string): void }>();
+
+  return (
+    <LoginPage isTransparentHeader={false}>
+      <LanguageSwitch />
+      <Logo />
+      <Text type="bodyRegular1" style={login.claim}>
+        {formatMessage({ id: auth.hasEnded ? 'login.log_in_again' : 'login.claim' })}
+      </Text>
+      <LoginForm />
+      <View style={login.links}>
+        {[
+          { route: FORGOT_PASSWORD, id: 'login.forgot_password' },
+          { route: CUSTOMER_SUPPORT, id: 'login.need_help' },
+        ].map(({ route, id }) => (
+          <Touchable key={id} style={login.link} onPress={() => navigation.navigate(route)}>
+            <Text type="pressableTitle">{formatMessage({ id })}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </LoginPage>
+  );
+});
+
+/** Drawn anew for each letter, as nothing around it is. */
+const LoginForm = observer(() => {
   const store = useStore();
   const { initiateSession } = useAnalytics();
-  const { login } = useTheme();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<{ navigate(route: string): void }>();
   const passwordInput = useRef<InputHandle>(null);
@@ -58,12 +86,7 @@ export const LoginScreen = observer(() => {
   };
 
   return (
-    <LoginPage isTransparentHeader={false}>
-      <LanguageSwitch />
-      <Logo />
-      <Text type="bodyRegular1" style={login.claim}>
-        {formatMessage({ id: store.auth.hasEnded ? 'login.log_in_again' : 'login.claim' })}
-      </Text>
+    <>
       <Input
         id="login-username"
         label={formatMessage({ id: 'login.username' })}
@@ -101,16 +124,6 @@ export const LoginScreen = observer(() => {
         isLoading={loading}
         onPress={logIn}
       />
-      <View style={login.links}>
-        {[
-          { route: FORGOT_PASSWORD, id: 'login.forgot_password' },
-          { route: CUSTOMER_SUPPORT, id: 'login.need_help' },
-        ].map(({ route, id }) => (
-          <Touchable key={id} style={login.link} onPress={() => navigation.navigate(route)}>
-            <Text type="pressableTitle">{formatMessage({ id })}</Text>
-          </Touchable>
-        ))}
-      </View>
-    </LoginPage>
+    </>
   );
 });

@@ -77,14 +77,7 @@ export const AddressSearchScreen = observer(() => {
   return (
     <View style={[styles.screen, { backgroundColor: color('surface') }]}>
       <View style={{ gap: spacing('x4'), padding: spacing('x4') }}>
-        <Choice
-          options={{
-            [InsightType.Unit]: formatMessage({ id: 'unit_insights.search.unit' }),
-            [InsightType.Project]: formatMessage({ id: 'unit_insights.search.project' }),
-          }}
-          chosen={insightType}
-          onChoose={store.setInsightType}
-        />
+        <KindOfSearch />
         <SearchBox
           placeholder={formatMessage({ id: 'unit_insights.search.placeholder' })}
           value={text}
@@ -117,6 +110,22 @@ AddressSearchScreen.displayName = 'AddressSearchScreen';
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+});
+
+/** By itself, since the rest of the page is drawn anew for each letter. */
+const KindOfSearch = observer(() => {
+  const { insightType = InsightType.Unit, setInsightType } = useUnitInsightsData();
+  const { formatMessage } = useLocalize();
+  return (
+    <Choice
+      options={{
+        [InsightType.Unit]: formatMessage({ id: 'unit_insights.search.unit' }),
+        [InsightType.Project]: formatMessage({ id: 'unit_insights.search.project' }),
+      }}
+      chosen={insightType}
+      onChoose={setInsightType}
+    />
+  );
 });
 
 const typingPause = 300;

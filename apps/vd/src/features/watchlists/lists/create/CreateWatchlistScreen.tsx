@@ -106,7 +106,7 @@ const NameContent = observer(() => {
   const { bottom } = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { watchlistName: name, listingsFound } = service;
+  const { listingsFound } = service;
   const alert = getNotificationAlertData(
     formatMessage,
     getIsBroadSearchCriteria(listingsFound),
@@ -114,6 +114,7 @@ const NameContent = observer(() => {
   );
 
   const create = async () => {
+    const { watchlistName: name } = service;
     const trendwell = trendwellServiceOf(store);
     const isTaken = trendwell.isNameTaken(name);
     const mistake = validateWatchlistName(name, formatMessage, isTaken);
@@ -145,11 +146,7 @@ const NameContent = observer(() => {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ gap: spacing('x4'), padding: spacing('x4') }}
       >
-        <NameField
-          name={name}
-          error={service.watchlistNameError}
-          onChangeText={service.setWatchlistName}
-        />
+        <Name />
         <Text typography="body/s">{service.selectionCriteriaText}</Text>
         {alert && <TesselNotificationAlert type="info" {...alert} numberOfLinesCaption={3} />}
       </ScrollView>
@@ -165,6 +162,18 @@ const NameContent = observer(() => {
         />
       </View>
     </>
+  );
+});
+
+/** By itself, since each letter draws it anew. */
+const Name = observer(() => {
+  const service = createWatchlistServiceOf(useStore());
+  return (
+    <NameField
+      name={service.watchlistName}
+      error={service.watchlistNameError}
+      onChangeText={service.setWatchlistName}
+    />
   );
 });
 
