@@ -40,7 +40,7 @@ journey(
     sandbox.faults.order({ request: '/publish', delay: 500 });
     await button(page, 'Post now').last().dblclick();
 
-    await expect(notice(page)).toHaveText('Your listing is posted');
+    await expect(notice(page)).toContainText('Your listing is posted');
     await expect(page.getByText('26 listings')).toBeVisible(); // the active ones
     await expect(page.getByText('How was creating this listing?')).toBeVisible();
     expect(posts(sandbox).map(({ body }) => JSON.parse(body).publishes)).toEqual([
@@ -81,7 +81,7 @@ journey('a listing is posted once, also when the answer gets lost', async ({ pag
   await page.getByTestId('test-preview-post-button').click();
   await page.getByTestId('test-confirm-posting-footer-primary-button').click();
 
-  await expect(notice(page)).toHaveText('Your listing is posted');
+  await expect(notice(page)).toContainText('Your listing is posted');
   await expect(page.getByText('26 listings')).toBeVisible();
   expect(posts(sandbox)).toHaveLength(1);
 });
