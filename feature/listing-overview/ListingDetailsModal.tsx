@@ -31,7 +31,7 @@ export function ListingDetailsModal({ listing, isVisible, onClose }: Props) {
   };
 
   return (
-    <TitledSheet isVisible={isVisible} title={listing.propertyName} onDismiss={onClose} scrollable>
+    <TitledSheet isVisible={isVisible} title={listing.propertyName} onDismiss={onClose}>
       <ListingDetails listing={listing} onViewInsights={viewInsights} />
     </TitledSheet>
   );

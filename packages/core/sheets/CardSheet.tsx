@@ -1,6 +1,7 @@
 import { Modal } from '@tessel/modal';
 import { useTessel } from '@tessel/theme';
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
 import { SheetScrollView } from './SheetScrollView';
@@ -12,6 +13,7 @@ export interface CardSheetProps extends BottomModalWrapperProps {
   onClosePress?: () => void;
   /** Lies beneath the card, wherever it places itself. */
   customAbsoluteOverlay?: ReactNode;
+  bodyStyle?: StyleProp<ViewStyle>;
 }
 
 /**
@@ -24,6 +26,7 @@ export function CardSheet({
   onClosePress,
   customAbsoluteOverlay,
   contentStyle,
+  bodyStyle,
   enableContentPanningGesture = true,
   children,
   ...sheet
@@ -49,12 +52,12 @@ export function CardSheet({
         </Modal.Header>
         {enableContentPanningGesture ? (
           <Modal.Body style={{ padding: 0 }}>
-            <SheetScrollView contentContainerStyle={{ padding: spacing('x4') }}>
+            <SheetScrollView contentContainerStyle={[{ padding: spacing('x4') }, bodyStyle]}>
               {children}
             </SheetScrollView>
           </Modal.Body>
         ) : (
-          <Modal.Body>{children}</Modal.Body>
+          <Modal.Body style={bodyStyle}>{children}</Modal.Body>
         )}
       </Modal>
     </BottomModalWrapper>

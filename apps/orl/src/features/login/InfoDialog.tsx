@@ -1,10 +1,8 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { t } from '@orl/base/texts/t';
-import { Colors } from '@orl/base/theme/Colors';
 import { Button } from '@orl/kit/Button';
-import { OverlayModal } from '@tessel/popover/OverlayModal';
+import { Modal } from '@tessel/modal';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 interface Props extends PropsWithChildren {
   /** What it is about. */
@@ -15,28 +13,15 @@ interface Props extends PropsWithChildren {
 }
 
 /** Something to read, over a dimmed screen. */
-export const InfoDialog = ({ isVisible, onClose, testId = '', children, ...modal }: Props) => (
-  <OverlayModal
-    {...modal}
-    visible={isVisible}
-    onRequestClose={onClose}
-    backdropStyle={styles.backdrop}
-  >
-    <View style={styles.place}>
-      <View style={styles.card}>
-        {children}
-        <Button.Contained
-          title={t('ok')}
-          onPress={onClose}
-          {...useTestUtils().injectTestId(testId)}
-        />
-      </View>
-    </View>
-  </OverlayModal>
+export const InfoDialog = ({ onClose, testId = '', children, ...modal }: Props) => (
+  <Modal {...modal} onDismiss={onClose}>
+    <Modal.Body style={{ gap: 24 }}>
+      {children}
+      <Button.Contained
+        title={t('ok')}
+        onPress={onClose}
+        {...useTestUtils().injectTestId(testId)}
+      />
+    </Modal.Body>
+  </Modal>
 );
-
-const styles = StyleSheet.create({
-  backdrop: { backgroundColor: Colors.statusBarOverlay },
-  place: { flex: 1, justifyContent: 'center', padding: 24, pointerEvents: 'box-none' },
-  card: { gap: 24, padding: 24, borderRadius: 16, backgroundColor: Colors.white },
-});

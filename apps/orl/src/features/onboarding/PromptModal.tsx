@@ -1,7 +1,5 @@
-import { Colors } from '@orl/base/theme/Colors';
-import { OverlayModal } from '@tessel/popover/OverlayModal';
+import { Modal } from '@tessel/modal';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 interface Props extends PropsWithChildren {
   /** What it is about. */
@@ -9,17 +7,9 @@ interface Props extends PropsWithChildren {
   onClose: () => void;
 }
 
-/** A card in the middle of the dimmed screen. */
+/** A card over the dimmed screen. A touch beside it leaves it open. */
 export const PromptModal = ({ onClose, children, ...modal }: Props) => (
-  <OverlayModal {...modal} visible onRequestClose={onClose} backdropStyle={styles.backdrop}>
-    <View style={styles.place}>
-      <View style={styles.card}>{children}</View>
-    </View>
-  </OverlayModal>
+  <Modal {...modal} isVisible onRequestClose={onClose}>
+    <Modal.Body style={{ padding: 0 }}>{children}</Modal.Body>
+  </Modal>
 );
-
-const styles = StyleSheet.create({
-  backdrop: { backgroundColor: Colors.statusBarOverlay },
-  place: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, pointerEvents: 'box-none' },
-  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
-});

@@ -9,7 +9,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 export interface FilterLayoutProps extends PropsWithChildren {
   /** Of the button. */
   id?: string;
-  title: string;
+  /** Unless the sheet has it in its head. */
+  title?: string;
   onButtonPress?: () => void;
 }
 
@@ -20,9 +21,11 @@ export function FilterLayout({ id, title, onButtonPress, children }: FilterLayou
   const { formatMessage } = useLocalize();
   return (
     <View style={filterLayout.container}>
-      <Text type={Text.types.SubHeading} style={filterLayout.title}>
-        {title}
-      </Text>
+      {!!title && (
+        <Text type={Text.types.SubHeading} style={filterLayout.title}>
+          {title}
+        </Text>
+      )}
       {children}
       <Button
         id={id}

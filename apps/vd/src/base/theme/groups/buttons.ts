@@ -102,8 +102,6 @@ export const buttons = ({ colors, text, icon, ...box }: StylePieces) => {
         icon: icon(16),
       },
       sortBy: {
-        container: box.sheet,
-        title: { marginBottom: 12 },
         statusTitle: { color: colors.textThird },
         rowContainer: { ...box.spread, minHeight: 48 },
         titleContainer: { ...box.row, flexShrink: 1 },

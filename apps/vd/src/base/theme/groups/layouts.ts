@@ -59,7 +59,7 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
       },
       filterLayout: {
         // The button keeps half of the way from the phone's own bar.
-        container: { ...box.sheet, paddingBottom: 24 },
+        container: {},
         title: { marginBottom: 16 },
         button: { marginTop: 24 },
       },

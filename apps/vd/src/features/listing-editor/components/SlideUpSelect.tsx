@@ -1,12 +1,11 @@
-import { BottomModalWrapper, SheetScrollView } from '@core/sheets';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { Checkbox } from '@vd/kit/Checkbox';
 import type { ImageProps } from '@vd/kit/Image';
 import { Image } from '@vd/kit/Image';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface SlideUpOption {
   code?: string;
@@ -38,55 +37,50 @@ export function SlideUpSelect({
   onValueChange,
 }: SlideUpSelectProps) {
   const { sortBy } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <BottomModalWrapper
+    <BottomModalView
+      title={title}
       isVisible={isVisible}
       backdropOpacity={0.25}
-      contentStyle={[sortBy.container, { paddingBottom: 16 + bottom }]}
+      onClosePress={onBackdropPress}
       onDismiss={onBackdropPress}
     >
-      <Text type={Text.types.SubText1} style={[sortBy.title, sortBy.statusTitle]}>
-        {title}
-      </Text>
-      <SheetScrollView>
-        {data.map(({ code, description, image, subDescription }) => {
-          const isChosen = code !== undefined && code === value;
-          return (
-            <Touchable
-              key={code ?? description}
-              id={`${id}-${code}`}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
-              onPress={() => onValueChange?.(code)}
-              style={sortBy.rowContainer}
-            >
-              <View style={sortBy.titleContainer}>
-                {image && <Image id={`${id}-image`} source={image} style={sortBy.image} />}
+      {data.map(({ code, description, image, subDescription }) => {
+        const isChosen = code !== undefined && code === value;
+        return (
+          <Touchable
+            key={code ?? description}
+            id={`${id}-${code}`}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            onPress={() => onValueChange?.(code)}
+            style={sortBy.rowContainer}
+          >
+            <View style={sortBy.titleContainer}>
+              {image && <Image id={`${id}-image`} source={image} style={sortBy.image} />}
+              <Text
+                id={`${id}-title`}
+                type={Text.types.BodyBold1}
+                style={isChosen && sortBy.activeTitle}
+              >
+                {description}
+              </Text>
+            </View>
+            <View style={sortBy.rightRowContainer}>
+              {!!subDescription && (
                 <Text
-                  id={`${id}-title`}
-                  type={Text.types.BodyBold1}
-                  style={isChosen && sortBy.activeTitle}
+                  id={`${id}-sub-title`}
+                  type={Text.types.BodyRegular3}
+                  style={sortBy.descriptionText}
                 >
-                  {description}
+                  {subDescription}
                 </Text>
-              </View>
-              <View style={sortBy.rightRowContainer}>
-                {!!subDescription && (
-                  <Text
-                    id={`${id}-sub-title`}
-                    type={Text.types.BodyRegular3}
-                    style={sortBy.descriptionText}
-                  >
-                    {subDescription}
-                  </Text>
-                )}
-                <Checkbox id={`${id}_item_${code}`} isChecked={isChosen} disabled />
-              </View>
-            </Touchable>
-          );
-        })}
-      </SheetScrollView>
-    </BottomModalWrapper>
+              )}
+              <Checkbox id={`${id}_item_${code}`} isChecked={isChosen} disabled />
+            </View>
+          </Touchable>
+        );
+      })}
+    </BottomModalView>
   );
 }

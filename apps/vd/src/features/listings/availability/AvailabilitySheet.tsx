@@ -11,12 +11,12 @@ import {
   getAgentActionLabel,
   getOptionList,
 } from '@vd/domain/listing/facts/getOptionList';
-import { CardSheet } from '@vd/domain/listing/header/CardSheet';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import type { PromptType } from '@vd/domain/listing/PromptType';
 import { useStore } from '@vd/domain/useStore';
 import { Radio } from '@vd/kit/artwork/controls/Radio';
 import { RadioCheck } from '@vd/kit/artwork/controls/RadioCheck';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { Button } from '@vd/kit/Button';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { Text } from '@vd/kit/text/Text';
@@ -44,7 +44,8 @@ export function AvailabilitySheet({ card, location, onClose }: AvailabilitySheet
   const close = () => setVisible(false);
 
   return (
-    <CardSheet
+    <BottomModalView
+      bodyStyle={{ gap: 8 }}
       title={formatMessage({ id: 'listing_availability_status.agent-action.title' })}
       isVisible={isVisible}
       onClosePress={close}
@@ -74,7 +75,7 @@ export function AvailabilitySheet({ card, location, onClose }: AvailabilitySheet
           submit(selected);
         }}
       />
-    </CardSheet>
+    </BottomModalView>
   );
 }
 

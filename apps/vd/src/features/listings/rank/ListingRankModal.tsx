@@ -2,7 +2,6 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { Platform } from '@vd/base/theme/Platform';
 import { creditText } from '@vd/base/utilities/text/creditText';
-import { CardSheet } from '@vd/domain/listing/header/CardSheet';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import {
   LISTING_RANK_CREDIT_CLICK,
@@ -14,6 +13,7 @@ import { useLackOfCredits } from '@vd/domain/listing/products/useLackOfCredits';
 import { apexaAgentOf } from '@vd/domain/placements/apexaAgentOf';
 import { useAgentPropertyType, usePropertyName } from '@vd/domain/placements/listingPlace';
 import { useStore } from '@vd/domain/useStore';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { Skeleton } from '@vd/kit/Skeleton';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -62,7 +62,8 @@ export const ListingRankModal = observer(({ item: pressed, onClose }: ListingRan
   const { slot, creditToBeCharged, stations } = placements;
 
   return (
-    <CardSheet
+    <BottomModalView
+      bodyStyle={{ gap: 8 }}
       title={formatMessage({ id: 'listing-rank-modal-title' })}
       isVisible={isVisible}
       onClosePress={onBackPress}
@@ -87,7 +88,7 @@ export const ListingRankModal = observer(({ item: pressed, onClose }: ListingRan
           {...ranked}
         />
       )}
-    </CardSheet>
+    </BottomModalView>
   );
 });
 ListingRankModal.displayName = 'ListingRankModal';

@@ -1,9 +1,9 @@
 import { Video } from '@platform/video';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { CardSheet } from '@vd/domain/listing/header/CardSheet';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { Button } from '@vd/kit/Button';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { useEffect, useState } from 'react';
@@ -47,7 +47,8 @@ export function AiVideoPanel({ listing, onClose }: AiVideoPanelProps) {
   );
 
   return (
-    <CardSheet
+    <BottomModalView
+      bodyStyle={{ gap: 8 }}
       title={formatMessage({ id: 'aivideo.title' })}
       isVisible={isVisible}
       onClosePress={close}
@@ -73,6 +74,6 @@ export function AiVideoPanel({ listing, onClose }: AiVideoPanelProps) {
         isLoading={isLoading}
         onPress={regenerateApiCall}
       />
-    </CardSheet>
+    </BottomModalView>
   );
 }

@@ -1,6 +1,6 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { CardSheet } from '@vd/domain/listing/header/CardSheet';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { ItemMenu } from '@vd/kit/ItemMenu';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -20,7 +20,7 @@ export function CardMenu({ title, entries, onClose }: CardMenuProps) {
   const close = () => setVisible(false);
 
   return (
-    <CardSheet title={title} isVisible={isVisible} onClosePress={close} onDismiss={onClose}>
+    <BottomModalView title={title} isVisible={isVisible} onClosePress={close} onDismiss={onClose}>
       <View style={cardMenu.list}>
         {entries.map((entry) => (
           <ItemMenu
@@ -40,6 +40,6 @@ export function CardMenu({ title, entries, onClose }: CardMenuProps) {
           />
         ))}
       </View>
-    </CardSheet>
+    </BottomModalView>
   );
 }

@@ -1,6 +1,6 @@
-import { BottomModalWrapper } from '@core/sheets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { BottomModalView } from '@vd/kit/BottomModalView';
 import { FilterLayout } from '@vd/kit/layouts/FilterLayout';
 import { QuickFilter } from '@vd/kit/QuickFilter';
 import { useState } from 'react';
@@ -59,19 +59,17 @@ export function ChoiceFilter<Code extends string>({
           onPress={() => onModalVisibilityChange(true)}
         />
       </MultiselectOverlay>
-      <BottomModalWrapper
+      <BottomModalView
+        title={formatMessage({ id: sheetTitle })}
         isVisible={isModalVisible}
+        onClosePress={() => onModalVisibilityChange(false)}
         backdropOpacity={backdropOpacity}
         onDismiss={() => {
           setPending(undefined);
           onModalVisibilityChange(false);
         }}
       >
-        <FilterLayout
-          id={sheetId}
-          title={formatMessage({ id: sheetTitle })}
-          onButtonPress={() => onApply(chosen)}
-        >
+        <FilterLayout id={sheetId} onButtonPress={() => onApply(chosen)}>
           <View style={quickFilters.choices}>
             {choices.map(({ id: choiceId, label, code }) => (
               <QuickFilter
@@ -85,7 +83,7 @@ export function ChoiceFilter<Code extends string>({
             ))}
           </View>
         </FilterLayout>
-      </BottomModalWrapper>
+      </BottomModalView>
     </>
   );
 }
