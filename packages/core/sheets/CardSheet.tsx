@@ -1,7 +1,7 @@
 import { Modal } from '@tessel/modal';
 import { useTessel } from '@tessel/theme';
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalWrapper';
 import { SheetScrollView } from './SheetScrollView';
@@ -9,6 +9,9 @@ import { SheetScrollView } from './SheetScrollView';
 export interface CardSheetProps extends BottomModalWrapperProps {
   title?: string;
   titleTestID?: string;
+  closeTestID?: string;
+  /** Of the whole head. */
+  headProps?: ViewProps;
   /** The cross closes nothing by itself: the owner hides the sheet. */
   onClosePress?: () => void;
   /** Lies beneath the card, wherever it places itself. */
@@ -23,6 +26,8 @@ export interface CardSheetProps extends BottomModalWrapperProps {
 export function CardSheet({
   title,
   titleTestID,
+  closeTestID,
+  headProps,
   onClosePress,
   customAbsoluteOverlay,
   contentStyle,
@@ -46,10 +51,12 @@ export function CardSheet({
     >
       {customAbsoluteOverlay}
       <Modal useModal={false}>
-        <Modal.Header>
-          <Modal.Header.Title testID={titleTestID}>{title}</Modal.Header.Title>
-          <Modal.Header.Button onPress={onClosePress} />
-        </Modal.Header>
+        <View {...headProps}>
+          <Modal.Header>
+            <Modal.Header.Title testID={titleTestID}>{title}</Modal.Header.Title>
+            <Modal.Header.Button testID={closeTestID} onPress={onClosePress} />
+          </Modal.Header>
+        </View>
         {enableContentPanningGesture ? (
           <Modal.Body style={{ padding: 0 }}>
             <SheetScrollView contentContainerStyle={[{ padding: spacing('x4') }, bodyStyle]}>
