@@ -1,5 +1,10 @@
 import { RoundButton, type RoundButtonProps } from '@tessel/button';
-import { ArrowLeftOutline, CrossedLargeCloseOutline, type TesselIcon } from '@tessel/icons';
+import {
+  ArrowLeftOutline,
+  ChevronLeftSmallOutline,
+  CrossedLargeCloseOutline,
+  type TesselIcon,
+} from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
 import { Surface, type SurfaceProps } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
@@ -14,7 +19,7 @@ export interface HeaderProps extends Pick<SurfaceProps, 'borderBottomWidth' | 'e
   titleAlign?: 'left' | 'center';
   /** Without it no button stands before the title. */
   onLeave?: () => void;
-  /** An arrow that goes back, unless given. */
+  /** That of the brand for going back, unless given. */
   icon?: TesselIcon;
   /** Takes the place of the usual button, or adds to it. */
   leaveButton?: Partial<RoundButtonProps>;
@@ -33,15 +38,18 @@ export function Header({
   titleTestID,
   titleAlign,
   onLeave,
-  icon: Icon = ArrowLeftOutline,
+  icon,
   leaveButton,
   top = 0,
   isDark = false,
   children,
   ...surface
 }: HeaderProps) {
-  const { spacing } = useTessel();
+  const { spacing, buttonsBorderRadius } = useTessel();
   const { back, close } = useLabels();
+  // An arrow in a circle, or a chevron in a frame.
+  const backIcon = buttonsBorderRadius() === 'full' ? ArrowLeftOutline : ChevronLeftSmallOutline;
+  const Icon = icon ?? backIcon;
   return (
     <Surface
       backgroundColor={isDark ? 'fill/static/secondary' : 'fill/neutral/secondary'}
@@ -66,7 +74,7 @@ export function Header({
         </RoundButton>
       )}
       <Text
-        role="heading"
+        role={title ? 'heading' : undefined}
         typography={titleTypography}
         color={isDark ? 'text/static/primary' : 'text/active/primary'}
         numberOfLines={1}

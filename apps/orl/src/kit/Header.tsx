@@ -1,6 +1,6 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { Header as Bar } from '@tessel/header';
-import { ChevronLeftSmallOutline, CrossedLargeCloseOutline } from '@tessel/icons';
+import { CrossedLargeCloseOutline } from '@tessel/icons';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from './icon/glyphs';
@@ -30,7 +30,7 @@ export function Header({
     <Bar
       title={title}
       top={top}
-      icon={headerLeftIcon === 'chevron_left' ? ChevronLeftSmallOutline : CrossedLargeCloseOutline}
+      icon={headerLeftIcon === 'chevron_left' ? undefined : CrossedLargeCloseOutline}
       onLeave={headerLeftOnPress}
       leaveButton={injectTestId(testId)}
     >
