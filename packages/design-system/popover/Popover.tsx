@@ -1,6 +1,6 @@
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
-import { Tip } from '@tessel/tip';
+import { ActionTip } from '@tessel/tip/ActionTip';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_BOX_WIDTH, MAX_TEXT_BOX_WIDTH } from './constants';
@@ -61,7 +61,7 @@ function PopoverBox({
   const { top, left, direction } = finalPopoverPlacement;
 
   return (
-    <Tip
+    <ActionTip
       testID="tessel-popover"
       action={withoutActionButton ? undefined : buttonText}
       onAction={onDismiss}
@@ -80,7 +80,7 @@ function PopoverBox({
         direction={direction}
         style={getArrowPlacement({ ...measures, finalPopoverPlacement })}
       />
-    </Tip>
+    </ActionTip>
   );
 }
 

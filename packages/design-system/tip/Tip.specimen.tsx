@@ -1,18 +1,18 @@
 import { View } from 'react-native';
-import { Tip } from './Tip';
+import { ActionTip } from './ActionTip';
 
 const leave = () => undefined;
 
 export const Tips = () => (
   <View style={{ width: 288, gap: 16 }}>
-    <Tip
+    <ActionTip
       pointer="up"
       pointerStyle={{ alignSelf: 'flex-start', marginLeft: 24 }}
       text="See how often this listing was seen."
       onClose={leave}
     />
-    <Tip text="See how often this listing was seen." onClose={leave} isCrossStrong />
-    <Tip
+    <ActionTip text="See how often this listing was seen." onClose={leave} isCrossStrong />
+    <ActionTip
       pointer="down"
       step="1/3"
       text="Who looked at your listing, by day and by where they found it."
@@ -20,7 +20,7 @@ export const Tips = () => (
       onAction={leave}
       onClose={leave}
     />
-    <Tip
+    <ActionTip
       title="Still available?"
       text="Tell buyers with one tap."
       action="Got it"

@@ -1,4 +1,3 @@
-import { Button } from '@tessel/button';
 import { Icon } from '@tessel/icon';
 import { CrossedLargeCloseOutline } from '@tessel/icons';
 import { useLabels } from '@tessel/labels';
@@ -23,8 +22,6 @@ export interface TipProps extends ViewProps {
   /** Where it stands in a tour. */
   step?: string;
   text?: ReactNode;
-  action?: string;
-  onAction?: () => void;
   /** Without it there is no cross. */
   onClose?: () => void;
   closeButton?: Partial<PressableProps>;
@@ -41,8 +38,6 @@ export function Tip({
   title,
   step,
   text,
-  action,
-  onAction,
   onClose,
   closeButton,
   isCrossStrong = false,
@@ -98,11 +93,6 @@ export function Tip({
           </View>
         )}
         {children}
-        {!!action && (
-          <Button small type="light" onPress={onAction} style={styles.action}>
-            <Button.Text>{action}</Button.Text>
-          </Button>
-        )}
       </Surface>
       {pointer === 'down' && (
         <PointerIndicator direction="down" style={[styles.below, pointerStyle]} />
@@ -128,5 +118,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   disc: { padding: 4, borderRadius: 16, backgroundColor: 'white' },
-  action: { alignSelf: 'flex-start' },
 });

@@ -1,6 +1,6 @@
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { OverlayModal } from '@tessel/popover/OverlayModal';
-import { Tip } from '@tessel/tip';
+import { ActionTip } from '@tessel/tip/ActionTip';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
@@ -62,7 +62,7 @@ export function IntroTooltipModal({
       onRequestClose={dismiss}
       onDismissable={dismiss}
     >
-      <Tip
+      <ActionTip
         title={title}
         text={description}
         action={actionTitle}

@@ -1,4 +1,4 @@
-import { Tip } from '@tessel/tip';
+import { ActionTip } from '@tessel/tip/ActionTip';
 import type { ValueOf } from '@vd/base/constants/ValueOf';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
@@ -28,7 +28,7 @@ export const NotificationAlert = ({
   arrowDirection = ArrowDirection.Down,
   onLayout,
 }: NotificationAlertProps) => (
-  <Tip
+  <ActionTip
     title={title}
     text={description}
     action={buttonTitle}

@@ -1,5 +1,6 @@
 import { MeasurableProvider, type Measure, OverlayModal } from '@tessel/popover';
-import { PointerIndicator, Tip } from '@tessel/tip';
+import { PointerIndicator } from '@tessel/tip';
+import { ActionTip } from '@tessel/tip/ActionTip';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Platform } from '@vd/base/theme/Platform';
 import { useStore } from '@vd/domain/useStore';
@@ -94,7 +95,7 @@ export const Tooltip = observer(
             direction={placed.arrowDirection}
             style={[styles.arrow, placed.arrow]}
           />
-          <Tip
+          <ActionTip
             testID="coach-mark"
             step={
               steps &&

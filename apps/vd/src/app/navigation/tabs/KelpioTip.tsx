@@ -1,4 +1,5 @@
 import { useKelpioAccess } from '@feature/kelpio/src/access';
+import { TipAction } from '@tessel/tip/ActionTip';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { KELPIO_SCREEN } from '@vd/base/navigation/routes';
@@ -37,9 +38,12 @@ export function KelpioOnboardingTooltip({ layout }: { layout?: TabLayout }) {
       pointerLeft={center - left}
       title={formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_title' })}
       text={formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_description' })}
-      action={formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_button' })}
-      onAction={explore}
       onClose={close}
-    />
+    >
+      <TipAction
+        text={formatMessage({ id: 'tab.tools.kelpio.onboarding_tooltip_button' })}
+        onPress={explore}
+      />
+    </TabTooltip>
   );
 }

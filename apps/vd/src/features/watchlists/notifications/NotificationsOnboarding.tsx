@@ -1,6 +1,6 @@
 import { Modal } from '@platform/modal';
 import { useTessel } from '@tessel/theme';
-import { Tip } from '@tessel/tip';
+import { ActionTip } from '@tessel/tip/ActionTip';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { NavBarHeight } from '@vd/kit/NavBarHeight';
@@ -81,7 +81,7 @@ function PopOver({
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
-    <Tip
+    <ActionTip
       pointer="up"
       pointerStyle={pointerStyle}
       text={title}
