@@ -1,6 +1,7 @@
 import { query } from '../checks';
 import { agenciesOf } from '../data/agencies';
 import { klangValley, placesOf, placeWithParents, projectsOf } from '../data/places';
+import { referencesOf } from '../data/references';
 import type { Routes, World } from '../World';
 
 const levelNames = { 300: 'State', 500: 'District', 600: 'City', 700: 'Township' };
@@ -18,7 +19,13 @@ const agencies = (world: World) =>
     meta: { licenseId: ceaLicenseNo },
   }));
 
-function projects(world: World, excludedTypes: string[], excludedStates: string[]) {
+function projects(
+  world: World,
+  excludedTypes: string[],
+  excludedStates: string[],
+  language: 'en' | 'th',
+) {
+  const kinds = referencesOf(world).filter(({ table }) => table === 'propertySubtypes');
   return projectsOf(world)
     .filter(({ typeGroup, state }) => {
       return !excludedTypes.includes(typeGroup) && !excludedStates.includes(state);
@@ -28,7 +35,7 @@ function projects(world: World, excludedTypes: string[], excludedStates: string[
       objectType: 'PROPERTY',
       displayText: { en: name },
       displayDescription: { en: `${address}, ${district}` },
-      displayType: propertyType,
+      displayType: kinds.find(({ en }) => en === propertyType)?.[language] || propertyType,
     }));
 }
 
@@ -51,9 +58,10 @@ export const routes: Routes = (app, world) => {
     const given = query(c, 'marketplace', 'objectType', 'query', 'limit');
     const excludedTypes = given.propertyTypeGroupExclude?.split(',') ?? [];
     const excludedStates = given.excludeStateGroup === 'kv' ? klangValley : [];
+    const language = c.req.header('accept-language') === 'th-TH' ? 'th' : 'en';
     const searches: Partial<Record<string, () => Found[]>> = {
       agency: () => agencies(world),
-      PROPERTY: () => projects(world, excludedTypes, excludedStates),
+      PROPERTY: () => projects(world, excludedTypes, excludedStates, language),
       'state,city,township': () => places(world, excludedStates),
     };
     const found = searches[given.objectType]?.() ?? [];

@@ -1,6 +1,6 @@
 import { TextField } from '@tessel/text-field';
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import type { TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 
 type InputProps = ComponentProps<typeof TextField.InputLayout.Input>;
 
@@ -61,21 +61,13 @@ export const FieldInput = ({
       </TextField.TitleLayout>
     )}
     <TextField.InputLayout>
-      {prefix && (
-        <TextField.InputLayout.Text testID={`${testID}-input-input-prefix`}>
-          {prefix}
-        </TextField.InputLayout.Text>
-      )}
+      {prefix && <Unit testID={`${testID}-input-input-prefix`}>{prefix}</Unit>}
       <TextField.InputLayout.Input
         ref={inputRef}
         testID={testIDs?.input ?? `${testID}-input-input`}
         {...input}
       />
-      {suffix && (
-        <TextField.InputLayout.Text testID={`${testID}-input-input-suffix`}>
-          {suffix}
-        </TextField.InputLayout.Text>
-      )}
+      {suffix && <Unit testID={`${testID}-input-input-suffix`}>{suffix}</Unit>}
     </TextField.InputLayout>
     {(error || hint || help) && (
       <TextField.HelperLayout>
@@ -89,3 +81,17 @@ export const FieldInput = ({
     )}
   </TextField>
 );
+
+/** Reads as one with what is typed: 1,408 sqft. */
+const Unit = (text: { testID: string; children: string }) => (
+  <TextField.InputLayout.Text
+    typography="body/xs"
+    color="text/active/secondary"
+    style={styles.unit}
+    {...text}
+  />
+);
+
+const styles = StyleSheet.create({
+  unit: { backgroundColor: 'transparent', paddingHorizontal: 0, paddingVertical: 2 },
+});

@@ -93,7 +93,7 @@ function StepperCounter({
   const t = useStepTexts();
   const { spacing } = useTessel();
   return (
-    <View style={[styles.row, { gap: spacing('x3') }]}>
+    <View style={[styles.row, { gap: spacing('x2') }]}>
       <View style={[styles.row, styles.label, { columnGap: spacing('x1') }]}>
         <Text typography="label/s" testID={`${testIDPrefix}-label`} style={shrinking}>
           {label}

@@ -27,7 +27,7 @@ export function StepTitle({ screen, title }: Props) {
         {title ?? (key && t(key))}
       </Text>
       {key && (
-        <Text typography="body/xs" color="text/active/secondary">
+        <Text typography="body/xs" color="text/active/secondary" style={styles.count}>
           {t('step_count', { step: step + 1, steps: steps.length })}
         </Text>
       )}
@@ -37,4 +37,5 @@ export function StepTitle({ screen, title }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  count: { flexShrink: 0 },
 });

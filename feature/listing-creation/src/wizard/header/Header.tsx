@@ -48,13 +48,13 @@ function useFittingSize(title: string) {
   const { typography } = useTessel();
   const { width } = useWindowDimensions();
   const room = width - BUTTONS;
-  return Math.max(14, Math.min(typography('title/s').fontSize, room / (title.length * LETTER)));
+  return Math.max(12, Math.min(typography('title/s').fontSize, room / (title.length * LETTER)));
 }
 
 /** The three buttons of the row, with the space around them. */
-const BUTTONS = 160;
+const BUTTONS = 168;
 /** How wide a letter is on average, for each point of its size. */
-const LETTER = 0.58;
+const LETTER = 0.6;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

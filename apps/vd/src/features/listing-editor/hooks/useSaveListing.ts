@@ -6,7 +6,7 @@ import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { recordsOf, storedValue } from '../form/recordsOf';
 import type { LateOutcome } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
@@ -17,6 +17,9 @@ function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: s
   return (locale === 'en' && titles?.en) || titles?.th || localizedTitle;
 }
 
+/** Takes back what was said of the last save, whichever button it was. */
+let putAwayRefusal: () => void = NOOP;
+
 /** Saves the listing and tells how it went, on whatever screen the agent is by then. */
 export function useSaveListing() {
   const store = useStore();
@@ -24,14 +27,12 @@ export function useSaveListing() {
   const editor = editListingOf(store);
   const { formatMessage, locale } = useLocalize();
 
-  const putAwayRefusal = useRef(NOOP);
-
   /** Rejects when the listing was not saved; the agent knows why by then. */
   const save = useCallback(
     (onInvalid?: () => void, keepLoader = false, afterSuccess?: () => void) =>
       new Promise<void>((resolve, reject) => {
         if (editor.isSaving()) return reject();
-        putAwayRefusal.current();
+        putAwayRefusal();
         const isSameAgent = AgentScope.watch();
         const listing = nameOf(editor.listing, locale) ?? '';
         const tellSaved = () =>
@@ -70,12 +71,12 @@ export function useSaveListing() {
               });
             },
             (reason) => {
-              putAwayRefusal.current = tell({ text: wordsFor(reason), isFailure: true });
+              putAwayRefusal = tell({ text: wordsFor(reason), isFailure: true });
               reject(reason);
             },
             () => {
               const text = formatMessage({ id: 'edit_listing.fix_errors' });
-              putAwayRefusal.current = tell({ text, isFailure: true });
+              putAwayRefusal = tell({ text, isFailure: true });
               onInvalid?.();
               reject();
             },
