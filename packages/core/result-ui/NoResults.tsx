@@ -1,18 +1,16 @@
-import { Text } from '@tessel/text';
-import { useTessel } from '@tessel/theme';
+import { EmptyState } from '@tessel/empty-state';
 import { StyleSheet, View } from 'react-native';
 import { NothingToSee } from './NothingToSee';
 
 export const NoResults = () => (
-  <View style={[styles.column, { gap: useTessel().spacing('x4') }]}>
-    <View style={styles.picture}>
-      <NothingToSee />
-    </View>
-    <Text typography="label/l">No results found</Text>
-  </View>
+  <EmptyState
+    picture={
+      <View style={styles.picture}>
+        <NothingToSee />
+      </View>
+    }
+    title="No results found"
+  />
 );
 
-const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
-  picture: { width: 196, height: 115 },
-});
+const styles = StyleSheet.create({ picture: { width: 196, height: 115 } });

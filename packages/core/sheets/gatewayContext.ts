@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { GatewayRegistry } from './GatewayRegistry';
 
 const nothing = () => {};

@@ -12,17 +12,22 @@ import { useTessel } from '@tessel/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export interface HeaderProps extends Pick<SurfaceProps, 'borderBottomWidth' | 'elevation'> {
-  title?: string;
+export interface HeaderProps
+  extends Pick<SurfaceProps, 'borderBottomWidth' | 'elevation' | 'testID' | 'style'> {
+  /** A text, or what a screen draws in its place. */
+  title?: ReactNode;
   titleTypography?: TextProps['typography'];
-  titleTestID?: string;
-  titleAlign?: 'left' | 'center';
+  titleProps?: TextProps;
   /** Without it no button stands before the title. */
   onLeave?: () => void;
   /** That of the brand for going back, unless given. */
   icon?: TesselIcon;
-  /** Takes the place of the usual button, or adds to it. */
+  /** Adds to the usual button. */
   leaveButton?: Partial<RoundButtonProps>;
+  /** Stands in place of the usual button. */
+  start?: ReactNode;
+  /** Without the phone's own bar. */
+  height?: number;
   /** Of the phone's own bar, which the header lies beneath as well. */
   top?: number;
   /** For what edits photos and videos. */
@@ -35,13 +40,15 @@ export interface HeaderProps extends Pick<SurfaceProps, 'borderBottomWidth' | 'e
 export function Header({
   title,
   titleTypography = 'label/l',
-  titleTestID,
-  titleAlign,
+  titleProps,
   onLeave,
   icon,
   leaveButton,
+  start,
+  height = 64,
   top = 0,
   isDark = false,
+  style,
   children,
   ...surface
 }: HeaderProps) {
@@ -60,6 +67,7 @@ export function Header({
         styles.bar,
         { gap: spacing('x4'), paddingHorizontal: spacing('x4') },
         { minHeight: height + top, paddingTop: top },
+        style,
       ]}
     >
       {onLeave && (
@@ -67,31 +75,34 @@ export function Header({
           small
           type={isDark ? 'dark' : 'secondary'}
           aria-label={Icon === CrossedLargeCloseOutline ? close : back}
+          hitSlop={4}
           onPress={onLeave}
           {...leaveButton}
         >
           <Icon />
         </RoundButton>
       )}
-      <Text
-        role={title ? 'heading' : undefined}
-        typography={titleTypography}
-        color={isDark ? 'text/static/primary' : 'text/active/primary'}
-        numberOfLines={1}
-        testID={titleTestID}
-        style={[styles.title, { textAlign: titleAlign }]}
-      >
-        {title}
-      </Text>
+      {start}
+      {typeof title === 'string' && title && (
+        <Text
+          role="heading"
+          typography={titleTypography}
+          color={isDark ? 'text/static/primary' : 'text/active/primary'}
+          numberOfLines={1}
+          {...titleProps}
+          style={[styles.title, titleProps?.style]}
+        >
+          {title}
+        </Text>
+      )}
+      {!!title && typeof title !== 'string' && <View style={styles.title}>{title}</View>}
       {!!children && <View style={[styles.actions, { gap: spacing('x3') }]}>{children}</View>}
     </Surface>
   );
 }
 
-const height = 64;
-
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   title: { flex: 1 },
-  actions: { flexDirection: 'row', alignItems: 'center' },
+  actions: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
 });

@@ -1,10 +1,8 @@
 import { t } from '@orl/base/texts/t';
-import { Fonts } from '@orl/base/theme/Fonts';
 import { Tones } from '@orl/base/theme/Tones';
-import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
-import { Text } from '@orl/kit/Text';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EmptyState } from '@tessel/empty-state';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -15,15 +13,16 @@ interface Props {
 
 /** Stands in the place of what could not be loaded. */
 export const ErrorView = ({ style, title = t('error_title'), actionLabel, action }: Props) => (
-  <View style={[styles.column, style]}>
-    <Icon iconName="warning" style={styles.icon} />
-    <Text style={styles.title}>{title}</Text>
-    <Button.Outlined title={actionLabel} onPress={action} />
-  </View>
+  <EmptyState
+    picture={<Icon iconName="warning" style={styles.icon} />}
+    title={title}
+    action={actionLabel}
+    onAction={action}
+    style={[styles.column, style]}
+  />
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  column: { justifyContent: 'center', padding: 24 },
   icon: { fontSize: 48, color: Tones.ink2 },
-  title: { ...Fonts.weight500_16, color: Tones.ink, textAlign: 'center' },
 });

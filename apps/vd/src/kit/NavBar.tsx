@@ -31,7 +31,7 @@ export function NavBar({
   return (
     <Header
       {...header}
-      titleTestID="navbar-title"
+      titleProps={{ testID: 'navbar-title' }}
       top={safeArea ? top : 0}
       icon={leftIcon}
       onLeave={leftIcon && onLeftIconPress}

@@ -141,18 +141,18 @@ interface NavHeaderProps {
 }
 
 /** The title of a screen, and the way back. */
-function NavHeader({ title, titlePosition, icon, theme }: NavHeaderProps) {
+function NavHeader({ title, titlePosition = 'left', icon, theme = 'light' }: NavHeaderProps) {
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
+  const { goBack } = useNavigation();
   return (
     <Header
       title={title}
-      titleAlign={titlePosition}
+      titleProps={{ style: { textAlign: titlePosition } }}
       icon={icon}
-      isDark={theme === 'dark'}
       top={top}
+      isDark={theme === 'dark'}
+      onLeave={goBack}
       leaveButton={{ testID: 'header-back-button' }}
-      onLeave={navigation.goBack}
     />
   );
 }

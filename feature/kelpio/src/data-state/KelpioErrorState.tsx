@@ -1,13 +1,12 @@
-import { Button } from '@tessel/button';
-import { Text } from '@tessel/text';
+import { EmptyState } from '@tessel/empty-state';
 import { oncePerTheme, useTessel } from '@tessel/theme';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import kelpioError from '../assets/images/kelpio-error.png';
 import { useTexts } from '../useTexts';
 
 const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) =>
   StyleSheet.create({
-    column: { alignItems: 'center', gap: spacing('x3'), padding: spacing('x4') },
+    column: { padding: spacing('x4') },
     picture: {
       width: 300,
       height: 176,
@@ -15,7 +14,6 @@ const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) =>
       borderColor: color('border/active/secondary'),
       borderRadius: borderRadius('medium'),
     },
-    centred: { textAlign: 'center' },
   }),
 );
 
@@ -24,19 +22,15 @@ export function KelpioErrorState({ onRetry }: { onRetry?: () => void }) {
   const styles = stylesOf(useTessel());
   const t = useTexts();
   return (
-    <View testID="test-kelpio-error-state" role="alert" style={styles.column}>
-      <Image source={kelpioError} resizeMode="contain" style={styles.picture} />
-      <Text role="heading" typography="title/xs" style={styles.centred}>
-        {t('errorState.title')}
-      </Text>
-      <Text typography="body/s" color="text/active/secondary" style={styles.centred}>
-        {t('errorState.description')}
-      </Text>
-      {onRetry && (
-        <Button onPress={onRetry}>
-          <Button.Text>{t('errorState.refresh')}</Button.Text>
-        </Button>
-      )}
-    </View>
+    <EmptyState
+      role="alert"
+      testID="test-kelpio-error-state"
+      picture={<Image source={kelpioError} resizeMode="contain" style={styles.picture} />}
+      title={t('errorState.title')}
+      body={t('errorState.description')}
+      action={t('errorState.refresh')}
+      onAction={onRetry}
+      style={styles.column}
+    />
   );
 }

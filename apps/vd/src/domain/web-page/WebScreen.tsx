@@ -170,7 +170,7 @@ export const WebScreen = (props: Props) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  wayOut: { position: 'absolute', top: 0, left: 0 },
+  wayOut: { position: 'absolute', top: 12, left: 16 },
 });
 
 interface Screen {

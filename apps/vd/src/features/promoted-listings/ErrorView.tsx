@@ -1,35 +1,29 @@
+import { EmptyState } from '@tessel/empty-state';
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { SomethingWrong } from '@vd/kit/artwork/pictures/SomethingWrong';
-import { Button } from '@vd/kit/Button';
 import { injectViewId } from '@vd/kit/injectViewId';
-import { Text } from '@vd/kit/text/Text';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 /** Stands in the place of a campaign that could not be loaded. */
 export function ErrorView({ onRetry }: { onRetry: () => void }) {
   const { formatMessage } = useLocalize();
   return (
-    <View style={styles.container} {...injectViewId('error-container')}>
-      <View {...injectViewId('error-image')}>
-        <SomethingWrong />
-      </View>
-      <Text role="heading" id="error-title" type={Text.types.H3}>
-        {formatMessage({ id: 'oops.sorry' })}
-      </Text>
-      <Text id="error-description" type={Text.types.BodyRegular2} style={styles.description}>
-        {formatMessage({ id: 'something.wrong.try.again.later' })}
-      </Text>
-      <Button
-        id="error-retry"
-        type={Button.types.Bordered}
-        title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
-        onPress={onRetry}
-      />
-    </View>
+    <EmptyState
+      picture={
+        <View {...injectViewId('error-image')}>
+          <SomethingWrong />
+        </View>
+      }
+      title={formatMessage({ id: 'oops.sorry' })}
+      titleProps={injectViewId('error-title')}
+      body={formatMessage({ id: 'something.wrong.try.again.later' })}
+      bodyProps={injectViewId('error-description')}
+      action={formatMessage({ id: 'netinfo.btn.try.again' })}
+      actionTestID={injectViewId('error-retry')?.testID}
+      onAction={onRetry}
+      style={useTheme().netInfo.errorContainer}
+      {...injectViewId('error-container')}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-  description: { textAlign: 'center' },
-});

@@ -1,19 +1,18 @@
-import { Text } from '@tessel/text';
-import { useTessel, withStaticProperties } from '@tessel/theme';
+import { EmptyState as Drawing } from '@tessel/empty-state';
+import { withStaticProperties } from '@tessel/theme';
 import { Image } from '@vd/kit/Image';
 import { cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import {
   type ImageStyle,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { EmptyStateImage } from './EmptyStateImage';
 import { isPackedPicture, type PackedPicture } from './isPackedPicture';
 import { PicturePlaceholder } from './PicturePlaceholder';
-import { MAX_WIDTH, pictureBox } from './pictureBox';
+import { pictureBox } from './pictureBox';
 import { RemoteSvg } from './RemoteSvg';
 
 export interface EmptyStateProps extends ViewProps {
@@ -25,46 +24,21 @@ export interface EmptyStateProps extends ViewProps {
   children?: ReactNode;
 }
 
-export function EmptyStateComponent({
+export const EmptyStateComponent = ({
   imageSource,
-  title,
-  body,
   children,
   testID = 'tessel-empty-state',
   ...view
-}: EmptyStateProps) {
-  const { spacing } = useTessel();
-  return (
-    <View testID={testID} {...view}>
-      {children ?? <EmptyStateRemoteImage source={imageSource} />}
-      <View style={[styles.texts, { gap: spacing('x2'), marginTop: spacing('x4') }]}>
-        {!!title && (
-          <Text
-            typography="label/l"
-            color="text/active/primary"
-            numberOfLines={2}
-            style={styles.centered}
-          >
-            {title}
-          </Text>
-        )}
-        {!!body && (
-          <Text typography="body/xs" color="text/active/secondary" style={styles.centered}>
-            {body}
-          </Text>
-        )}
-      </View>
-    </View>
-  );
-}
+}: EmptyStateProps) => (
+  <Drawing
+    testID={testID}
+    picture={children ?? <EmptyStateRemoteImage source={imageSource} />}
+    {...view}
+  />
+);
 
 /** Stands where there is nothing to show, and says why. */
 export const EmptyState = withStaticProperties(EmptyStateComponent, { Image: EmptyStateImage });
-
-const styles = StyleSheet.create({
-  texts: { width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
-  centered: { textAlign: 'center' },
-});
 
 /** A ready drawing, a picture packed with the app, or a web address. */
 type PictureSource = ReactElement<object> | PackedPicture | string | null;

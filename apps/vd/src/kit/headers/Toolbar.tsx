@@ -1,8 +1,7 @@
-import { useTheme } from '@vd/base/theme/ThemeProvider';
+import { Header } from '@tessel/header';
 import { injectViewId } from '@vd/kit/injectViewId';
-import { Text } from '@vd/kit/text/Text';
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { BackButton, type BackButtonProps } from './BackButton';
 
 export interface ToolbarProps {
@@ -16,32 +15,21 @@ export interface ToolbarProps {
 
 /** The header of a screen that draws its own. */
 export const Toolbar = memo(
-  ({ id, onPressLeft, headerTitle, iconGoBack, iconStyle, style }: ToolbarProps) => {
-    const { toolbarStyle, mainHeader } = useTheme();
-    const { container, textContainer } = toolbarStyle;
-    return (
-      <View style={[container, style]} {...injectViewId(id)}>
+  ({ id, onPressLeft, headerTitle, iconGoBack, iconStyle, style }: ToolbarProps) => (
+    <Header
+      title={headerTitle}
+      titleProps={{ ellipsizeMode: 'clip' }}
+      start={
         <BackButton
           id={id && `${id}-back-button`}
           onPress={onPressLeft}
           icon={iconGoBack}
           iconStyle={iconStyle}
         />
-        {!!headerTitle && (
-          <View style={textContainer}>
-            <Text
-              role="heading"
-              type={Text.types.SubText1}
-              numberOfLines={1}
-              ellipsizeMode="clip"
-              style={mainHeader.title}
-            >
-              {headerTitle}
-            </Text>
-          </View>
-        )}
-      </View>
-    );
-  },
+      }
+      style={style}
+      {...injectViewId(id)}
+    />
+  ),
 );
 Toolbar.displayName = 'Toolbar';

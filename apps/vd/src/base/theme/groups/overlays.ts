@@ -119,11 +119,7 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
     loader: { androidColor: colors.indicator },
     loadingContent: { container: { ...box.centered, gap: 12, padding: 24 } },
     netInfo: {
-      container: { ...box.screen, ...box.centered, gap: 12, padding: 24 },
-      errorContainer: { ...box.centered, gap: 12, padding: 24 },
-      errorImage: { ...box.middle, width: 200, height: 140 },
-      heading: { textAlign: 'center' },
-      detail: { textAlign: 'center' },
+      errorContainer: { ...box.centered, padding: 24 },
     },
     alert: {
       container: { ...box.card, gap: 4 },
