@@ -19,7 +19,7 @@ async function describe(page: Page) {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Listings' }).click();
   await press(page, 'Got it!');
-  await press(page, 'Create new listing');
+  await press(page, 'New listing');
 
   await choose(page, 'Sale');
   await choose(page, 'Now');

@@ -11,7 +11,8 @@ const openListings = async (page: Page) => {
 };
 
 const showStatus = async (page: Page, from: string, to: string) => {
-  await bar(page, from).click();
+  // The sheet before may still be on its way out, with a button of the same name.
+  await bar(page, from).first().click();
   await bar(page, to).click();
   await bar(page, 'Apply').click();
 };

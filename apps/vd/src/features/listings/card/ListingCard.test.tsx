@@ -221,7 +221,7 @@ test('in Malaysia, a listing whose place is in doubt cannot be edited', async ()
   navigate.mockClear();
   await choose('Edit');
 
-  expect(await screen.findByText('Create new listing')).toBeVisible();
+  expect(await screen.findByText('New listing')).toBeVisible();
   expect(navigate).not.toHaveBeenCalled();
 });
 

@@ -15,7 +15,7 @@ export const texts = {
   'listings.confirm_remove_description': 'It will be gone for good.',
   'listings.confirm_remove_title': 'Remove listing?',
   'listings.confirm_sold_title': 'Mark as sold?',
-  'listings.create_new_listing': 'Create new listing',
+  'listings.create_new_listing': 'New listing',
   'listings.newer_creation_title': 'There is a new way to create listings',
   'listings.newer_creation_description':
     'It takes fewer steps, and helps you with the description and the photos.',
@@ -151,7 +151,7 @@ export const texts = {
   'filter.bar.btn.apply': 'Apply ({value})',
   'filter.bar.btn.reset': 'Reset',
   'filter.bar.title': 'Filters',
-  'listing_issues_filter.text.message': 'Check whether {issuesCountMessage} still available.',
+  'listing_issues_filter.text.message': '{issuesCountMessage} still available?',
   'listing_issues_filter.button.reset.text': 'Reset',
   'listing_issues_filter.button.view.text': 'View',
   'cross_listing.alert_title': 'Your listing is on two portals',
@@ -218,8 +218,8 @@ export const texts = {
     'listings.issues_to_fix': ['{value} issue to fix', '{value} issues to fix'],
     'listings.unread_lead': ['unread lead', 'unread leads'],
     'listing_issues_filter.text.message': [
-      '<b>{issuesCount} listing is</b>',
-      '<b>{issuesCount} listings are</b>',
+      'Is <b>{issuesCount} listing</b>',
+      'Are <b>{issuesCount} listings</b>',
     ],
   }),
   ...textsFor(availabilityPrompts, (prompt) => ({

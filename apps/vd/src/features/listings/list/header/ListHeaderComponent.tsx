@@ -176,6 +176,7 @@ const ActionRow = observer(() => {
       <MultiselectOverlay style={list.multiselectButtonOverlay}>
         <Button
           id="create-new-listing-cta"
+          icon={{ name: IconDeskora.icons.Plus }}
           title={{ name: formatMessage({ id: 'listings.create_new_listing' }) }}
           onPress={navigateToCreateListing}
         />
