@@ -164,7 +164,7 @@ test('whoever comes from another screen to the listings with issues can leave th
   expect(screen.queryByText('View')).toBeNull();
   store.listingIssues.applyListingIssuesFilter('NLA');
   await act(() => store.listings.fetchListing({ fetchNew: true }));
-  expect(screen.getByText('2 listings')).toBeVisible();
+  expect(screen.getAllByText('2 listings')).toHaveLength(2); // in the question, and above the list
 
   await press('Reset');
 
