@@ -19,7 +19,7 @@ journey(
       await expect(page.getByRole('radio')).toHaveCount(0);
     }
     await page.getByRole('button', { name: 'View unit insights' }).click();
-    await expect(page.getByText(/^S\$ [\d.,]+[KM]$/).first()).toBeVisible();
+    await expect(page.getByText(/^S\$\s[\d.,]+[KM]$/).first()).toBeVisible();
 
     await page.getByRole('button', { name: 'Back' }).last().click();
     await page.getByRole('button', { name: 'Back' }).last().click();

@@ -21,7 +21,7 @@ journey(
     }
     await page.getByRole('button', { name: 'View unit insights' }).click();
 
-    await expect(page.getByText(/^S\$ \d+K - S\$ /)).toBeVisible();
+    await expect(page.getByText(/^S\$\s\d+K - S\$\s/)).toBeVisible();
     const written = [/^The unit lies in/, /comparable sales/, /^It was last sold/, /^\d+ similar/];
     for (const point of written) await expect(page.getByText(point)).toBeVisible();
     const asked = sandbox.requests.filter(({ line }) => line.includes('ai-summary'));
@@ -30,6 +30,6 @@ journey(
 
     // What similar homes are let for
     await page.getByRole('radio', { name: 'Rent' }).click();
-    await expect(page.getByText(/^S\$ \d,\d{3}$/).first()).toBeVisible();
+    await expect(page.getByText(/^S\$\s\d,\d{3}$/).first()).toBeVisible();
   },
 );
