@@ -103,7 +103,12 @@ export function BottomTabNavigator() {
         tabBarAllowFontScaling: false,
         // For the weight that the library sets, an iPhone would take the boldest font of the family.
         // A little closer, all names fit on the narrowest phones.
-        tabBarLabelStyle: { ...Fonts.weight500_12, fontWeight: 'normal', letterSpacing: -0.15 },
+        tabBarLabelStyle: {
+          ...Fonts.weight500_12,
+          fontSize: 12,
+          fontWeight: 'normal',
+          letterSpacing: -0.15,
+        },
         tabBarLabelPosition: 'below-icon',
         tabBarBadgeStyle: { ...Fonts.weight500_10, backgroundColor: Colors.redDot },
       }}

@@ -5,7 +5,7 @@ import { AuthenticationHandler } from '@orl/domain/session/AuthenticationHandler
 import { ON_LOGIN_SUCCESS_EVENT, POST_LOGIN_EVENT } from '@orl/domain/session/loginEvents';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
 import { network } from '@platform/network';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { emailError, validateEmail } from './EmailField';
 import { codeOf } from './ERRORS';
@@ -91,6 +91,24 @@ test('who is nobody for the service is told, and can log in again', async () => 
   expect(screen.queryByRole('button', { name: 'Log in' })).toBeNull();
   expect(await screen.findByRole('button', { name: 'Log in' })).toBeVisible();
   expect(mockMessages).toEqual(['Something went wrong. Please try again.']);
+});
+
+test('who has logged in need not do so again for an answer that got lost', async () => {
+  const welcomed = jest.fn();
+  const subscription = DeviceEventEmitter.addListener(POST_LOGIN_EVENT, welcomed);
+  await signIn();
+  sandbox.faults.order({ request: 'graphql', status: 503 });
+  render(
+    <GraphqlProvider value={newClient()}>
+      <Landing navigation={{} as never} />
+    </GraphqlProvider>,
+  );
+  act(() => DeviceEventEmitter.emit(ON_LOGIN_SUCCESS_EVENT));
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+
+  await waitFor(() => expect(welcomed).toHaveBeenCalledTimes(1));
+  subscription.remove();
 });
 
 test('without a network a login has failed for that, until there is one', async () => {

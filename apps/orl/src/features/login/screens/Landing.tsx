@@ -36,9 +36,12 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
   const [isChecking, setChecking] = useState(false);
   const [isExpired, setExpired] = useState(false);
   const [wasSignedOut, setSignedOut] = useState(false);
+  /** There is a new login, and nobody has said yet whose it is. */
+  const [isUnanswered, setUnanswered] = useState(false);
 
-  const checkViewer = useEffectEvent(async () => {
+  async function checkViewer() {
     setChecking(true);
+    setUnanswered(false);
     try {
       const { viewer } = await client.query<{ viewer: Viewer | null }>({
         query: USER_QUERY,
@@ -50,9 +53,11 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
     } catch (error) {
       const failure = error instanceof GraphqlFailure ? error : new GraphqlFailure([]);
       if (!onFetchUserError(failure, setExpired)) ApolloHelper.handleError(failure);
+      setUnanswered(!!failure.networkError);
     }
     setChecking(false);
-  });
+  }
+  const begin = useEffectEvent(checkViewer);
 
   useEffect(() => {
     takeSignedOut().then(setSignedOut, () => {});
@@ -60,9 +65,7 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
 
   useEffect(() => {
     Analytics.logScreen(AnalyticsString.event.viewScreen, 'landing');
-    const subscription = DeviceEventEmitter.addListener(ON_LOGIN_SUCCESS_EVENT, () =>
-      checkViewer(),
-    );
+    const subscription = DeviceEventEmitter.addListener(ON_LOGIN_SUCCESS_EVENT, () => begin());
     return () => subscription.remove();
   }, []);
 
@@ -79,8 +82,8 @@ export function Landing({ navigation }: { navigation: NavigationProp<ParamListBa
           <Progress style={styles.busy} />
         ) : (
           <Button.Contained
-            title={t('login_text')}
-            onPress={() => navigation.navigate('Auth')}
+            title={t(isUnanswered ? 'try_again' : 'login_text')}
+            onPress={isUnanswered ? checkViewer : () => navigation.navigate('Auth')}
             style={styles.button}
           />
         )}
