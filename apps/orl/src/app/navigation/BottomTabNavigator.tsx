@@ -110,7 +110,7 @@ export function BottomTabNavigator() {
           letterSpacing: -0.15,
         },
         tabBarLabelPosition: 'below-icon',
-        tabBarBadgeStyle: { ...Fonts.weight500_10, backgroundColor: Colors.redDot },
+        tabBarBadgeStyle: { ...Fonts.weight500_10, fontSize: 11, backgroundColor: Colors.redDot },
       }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >

@@ -1,5 +1,6 @@
-import type { ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { Colors } from './Colors';
+import { Fonts } from './Fonts';
 import { Tones } from './Tones';
 
 const screen: ViewStyle = { flex: 1, backgroundColor: Tones.page };
@@ -15,5 +16,8 @@ const card: ViewStyle = {
   backgroundColor: Colors.white,
 };
 
+/** Above controls of the design system: their texts, too, have one size on all phones. */
+const heading: TextStyle = { ...Fonts.weight500_16, fontSize: 16, color: Tones.ink };
+
 /** What most screens are made of: white cards on a quiet page. */
-export const Pieces = { screen, whiteScreen, card };
+export const Pieces = { screen, whiteScreen, card, heading };

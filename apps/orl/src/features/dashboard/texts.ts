@@ -16,10 +16,8 @@ export const dashboardTexts = {
   buy: 'Buy',
   buy_credits: 'Buy credits',
   credit_packs_empty: 'The app store offers no credits now. Please try again later.',
-  credit_pack_paid:
-    'You have paid. Your credits will be on your account as soon as our service has confirmed it.',
-  credit_pack_unpaid:
-    'The app store waits for your payment. Your credits come once it has been approved.',
+  credit_pack_paid: 'You have paid. Your credits are on their way.',
+  credit_pack_unpaid: 'The app store waits for your payment. Your credits follow.',
   credit_pack_failed: 'The app store could not complete the purchase. Please try again.',
   view_credit_history: 'View credit history',
   view_subscription: 'View subscription',

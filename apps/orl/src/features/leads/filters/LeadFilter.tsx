@@ -1,8 +1,6 @@
 import { useTestUtils } from '@orl/base/test-ids/useTestUtils';
 import { t } from '@orl/base/texts/t';
-import { Fonts } from '@orl/base/theme/Fonts';
 import { Pieces } from '@orl/base/theme/Pieces';
-import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import {
   FILTER_INITIAL_STATE,
@@ -117,7 +115,7 @@ export function LeadFilter({ navigation }: { navigation: { goBack: () => void } 
 
 const styles = StyleSheet.create({
   groups: { padding: 24, gap: 24 },
-  title: { ...Fonts.weight500_16, color: Tones.ink, marginBottom: 8 },
+  title: { ...Pieces.heading, marginBottom: 8 },
 });
 
 interface CheckBoxGroupProps {

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 8,
   },
-  link: { ...Fonts.weight500_14, color: Colors.secondaryBlue, paddingVertical: 8 },
+  link: { ...Fonts.weight500_14, fontSize: 14, color: Colors.secondaryBlue, paddingVertical: 8 },
   toggle: { alignItems: 'center', gap: 8, paddingVertical: 4, paddingHorizontal: 0 },
   strip: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
 });

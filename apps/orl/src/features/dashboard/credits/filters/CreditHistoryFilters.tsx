@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: Tones.frame,
   },
-  title: { ...Fonts.weight500_16, color: Tones.ink },
+  title: Pieces.heading,
   option: { paddingHorizontal: 0, paddingVertical: 12 },
   apply: { margin: 16 },
 });
