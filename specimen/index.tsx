@@ -10,6 +10,7 @@ import { SpecimenPage } from './SpecimenPage';
 globalThis.deskoraSettings = readSettings({});
 
 const families = [
+  require.context('.', false, /\.specimen\.tsx$/),
   require.context('../packages', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/kit', true, /\.specimen\.tsx$/),
   require.context('../apps/vd/src/domain', true, /\.specimen\.tsx$/),

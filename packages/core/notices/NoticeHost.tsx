@@ -44,7 +44,7 @@ const Notices = observer(() => {
 /** Of a tab bar, or of the buttons at the foot of a form. */
 const barHeight = 88;
 
-function NoticeBar({ notice }: { notice: Notice }) {
+export function NoticeBar({ notice }: { notice: Notice }) {
   const { text, strong, isFailure, retry, stays, duration } = notice;
   const { tryAgain, dismiss } = useLabels();
   const color = isFailure ? 'text/error/primary' : 'text/active/tertiary';
