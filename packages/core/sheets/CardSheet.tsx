@@ -16,6 +16,7 @@ export interface CardSheetProps extends BottomModalWrapperProps {
   onClosePress?: () => void;
   /** Lies beneath the card, wherever it places itself. */
   customAbsoluteOverlay?: ReactNode;
+  cardStyle?: StyleProp<ViewStyle>;
   bodyStyle?: StyleProp<ViewStyle>;
 }
 
@@ -31,6 +32,7 @@ export function CardSheet({
   onClosePress,
   customAbsoluteOverlay,
   contentStyle,
+  cardStyle,
   bodyStyle,
   enableContentPanningGesture = true,
   children,
@@ -50,13 +52,15 @@ export function CardSheet({
       {...sheet}
     >
       {customAbsoluteOverlay}
-      <Modal useModal={false}>
-        <View {...headProps}>
-          <Modal.Header>
-            <Modal.Header.Title testID={titleTestID}>{title}</Modal.Header.Title>
-            <Modal.Header.Button testID={closeTestID} onPress={onClosePress} />
-          </Modal.Header>
-        </View>
+      <Modal useModal={false} style={cardStyle}>
+        {(!!title || onClosePress) && (
+          <View {...headProps}>
+            <Modal.Header>
+              <Modal.Header.Title testID={titleTestID}>{title}</Modal.Header.Title>
+              <Modal.Header.Button testID={closeTestID} onPress={onClosePress} />
+            </Modal.Header>
+          </View>
+        )}
         {enableContentPanningGesture ? (
           <Modal.Body style={{ padding: 0 }}>
             <SheetScrollView contentContainerStyle={[{ padding: spacing('x4') }, bodyStyle]}>

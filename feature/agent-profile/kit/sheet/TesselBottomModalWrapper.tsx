@@ -1,6 +1,4 @@
-import { BottomModalWrapper } from '@core/sheets';
-import { Modal } from '@tessel/modal';
-import { useTessel } from '@tessel/theme';
+import { CardSheet } from '@core/sheets/CardSheet';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,28 +23,21 @@ export function TesselBottomModalWrapper({
   style,
   children,
 }: TesselBottomModalWrapperProps) {
-  const { spacing } = useTessel();
   const { bottom } = useSafeAreaInsets();
-  const testID = (part: string) => id && `${id}-${part}`;
-
   return (
-    <BottomModalWrapper
+    <CardSheet
       isVisible={isVisible}
+      title={title}
+      titleTestID={id && `${id}-title`}
+      closeTestID={id && `${id}-button`}
+      onClosePress={title ? onClosePress : undefined}
       // Also told when the owner has hidden the sheet, who knows it already.
       onDismiss={() => isVisible && onClosePress()}
       enableContentPanningGesture={false}
-      keyboardBlurBehavior="restore"
-      contentStyle={{ paddingHorizontal: spacing('x3'), paddingBottom: bottom }}
+      cardStyle={style}
+      contentStyle={{ paddingBottom: bottom }}
     >
-      <Modal useModal={false} style={style}>
-        {title && (
-          <Modal.Header>
-            <Modal.Header.Title testID={testID('title')}>{title}</Modal.Header.Title>
-            <Modal.Header.Button testID={testID('button')} onPress={onClosePress} />
-          </Modal.Header>
-        )}
-        <Modal.Body>{children}</Modal.Body>
-      </Modal>
-    </BottomModalWrapper>
+      {children}
+    </CardSheet>
   );
 }
