@@ -107,7 +107,7 @@ function Bubble({ oneMarkerValue, oneMarkerLeftPosition }: SliderLabelProps) {
 
 const styles = StyleSheet.create({
   // Room for the bubble above and the names of the steps below.
-  box: { paddingTop: 24, paddingBottom: 20, paddingHorizontal: 16 },
+  box: { paddingTop: 32, paddingBottom: 20, paddingHorizontal: 16 },
 });
 
 interface LabelProps {

@@ -10,7 +10,6 @@ import {
   PROMOTED_LISTING_PAST_CAMPAIGNS,
 } from '@vd/base/navigation/routes';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
-import { themedStyles } from '@vd/base/theme/themedStyles';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import type { CampaignReport } from '@vd/domain/campaigns/CampaignReport';
 import { SectionType } from '@vd/domain/campaigns/campaignCodes';
@@ -39,6 +38,7 @@ import { getPastCampaigns } from '../report/getPastCampaigns';
 import { useCampaignReports } from '../report/useCampaignReports';
 import { ActionBanner } from '../summary/ActionBanner';
 import { useCampaignOrder } from '../useCampaignOrder';
+import { useCampaignPage } from '../useCampaignPage';
 import { useExpandingFooter } from '../useExpandingFooter';
 import { BudgetSlider } from './BudgetSlider';
 import { getDaysUntilExpire } from './getDaysUntilExpire';
@@ -68,7 +68,7 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
   const { appState } = store;
   const { selectedCampaignConfig, campaignConfigData } = promotedListingServiceOf(store);
   const pastCampaigns = getPastCampaigns(useCampaignReports(listing.id).campaigns);
-  const styles = useStyles();
+  const styles = useCampaignPage();
   const { scrollView, scrollProps, footerProps } = useExpandingFooter();
   const restartCampaign = useRestartCampaign({
     navigation,
@@ -159,11 +159,6 @@ export const EditCampaignScreen = observer(({ navigation, route: { params } }: P
   );
 });
 EditCampaignScreen.displayName = 'EditCampaignScreen';
-
-const useStyles = themedStyles(({ screen, content }) => ({
-  screen,
-  content: { ...content, gap: 12 },
-}));
 
 interface TimeDurationStepperProps extends SettingProps {
   /** The days until the listing expires, if it does. */

@@ -22,6 +22,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorView } from '../ErrorView';
 import { LoaderContent } from '../LoaderContent';
 import { useCampaignOrder } from '../useCampaignOrder';
+import { useCampaignPage } from '../useCampaignPage';
 import { getPastCampaigns } from './getPastCampaigns';
 import { PastCampaignRow } from './PastCampaignRow';
 import { Report } from './Report';
@@ -42,6 +43,7 @@ export const ActiveCampaignScreen = observer(({ navigation, route: { params } }:
   const { listingId, isNewData } = params;
   const { campaigns, isFailed, isLoading, load } = useCampaignReports(listingId);
   const { fetchCampaignListingStatuses } = promotedListingServiceOf(useStore());
+  const page = useCampaignPage();
   const styles = useStyles();
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
@@ -60,8 +62,8 @@ export const ActiveCampaignScreen = observer(({ navigation, route: { params } }:
   const pastCampaigns = getPastCampaigns(campaigns);
 
   return (
-    <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+    <View style={page.screen}>
+      <ScrollView contentContainerStyle={page.content}>
         {running ? (
           <Report report={running} />
         ) : (
@@ -102,9 +104,7 @@ export const ActiveCampaignScreen = observer(({ navigation, route: { params } }:
 });
 ActiveCampaignScreen.displayName = 'ActiveCampaignScreen';
 
-const useStyles = themedStyles(({ screen, content, footer }) => ({
-  screen,
-  content: { ...content, gap: 12 },
+const useStyles = themedStyles(({ footer }) => ({
   footer,
   button: { flex: 1 },
 }));

@@ -7,7 +7,6 @@ import {
   PROMOTED_LISTING_EDIT_CAMPAIGN,
 } from '@vd/base/navigation/routes';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
-import { themedStyles } from '@vd/base/theme/themedStyles';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { SectionType } from '@vd/domain/campaigns/campaignCodes';
 import { campaignDurationDate } from '@vd/domain/campaigns/campaignDurationDate';
@@ -24,6 +23,7 @@ import { ScrollView, View } from 'react-native';
 import { CampaignListing } from '../CampaignListing';
 import { FooterListingView } from '../FooterListingView';
 import { useCampaignOrder } from '../useCampaignOrder';
+import { useCampaignPage } from '../useCampaignPage';
 import { useExpandingFooter } from '../useExpandingFooter';
 import { useIsPaidByAdCredits } from '../useIsPaidByAdCredits';
 import { ActionBanner } from './ActionBanner';
@@ -46,7 +46,7 @@ export const CampaignSummaryScreen = observer(({ navigation, route: { params } }
   const { listingId, daysUntilExpire, fromZippon, listing } = params;
   const promotions = promotedListingServiceOf(useStore());
   const { duration, dailyAppearanceSearch } = promotions.selectedCampaignConfig;
-  const styles = useStyles();
+  const styles = useCampaignPage();
   const { formatMessage } = useLocalize();
   const { scrollProps, footerProps } = useExpandingFooter();
   const startCampaign = useStartCampaign({ navigation, listingId, fromZippon });
@@ -116,11 +116,6 @@ export const CampaignSummaryScreen = observer(({ navigation, route: { params } }
   );
 });
 CampaignSummaryScreen.displayName = 'CampaignSummaryScreen';
-
-const useStyles = themedStyles(({ screen, content }) => ({
-  screen,
-  content: { ...content, gap: 12 },
-}));
 
 interface Options extends Pick<OptionsContext, 'navigation'> {
   listingId: number | string;

@@ -119,6 +119,6 @@ export const TrendwellAlertSettingsScreen = observer(() => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  switch: { paddingHorizontal: 0, paddingVertical: 0 },
+  switch: { gap: 12, paddingHorizontal: 0, paddingVertical: 0 },
   button: { alignSelf: 'flex-start' },
 });
