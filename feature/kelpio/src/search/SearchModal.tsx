@@ -75,7 +75,7 @@ function SearchPage({ onClose }: Pick<Props, 'onClose'>) {
         placeholder={t('search.placeholder')}
         value={text}
         onChangeText={setText}
-        style={{ paddingHorizontal: spacing('x4'), paddingBottom: spacing('x3') }}
+        style={{ paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3') }}
       />
       {error && !isTyping ? (
         <KelpioErrorState onRetry={retry} />

@@ -1,4 +1,5 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
+import { themedStyles } from '@vd/base/theme/themedStyles';
 import {
   promotedListingPreviewDesktop,
   promotedListingPreviewMobile,
@@ -6,7 +7,7 @@ import {
 import { Image } from '@vd/kit/Image';
 import { ScrollableTabs } from '@vd/kit/scrollable-tabs/ScrollableTabs';
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 const pictures = new Map([
   ['desktop', promotedListingPreviewDesktop],
@@ -15,6 +16,7 @@ const pictures = new Map([
 
 /** Shows where a promoted listing stands on each platform. */
 export function PlatformViewTabs() {
+  const styles = useStyles();
   const { formatMessage } = useLocalize();
   const [index, setIndex] = useState(1);
   const routes = useMemo(
@@ -36,7 +38,7 @@ export function PlatformViewTabs() {
   );
 }
 
-const styles = StyleSheet.create({
-  tabs: { height: 280 },
+const useStyles = themedStyles(({ card }) => ({
+  tabs: { ...card, height: 280, padding: 0, overflow: 'hidden' as const },
   picture: { flex: 1, margin: 8 },
-});
+}));

@@ -28,7 +28,7 @@ export function SearchPage({ title, notice, children, ...input }: Props) {
         leftIcon={ArrowLeftOutline}
         onLeftIconPress={navigation.goBack}
       />
-      <View style={{ gap: spacing('x2'), padding: spacing('x4'), paddingTop: 0 }}>
+      <View style={{ gap: spacing('x2'), padding: spacing('x4') }}>
         <SearchInput {...input} />
         {notice}
       </View>
