@@ -1,5 +1,6 @@
 import { useTranslate } from '@core/i18n';
 import { Animation } from '@platform/animation';
+import { useDialogTitle } from '@platform/modal';
 import { BottomSheet, type BottomSheetHandle } from '@tessel/bottom-sheet';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
@@ -52,6 +53,13 @@ const stylesOf = oncePerTheme(({ borderRadius, color, spacing }) => {
   });
 });
 
+/** By which the sheet is known to whoever hears the screen. */
+const Title = ({ children }: { children: string }) => (
+  <Text {...useDialogTitle()} typography="label/l" style={stylesOf(useTessel()).centred}>
+    {children}
+  </Text>
+);
+
 /** Introduces the insights, at every visit until the agent has pressed its button. */
 export function Onboarding({ onExploreInsights }: { onExploreInsights?: () => void }) {
   const styles = stylesOf(useTessel());
@@ -74,9 +82,7 @@ export function Onboarding({ onExploreInsights }: { onExploreInsights?: () => vo
       <View style={styles.sheet}>
         <View style={styles.handle} />
         <View style={styles.content}>
-          <Text typography="label/l" style={styles.centred}>
-            {t('unifiedLPI.onboarding.title')}
-          </Text>
+          <Title>{t('unifiedLPI.onboarding.title')}</Title>
           <View style={styles.frame}>
             <Animation
               source={LpiOnboarding}

@@ -77,7 +77,8 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
         borderColor: colors.border,
         backgroundColor: colors.card,
       },
-      disabled: { opacity: 0.5 },
+      // Why it cannot be booked must stay readable.
+      disabled: { opacity: 0.65 },
       iconContainer: { ...box.middle, width: 34, height: 34 },
       ring: box.overlay,
       icon: icon(18),

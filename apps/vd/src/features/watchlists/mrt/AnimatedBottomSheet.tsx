@@ -123,7 +123,7 @@ interface StationsListItemProps {
 const StationsListItem = ({ line, selectedCount, onPress }: StationsListItemProps) => (
   <Surface.Pressable
     accessibilityRole="button"
-    aria-label={line.name}
+    aria-label={[line.code, selectedCount || '', line.name].filter(Boolean).join(' ')}
     onPress={onPress}
     style={[stationsListItemStyles.pill, { backgroundColor: line.color }]}
   >
