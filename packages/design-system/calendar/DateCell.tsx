@@ -10,11 +10,20 @@ type DateCellProps = {
   state: DateState;
   disabled: boolean;
   onPress: () => void;
+  testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A day, a month or a year to pick. */
-export function DateCell({ text, label = text, state, disabled, onPress, style }: DateCellProps) {
+export function DateCell({
+  text,
+  label = text,
+  state,
+  disabled,
+  onPress,
+  testID,
+  style,
+}: DateCellProps) {
   const tessel = useTessel();
   let color: ColorToken = disabled ? 'text/inactive/primary' : 'text/active/primary';
   if (state.selected) color = 'text/active/tertiary';
@@ -24,6 +33,7 @@ export function DateCell({ text, label = text, state, disabled, onPress, style }
       accessibilityRole="button"
       aria-label={label}
       aria-selected={state.selected}
+      testID={testID}
       disabled={disabled}
       foregroundColor={DefaultSurfaceForeground}
       onPress={onPress}

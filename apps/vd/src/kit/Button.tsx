@@ -56,12 +56,13 @@ function ButtonView({
 }: ButtonProps) {
   const { buttonStyle } = useTheme();
   const look = buttonStyle[disabled ? (isPrimary ? 'primaryDisabled' : 'disabled') : type];
-  const { container, loadingContainer } = buttonStyle.common;
+  const { container, loadingContainer, largeTitle } = buttonStyle.common;
 
   return (
     <Touchable
       {...touchable}
       shouldCutRipple
+      hitSlop={4}
       disabled={disabled || isLoading}
       aria-busy={isLoading}
       style={[container, look.container, look[size], buttonStyle[type].root, style]}
@@ -72,7 +73,10 @@ function ButtonView({
           style={[look.icon, !!title.name && look.iconLeft, icon.style]}
         />
       )}
-      <Text style={[look.title, title.style]} id={Platform.select({ android: 'button-name' })}>
+      <Text
+        style={[look.title, size === ButtonSize.Large && largeTitle, title.style]}
+        id={Platform.select({ android: 'button-name' })}
+      >
         {title.name}
       </Text>
       {iconRight && <IconDeskora name={iconRight.name} style={[look.icon, iconRight.style]} />}

@@ -1,6 +1,6 @@
-import { Checkbox } from '@tessel/selection';
+import { CheckboxMark } from '@tessel/selection/marks';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ItemName } from './ItemName';
 import type { MultiSelectItem } from './MultiSelectItem';
 
@@ -39,7 +39,7 @@ interface CheckboxItemProps {
   checkbox: { isChecked: boolean; onChange: () => void };
 }
 
-/** An entry to tick, by its line as well as by its box. */
+/** An entry to tick, by its whole line. */
 const CheckboxItem = ({ item, checkbox: { isChecked, onChange } }: CheckboxItemProps) => (
   <Pressable
     accessibilityRole="checkbox"
@@ -49,18 +49,14 @@ const CheckboxItem = ({ item, checkbox: { isChecked, onChange } }: CheckboxItemP
     style={({ pressed }) => [styles.line, pressed && styles.pressed]}
   >
     <ItemName item={item} />
-    <Checkbox
-      checked={isChecked}
-      onCheckedChange={() => onChange()}
-      testID={`checkbox-${item.id}`}
-      // Screen readers and keyboards have the line.
-      aria-hidden
-      tabIndex={-1}
-    />
+    <View style={styles.box}>
+      <CheckboxMark checked={isChecked} testID={`checkbox-${item.id}`} />
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.8 },
+  box: { padding: 10 },
 });

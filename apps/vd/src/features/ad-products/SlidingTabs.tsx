@@ -1,6 +1,6 @@
+import { Tabs } from '@tessel/tabs';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
-import { Text } from '@vd/kit/text/Text';
-import { Touchable } from '@vd/kit/touchable/Touchable';
+import { injectViewId } from '@vd/kit/injectViewId';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
@@ -22,22 +22,14 @@ export function SlidingTabs({ tabs, selected, onSelect, id = '' }: Props) {
   }));
   return (
     <View>
-      <View role="tablist" style={styles.tabs}>
-        {tabs.map(({ key, title }, index) => (
-          <Touchable
-            key={key}
-            id={`${id}${key}-tab`}
-            accessibilityRole="tab"
-            aria-selected={index === selected}
-            onPress={() => onSelect(index)}
-            style={[styles.tab, index === selected && styles.selectedTab]}
-          >
-            <Text type={Text.types.BodyBold2} style={index === selected && styles.selectedTitle}>
-              {title}
-            </Text>
-          </Touchable>
+      <Tabs
+        selectedTabId={tabs[selected]?.key}
+        onChange={(chosen) => onSelect(tabs.findIndex(({ key }) => key === chosen))}
+      >
+        {tabs.map(({ key, title }) => (
+          <Tabs.Tab key={key} id={key} label={title} {...injectViewId(`${id}${key}-tab`)} />
         ))}
-      </View>
+      </Tabs>
       <View style={styles.window}>
         <Animated.View style={[styles.strip, { width: tabs.length * width }, place]}>
           {tabs.map(({ key, render }, index) => (

@@ -11,7 +11,7 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
     },
     input: {
       container: { ...box.field, ...box.row, minHeight: 56, backgroundColor: colors.card },
-      errorContainer: { borderColor: colors.negative },
+      errorContainer: { borderColor: colors.negative, backgroundColor: colors.negativeMuted },
       disabledContainer: { borderColor: colors.border, backgroundColor: colors.backgroundMuted },
       label: {
         ...text.caption,
@@ -48,12 +48,7 @@ export const controls = ({ colors, text, icon, ...box }: StylePieces) =>
       // White does not stand out from the orange.
       text: { color: colors.black },
     },
-    calendarDay: {
-      disc: { ...box.middle, width: 40, height: 40, alignSelf: 'center' },
-      ring: { borderWidth: 1, borderRadius: 20, borderColor: colors.primary },
-      roundStart: { borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },
-      roundEnd: { borderTopRightRadius: 20, borderBottomRightRadius: 20 },
-    },
+    calendarDay: { ring: { borderWidth: 1, borderRadius: 12, borderColor: colors.primary } },
     messageBox: {
       container: {
         ...box.card,

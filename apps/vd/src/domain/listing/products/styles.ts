@@ -53,16 +53,6 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       link: { fontFamily: text.bodyBold3.fontFamily, color: colors.primary },
     },
     slidingTabs: {
-      tabs: { flexDirection: 'row', borderBottomWidth: 1, borderColor: colors.border },
-      tab: {
-        ...box.middle,
-        flex: 1,
-        minHeight: 44,
-        borderBottomWidth: 3,
-        borderColor: 'transparent',
-      },
-      selectedTab: { borderColor: colors.primary },
-      selectedTitle: { color: colors.primary },
       window: { overflow: 'hidden', paddingTop: 16 },
       strip: { flexDirection: 'row' },
     },

@@ -102,7 +102,7 @@ export function DateRangeCalendar({
   };
 
   return (
-    <View style={styles.container}>
+    <View>
       <View style={styles.headerContainer} {...injectViewId(idOf('header-container'))}>
         <Text id={idOf('header-current-month-text')} type={Text.types.Button3}>
           {formatISODateForCurrentLocale(

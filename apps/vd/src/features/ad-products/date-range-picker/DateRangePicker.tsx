@@ -1,6 +1,5 @@
-import { BottomModalWrapper } from '@core/sheets';
-import { useTheme } from '@vd/base/theme/ThemeProvider';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CardSheet } from '@core/sheets/CardSheet';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { RangeForm, type RangeFormProps } from './RangeForm';
 
 export interface DateRangePickerProps extends RangeFormProps {
@@ -8,18 +7,15 @@ export interface DateRangePickerProps extends RangeFormProps {
 }
 
 /** A sheet in which an agent taps the first and the last day of a range. */
-export function DateRangePicker({ isVisible, ...form }: DateRangePickerProps) {
-  const { dateRangePicker } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <BottomModalWrapper
-      isVisible={isVisible}
-      onDismiss={() => {
-        if (isVisible) form.onCancel?.();
-      }}
-      contentStyle={[dateRangePicker.container, { paddingBottom: bottom }]}
-    >
-      <RangeForm {...form} />
-    </BottomModalWrapper>
-  );
-}
+export const DateRangePicker = ({ isVisible, ...form }: DateRangePickerProps) => (
+  <CardSheet
+    isVisible={isVisible}
+    title={useLocalize().formatMessage({ id: 'datepicker.header' })}
+    onClosePress={form.onCancel}
+    onDismiss={() => {
+      if (isVisible) form.onCancel?.();
+    }}
+  >
+    <RangeForm {...form} />
+  </CardSheet>
+);

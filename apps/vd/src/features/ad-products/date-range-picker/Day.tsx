@@ -1,9 +1,9 @@
+import { DateCell } from '@tessel/calendar/DateCell';
+import type { DateState } from '@tessel/calendar/getDateStyle';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
-import { Text } from '@vd/kit/text/Text';
-import { Touchable } from '@vd/kit/touchable/Touchable';
+import { injectViewId } from '@vd/kit/injectViewId';
 import type { Dayjs } from 'dayjs';
 import { memo } from 'react';
-import { View } from 'react-native';
 
 export interface DayProps {
   id?: string;
@@ -20,53 +20,33 @@ export interface DayProps {
   onPress: (day: Dayjs) => void;
 }
 
-/** A day of a month. A range runs through its days as one band, with a disc at each end. */
-export const Day = memo(
-  ({
-    id,
-    day,
-    title,
-    isSelected,
-    isDisabled,
-    isStartOfWeek,
-    isEndOfWeek,
-    isEndOfRecurring,
-    isStartOfSelection,
-    isEndOfSelection,
-    onPress,
-  }: DayProps) => {
-    const { dateRangeCalendar: styles, calendarDay } = useTheme();
-    const isEnd = isStartOfSelection || isEndOfSelection;
-    return (
-      <Touchable
-        id={id}
-        accessibilityRole="button"
-        accessibilityLabel={day.format('D MMMM')}
-        aria-selected={isSelected}
-        disabled={isDisabled}
-        onPress={() => onPress(day)}
-        style={[
-          isSelected && styles.rangeDay,
-          (isStartOfWeek || isStartOfSelection) && calendarDay.roundStart,
-          (isEndOfWeek || isEndOfSelection) && calendarDay.roundEnd,
-        ]}
-      >
-        <View
-          style={[
-            calendarDay.disc,
-            isEndOfRecurring && calendarDay.ring,
-            isEnd && styles.selectedDay,
-          ]}
-        >
-          <Text
-            type={Text.types.BodyRegular2}
-            style={[isDisabled && styles.disabledDayText, isEnd && styles.selectedDayText]}
-          >
-            {title}
-          </Text>
-        </View>
-      </Touchable>
-    );
-  },
-);
+function placeInRange({
+  isSelected,
+  isStartOfSelection,
+  isEndOfSelection,
+}: DayProps): DateState['range'] {
+  if (!isSelected || (isStartOfSelection && isEndOfSelection)) return undefined;
+  if (isStartOfSelection) return 'range-start';
+  return isEndOfSelection ? 'range-end' : 'in-range';
+}
+
+/** A day of a month. A range runs through its days as one band. */
+export const Day = memo((props: DayProps) => {
+  const { calendarDay } = useTheme();
+  const { id, day, title, isDisabled = false, isEndOfRecurring, onPress } = props;
+  return (
+    <DateCell
+      text={title}
+      label={day.format('D MMMM')}
+      state={{
+        selected: Boolean(props.isStartOfSelection || props.isEndOfSelection),
+        range: placeInRange(props),
+      }}
+      disabled={isDisabled}
+      onPress={() => onPress(day)}
+      style={isEndOfRecurring && calendarDay.ring}
+      {...injectViewId(id)}
+    />
+  );
+});
 Day.displayName = 'Day';

@@ -61,13 +61,15 @@ export function RangeForm({
       name: 'cancel',
       titleId: 'common.cancel',
       onPress: onCancel,
-      style: dateRangePicker.cancelButtonText,
+      style: undefined,
+      textStyle: dateRangePicker.cancelButtonText,
     },
     {
       name: 'ok',
       titleId: 'common.ok',
       onPress: handleOkPress,
-      style: dateRangePicker.okButtonText,
+      style: dateRangePicker.okButtonContainer,
+      textStyle: dateRangePicker.okButtonText,
     },
   ];
 
@@ -76,10 +78,7 @@ export function RangeForm({
 
   return (
     <>
-      <View style={dateRangePicker.headerContainer}>
-        <Text type={Text.types.Caption}>{formatMessage({ id: 'datepicker.header' })}</Text>
-        <Text type={Text.types.H2}>{getDurationText(selections) || '-'}</Text>
-      </View>
+      <Text type={Text.types.H2}>{getDurationText(selections) || '-'}</Text>
       <DateRangeCalendar
         selections={selections}
         firstMonth={start?.isBefore(today) ? start : today}
@@ -93,14 +92,14 @@ export function RangeForm({
         style={dateRangePicker.buttonsContainer}
         {...injectViewId('date-range-footer-container')}
       >
-        {buttons.map(({ name, titleId, onPress, style }) => (
+        {buttons.map(({ name, titleId, onPress, style, textStyle }) => (
           <Touchable
             key={name}
             id={`date-range-${name}-cta`}
             onPress={onPress}
-            style={dateRangePicker.cancelButtonContainer}
+            style={[dateRangePicker.cancelButtonContainer, style]}
           >
-            <Text id={`date-range-${name}-text`} type={Text.types.Button3} style={style}>
+            <Text id={`date-range-${name}-text`} type={Text.types.Button3} style={textStyle}>
               {formatMessage({ id: titleId })}
             </Text>
           </Touchable>
