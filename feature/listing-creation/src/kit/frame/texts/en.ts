@@ -5,7 +5,7 @@ export const en = {
   price: 'Price',
   description: 'Description',
   gallery: 'Gallery',
-  platform_posting: 'Platform posting',
+  platform_posting: 'Portals',
   preview: 'Preview',
 
   step_count: '{{step}} of {{steps}}',

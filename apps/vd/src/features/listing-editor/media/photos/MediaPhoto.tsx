@@ -60,7 +60,7 @@ export const MediaPhoto = observer(({ id, field, ref }: FieldControlProps) => {
         scrollRef={scrollRef}
         onSwap={handleSwap}
         renderExtraItems={() => (
-          <View style={{ width: size }}>
+          <View style={{ width: size, minHeight: size }}>
             <AddButton
               id={isImagesView ? 'add-photos-cta' : 'add-floorplans-cta'}
               title={field.placeHolderText ?? ''}
