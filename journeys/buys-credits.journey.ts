@@ -5,7 +5,6 @@ journey('credits that were paid for come once their service is back', async ({ p
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await signIn(page, sandbox);
   await page.goto('/');
-  await button('Close').last().click(); // the tip at the notifications
   await button('Top up').click();
   const orders = 'POST .*adCreditOrders';
   const isOrder = ({ line }: { line: string }) => new RegExp(orders).test(line);

@@ -76,12 +76,16 @@ export const overlays = ({ colors, text, icon, ...box }: StylePieces) => {
       content: {
         ...box.spread,
         gap: 16,
-        minHeight: 48,
-        paddingHorizontal: 16,
-        paddingVertical: 12,
+        padding: 16,
       },
-      message: { flexShrink: 1, color: colors.white },
-      actionText: { fontFamily: text.button.fontFamily, color: colors.white },
+      // As all messages.
+      message: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: colors.white },
+      actionText: {
+        fontFamily: text.button.fontFamily,
+        fontSize: 16,
+        lineHeight: 24,
+        color: colors.white,
+      },
     },
     forceUpdate: {
       backgroundContainer: { ...box.overlay, backgroundColor: colors.black, opacity: 0.8 },

@@ -107,12 +107,13 @@ function IssueForm({ onClose }: { onClose: () => void }) {
       <Toast
         visible={outcome !== undefined}
         message={t(isSent ? 'location_issue_sent' : 'location_issue_failed')}
+        isFailure={!isSent}
         icon={
           <Icon
             icon={
               isSent ? CheckRadioCircleCheckboxCheckCheckmarkConfirmFill : ErrorWarningAlertFill
             }
-            color="icon/active/tertiary"
+            color={isSent ? 'icon/active/tertiary' : 'icon/error/primary'}
           />
         }
         onDismiss={endToast}

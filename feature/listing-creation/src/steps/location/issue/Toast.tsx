@@ -1,6 +1,4 @@
-import { Surface } from '@tessel/surface';
-import { Text } from '@tessel/text';
-import { shrinking } from '@tessel/text/shrinking';
+import { Alert } from '@tessel/alert';
 import { useTessel } from '@tessel/theme';
 import { type ReactElement, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -9,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
   message: string;
+  isFailure?: boolean;
   /** Stands before the message. */
   icon: ReactElement;
   visible: boolean;
@@ -25,7 +24,7 @@ const motion = { duration: 300 };
 /** A short message that rises from the bottom, and sinks again after a while. */
 export const Toast = ({ visible, ...toast }: Props) => (visible ? <Message {...toast} /> : null);
 
-function Message({ message, icon, onDismiss, duration = 3000 }: Omit<Props, 'visible'>) {
+function Message({ message, isFailure, icon, onDismiss, duration = 3000 }: Omit<Props, 'visible'>) {
   const { spacing } = useTessel();
   const { bottom } = useSafeAreaInsets();
   const presence = useSharedValue(0);
@@ -48,21 +47,17 @@ function Message({ message, icon, onDismiss, duration = 3000 }: Omit<Props, 'vis
   }));
   return (
     <Animated.View style={[styles.place, { bottom: bottom + footerHeight + spacing('x2') }, style]}>
-      <Surface
-        backgroundColor="fill/active/tertiary"
-        borderRadius="medium"
-        style={[styles.row, { gap: spacing('x2'), padding: spacing('x4') }]}
-      >
+      <Alert color={isFailure ? 'red' : 'dark'} style={styles.row}>
         {icon}
-        <Text role="alert" typography="body/s" color="text/active/tertiary" style={shrinking}>
-          {message}
-        </Text>
-      </Surface>
+        <Alert.Layout>
+          <Alert.Layout.BodyText typography="body/s">{message}</Alert.Layout.BodyText>
+        </Alert.Layout>
+      </Alert>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 16, right: 16, zIndex: 9999 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { alignItems: 'center' },
 });
