@@ -37,6 +37,7 @@ test('Zippon is bought once, for the price that was shown', async () => {
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   expect(await screen.findByText('Zippon activated')).toBeVisible();
+  expect(screen.queryByText('Something went wrong. Please try again.')).toBeNull();
   expect(sentTo('/activate')).toMatchObject([{ expectedCredit: 20, isAuto: false }]);
   await waitFor(() => expect(store.balanceCredit.data).toBe(100));
   await waitFor(() => expect(store.upsellService.overlayState.isVisible).toBe(false));
