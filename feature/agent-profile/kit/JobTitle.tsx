@@ -20,7 +20,7 @@ export function JobTitle({ title }: { title?: string | null }) {
       onPress={() => navigation.navigate(Screen.EditJobTitle)}
       style={styles.line}
     >
-      <Text typography="body/s" style={styles.text}>
+      <Text typography="body/xs" style={styles.text}>
         {title || translate('job_title_add')}
       </Text>
       <Icon icon={EditPencilWriteOutline} width={16} height={16} />

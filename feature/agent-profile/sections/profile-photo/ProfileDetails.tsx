@@ -22,6 +22,8 @@ const stylesOf = oncePerTheme(({ color, spacing }) =>
       padding: spacing('x4'),
       backgroundColor: color('fill/static/primary'),
     },
+    /** As high as it is, also beside a long name. */
+    photo: { alignSelf: 'flex-start' },
     details: { flex: 1, gap: spacing('x1') },
     line: { flexDirection: 'row', alignItems: 'center', gap: spacing('x1') },
     text: { flexShrink: 1 },
@@ -38,7 +40,7 @@ function Photo() {
   const frameType = useAtomValue(agentFrameTypeAtom);
   const styles = stylesOf(useTessel());
   return (
-    <View>
+    <View style={styles.photo}>
       <ProfilePhoto
         src={profileImageUrl}
         frameType={frameType}
@@ -71,7 +73,7 @@ export function ProfileDetails() {
     <View style={styles.block} testID="profile-details">
       <Photo />
       <View style={styles.details}>
-        <Text role="heading" typography="title/xs">
+        <Text role="heading" typography="label/l">
           {[details.firstName, details.lastName].filter(Boolean).join(' ')}
           {isVerified && (
             <>

@@ -31,7 +31,7 @@ export function ListingPreviewCard({ listing, onPress }: Props) {
         {thumbnailUrl && <Image source={thumbnailUrl} style={StyleSheet.absoluteFill} />}
       </Surface>
       <View style={styles.information}>
-        <Text typography="label/s" numberOfLines={1}>
+        <Text typography="label/s" numberOfLines={2}>
           {headline}
         </Text>
         <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
