@@ -6,14 +6,16 @@ type Props = Partial<ListingCardData> & { isLoading?: boolean; onPress?: () => v
 
 export const ListingCard = ({ isLoading, onPress, ...listing }: Props) => {
   const { media, price, name, typeText, sizes, fullAddress } = listing;
+  const shortName = shortNameOf(listing);
+  const address = fullAddress?.startsWith(shortName) ? undefined : fullAddress;
   return (
     <BaseCard image={media?.cover?.V550} imageAlt={name} isLoading={isLoading} onPress={onPress}>
       <BaseCard.Body>
         <BaseCard.Title isLoading={isLoading}>{price?.pretty}</BaseCard.Title>
         <BaseCard.Description isLoading={isLoading} numberOfLines={2}>
-          {shortNameOf(listing)}
+          {shortName}
         </BaseCard.Description>
-        {[typeText, sizes, fullAddress].map(
+        {[typeText, sizes, address].map(
           (line) =>
             line && (
               <BaseCard.Description key={line} color="text/active/secondary">

@@ -20,10 +20,8 @@ import {
   VideoCamera2Outline,
 } from '@tessel/icons';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { StyleSheet, View } from 'react-native';
 import type { MediaAction } from '../../kit/ActionRow';
-import { IconLabelButton } from '../../kit/IconLabelButton';
-import { TesselBottomModalWrapper } from '../../kit/sheet/TesselBottomModalWrapper';
+import { ActionSheet } from '../../kit/sheet/ActionSheet';
 import { useToast } from '../../kit/toast/useToast';
 import { Screen } from '../../Screen';
 import { agentProfileAtom, carouselMediaAtom } from '../../state/profileAtoms';
@@ -97,30 +95,15 @@ export function CoverOptions({ isVisible, onClose }: Props) {
   const translate = useAgentsTranslation();
   const options = useOptions(onClose);
   return (
-    <TesselBottomModalWrapper
+    <ActionSheet
       id="cover-options"
       title={translate('cover')}
       isVisible={isVisible}
       onClosePress={onClose}
-    >
-      <View style={styles.options}>
-        {options.map((option) => (
-          <IconLabelButton key={option.label} {...option} />
-        ))}
-      </View>
-    </TesselBottomModalWrapper>
+      actions={options}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  options: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: 8,
-    paddingBottom: 16,
-  },
-});
 
 function useVideoPreview(onClose: () => void) {
   const navigation = useProfileNavigation();

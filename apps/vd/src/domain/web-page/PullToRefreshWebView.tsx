@@ -18,6 +18,18 @@ interface Props extends Omit<WebViewProps, 'ref'> {
   onInternetOff?: () => void;
 }
 
+/** A phone forgets cookies at a logout, and not what pages have stored: the next agent begins without it. */
+const forgetOthersThan = (agentId: unknown) => `(() => {
+  try {
+    const agent = ${JSON.stringify(String(agentId))};
+    if (localStorage.getItem('deskora-agent') === agent) return;
+    localStorage.clear();
+    sessionStorage.clear();
+    localStorage.setItem('deskora-agent', agent);
+  } catch {} // a page without storage
+})();
+true;`;
+
 /** A web page that loads again when it is pulled down, and after a failure when the network is back. */
 export function PullToRefreshWebView({
   ref,
@@ -72,6 +84,7 @@ export function PullToRefreshWebView({
         javaScriptEnabled
         sharedCookiesEnabled
         textZoom={100}
+        injectedJavaScriptBeforeContentLoaded={forgetOthersThan(auth.agentId)}
         {...page}
         key={loads}
         ref={view}

@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm';
 import { DeeplinkWhatsapp } from '@platform/external-apps';
 import {
   createNavigationContainerRef,
@@ -166,4 +167,24 @@ test('a page without a header gets its own name for one, and a way back', async 
 
   expect(screen.getByRole('heading', { name: 'Receipts' })).toBeVisible();
   expect(screen.getByRole('button', { name: 'Back' })).toBeVisible();
+});
+
+test('what pages have stored for an agent is gone for the next, and stays for the same', async () => {
+  await open();
+  const { injectedJavaScriptBeforeContentLoaded: script } = screen.getByTestId('web-page').props;
+  const items = new Map([['chosen', 'Marine Parade']]);
+  const storage = {
+    getItem: (key: string) => items.get(key),
+    setItem: (key: string, value: string) => items.set(key, value),
+    clear: () => items.clear(),
+  };
+  const visit = () =>
+    runInNewContext(script, { localStorage: storage, sessionStorage: { clear() {} } });
+
+  visit();
+  expect(items.has('chosen')).toBe(false);
+
+  items.set('chosen', 'Bedok');
+  visit();
+  expect(items.get('chosen')).toBe('Bedok');
 });

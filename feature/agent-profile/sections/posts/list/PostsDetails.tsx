@@ -10,9 +10,8 @@ import { useAtomValue } from 'jotai';
 import { type ComponentProps, memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardRow } from '../../../kit/card/CardRow';
-import { IconLabelButton } from '../../../kit/IconLabelButton';
 import { PageSection } from '../../../kit/PageSection';
-import { TesselBottomModalWrapper } from '../../../kit/sheet/TesselBottomModalWrapper';
+import { ActionSheet } from '../../../kit/sheet/ActionSheet';
 import { useToast } from '../../../kit/toast/useToast';
 import { getDomain } from '../../../links';
 import { Screen } from '../../../Screen';
@@ -158,39 +157,34 @@ function NewPostSheet({ isVisible, onClose }: NewPostSheetProps) {
   };
 
   return (
-    <TesselBottomModalWrapper
+    <ActionSheet
       id="new-post"
       title={translate('new_post')}
       isVisible={isVisible}
       onClosePress={onClose}
-    >
-      <View style={newPostSheetStyles.kinds}>
-        <IconLabelButton
-          icon={ImagesOutline}
-          label={translate('post_type_photo')}
-          testID="new-photo-post"
-          onPress={pickPhoto}
-        />
-        <IconLabelButton
-          icon={File6DocumentTextOutline}
-          label={translate('post_type_document')}
-          testID="new-document-post"
-          onPress={pickDocument}
-        />
-        <IconLabelButton
-          icon={ChainLinkOutline}
-          label={translate('post_type_link')}
-          testID="new-link-post"
-          onPress={() => open(PostTypes.Link)}
-        />
-      </View>
-    </TesselBottomModalWrapper>
+      actions={[
+        {
+          icon: ImagesOutline,
+          label: translate('post_type_photo'),
+          testID: 'new-photo-post',
+          onPress: pickPhoto,
+        },
+        {
+          icon: File6DocumentTextOutline,
+          label: translate('post_type_document'),
+          testID: 'new-document-post',
+          onPress: pickDocument,
+        },
+        {
+          icon: ChainLinkOutline,
+          label: translate('post_type_link'),
+          testID: 'new-link-post',
+          onPress: () => open(PostTypes.Link),
+        },
+      ]}
+    />
   );
 }
-
-const newPostSheetStyles = StyleSheet.create({
-  kinds: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingBottom: 16 },
-});
 
 interface Options {
   onDocumentSelected: (document: Pick<PickedDocument, 'uri' | 'name' | 'mimeType'>) => void;
