@@ -18,6 +18,7 @@ import { useUnreadLeads } from '@orl/features/leads/state/LeadManagementProvider
 import { ScreenBoundary } from '@orl/kit/ScreenBoundary';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
+import { Text } from '@tessel/text';
 import { type ComponentType, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ListingTabBarIcon } from './ListingTabBarIcon';
@@ -100,15 +101,7 @@ export function BottomTabNavigator() {
         tabBarActiveTintColor: Colors.primaryBrandingColor,
         tabBarInactiveTintColor: Tones.ink2,
         tabBarStyle: { height: 60 + bottom, paddingTop: 4 },
-        tabBarAllowFontScaling: false,
-        // For the weight that the library sets, an iPhone would take the boldest font of the family.
-        // A little closer, all names fit on the narrowest phones.
-        tabBarLabelStyle: {
-          ...Fonts.weight500_12,
-          fontSize: 12,
-          fontWeight: 'normal',
-          letterSpacing: -0.15,
-        },
+        tabBarLabel: ({ color, children }) => <TabName color={color}>{children}</TabName>,
         tabBarLabelPosition: 'below-icon',
         tabBarBadgeStyle: { ...Fonts.weight500_10, fontSize: 11, backgroundColor: Colors.redDot },
       }}
@@ -136,6 +129,19 @@ export function BottomTabNavigator() {
     </Tabs.Navigator>
   );
 }
+
+/** A little closer, all names fit on the narrowest phones. In large letters, too, they stay whole. */
+const TabName = ({ color, children }: { color: string; children: string }) => (
+  <Text
+    typography="caption/s"
+    numberOfLines={1}
+    adjustsFontSizeToFit
+    maxFontSizeMultiplier={1.6}
+    style={{ color, letterSpacing: -0.15 }}
+  >
+    {children}
+  </Text>
+);
 
 const { listingsV3RedDot } = StringifyAsyncStorage.KEY;
 

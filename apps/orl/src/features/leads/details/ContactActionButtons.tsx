@@ -82,7 +82,9 @@ export function ContactActionButtons() {
               iconName={channel.icon}
               style={[styles.icon, channel.icon === 'whatsapp' && styles.whatsapp]}
             />
-            <Text style={styles.title}>{t(channel.title)}</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+              {t(channel.title)}
+            </Text>
           </Touchable>
         ))}
     </View>
@@ -111,7 +113,7 @@ const styles = StyleSheet.create({
   },
   icon: { fontSize: 18, color: Tones.ink },
   whatsapp: { color: Colors.whatsappBg },
-  title: { ...Fonts.weight500_14, color: Tones.ink, lineHeight: 22 },
+  title: { ...Fonts.weight500_14, color: Tones.ink, lineHeight: 22, flexShrink: 1 },
 });
 
 /** The answer that the agent finds typed in the chat, encoded for its link. */

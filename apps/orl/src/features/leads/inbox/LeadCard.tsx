@@ -145,8 +145,9 @@ function QualityBadge({ quality }: { quality?: string | null }) {
 
 const qualityBadgeStyles = StyleSheet.create({
   badge: {
-    width: 65,
-    height: 20,
+    minWidth: 65,
+    minHeight: 20,
+    paddingHorizontal: 4,
     borderRadius: 3,
     marginRight: 16,
     alignItems: 'center',
