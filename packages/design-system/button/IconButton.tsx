@@ -31,6 +31,7 @@ export function IconButton({
   return (
     <Surface.Pressable
       accessibilityRole="button"
+      hitSlop={small ? 6 : 4}
       {...pressable}
       disabled={disabled}
       style={[{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }, style]}

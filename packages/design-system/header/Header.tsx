@@ -75,7 +75,6 @@ export function Header({
           small
           type={isDark ? 'dark' : 'secondary'}
           aria-label={Icon === CrossedLargeCloseOutline ? close : back}
-          hitSlop={4}
           onPress={onLeave}
           {...leaveButton}
         >

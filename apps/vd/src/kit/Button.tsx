@@ -62,7 +62,6 @@ function ButtonView({
     <Touchable
       {...touchable}
       shouldCutRipple
-      hitSlop={4}
       disabled={disabled || isLoading}
       aria-busy={isLoading}
       style={[container, look.container, look[size], buttonStyle[type].root, style]}

@@ -1,33 +1,23 @@
 import { BuildProfile } from '@core/env';
-import { Text } from '@tessel/text';
+import { EmptyState } from '@tessel/empty-state';
 import { useTessel } from '@tessel/theme';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { KelpioNoDataOrl, KelpioNoDataVd } from '../images/pictures';
 import { useTexts } from '../useTexts';
 
 const NoData = BuildProfile.select({ orlenta: KelpioNoDataOrl, default: KelpioNoDataVd });
 
 export function KelpioEmptyState() {
-  const { spacing } = useTessel();
   const t = useTexts();
   return (
-    <View
+    <EmptyState
       testID="test-kelpio-empty-state"
-      style={[styles.column, { gap: spacing('x2'), padding: spacing('x4') }]}
-    >
-      <NoData width={360} height={180} style={styles.picture} />
-      <Text role="heading" typography="title/xs" style={styles.centred}>
-        {t('emptyState.title')}
-      </Text>
-      <Text typography="body/s" color="text/active/secondary" style={styles.centred}>
-        {t('emptyState.description')}
-      </Text>
-    </View>
+      picture={<NoData width={360} height={180} style={styles.picture} />}
+      title={t('emptyState.title')}
+      body={t('emptyState.description')}
+      style={{ padding: useTessel().spacing('x4') }}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
-  picture: { maxWidth: '100%' },
-  centred: { textAlign: 'center' },
-});
+const styles = StyleSheet.create({ picture: { maxWidth: '100%' } });

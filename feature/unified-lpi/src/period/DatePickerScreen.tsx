@@ -2,10 +2,9 @@ import { useTranslate } from '@core/i18n';
 import { currentLocaleResultAtom } from '@core/locale';
 import { succeededOr } from '@core/result';
 import { useNavigation } from '@react-navigation/native';
-import { Button, IconButton } from '@tessel/button';
+import { Button } from '@tessel/button';
 import { Calendar } from '@tessel/calendar';
-import { ArrowLeftOutline } from '@tessel/icons';
-import { useLabels } from '@tessel/labels';
+import { Header } from '@tessel/header';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import dayjs from 'dayjs';
@@ -24,15 +23,6 @@ const stylesOf = oncePerTheme(({ color, spacing }) => {
   const line = color('border/inactive/primary');
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: color('fill/neutral/secondary') },
-    header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing('x2') },
-    back: {
-      width: spacing('x12'),
-      height: spacing('x12'),
-      flexShrink: 0,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-    title: { flex: 1 },
     calendar: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
     footer: {
       padding: spacing('x4'),
@@ -51,7 +41,6 @@ export function DatePickerScreen() {
   const styles = stylesOf(useTessel());
   const { top, bottom } = useSafeAreaInsets();
   const t = useTranslate(UnifiedLPITranslation.namespace);
-  const { back } = useLabels();
   const navigation = useNavigation();
   const [bridge] = useState(getDatePickerBridge);
   useEffect(() => clearDatePickerBridge, []);
@@ -71,17 +60,8 @@ export function DatePickerScreen() {
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      <View style={styles.header}>
-        <View style={styles.back}>
-          <IconButton aria-label={back} onPress={navigation.goBack}>
-            <ArrowLeftOutline />
-          </IconButton>
-        </View>
-        <Text typography="label/l" style={styles.title}>
-          {t('datePicker.custom')}
-        </Text>
-      </View>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <Header title={t('datePicker.custom')} top={top} onLeave={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.calendar}>
         <Calendar
           standalone

@@ -40,7 +40,6 @@ const listingPerformanceStyles = ({ colors, text, ...box }: StylePieces) =>
     performanceGraph: { container: { alignItems: 'flex-end', gap: 16 } },
     periodPicker: {
       container: box.screen,
-      header: { ...box.row, gap: 12, padding: 16 },
       content: { padding: 16 },
     },
   });

@@ -1,12 +1,11 @@
 import { DatePickerCodes } from '@core/services/agent-insights/performanceCodes';
 import { useNavigation } from '@react-navigation/native';
 import { Calendar } from '@tessel/calendar';
-import { Text } from '@tessel/text';
+import { Header } from '@tessel/header';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { lpiRequestFormatType } from '@vd/domain/listing/performance/performanceCodes';
 import { useStore } from '@vd/domain/useStore';
 import { BottomShelf } from '@vd/kit/BottomShelf';
-import { HeaderLeft } from '@vd/kit/headers/HeaderLeft';
 import { useListingPerformanceStyles } from '@vd/kit/headers/listingPerformanceStyles';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
@@ -35,11 +34,8 @@ export const DatePickerScreen = observer(() => {
   };
 
   return (
-    <View style={[styles.container, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <HeaderLeft />
-        <Text typography="label/l">{formatMessage({ id: 'datepicker.header' })}</Text>
-      </View>
+    <View style={styles.container}>
+      <Header title={formatMessage({ id: 'datepicker.header' })} top={top} onLeave={goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <Calendar
           standalone
