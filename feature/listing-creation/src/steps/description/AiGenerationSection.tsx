@@ -1,7 +1,8 @@
-import { ResultLoader } from '@core/result-ui';
+import { type FailureProps, ResultLoader } from '@core/result-ui';
 import { Button } from '@tessel/button';
 import { Card } from '@tessel/card';
 import { AiSparklesOutline } from '@tessel/icons';
+import { useLabels } from '@tessel/labels';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
@@ -87,7 +88,7 @@ function AiGeneration() {
   if (!isAiGenerationVisible) return null;
 
   return (
-    <ResultLoader atom={attemptDetailResultAtom} onRetry={retry}>
+    <ResultLoader atom={attemptDetailResultAtom} onRetry={retry} FailureComponent={NoAttempts}>
       <Card
         variant="secondary"
         accessible={false}
@@ -107,15 +108,11 @@ function AiGeneration() {
           <Button.Text>{t(result ? labels[result.status] : 'auto_fill')}</Button.Text>
         </Button>
         {result?.status === 'failure' && (
-          <Text
-            typography="caption/xs"
-            color="text/error/primary"
-            style={aiGenerationStyles.centred}
-          >
+          <Text typography="caption/xs" color="text/error/primary" style={styles.centred}>
             {t('ai_generation_error')}
           </Text>
         )}
-        <Text typography="caption/xs" style={aiGenerationStyles.centred}>
+        <Text typography="caption/xs" style={styles.centred}>
           {t('attempts_this_month', { remaining: attempts, total: totalAttempts })}
         </Text>
       </Card>
@@ -123,4 +120,22 @@ function AiGeneration() {
   );
 }
 
-const aiGenerationStyles = StyleSheet.create({ centred: { textAlign: 'center' } });
+/** In the place of the card, and no larger: the agent can write the texts without it. */
+function NoAttempts({ retry }: FailureProps) {
+  const t = useStepTexts();
+  const { tryAgain } = useLabels();
+  const { spacing } = useTessel();
+  return (
+    <Card
+      variant="secondary"
+      accessible={false}
+      style={{ gap: spacing('x5'), marginBottom: spacing('x6') }}
+    >
+      <Card.Title>{t('ai_generation_title')}</Card.Title>
+      <Card.Text>{t('ai_generation_unavailable')}</Card.Text>
+      <Button type="secondary" onPress={retry}>
+        <Button.Text>{tryAgain}</Button.Text>
+      </Button>
+    </Card>
+  );
+}

@@ -34,6 +34,7 @@ export const en = {
   ai_generation_title: 'Write it with AI',
   ai_generation_description:
     'AI writes the headline and the description from what you have entered so far.',
+  ai_generation_unavailable: 'AI cannot be reached now. You can write the texts yourself.',
   ai_generation_error: 'The text was not written. Check your connection and try again.',
   auto_fill: 'Write the texts',
   writing: 'Writing…',

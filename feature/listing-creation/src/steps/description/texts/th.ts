@@ -33,6 +33,7 @@ export const th: Record<keyof typeof en, string> = {
 
   ai_generation_title: 'เขียนด้วย AI',
   ai_generation_description: 'AI เขียนหัวข้อและรายละเอียดจากข้อมูลที่คุณกรอกไว้',
+  ai_generation_unavailable: 'ยังติดต่อ AI ไม่ได้ในขณะนี้ คุณเขียนข้อความเองได้',
   ai_generation_error: 'เขียนข้อความไม่สำเร็จ ตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
   auto_fill: 'เขียนข้อความ',
   writing: 'กำลังเขียน…',
