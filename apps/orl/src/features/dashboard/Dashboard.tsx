@@ -1,13 +1,15 @@
 import { useVisit } from '@core/navigation';
-import type { VerifiedAgentHandle } from '@feature/verified-agent';
+import { VerifiedAgent, type VerifiedAgentHandle } from '@feature/verified-agent';
 import { AnalyticsString } from '@orl/base/constants/AnalyticsString';
 import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { t } from '@orl/base/texts/t';
 import { Pieces } from '@orl/base/theme/Pieces';
 import { Analytics } from '@orl/domain/analytics/Analytics';
+import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { useContract } from '@orl/domain/contract/useContract';
 import { useDashboard } from '@orl/domain/contract/useDashboard';
 import { ApolloHelper } from '@orl/domain/graphql/ApolloHelper';
+import { useUser } from '@orl/domain/session/useUser';
 import { ErrorView } from '@orl/kit/ErrorView';
 import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
 import { Progress } from '@orl/kit/Progress';
@@ -19,6 +21,8 @@ import { DashboardContent } from './DashboardContent';
 export function Dashboard({ route }: { route: object }) {
   const { loading, refreshing, data, error, accountExpired, load, refresh } = useDashboard();
   const { contract, loadContract } = useContract();
+  const { id = '' } = useUser().user ?? {};
+  const { deskoraAccountUrl } = useAppContext().urls;
   const verification = useRef<VerifiedAgentHandle>(null);
 
   useVisit(() => {
@@ -35,7 +39,6 @@ export function Dashboard({ route }: { route: object }) {
     verification.current?.refresh();
   }
 
-  if (loading) return <Progress style={styles.rest} />;
   return (
     <ScrollView
       style={Pieces.screen}
@@ -52,7 +55,18 @@ export function Dashboard({ route }: { route: object }) {
           action={refreshAll}
         />
       )}
-      {data && <DashboardContent data={data} contract={contract} verification={verification} />}
+      {/* Asked for with all else, and not after it: it would push down what the agent reads. */}
+      {(loading || data) && (
+        <VerifiedAgent
+          ref={verification}
+          agentId={id}
+          brand="orl"
+          agentCountry="Malaysia"
+          deskoraAccountUrl={deskoraAccountUrl}
+        />
+      )}
+      {loading && <Progress style={styles.rest} />}
+      {data && <DashboardContent data={data} contract={contract} />}
     </ScrollView>
   );
 }

@@ -1,10 +1,8 @@
-import { VerifiedAgent, type VerifiedAgentHandle } from '@feature/verified-agent';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { Pieces } from '@orl/base/theme/Pieces';
 import { Tones } from '@orl/base/theme/Tones';
-import { useAppContext } from '@orl/domain/app-context/AppContext';
 import type {
   AnnouncementRecord,
   AnnouncementType,
@@ -18,7 +16,6 @@ import { Button } from '@orl/kit/Button';
 import { SupportManager } from '@orl/kit/SupportManager';
 import { Text } from '@orl/kit/Text';
 import { useNavigation } from '@react-navigation/native';
-import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnnouncementItem } from './announcements/AnnouncementItem';
 import { getAnnouncementIcon } from './announcements/getAnnouncementIcon';
@@ -30,22 +27,13 @@ interface Props {
   data: DashboardData;
   /** Nothing while it is loading. */
   contract?: ContractData;
-  verification: Ref<VerifiedAgentHandle>;
 }
 
-export function DashboardContent({ data, contract, verification }: Props) {
-  const { id = '', featureToggle } = useUser().user ?? {};
-  const { deskoraAccountUrl } = useAppContext().urls;
+export function DashboardContent({ data, contract }: Props) {
+  const { featureToggle } = useUser().user ?? {};
   const accountManager = data.viewer?.accountManager;
   return (
     <>
-      <VerifiedAgent
-        ref={verification}
-        agentId={id}
-        brand="orl"
-        agentCountry="Malaysia"
-        deskoraAccountUrl={deskoraAccountUrl}
-      />
       <Subscription {...contract} isLoading={!contract} />
       {data.summaryDetailSpecialist && (
         <SpecialistPackage summarySpecialist={data.summarySpecialist} />

@@ -169,8 +169,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   title: { ...Fonts.weight700_18, color: Tones.ink },
   box: { ...Pieces.card, marginTop: 12, paddingBottom: 4 },
-  loading: { padding: 48 },
-  balances: { marginRight: -12 },
+  loading: { ...Pieces.card, marginTop: 12, height: 190 }, // as high as what comes
+  balances: { marginRight: -8 },
   heading: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   text: { ...Fonts.weight500_16, color: Tones.ink },
   date: { color: Tones.ink2 },

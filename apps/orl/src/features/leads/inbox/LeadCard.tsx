@@ -117,7 +117,11 @@ interface Badge {
 
 const badges: Partial<Record<string, Badge>> = {
   [QualityType.Hot]: { label: 'HOT', backgroundColor: Colors.unqualifiedPremiumListing },
-  [QualityType.Warm]: { label: 'WARM', backgroundColor: Colors.leadQualityWarm },
+  [QualityType.Warm]: {
+    label: 'WARM',
+    backgroundColor: Colors.leadQualityWarm,
+    color: Tones.ink,
+  },
   [QualityType.New]: { label: 'NEWBIE', backgroundColor: Colors.justExtendedBorderColor },
   [QualityType.Old]: {
     label: 'OLD',
