@@ -1,4 +1,4 @@
-import { setImmediate as nextTurn, setTimeout as wait } from 'node:timers/promises';
+import { setTimeout as wait } from 'node:timers/promises';
 
 /** What goes wrong with the requests whose line matches, as in "POST /login/v1/jwt/login". */
 export interface Fault {
@@ -22,6 +22,7 @@ export interface Fault {
 export class Faults {
   private ordered: Fault[] = [];
   private held: (() => void)[] = [];
+  private waiting: (() => void)[] = [];
 
   order(fault: Fault) {
     this.ordered.push({ times: 1, ...fault });
@@ -37,12 +38,16 @@ export class Faults {
 
   async postpone({ delay, hold }: Fault) {
     if (delay) await wait(delay);
-    if (hold) await new Promise<void>((release) => this.held.push(release));
+    if (!hold) return;
+    await new Promise<void>((release) => {
+      this.held.push(release);
+      for (const tell of this.waiting.splice(0)) tell();
+    });
   }
 
   /** Once an answer is held: what changes from then on is not in it. */
   async whenHeld() {
-    while (this.held.length === 0) await nextTurn();
+    if (this.held.length === 0) await new Promise<void>((tell) => this.waiting.push(tell));
   }
 
   /** Lets the held answers go. */
