@@ -1,3 +1,4 @@
+import { useNoticesAbove } from '@core/notices';
 import type { TesselIcon } from '@tessel/icons';
 import { StyleSheet, View } from 'react-native';
 import { IconLabelButton } from './IconLabelButton';
@@ -11,7 +12,7 @@ export interface MediaAction {
 
 /** What can be done with the photo above. The actions share the width. */
 export const ActionRow = ({ actions }: { actions: MediaAction[] }) => (
-  <View style={styles.row}>
+  <View {...useNoticesAbove()} style={styles.row}>
     {actions.map((action) => (
       <IconLabelButton key={action.label} {...action} style={styles.action} />
     ))}

@@ -10,6 +10,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Notice, notices, putAway } from './tell';
+import { noticeFloor } from './useNoticesAbove';
 
 /** In milliseconds. */
 const readingTime = 4_000;
@@ -32,8 +33,9 @@ const Notices = observer(() => {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTessel();
   if (notices.length === 0) return null;
+  const floor = Math.max(bottom + barHeight, noticeFloor.get());
   return (
-    <View style={[styles.place, { bottom: bottom + barHeight, gap: spacing('x2') }]}>
+    <View style={[styles.place, { bottom: floor, gap: spacing('x2') }]}>
       {notices.map((notice) => (
         <NoticeBar key={notice.text} notice={notice} />
       ))}

@@ -16,7 +16,7 @@ const notificationStyles = ({ colors, text, icon, ...box }: StylePieces) =>
         borderColor: colors.border,
         backgroundColor: colors.background,
       },
-      unreadCard: { backgroundColor: colors.infoMuted },
+      unreadCard: { backgroundColor: colors.backgroundMuted },
       main: { flex: 1, gap: 4 },
       body: { ...box.row, alignItems: 'flex-start', gap: 12 },
       icon: { ...box.middle, width: 48, height: 48 },

@@ -91,7 +91,7 @@ function Sheet({ rows, progress, close }: SheetProps) {
       <Animated.View style={[styles.panel, { paddingBottom: 16 + bottom }, risen]}>
         {rows.map(({ title, onPress, withArrow }) => (
           <Touchable key={title} accessibilityRole="button" onPress={onPress} style={styles.row}>
-            <Text type={Text.types.Caption} style={styles.title}>
+            <Text type={Text.types.BodyRegular1} style={styles.title}>
               {title}
             </Text>
             {withArrow && (

@@ -101,7 +101,7 @@ export function PostScreen() {
     >
       <View style={{ gap: spacing('x4') }}>
         <PostMedium mediaUrl={mediaUrl} isImage={mediaType === MediaTypes.Image} />
-        <Text role="heading" typography="title/s">
+        <Text role="heading" typography="label/l">
           {title}
         </Text>
         {description ? <Text typography="body/s">{description}</Text> : null}

@@ -48,6 +48,7 @@ export const EmailPreferencesScreen = observer(() => {
                   tellFailure();
                 });
               }}
+              style={styles.row}
               {...injectViewId(`email-${id}`)}
             >
               <Switch.Label>{formatMessage({ id: `email_preferences.${id}` })}</Switch.Label>
@@ -62,7 +63,7 @@ export const EmailPreferencesScreen = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, row: { paddingHorizontal: 16 } });
 
 interface EmailKind {
   /** Its texts. */

@@ -24,7 +24,7 @@ export function VASuccess({ onClose }: { onClose: () => void }) {
     >
       <View style={{ gap: spacing('x2') }}>
         <VerifiedAgentBadge />
-        <Text typography="title/s" role="heading" testID={ids.CONGRATULATIONS_TEXT}>
+        <Text typography="label/l" role="heading" testID={ids.CONGRATULATIONS_TEXT}>
           {text('title')}
         </Text>
         <Text typography="body/s" testID={ids.CONGRATULATIONS_SUBTEXT}>

@@ -79,7 +79,7 @@ export const LicenseVerification = observer(() => {
       }
     >
       <View style={{ gap: spacing('x1') }}>
-        <Text typography="title/s" testID={ids.TITLE_TEXT}>
+        <Text typography="label/l" testID={ids.TITLE_TEXT}>
           {formatMessage({ id: textId('title') })}
         </Text>
         <Text typography="body/s" testID={ids.DESCRIPTION_TEXT}>

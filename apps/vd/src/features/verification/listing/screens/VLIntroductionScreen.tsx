@@ -21,7 +21,7 @@ export function VLIntroductionScreen() {
         },
       ]}
     >
-      <Text typography="title/s" role="heading">
+      <Text typography="label/l" role="heading">
         {formatMessage({ id: 'vl.introduction.title' })}
       </Text>
       <Text typography="body/s">{formatMessage({ id: 'vl.introduction.description' })}</Text>

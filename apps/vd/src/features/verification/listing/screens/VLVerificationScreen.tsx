@@ -72,7 +72,7 @@ export function VLVerificationScreen({ listingId, onClose }: Props) {
           },
         ]}
       >
-        <Text typography="title/s" role="heading">
+        <Text typography="label/l" role="heading">
           {text('verification.title')}
         </Text>
         <VLLink
