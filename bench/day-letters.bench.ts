@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { journey } from '../journeys/journey';
+import { expect, journey } from '../journeys/journey';
 import { signIn } from '../journeys/signIn';
 import { findListing } from '../sandbox/data/managedListings';
 import { devtoolsOf, hold, read } from './hold';
@@ -61,6 +61,8 @@ async function type(page: Page, what: string, letters = text) {
   const before = await read(devtools, 'TaskDuration');
   await page.keyboard.type(letters, { delay: 40 });
   const seconds = (await read(devtools, 'TaskDuration')) - before;
+  const typed = await page.locator(':focus').inputValue();
+  expect(typed.length, `${what} takes letters`).toBeGreaterThanOrEqual(letters.length);
   hold(`milliseconds of work for a letter: ${what}`, (1000 * seconds) / letters.length, 5);
 }
 
@@ -148,7 +150,7 @@ journey.describe('at the second brand', () => {
   journey('letters: search of leads at the second brand', async ({ page, sandbox }) => {
     await signIn(page, sandbox);
     await page.goto('/#deskora://app/pro/v2/leads');
-    await page.getByRole('button', { name: 'close', exact: true }).click(); // the tip at the listings
+    await page.getByRole('button', { name: 'Close', exact: true }).click(); // the tip at the listings
     await page.getByText('Search by listing or enquirer').click();
     await page.getByPlaceholder('Search by listing or enquirer').click();
     await type(page, 'search of leads at the second brand');

@@ -1,16 +1,15 @@
 import './pluralRules';
 import { createInstance, type i18n } from 'i18next';
+import { run } from './initializeI18n';
 import { type SupportedLanguage, SupportedLanguages } from './SupportedLanguages';
-import type { Translations } from './TranslationRegistry';
 
 type Values = Record<string, unknown> & { ns?: string };
 
-let current: i18n | undefined;
-
 /** A language that the app does not have shows the texts of Singapore. */
-export async function initializeI18n(language: string) {
+function create(language: string) {
   const instance = createInstance();
-  await instance.init({
+  // With all its texts at hand it is ready at once.
+  instance.init({
     resources: Object.fromEntries(
       Object.entries(common).map(([name, texts]) => [name, { common: texts }]),
     ),
@@ -22,24 +21,30 @@ export async function initializeI18n(language: string) {
     defaultNS: 'common',
     interpolation: { escapeValue: false },
   });
-  current = instance;
+  return instance;
 }
 
-export const getI18nInstance = () => current;
+const instances = new WeakMap<NonNullable<typeof run.current>, i18n>();
+
+/** The texts of this run, with those that features have brought meanwhile. */
+export function getI18nInstance() {
+  const { current } = run;
+  if (!current) return;
+  const instance = instances.get(current) ?? create(current.language);
+  instances.set(current, instance);
+  for (const [namespace, resources] of current.newTexts.splice(0)) {
+    for (const [language, texts] of Object.entries(resources)) {
+      if (!instance.hasResourceBundle(language, namespace)) {
+        instance.addResourceBundle(language, namespace, texts, true, true);
+      }
+    }
+    instance.loadNamespaces(namespace);
+  }
+  return instance;
+}
 
 /** The text of a key, in the language of this run. */
-export const t = (key: string, values?: Values): string => current?.t(key, values) ?? '';
-
-/** Adds the texts of a feature. A language that has texts in the namespace keeps them. */
-export async function registerNamespace(namespace: string, resources: Translations) {
-  if (!current) return;
-  for (const [language, texts] of Object.entries(resources)) {
-    if (!current.hasResourceBundle(language, namespace)) {
-      current.addResourceBundle(language, namespace, texts, true, true);
-    }
-  }
-  await current.loadNamespaces(namespace);
-}
+export const t = (key: string, values?: Values): string => getI18nInstance()?.t(key, values) ?? '';
 
 const english = { ok: 'OK', all: 'All', undo: 'Undo', rent: 'Rent', buy: 'Buy' };
 

@@ -6,7 +6,8 @@ export {
   transformCompactNumber,
   withDecimalPoint,
 } from './format';
-export { getI18nInstance, initializeI18n, registerNamespace, t } from './i18n';
+export { getI18nInstance, t } from './i18n';
+export { initializeI18n, registerNamespace } from './initializeI18n';
 export { type Texts, TranslationRegistry, type Translations } from './TranslationRegistry';
 export { transformLeaseTermTitle } from './transformLeaseTermTitle';
 export { translationOf } from './translationOf';

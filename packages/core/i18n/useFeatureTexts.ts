@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { registerNamespace } from './i18n';
+import { registerNamespace } from './initializeI18n';
 import type { TranslationRegistry } from './TranslationRegistry';
 
 /** Brings the texts of a feature when it is first opened, so that the app starts without them. */

@@ -1,5 +1,5 @@
 import { Icon } from '@tessel/icon';
-import { CrownVipFill } from '@tessel/icons';
+import { CrownVipFill } from '@tessel/icons/firstIcons';
 import { useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
 import { type AvatarShape, type AvatarSize, type Box, badgeSize } from './avatarSize';

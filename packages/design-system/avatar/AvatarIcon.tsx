@@ -1,4 +1,5 @@
-import { PeopleCircleUserPersonAvatar2Fill, type TesselIcon } from '@tessel/icons';
+import type { TesselIcon } from '@tessel/icons';
+import { PeopleCircleUserPersonAvatar2Fill } from '@tessel/icons/firstIcons';
 import { useTessel } from '@tessel/theme';
 import { type AvatarSize, iconSize } from './avatarSize';
 import { PictureBox, type PictureBoxProps } from './PictureBox';

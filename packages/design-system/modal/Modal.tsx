@@ -1,11 +1,10 @@
 import { Modal as PlatformModal, useDialogTitle } from '@platform/modal';
 import { Icon } from '@tessel/icon';
-import { CrossedSmallDeleteRemoveOutline, type TesselIcon } from '@tessel/icons';
+import type { TesselIcon } from '@tessel/icons';
+import { CrossedSmallDeleteRemoveOutline } from '@tessel/icons/firstIcons';
 import { useLabels } from '@tessel/labels';
-import { Surface } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';
 import { useTessel, withStaticProperties } from '@tessel/theme';
-import type { ReactNode } from 'react';
 import {
   type ModalProps as PlatformModalProps,
   Pressable,
@@ -13,10 +12,10 @@ import {
   type StyleProp,
   StyleSheet,
   View,
-  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalBody, ModalCard, ModalHeader } from './ModalCard';
 
 export type ModalProps = PlatformModalProps & {
   isVisible?: boolean;
@@ -50,17 +49,7 @@ function Root({
   const { spacing } = useTessel();
   const { dismiss } = useLabels();
   const { top, bottom } = useSafeAreaInsets();
-  const card = (
-    <Surface
-      backgroundColor="fill/transparency/primary"
-      borderRadius="large"
-      elevation="soft/down/medium"
-      style={[styles.shrinking, !useModal && style]}
-    >
-      {children}
-    </Surface>
-  );
-  if (!useModal) return card;
+  if (!useModal) return <ModalCard style={style}>{children}</ModalCard>;
 
   return (
     <PlatformModal
@@ -97,23 +86,13 @@ function Root({
             contentStyle,
           ]}
         >
-          {card}
+          <ModalCard>{children}</ModalCard>
         </View>
       </View>
     </PlatformModal>
   );
 }
 Root.displayName = 'Modal';
-
-const Header = ({ children }: { children?: ReactNode }) => (
-  <Surface
-    backgroundColor="fill/neutral/quaternary"
-    style={[styles.header, { padding: useTessel().spacing('x4') }]}
-  >
-    {children}
-  </Surface>
-);
-Header.displayName = 'Modal.Header';
 
 const HeaderTitle = ({ style, ...text }: TextProps) => (
   <Text
@@ -136,34 +115,16 @@ const HeaderButton = ({
 );
 HeaderButton.displayName = 'Modal.Header.Button';
 
-const Body = ({ style, ...view }: ViewProps) => {
-  const { color, spacing } = useTessel();
-  return (
-    <View
-      {...view}
-      style={[
-        styles.shrinking,
-        { padding: spacing('x4'), backgroundColor: color('fill/neutral/secondary') },
-        style,
-      ]}
-    />
-  );
-};
-Body.displayName = 'Modal.Body';
-
 /** A dialog. Its caller shows and hides it. */
 export const Modal = withStaticProperties(Root, {
-  Header: withStaticProperties(Header, { Title: HeaderTitle, Button: HeaderButton }),
-  Body,
+  Header: withStaticProperties(ModalHeader, { Title: HeaderTitle, Button: HeaderButton }),
+  Body: ModalBody,
 });
 
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   place: { pointerEvents: 'box-none' },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // One long word, as an email address, breaks before it pushes the button off the card.
   title: { flexShrink: 1, minWidth: 0 },
-  // A card with more content than the screen holds stays on it, so that a list inside can scroll.
-  shrinking: { flexShrink: 1 },
 });

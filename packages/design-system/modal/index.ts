@@ -1,1 +1,2 @@
 export { Modal, type ModalProps } from './Modal';
+export { ModalBody, ModalCard, ModalHeader } from './ModalCard';

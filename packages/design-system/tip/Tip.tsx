@@ -1,5 +1,5 @@
 import { Icon } from '@tessel/icon';
-import { CrossedLargeCloseOutline } from '@tessel/icons';
+import { CrossedLargeCloseOutline } from '@tessel/icons/firstIcons';
 import { useLabels } from '@tessel/labels';
 import { Surface } from '@tessel/surface';
 import { Text } from '@tessel/text';

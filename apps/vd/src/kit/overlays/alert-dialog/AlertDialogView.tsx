@@ -1,4 +1,4 @@
-import { Modal } from '@tessel/modal';
+import { ModalBody, ModalCard, ModalHeader } from '@tessel/modal';
 import { Icons } from '@vd/base/constants/Icons';
 import { useBackHandler } from '@vd/base/hooks/useBackHandler';
 import type { AlertDialogRequest } from '@vd/base/overlays/alertDialogContext';
@@ -40,9 +40,9 @@ export function AlertDialogView({
     >
       <View style={alertDialog.backgroundContainer} />
       <View role="alertdialog" aria-modal aria-label={title} style={alertDialog.container}>
-        <Modal useModal={false}>
+        <ModalCard>
           {!!title && (
-            <Modal.Header>
+            <ModalHeader>
               <View style={alertDialog.horizontalView}>
                 {isWarningIconVisible && (
                   <IconDeskora
@@ -58,9 +58,9 @@ export function AlertDialogView({
                   {title}
                 </Text>
               </View>
-            </Modal.Header>
+            </ModalHeader>
           )}
-          <Modal.Body>
+          <ModalBody>
             <ScrollView style={alertDialog.texts} keyboardShouldPersistTaps="handled">
               {typeof description === 'function'
                 ? description()
@@ -121,8 +121,8 @@ export function AlertDialogView({
                 },
               )}
             </View>
-          </Modal.Body>
-        </Modal>
+          </ModalBody>
+        </ModalCard>
       </View>
     </FadeInView>
   );
