@@ -88,7 +88,7 @@ journey('letters: the older editor', async ({ page, sandbox }) => {
   await page.goto('/');
   await tab(page, 'Listings');
   await press(page, 'Got it!');
-  await press(page, 'Active listings');
+  await press(page, 'Active');
   await press(page, 'Draft');
   await press(page, 'Apply');
   await page.getByText('Conway Terraces').first().waitFor();

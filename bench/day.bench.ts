@@ -82,7 +82,7 @@ journey('at rest nothing is drawn', async ({ page, sandbox }) => {
     hold(`frames a second at rest: ${name}`, await framesAtRest(page), 0);
   }
   await tab(page, 'Listings');
-  await button(page, 'Active listings').click();
+  await button(page, 'Active').click();
   await button(page, 'Draft').click();
   await button(page, 'Apply').click();
   await button(page, 'More options').first().click();

@@ -70,8 +70,8 @@ journey(`My Listings with ${amount} listings`, async ({ page, sandbox }) => {
   sandbox.faults.order({ request: '/listingManagement', delay: 200, times: 2 * rounds });
   const times: number[] = [];
   for (let round = 0; round < rounds; round++) {
-    times.push(await choose(page, 'Active listings', 'Past'));
-    times.push(await choose(page, 'Past listings', 'Active'));
+    times.push(await choose(page, 'Active', 'Past'));
+    times.push(await choose(page, 'Past', 'Active'));
   }
   const time = median(times);
   console.log(`a filter: shown ${Math.round(time)} ms after the reply (goal: 100)`);

@@ -1,10 +1,10 @@
 import { RoundButton, type RoundButtonProps } from '@tessel/button';
+import type { TesselIcon } from '@tessel/icons';
 import {
   ArrowLeftOutline,
   ChevronLeftSmallOutline,
   CrossedLargeCloseOutline,
-  type TesselIcon,
-} from '@tessel/icons';
+} from '@tessel/icons/firstIcons';
 import { useLabels } from '@tessel/labels';
 import { Surface, type SurfaceProps } from '@tessel/surface';
 import { Text, type TextProps } from '@tessel/text';

@@ -1,4 +1,6 @@
+import IconArrowLeft from '@tabler/icons-react-native/IconArrowLeft';
 import IconBuildings from '@tabler/icons-react-native/IconBuildings';
+import IconChevronLeft from '@tabler/icons-react-native/IconChevronLeft';
 import IconCrownFilled from '@tabler/icons-react-native/IconCrownFilled';
 import IconHome from '@tabler/icons-react-native/IconHome';
 import IconHomeFilled from '@tabler/icons-react-native/IconHomeFilled';
@@ -16,3 +18,5 @@ export const CrownVipFill = libraryIcon(() => IconCrownFilled);
 export const HomeDoorHouseFill = libraryIcon(() => IconHomeFilled);
 export const HomeDoorHouseOutline = libraryIcon(() => IconHome);
 export const PeopleCircleUserPersonAvatar2Fill = libraryIcon(() => IconUserFilled);
+export const ArrowLeftOutline = libraryIcon(() => IconArrowLeft);
+export const ChevronLeftSmallOutline = libraryIcon(() => IconChevronLeft);

@@ -164,7 +164,6 @@ export const AlignTop2ArrowOutline = libraryIcon(() => IconArrowBarToUp);
 export const AnnotationBubbleCheckOutline = libraryIcon(() => IconMessageCheck);
 export const ArrowBottomCircleFill = libraryIcon(() => IconCircleArrowDownFilled);
 export const ArrowLeftFill = libraryIcon(() => IconArrowLeft);
-export const ArrowLeftOutline = libraryIcon(() => IconArrowLeft);
 export const ArrowRightOutline = libraryIcon(() => IconArrowRight);
 export const ArrowTopCircleFill = libraryIcon(() => IconCircleArrowUpFilled);
 export const AsteriskPlaceholderOutline = libraryIcon(() => IconAsterisk);
@@ -204,7 +203,6 @@ export const ChecklistBoxCheckListSearchOutline = libraryIcon(() => IconListSear
 export const ChevronDoubleLeftOutline = libraryIcon(() => IconChevronsLeft);
 export const ChevronDownSmallOutline = libraryIcon(() => IconChevronDown);
 export const ChevronLeftSmallFill = libraryIcon(() => IconChevronLeft);
-export const ChevronLeftSmallOutline = libraryIcon(() => IconChevronLeft);
 export const ChevronRightOutline = libraryIcon(() => IconChevronRight);
 export const ChevronRightSmallFill = libraryIcon(() => IconChevronRight);
 export const ChevronRightSmallOutline = libraryIcon(() => IconChevronRight);
