@@ -50,6 +50,20 @@ test('conversions belong to what was allocated, and lead to the page to convert 
   await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
 });
 
+test('a number says of which credits it is', () => {
+  const parts = [{ title: 'Until 21 Jul', data: [740, 120] }];
+  render(
+    <Inventory
+      inventory={[
+        { title: '', data: ['Ad credits', 'Totavo credits'] },
+        { title: 'Remaining', data: [740, 128], subsectionData: parts },
+      ]}
+    />,
+  );
+  expect(screen.getByLabelText('Totavo credits 128')).toBeVisible();
+  expect(screen.getAllByLabelText('Ad credits 740')).toHaveLength(2);
+});
+
 test('credits that are set aside mark one number alone', () => {
   const row = { title: 'Line', data: [1, 12] };
   render(

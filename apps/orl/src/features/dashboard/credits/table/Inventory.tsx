@@ -6,11 +6,11 @@ import { Button } from '@orl/kit/Button';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import type { ConversionSnapshot, TotavoConversionSnapshot } from '../shaping/conversions';
-import type { InventoryRow, Logo } from '../shaping/InventoryRow';
+import type { Cell, InventoryRow, Logo } from '../shaping/InventoryRow';
 import { creditConversionRow, totavoConversionRow } from './conversionRows';
 
 interface ListProps {
@@ -51,7 +51,7 @@ export function Inventory({
   ];
   const isAtTop = !isSubSection;
 
-  return inventory.map((entry, columnIndex) => {
+  const rows = inventory.map((entry, columnIndex) => {
     if (!entry) return null;
     const { subsectionData = [], ...row } = entry;
     const isAllocated = entry.title === t('allocated');
@@ -74,7 +74,13 @@ export function Inventory({
       />
     );
   });
+  if (isSubSection) return rows;
+  const [head] = inventory;
+  return <ColumnNames value={head?.title ? [] : (head?.data ?? [])}>{rows}</ColumnNames>;
 }
+
+/** For who hears a number without seeing what stands above it. */
+const ColumnNames = createContext<Cell[]>([]);
 
 interface RowProps extends Omit<InventoryRow, 'subsectionData'> {
   /** The place in its list. */
@@ -121,6 +127,7 @@ function Row({
   const [isCollapsed, toggleCollapsed] = useAnimatedToggle();
   const [isShowingAll, toggleShowingAll] = useAnimatedToggle();
   const picture = useLogoPicture(logo);
+  const columns = useContext(ColumnNames);
 
   const hasParts = subSectionData.length > 0;
   const isExpandable = hasParts && !hideExpandIcon;
@@ -170,8 +177,12 @@ function Row({
             {!!caption && <Text style={[styles.label, color]}>{caption}</Text>}
           </View>
           {data.map((value, cell) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column
-            <Text key={cell} style={[styles.cell, cellFont, color]}>
+            <Text
+              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column
+              key={cell}
+              aria-label={title && columns[cell] ? `${columns[cell]} ${value}` : undefined}
+              style={[styles.cell, cellFont, color]}
+            >
               {isMarked(cell) ? `${value}*` : value}
             </Text>
           ))}
