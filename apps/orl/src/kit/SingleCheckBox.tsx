@@ -13,8 +13,6 @@ interface Props extends Omit<TouchableProps, 'style' | 'children' | 'onPress'> {
   onChangeValue: () => void;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Of the tick; that of the brand's forms, unless given. */
-  checkedColor?: string;
 }
 
 export function SingleCheckBox({
@@ -24,12 +22,11 @@ export function SingleCheckBox({
   onChangeValue,
   style,
   titleStyle,
-  checkedColor,
   ...touchable
 }: Props) {
   const { featureFlag } = useFeatureToggle();
   const tick = featureFlag?.newListingCreation ? Colors.primaryBrandingColor : Colors.visibility2nd;
-  const enabledColor = checked ? (checkedColor ?? tick) : Colors.badgeGray;
+  const enabledColor = checked ? tick : Colors.badgeGray;
   return (
     <Touchable
       role="checkbox"

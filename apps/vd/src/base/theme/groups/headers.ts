@@ -49,7 +49,6 @@ export const headers = ({ colors, text, icon, ...box }: StylePieces) =>
         paddingHorizontal: 8,
         backgroundColor: colors.background,
       },
-      textContainer: { flex: 1, marginHorizontal: 12 },
       backButton: icon(20, colors.mainHeaderTint),
     },
     tip: {
