@@ -1,3 +1,4 @@
+import { lazyScreen } from '@core/navigation';
 import { Avatar } from '@tessel/avatar';
 import { NOOP } from '@vd/base/constants/defaults';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -14,8 +15,13 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { CreditCard } from './CreditCard';
-import { NotificationCenterTooltip } from './NotificationCenterTooltip';
 import { NotificationDashIcon } from './NotificationDashIcon';
+
+/** Its place is kept while its code loads. */
+const NotificationCenterTooltip = lazyScreen(
+  async () => (await import('./NotificationCenterTooltip')).NotificationCenterTooltip,
+  <View style={{ height: 87 }} />,
+);
 
 const greeting = (hour: number) => {
   if (hour < 12) return 'home.good_morning';
@@ -29,8 +35,10 @@ export const HomeHeader = observer(() => {
   const { name, photo } = useAgentSummary();
   const { notificationCenterAnalytics } = useAnalytics();
   const { features, appState } = useStore();
-  const hasNotifications =
-    !!features.data.DESKORA_NOTIFICATION_CENTER && !appState.isAutomationMode;
+  const isTipDue =
+    !!features.data.DESKORA_NOTIFICATION_CENTER &&
+    !appState.isAutomationMode &&
+    !appState.hasNotificationCenterOnboardingShown;
 
   return (
     <View style={home.header}>
@@ -55,7 +63,7 @@ export const HomeHeader = observer(() => {
           <Avatar size="sm" src={photo} />
         </Touchable>
       </View>
-      {hasNotifications && <NotificationCenterTooltip onClose={NOOP} />}
+      {isTipDue && <NotificationCenterTooltip onClose={NOOP} />}
       <CreditCard />
     </View>
   );

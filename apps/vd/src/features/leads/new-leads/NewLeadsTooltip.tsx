@@ -1,5 +1,5 @@
+import { lazyScreen } from '@core/navigation';
 import { useTessel } from '@tessel/theme';
-import { Tip } from '@tessel/tip';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NEW_LEAD_EVENT_ID } from '@vd/domain/lead/leadConstants';
 import { useStore } from '@vd/domain/useStore';
@@ -9,6 +9,8 @@ import type { TabLayout } from '@vd/kit/TabOptions';
 import { useSlideUpAnimation } from '@vd/kit/useSlideUpAnimation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, DeviceEventEmitter, StyleSheet } from 'react-native';
+
+const Tip = lazyScreen(async () => (await import('@tessel/tip')).Tip);
 
 const width = 98;
 /** In milliseconds. */
@@ -54,13 +56,15 @@ function Bubble({ center }: { center: number }) {
   useEffect(() => onAppear().start(), [onAppear]);
 
   return (
-    <Animated.View style={[styles.place, { left: center - width / 2 }, animationStyle]}>
+    <Animated.View
+      style={[styles.place, { left: center - width / 2 }, animationStyle]}
+      {...injectViewId('new-lead-tooltip')}
+    >
       {/* The text stands in the middle, and is longer in Thai. */}
       <Tip
         pointer="down"
         text={formatMessage({ id: 'leads.new_lead' })}
         bubbleStyle={[styles.bubble, { padding: spacing('x2'), borderRadius: spacing('x4') }]}
-        {...injectViewId('new-lead-tooltip')}
       />
     </Animated.View>
   );
