@@ -3,7 +3,7 @@ import { counted } from '@vd/base/texts/counted';
 export const texts = {
   'trendwell.title': 'Watchlists',
   'trendwell.create': 'Create watchlist',
-  'trendwell.create_title': 'Create Watchlist',
+  'trendwell.create_title': 'Create watchlist',
   'trendwell.new_updates': 'New updates',
   'trendwell.name': 'Name',
   'trendwell.rename': 'Rename',
