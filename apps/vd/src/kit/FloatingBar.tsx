@@ -22,6 +22,8 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
+export const FLOATING_BAR_HEIGHT = 60;
+
 /** The main actions of a screen, over its content. */
 export function FloatingBar<Item extends FloatingBarItem>({
   content,
@@ -62,5 +64,10 @@ export function FloatingBar<Item extends FloatingBarItem>({
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', zIndex: 2, flexDirection: 'row', alignSelf: 'center' },
-  item: { minWidth: 80, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
+  item: {
+    minWidth: 80,
+    minHeight: FLOATING_BAR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -25,7 +25,7 @@ import {
   getNoOfRecentlyContactedInsight,
 } from '@vd/domain/lead/texts/enquirerInsights';
 import { useStore } from '@vd/domain/useStore';
-import { FloatingBar } from '@vd/kit/FloatingBar';
+import { FLOATING_BAR_HEIGHT, FloatingBar } from '@vd/kit/FloatingBar';
 import { useMemo, useState } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -150,7 +150,7 @@ function ContactBar({ lead, onPress }: ContactBarProps) {
       backgroundColor="fill/neutral/secondary"
       borderColor="border/active/secondary"
       borderTopWidth={1}
-      style={{ height: contactBarHeight + 2 * spacing('x3') + bottom }}
+      style={{ height: FLOATING_BAR_HEIGHT + 2 * spacing('x3') + bottom }}
     >
       <FloatingBar
         content={channels.map(({ cta, title, icon }) => ({
@@ -167,8 +167,6 @@ function ContactBar({ lead, onPress }: ContactBarProps) {
     </Surface>
   );
 }
-
-const contactBarHeight = 60;
 
 /** Opens the ways to an enquirer, and tells the service of the first one that the agent takes. */
 function useLeadContact(lead: Lead) {

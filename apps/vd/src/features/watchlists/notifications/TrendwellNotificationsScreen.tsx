@@ -29,7 +29,7 @@ import {
 } from '@vd/domain/watchlists/notificationCodes';
 import { WhatsappOutlined } from '@vd/kit/artwork/contact/WhatsappOutlined';
 import { BottomShelf } from '@vd/kit/BottomShelf';
-import { FloatingBar } from '@vd/kit/FloatingBar';
+import { FLOATING_BAR_HEIGHT, FloatingBar } from '@vd/kit/FloatingBar';
 import { LoadingContent } from '@vd/kit/LoadingContent';
 import { TesselHeader } from '@vd/kit/TesselHeader';
 import { TesselNotificationAlert } from '@vd/kit/TesselNotificationAlert';
@@ -147,11 +147,19 @@ const WatchlistPage = observer(() => {
             handleSendWhatsApp={sendWhatsApp}
           />
         ) : (
-          <FloatingBar
-            content={floatingItems}
-            onPress={({ onPress }) => onPress}
-            style={{ bottom: bottom + (Platform.OS === 'ios' ? 5 : 20) }}
-          />
+          // On ground of its own, so that it hides nothing of the list.
+          <Surface
+            backgroundColor="fill/neutral/secondary"
+            borderColor="border/active/secondary"
+            borderTopWidth={1}
+            style={{ height: spacing('x3') + FLOATING_BAR_HEIGHT + barBottom }}
+          >
+            <FloatingBar
+              content={floatingItems}
+              onPress={({ onPress }) => onPress}
+              style={{ bottom: barBottom }}
+            />
+          </Surface>
         )}
         {massCoBroke.hasFailed && (
           <TesselNotificationAlert
@@ -177,6 +185,7 @@ const WatchlistPage = observer(() => {
     );
   };
 
+  const barBottom = bottom + (Platform.OS === 'ios' ? 5 : 20);
   const { missed } = massCoBroke;
   const failure = `trendwell.masscobroke.${missed.length > 0 ? 'missed' : 'send_whatsapp_error'}`;
   const hasNotifications = service.data.length > 0;
