@@ -1,28 +1,20 @@
-import { initializeI18n, registerNamespace } from '@core/i18n';
 import { failure } from '@core/result';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Text } from '@tessel/text';
-import { createStore, Provider, useAtomValue } from 'jotai';
-import { type ReactNode, use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useAtomValue } from 'jotai';
+import { StyleSheet } from 'react-native';
 import { of } from 'rxjs';
 import { listingCreationIdAtom } from '../../base/parameterAtoms';
 import { Screen } from '../../base/Screen';
 import { checkBy, nextOf } from '../../draft/state';
-import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { Footer } from './Footer';
 import { LoaderOverlay } from './LoaderOverlay';
 import { listingCreationAlertAtom } from './listingCreationAlertAtom';
 import { StepFrame } from './StepFrame';
+import { Phone, specimenStore as store } from './testing/specimenWizard';
 import { ValidationFieldWrapper } from './ValidationFieldWrapper';
 
-const texts = new ListingCreationTranslation();
-const ready = initializeI18n('en-SG').then(() =>
-  registerNamespace(texts.namespace(), texts.resource()),
-);
-
-const store = createStore();
 store.set(listingCreationIdAtom, '1');
 store.set(listingCreationAlertAtom, {
   isVisible: true,
@@ -41,15 +33,6 @@ function Row({ item }: { item: string }) {
     </ValidationFieldWrapper>
   );
 }
-
-const Phone = ({ children }: { children: ReactNode }) => {
-  use(ready);
-  return (
-    <Provider store={store}>
-      <View style={styles.phone}>{children}</View>
-    </Provider>
-  );
-};
 
 const Stack = createNativeStackNavigator();
 const Details = () => (
@@ -87,6 +70,5 @@ export const Loader = () => (
 );
 
 const styles = StyleSheet.create({
-  phone: { height: 480, overflow: 'hidden' },
   row: { height: 96 },
 });
