@@ -10,7 +10,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Notice, notices, putAway } from './tell';
-import { noticeFloor } from './useNoticesAbove';
+import { getNoticeFloor } from './useNoticesAbove';
 
 /** In milliseconds. */
 const readingTime = 4_000;
@@ -33,7 +33,7 @@ const Notices = observer(() => {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTessel();
   if (notices.length === 0) return null;
-  const floor = Math.max(bottom + barHeight, noticeFloor.get());
+  const floor = Math.max(bottom + barHeight, getNoticeFloor());
   return (
     <View style={[styles.place, { bottom: floor, gap: spacing('x2') }]}>
       {notices.map((notice) => (

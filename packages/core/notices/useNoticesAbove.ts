@@ -3,22 +3,32 @@ import { observable, runInAction } from 'mobx';
 import { useCallback, useRef } from 'react';
 import { Dimensions, type View } from 'react-native';
 
+/** How high what messages must not cover reaches from the end of the screen, by who asked for it. */
+const floors = observable.map<object, number>();
+
 /** How far from the end of the screen messages begin at the least. */
-export const noticeFloor = observable.box(0);
-const raise = (height: number) => runInAction(() => noticeFloor.set(height));
+export const getNoticeFloor = () => Math.max(0, ...floors.values());
 
 const gap = 8;
+
+/** Keeps messages above what reaches so high from the end of the screen. Returns how to end that. */
+export function keepNoticesAbove(height: number, owner = {}) {
+  runInAction(() => floors.set(owner, height + gap));
+  return () => void runInAction(() => floors.delete(owner));
+}
 
 /** For buttons that lie above the foot of a screen: what it returns keeps messages from covering them. */
 export function useNoticesAbove() {
   const ref = useRef<View>(null);
   const onLayout = useCallback(() => {
-    ref.current?.measureInWindow((_, top) => raise(Dimensions.get('window').height - top + gap));
+    ref.current?.measureInWindow((_, top) =>
+      keepNoticesAbove(Dimensions.get('window').height - top, ref),
+    );
   }, []);
   useFocusEffect(
     useCallback(() => {
       onLayout();
-      return () => raise(0);
+      return () => void runInAction(() => floors.delete(ref));
     }, [onLayout]),
   );
   return { ref, onLayout };

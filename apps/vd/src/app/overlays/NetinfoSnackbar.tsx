@@ -1,3 +1,4 @@
+import { keepNoticesAbove } from '@core/notices/useNoticesAbove';
 import { network } from '@platform/network';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
@@ -5,9 +6,13 @@ import { BOTTOM_TAB_HEIGHT } from '@vd/kit/BOTTOM_TAB_HEIGHT';
 import { Snackbar } from '@vd/kit/Snackbar';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** It stays until the agent acts, who may want another tab before. */
 const clearOfTabBar = { marginBottom: BOTTOM_TAB_HEIGHT };
+
+/** How high the message is: what else there is to tell stands above it. */
+const twoLines = 80;
 
 interface Props {
   /** In milliseconds. Without it the agent puts the message away. */
@@ -40,10 +45,20 @@ export const NetinfoSnackbar = observer(({ timeout }: Props) => {
     };
   }, [netinfo, timeout]);
 
+  const { bottom } = useSafeAreaInsets();
+  const { isSnackbarVisible } = netinfo;
+  useEffect(
+    () =>
+      isSnackbarVisible
+        ? keepNoticesAbove((bottom || 8) + BOTTOM_TAB_HEIGHT + twoLines)
+        : undefined,
+    [isSnackbarVisible, bottom],
+  );
+
   return (
     <Snackbar
       id="netinfo-snackbar"
-      visible={netinfo.isSnackbarVisible}
+      visible={isSnackbarVisible}
       message={formatMessage({ id: 'login.network_unavailable' })}
       actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
       onActionPress={netinfo.retry}
