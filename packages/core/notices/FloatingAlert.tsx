@@ -1,8 +1,9 @@
 import { Alert, type AlertColor } from '@tessel/alert';
 import { Button, type ButtonType } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keepNoticesAbove } from './useNoticesAbove';
 
 export interface AlertCta {
   /** What the button shows; of a round one, what a screen reader says. */
@@ -51,13 +52,22 @@ export function FloatingAlert({
   marginBottom,
 }: Props) {
   const { spacing } = useTessel();
+  const bottom = offsetBottomNav ? 112 : 28;
+  const [height, setHeight] = useState(0);
+  useEffect(
+    () => keepNoticesAbove(bottom + (marginBottom ?? 0) + height),
+    [bottom, marginBottom, height],
+  );
   // What is run may show an alert of its own, which stays.
   const hideFor = (run?: () => void) => () => {
     hide();
     run?.();
   };
   return (
-    <View style={[styles.place, { bottom: offsetBottomNav ? 112 : 28, marginBottom }]}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.place, { bottom, marginBottom }]}
+    >
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>
