@@ -54,18 +54,18 @@ const change = ({ service, first, outcome }: Sending) =>
 const stop = ({ service, first, outcome }: Sending) => service.stopCampaign(first, ...outcome);
 
 test.each([
-  ['has started', create, 6, 'started'],
+  ['has started', create, 6, 'started', 'seen'],
   ['may be an older one', create, 6, 'failed', 'unseen'],
-  ['has been changed', change, 6, 'started'],
-  ['has not been changed', change, 5, 'failed'],
-  ['has stopped', stop, undefined, 'started'],
-  ['has not stopped', stop, 5, 'failed'],
+  ['has been changed', change, 6, 'started', 'seen'],
+  ['has not been changed', change, 5, 'failed', 'seen'],
+  ['has stopped', stop, undefined, 'started', 'seen'],
+  ['has not stopped', stop, 5, 'failed', 'seen'],
 ] as const)(
   'that a campaign %s is found out as soon as there is a network again, when the answer got lost',
-  async (_, send, runningId, expected, before?) => {
+  async (_, send, runningId, expected, before) => {
     pauses.fill(0);
     const sending = await start();
-    if (before !== 'unseen') await sending.service.fetchCampaignListingStatuses();
+    if (before === 'seen') await sending.service.fetchCampaignListingStatuses();
     if (runningId) {
       campaignsOf(sandbox.world).unshift({
         ...order,
