@@ -61,6 +61,8 @@ export class AppState {
   vendaroAnimationLastShownDate: string | null = null;
   /** Those of the agent's tools that hang on a feature flag, as of the last time the flags were known. */
   lastTools: string[] = [];
+  /** Of the card about the agent's verification, as it was last drawn; at first that of who is new to it. */
+  verificationHeight = 186;
 
   // These begin anew at every launch; `keptFields` leaves them out.
   /** Covers every screen with the global loader. */
@@ -98,6 +100,7 @@ export class AppState {
   clear() {
     this.initialRootStackRouteName = LOGIN_STACK;
     this.lastTools = [];
+    this.verificationHeight = 186;
     this.wasMetricsSubmitted = false;
     // What was being done for the agent may never end it, and it would lie over the login.
     this.isLoading = false;

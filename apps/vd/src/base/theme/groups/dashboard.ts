@@ -29,7 +29,7 @@ export const dashboard = ({ colors, text, icon, ...box }: StylePieces) => {
         backgroundColor: colors.card,
       },
       headerRow: { ...box.row, minHeight: 56 },
-      greeting: { flex: 1 },
+      greeting: { flex: 1, alignSelf: 'flex-start', marginTop: -4 },
       credits: { ...box.spread, gap: 8, minHeight: 56 },
       balance: { flex: 1, gap: 4 },
       wallet: { ...box.row, gap: 8, minHeight: 32 },

@@ -19,6 +19,7 @@ import type { VERIFIED_AGENT_PAGE } from '@vd/domain/listing/events';
 import { useStore } from '@vd/domain/useStore';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
+import { View } from 'react-native';
 import { agentVerificationOf } from '../agentVerificationOf';
 import { VERIFIED_AGENT, VERIFIED_AGENT_CARD_CLICK } from '../events';
 import { useIdentityCheck } from '../useIdentityCheck';
@@ -35,8 +36,10 @@ interface Props {
 /** Where the agent stands on the way to a verified profile, and the next step. */
 export const VerifiedAgentCardWithModal = observer(
   ({ cardSize, pageTitle, showRenVerification }: Props) => {
+    const store = useStore();
+    const { appState } = store;
     const { kycData, fetchAgentKyc, fetchInfo, addAppeal, appealInfo, wasAppealed } =
-      agentVerificationOf(useStore());
+      agentVerificationOf(store);
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const identityCheck = useIdentityCheck();
     const { tell, tellFailure } = useOutcomes();
@@ -72,7 +75,11 @@ export const VerifiedAgentCardWithModal = observer(
     const action = actions[cta ?? BannerCta.KnowMore];
 
     return (
-      <>
+      <View
+        onLayout={({ nativeEvent }) => {
+          appState.verificationHeight = nativeEvent.layout.height;
+        }}
+      >
         <VerifiedAgentCard
           cardType={cardType}
           cardSize={cardSize}
@@ -98,7 +105,7 @@ export const VerifiedAgentCardWithModal = observer(
                 }
           }
         />
-      </>
+      </View>
     );
   },
 );

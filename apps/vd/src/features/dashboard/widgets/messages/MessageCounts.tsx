@@ -51,7 +51,7 @@ export const MessageCounts = observer(({ id, title, cta = '' }: WidgetProps) => 
             onPress={() => open(type)}
           >
             <Text type={Text.types.H3}>{messagesData[type]}</Text>
-            <Text type={Text.types.BodyRegular2}>
+            <Text type={Text.types.BodyRegular2} style={listingStyle.countName}>
               {formatMessage({ id: `home.messages.${type}` })}
             </Text>
           </Touchable>
