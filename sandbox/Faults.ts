@@ -23,6 +23,8 @@ export class Faults {
   private ordered: Fault[] = [];
   private held: (() => void)[] = [];
   private waiting: (() => void)[] = [];
+  private delays = new AbortController();
+  private taken = new WeakSet<Fault>();
 
   order(fault: Fault) {
     this.ordered.push({ times: 1, ...fault });
@@ -31,14 +33,17 @@ export class Faults {
   /** The fault that meets a request, if one does. */
   take(line: string) {
     const fault = this.ordered.find(({ request }) => new RegExp(request).test(line));
+    if (fault) this.taken.add(fault);
     if (fault?.times) fault.times -= 1;
     this.ordered = this.ordered.filter(({ times }) => times !== 0);
     return fault;
   }
 
-  async postpone({ delay, hold }: Fault) {
-    if (delay) await wait(delay);
-    if (!hold) return;
+  async postpone(fault: Fault) {
+    const { delay, hold } = fault;
+    if (delay) await wait(delay, undefined, this.delays).catch(() => {});
+    // Nobody would let an answer go that was made after the faults were cleared.
+    if (!hold || !this.taken.has(fault)) return;
     await new Promise<void>((release) => {
       this.held.push(release);
       for (const tell of this.waiting.splice(0)) tell();
@@ -57,6 +62,9 @@ export class Faults {
 
   clear() {
     this.ordered = [];
+    this.taken = new WeakSet();
+    this.delays.abort();
+    this.delays = new AbortController();
     this.release();
   }
 }

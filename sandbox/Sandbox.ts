@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join, parse } from 'node:path';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
@@ -50,6 +51,7 @@ export class Sandbox {
   world: World;
   requests: SeenRequest[] = [];
   private services = new Hono<Env>();
+  private unanswered = 0;
 
   private constructor(
     private readonly routes: [service: string, routes: Routes][],
@@ -70,7 +72,10 @@ export class Sandbox {
     );
     app.route('/control', control(this));
     app.all('*', async (c) => {
-      const answer = await this.answer(c.req.raw);
+      this.unanswered += 1;
+      const answer = await this.answer(c.req.raw).finally(() => {
+        this.unanswered -= 1;
+      });
       if (answer) return answer;
       c.env.incoming.socket.destroy();
       return RESPONSE_ALREADY_SENT;
@@ -87,6 +92,17 @@ export class Sandbox {
   async stop() {
     this.faults.clear();
     await this.close();
+  }
+
+  /**
+   * Resolves once nothing is on its way, for a test that runs in the same process: what it has sent is here
+   * after a few turns, however busy the machine is.
+   */
+  async idle() {
+    for (let quiet = 0; quiet < 20; quiet++) {
+      await nextTurn();
+      if (this.unanswered > 0) quiet = 0;
+    }
   }
 
   /** Begins again: a new world, no faults, no memory of earlier requests. */

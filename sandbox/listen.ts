@@ -11,6 +11,8 @@ export async function listen(fetch: Parameters<typeof getRequestListener>[0], po
   const { hostname } = new URL(process.env.SANDBOX_URL || 'http://localhost');
   const host = hostname === 'localhost' ? hostname : undefined;
   const server = createServer(getRequestListener(fetch)).listen({ port, host });
+  // Else a connection may close just when the app sends on it, as on a machine that stands still for a moment.
+  server.keepAliveTimeout = 0;
   await once(server, 'listening').catch((error) => {
     throw error.code === 'EADDRINUSE' ? new Error(`Port ${port} is in use.`) : error;
   });

@@ -22,6 +22,9 @@ beforeAll(async () => {
 });
 
 beforeEach(async () => {
+  // What the last test has sent is not to meet the next one.
+  sandbox.faults.clear();
+  await sandbox.idle();
   sandbox.reset();
   const { ORIGINS } = readSettings({ SANDBOX_URL: sandbox.url });
   jest.replaceProperty(Config, 'ORIGINS', ORIGINS);

@@ -38,8 +38,11 @@ beforeEach(async () => {
   jest.restoreAllMocks();
   jest.spyOn(globalThis, 'fetch').mockImplementation(send as typeof fetch);
   setUpContainer(getDefaultStore(), new FakeServices().container()); // shared features are out of reach
-  sandbox.reset();
+  // What the last test has sent is not to meet the next one.
+  sandbox.faults.clear();
   await AgentScope.empty();
+  await sandbox.idle();
+  sandbox.reset();
   await deviceStorage.clear();
 });
 

@@ -22,6 +22,10 @@ beforeAll(async () => {
 beforeEach(async () => {
   // Answers come when they come: no test can announce to React what each of them changes.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  // What the last test has sent is not to meet the next one.
+  sandbox.faults.clear();
+  await AgentScope.empty();
+  await sandbox.idle();
   sandbox.reset();
   notices.clear();
   await deviceStorage.clear();
@@ -49,6 +53,7 @@ export async function launchWithAgent() {
   const store = await launch();
   const username = sandbox.world.agents[0]?.user.username ?? '';
   await store.auth.login({ username, password: 'deskora', grant_type: 'password' });
+  await sandbox.idle(); // a login asks more than it waits for
   sandbox.requests = [];
   return store;
 }

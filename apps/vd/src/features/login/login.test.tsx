@@ -81,7 +81,7 @@ test('who goes back before a message has arrived is not taken back further', asy
   await type('Your message', 'I cannot log in.');
   sandbox.faults.order({ request: 'site-feedback', hold: true });
   fireEvent.press(screen.getByText('Submit'));
-  await waitFor(() => expect(sandbox.requests.at(-1)?.line).toContain('site-feedback'));
+  await sandbox.faults.whenHeld();
   fireEvent.press(screen.getByLabelText('Back'));
   expect(await screen.findByText('Support hours')).toBeVisible();
 

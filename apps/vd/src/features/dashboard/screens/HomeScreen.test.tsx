@@ -50,7 +50,9 @@ test('what needs the agent leads to where it is done', async () => {
   fireEvent.press(await screen.findByText('listings to confirm'));
   expect(navigate).toHaveBeenLastCalledWith('List');
   await waitFor(() =>
-    expect(sandbox.requests.at(-1)?.line).toMatch(/listingManagement.*hasFeedbackPrompts/),
+    expect(sandbox.requests.map(({ line }) => line)).toContainEqual(
+      expect.stringMatching(/listingManagement.*hasFeedbackPrompts/),
+    ),
   );
 
   unmount();

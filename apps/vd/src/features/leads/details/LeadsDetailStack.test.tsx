@@ -172,7 +172,7 @@ test('nothing of a lead is left after a logout, nor comes in later', async () =>
   await screen.findByText(/could not save that you contacted Hana Tan/);
   sandbox.faults.order({ request: 'lead-management/lead\\?', hold: true });
   const loading = store.leadsDetailService.fetchLeadDetail({ leadId });
-  await waitFor(() => expect(sandbox.requests.at(-1)?.line).toContain('/lead?'));
+  await sandbox.faults.whenHeld();
 
   store.clearStore();
   sandbox.faults.release();
