@@ -97,10 +97,9 @@ journey('letters: the older editor', async ({ page, sandbox }) => {
   await press(page, 'Details');
   await field(page, 'Price').fill('');
   await type(page, 'price in the older editor', '4200000');
-  for (const name of ['Headline', 'Description']) {
-    await field(page, name).click();
-    await type(page, `${name.toLowerCase()} in the older editor`);
-  }
+  await press(page, /^Description/);
+  await page.getByRole('textbox', { name: 'Description' }).last().click();
+  await type(page, 'description in the older editor');
 });
 
 journey('letters: the wizard', async ({ page, sandbox }) => {
