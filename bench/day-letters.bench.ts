@@ -107,7 +107,7 @@ journey('letters: the wizard', async ({ page, sandbox }) => {
   await page.goto('/');
   await tab(page, 'Listings');
   await press(page, 'Got it!');
-  await press(page, 'Create new listing');
+  await press(page, 'New listing');
   await page.getByRole('radio', { name: 'Sale', exact: true }).last().click();
   await page.getByRole('radio', { name: 'Now', exact: true }).last().click();
   await press(page, 'Next');
