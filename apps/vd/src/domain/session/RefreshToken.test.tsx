@@ -239,7 +239,8 @@ test('requests of shared features do not wait one after the other for a login se
 
   const answers = Promise.allSettled([1, 2, 3].map(ofFeature));
   while (seen().filter((line) => line.endsWith('401')).length < 3) await new Promise(setImmediate);
-  await new Promise((resolve) => setTimeout(resolve, 50)); // until all have read their refusal
+  // Until all have read their refusal, which takes turns and not time.
+  for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
   sandbox.faults.release();
   await answers;
 
