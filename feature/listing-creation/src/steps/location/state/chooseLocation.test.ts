@@ -13,7 +13,9 @@ import {
   setPostalCodeResultAtom,
 } from './postalCode';
 import {
+  propertySubTypeUIAtom,
   setPropertySubTypeResultAtom,
+  setPropertySubTypeSubject,
   setPropertyTypeResultAtom,
   subTypeOptionsAtom,
 } from './propertyKind';
@@ -31,6 +33,25 @@ test('a project brings the kind of property that the search has named', async ()
 
   await store.set(choice.chooseProjectActionAtom, { ...found, displayType: 'Something new' });
   expect(await draft()).toMatchObject(kind);
+});
+
+test.each([
+  ['what the agent has chosen', { propertySubType: 'SRES' }],
+  [
+    'what a past listing was posted as',
+    { projectId: 1, statusCode: 'EXP', propertySubType: 'SRES' },
+  ],
+])('%s stays when a project is found', async (_, answers) => {
+  const wizard = await openLocation('my', { propertyType: 'N', ...answers });
+  const change = jest.fn();
+  setPropertySubTypeSubject.subscribe(change);
+  await wizard.holds(propertySubTypeUIAtom, expect.objectContaining({ code: 'SRES' }));
+  const [project] = projectsOf(sandbox.world);
+  if (!project) throw new Error('no projects');
+  const found = { ...placeOf(project), displayType: 'Condominium' };
+  await wizard.store.set(choice.chooseProjectActionAtom, found);
+  expect(await wizard.draft()).toMatchObject({ projectId: project.id });
+  expect(change).not.toHaveBeenCalled();
 });
 
 const placeOf = ({ id, name }: { id: number; name: string }) => ({ id, displayText: { en: name } });

@@ -76,6 +76,9 @@ export const chooseProjectActionAtom = atom(null, async (get, set, project: Foun
   if (!id) return undefined;
   const locale = succeededOr(get(currentLocaleResultAtom), 'en');
   const profile = get(buildProfileAtom);
+  // What the agent has said of the property stays, unless it was another project.
+  const { projectId, propertySubType } = get(listingAtom) ?? {};
+  const isOther = Boolean(projectId) && String(projectId) !== String(project.id);
   const outcome = await set(chooseAtom, (invoke) =>
     invoke(LoadProjectDetailsUseCase, { projectId: project.id, locale }).pipe(
       switchMap((details) =>
@@ -85,7 +88,9 @@ export const chooseProjectActionAtom = atom(null, async (get, set, project: Foun
       ),
     ),
   );
-  if (outcome?.status === 'success') set(takeKindActionAtom, project.displayType);
+  if (outcome?.status === 'success' && (isOther || !propertySubType)) {
+    set(takeKindActionAtom, project.displayType);
+  }
   return outcome;
 });
 

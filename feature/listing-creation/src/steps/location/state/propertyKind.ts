@@ -74,8 +74,14 @@ export const [setPropertyUnitTypeActionAtom, setPropertyUnitTypeResultAtom] = in
   { input: new Subject<Code>(), isChecked: isFilled },
 );
 
-/** Takes over what the search says of a project: the agent has just read it there. */
+const wasPosted = (get: Getter) => get(isActiveListingAtom) || get(isPastListingAtom);
+
+/**
+ * Takes over what the search says of a project: the agent has just read it there. What a listing was
+ * posted as stays.
+ */
 export const takeKindActionAtom = atom(null, (get, set, name?: string) => {
+  if (wasPosted(get)) return;
   const types = get(typeOptionsAtom).map(({ code }) => code);
   const subType = get(subTypeOptionsAtom).find(
     ({ description, parentCode }) => description === name && types.includes(parentCode ?? ''),
@@ -84,8 +90,6 @@ export const takeKindActionAtom = atom(null, (get, set, name?: string) => {
   set(setPropertyTypeActionAtom, subType.parentCode);
   set(setPropertySubTypeActionAtom, subType.code);
 });
-
-const wasPosted = (get: Getter) => get(isActiveListingAtom) || get(isPastListingAtom);
 
 export const propertyTypeAtom = atom((get) => ({ value: get(listingAtom)?.propertyType }));
 export const propertyTypeUIAtom = steadyAtom((get) => ({
