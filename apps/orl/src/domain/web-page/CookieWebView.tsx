@@ -1,5 +1,7 @@
+import { useUser } from '@orl/domain/session/useUser';
 import { links } from '@platform/links';
 import { type WebPage, WebView, type WebViewProps } from '@platform/web-view';
+import { forgetOthersThan } from '@platform/web-view/forgetOthersThan';
 import { isOwnSite } from '@platform/web-view/isOwnSite';
 import { signedInSites } from './ownSites';
 
@@ -28,6 +30,7 @@ export function CookieWebView({
   onLoadEnd,
   ...view
 }: CookieWebViewProps) {
+  const { user } = useUser();
   function mayOpen({ url, isTopFrame = true, isAskedByOthers }: WebPage) {
     if (interceptLinks.some((pattern) => pattern.test(url))) {
       if (!isAskedByOthers) onLinkPressed?.(url);
@@ -44,6 +47,7 @@ export function CookieWebView({
       {...view}
       incognito
       sharedCookiesEnabled
+      injectedJavaScriptBeforeContentLoaded={forgetOthersThan(user?.id)}
       testID="signed-in-page"
       // Android forgets all cookies when a page opens: those that lie open behind it need theirs again.
       source={{ uri, cookies, cookieSites: signedInSites }}

@@ -1,8 +1,10 @@
 import { setImmediate as settled } from 'node:timers/promises';
+import { runInNewContext } from 'node:vm';
 import { Config } from '@core/env';
 import { refreshes } from '@core/identity';
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { session } from '@orl/domain/session/signOut';
+import { UserContext } from '@orl/domain/session/useUser';
 import { signIn } from '@orl/testing/sandbox';
 import { links } from '@platform/links';
 import { restartApp } from '@platform/restart';
@@ -57,6 +59,27 @@ test('the cookies of the login lie with the phone, and no script knows them', as
   const token = source?.cookies?.[2]?.split('=')[1] ?? '';
   expect(token).toMatch(/\w{8}/);
   expect(JSON.stringify([page, { ...source, cookies: undefined }])).not.toContain(token);
+});
+
+test('what pages have stored for an agent is gone for the next', async () => {
+  const stored = new Map([['filter', 'Bangsar']]);
+  const localStorage = {
+    getItem: (key: string) => stored.get(key),
+    setItem: (key: string, value: string) => stored.set(key, value),
+    clear: () => stored.clear(),
+  };
+  for (const id of ['1001', '1002']) {
+    stored.set('filter', 'Bangsar');
+    render(
+      <UserContext value={{ user: { id } }}>
+        <WebView urlString={`${site}/pro?agent=${id}`} />
+      </UserContext>,
+    );
+    await waitFor(() => expect(mockPage?.source.uri).toContain(id));
+    const script = mockPage?.injectedJavaScriptBeforeContentLoaded ?? '';
+    runInNewContext(script, { localStorage, sessionStorage: { clear() {} } });
+    expect(stored.has('filter')).toBe(false);
+  }
 });
 
 test.each([

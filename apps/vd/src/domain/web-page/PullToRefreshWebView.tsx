@@ -1,5 +1,6 @@
 import { type NetworkState, network } from '@platform/network';
 import { WebView, type WebViewHandle, type WebViewProps } from '@platform/web-view';
+import { forgetOthersThan } from '@platform/web-view/forgetOthersThan';
 import { useStore } from '@vd/domain/useStore';
 import { ScreenMessage } from '@vd/kit/navigation/ScreenMessage';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
@@ -17,18 +18,6 @@ interface Props extends Omit<WebViewProps, 'ref'> {
   onRefresh?: () => void;
   onInternetOff?: () => void;
 }
-
-/** A phone forgets cookies at a logout, and not what pages have stored: the next agent begins without it. */
-const forgetOthersThan = (agentId: unknown) => `(() => {
-  try {
-    const agent = ${JSON.stringify(String(agentId))};
-    if (localStorage.getItem('deskora-agent') === agent) return;
-    localStorage.clear();
-    sessionStorage.clear();
-    localStorage.setItem('deskora-agent', agent);
-  } catch {} // a page without storage
-})();
-true;`;
 
 /** A web page that loads again when it is pulled down, and after a failure when the network is back. */
 export function PullToRefreshWebView({
