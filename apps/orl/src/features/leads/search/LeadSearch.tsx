@@ -27,7 +27,7 @@ import { FooterMessage, Message, NoResults } from './suggestions/messages';
 /** Finds the listing or the enquirer whose leads the agent wants to see. */
 export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
   const leadManagement = useLeadManagement();
-  const { searchPreferences, handelSearchPreferences, changeSearchText } = leadManagement;
+  const { searchPreferences, handelSearchPreferences, handelSearchText } = leadManagement;
   const searchText = useSearchText();
   const { clearSelection } = useSearchSelection();
   const search = useLeadSearch();
@@ -56,7 +56,7 @@ export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
         selectedEnquirer: null,
       });
     }
-    changeSearchText(text);
+    handelSearchText(text);
     search(text);
   }
 

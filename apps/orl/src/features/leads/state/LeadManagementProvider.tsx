@@ -61,7 +61,7 @@ function useSearchState() {
     selectedListing: null,
     selectedEnquirer: null,
   });
-  const [searchText, changeSearchText] = useState('');
+  const [searchText, handelSearchText] = useState('');
   const [isSuggestionModalVisible, setSuggestionModalVisible] = useState(false);
 
   const handelchangeSearchTab = useCallback(
@@ -81,7 +81,7 @@ function useSearchState() {
     handelSearchPreferences,
     handelchangeSearchTab,
     searchText,
-    changeSearchText,
+    handelSearchText,
     isSuggestionModalVisible,
     showSuggestionModal,
     hideSuggestionModal,

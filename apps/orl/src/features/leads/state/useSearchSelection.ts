@@ -5,11 +5,11 @@ import { useLeadManagement } from './LeadManagementProvider';
 
 /** Limits the leads to one listing or one enquirer, or to none. */
 export function useSearchSelection() {
-  const { searchPreferences, handelSearchPreferences, changeSearchText, clearSearchData } =
+  const { searchPreferences, handelSearchPreferences, handelSearchText, clearSearchData } =
     useLeadManagement();
 
   const show = (tabKey: SearchResultTabKey, text: string, selection: object) => {
-    changeSearchText(text);
+    handelSearchText(text);
     handelSearchPreferences({
       tabIndex: searchTabs.indexOf(tabKey),
       tabKey,
