@@ -36,11 +36,13 @@ test('a caller who has hidden the modal is not asked to close once it is gone', 
 
 test.each<[ModalProps, isShown: boolean, hasMask: boolean]>([
   [{}, false, false],
-  [{ isVisible: true }, true, true],
-  [{ visible: true }, true, true],
-  [{ isVisible: true, hasMask: false }, true, false],
-  [{ useModal: false }, true, false],
-])('given %j, what is asked for is shown', (modal, isShown, hasMask) => {
+  [{ isVisible: true, onDismiss() {} }, true, true],
+  [{ visible: true, onDismiss() {} }, true, true],
+  // A button that does nothing would only mislead who hears of it.
+  [{ isVisible: true }, true, false],
+  [{ isVisible: true, onDismiss() {}, hasMask: false }, true, false],
+  [{ useModal: false, onDismiss() {} }, true, false],
+])('given %p, what is asked for is shown', (modal, isShown, hasMask) => {
   show(modal);
   expect(Boolean(screen.queryByText(title))).toBe(isShown);
   expect(Boolean(screen.queryByRole('button', { name: 'Dismiss' }))).toBe(hasMask);

@@ -64,7 +64,8 @@ function Root({
       {...modal}
     >
       <View style={[styles.layer, { pointerEvents }, style]}>
-        {hasMask && (
+        {hasMask && !onDismiss && <View style={[styles.layer, styles.mask]} />}
+        {hasMask && onDismiss && (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={dismiss}
