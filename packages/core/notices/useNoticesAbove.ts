@@ -20,15 +20,21 @@ export function keepNoticesAbove(height: number, owner = {}) {
 /** For buttons that lie above the foot of a screen: what it returns keeps messages from covering them. */
 export function useNoticesAbove() {
   const ref = useRef<View>(null);
+  /** A screen that another one covers is laid out, too, as when the keyboard comes. */
+  const isOpen = useRef(false);
   const onLayout = useCallback(() => {
-    ref.current?.measureInWindow((_, top) =>
-      keepNoticesAbove(Dimensions.get('window').height - top, ref),
-    );
+    ref.current?.measureInWindow((_, top) => {
+      if (isOpen.current) keepNoticesAbove(Dimensions.get('window').height - top, ref);
+    });
   }, []);
   useFocusEffect(
     useCallback(() => {
+      isOpen.current = true;
       onLayout();
-      return () => void runInAction(() => floors.delete(ref));
+      return () => {
+        isOpen.current = false;
+        runInAction(() => floors.delete(ref));
+      };
     }, [onLayout]),
   );
   return { ref, onLayout };
