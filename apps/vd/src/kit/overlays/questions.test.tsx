@@ -8,6 +8,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { Button } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertDialogProvider } from './alert-dialog/AlertDialogProvider';
 
 const Stack = createNativeStackNavigator();
@@ -50,4 +51,21 @@ test.each([
   expect(await screen.findByText('It has ended.')).toBeVisible();
   await leave();
   expect(screen.getByText('It has ended.')).toBeVisible();
+});
+
+test('the answers stand above the buttons of the phone', async () => {
+  const frame = { x: 0, y: 0, width: 360, height: 640 };
+  render(
+    <SafeAreaProvider
+      initialMetrics={{ frame, insets: { top: 24, right: 0, bottom: 48, left: 0 } }}
+    >
+      <AlertDialogProvider>
+        <Campaign />
+      </AlertDialogProvider>
+    </SafeAreaProvider>,
+  );
+  fireEvent.press(screen.getByText('Start'));
+
+  const question = await screen.findByTestId('test-alert-dialog-container');
+  expect(question).toHaveStyle({ paddingBottom: 60 });
 });

@@ -9,6 +9,7 @@ import { injectViewId } from '@vd/kit/injectViewId';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const stay = () => true;
 
@@ -25,6 +26,7 @@ export function AlertDialogView({
   close,
 }: Props) {
   const { alertDialog } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const { isWarningIconVisible, pattern } = configs.description ?? {};
   const { isColum, isReverse, isNotUppercase } = configs.buttons ?? {};
 
@@ -35,7 +37,10 @@ export function AlertDialogView({
     <FadeInView
       duration={200}
       fadesOut
-      style={alertDialog.modalContainer}
+      style={[
+        alertDialog.modalContainer,
+        { paddingBottom: bottom + alertDialog.modalContainer.padding },
+      ]}
       {...injectViewId('alert-dialog-container')}
     >
       <View style={alertDialog.backgroundContainer} />
