@@ -1,3 +1,4 @@
+import { Config } from '@core/env';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { englishForSingapore } from '@vd/app/texts/loaders';
 import { LocaleProvider } from '@vd/base/locale/LocaleProvider';
@@ -12,6 +13,10 @@ import { MainTabs } from './MainTabs';
 
 const mockQueries: unknown[] = [];
 jest.mock('@vd/features/dashboard/screens/HomeScreen', () => ({ HomeScreen: () => null }));
+jest.mock('@feature/kelpio/src/access', () => ({
+  ...jest.requireActual('@feature/kelpio/src/access'),
+  useKelpioAccess: () => true,
+}));
 jest.mock('@vd/features/leads/list/LeadsScreen', () => ({ LeadsScreen: () => null }));
 jest.mock('@vd/features/listings/list/ListScreen', () => ({
   ListScreen: ({ route }: { route: { params?: { queryParams?: unknown } } }) => {
@@ -73,4 +78,17 @@ test('the listings heed every link, not only the first, and none when the agent 
   fireEvent.press(screen.getByRole('tab', { name: /Listings/ }));
   await waitFor(() => expect(store.listings.fetchInfo.loaded).toBe(true));
   expect(store.listings.isNarrowedByLink).toBe(false);
+});
+
+test('the tip about the transaction data waits until it is known what else there is to tell', async () => {
+  jest.replaceProperty(Config, 'COUNTRY', 'my');
+  const { features } = await openTabs();
+  const layout = { x: 288, width: 72 };
+  fireEvent(screen.getByRole('tab', { name: 'Tools' }), 'layout', { nativeEvent: { layout } });
+  await act(() => new Promise((resolve) => setImmediate(resolve)));
+  expect(screen.queryByText('Try it now')).toBeNull();
+
+  sandbox.faults.order({ request: '/features', status: 200, body: {} });
+  await act(() => features.fetchFeatures());
+  expect(await screen.findByText('Try it now')).toBeVisible();
 });

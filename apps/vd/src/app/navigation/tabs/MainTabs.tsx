@@ -95,6 +95,7 @@ export const MainTabs = observer(() => {
   if (!hadTip && (isBellTipDue || isListingsTipDue)) setHadTip(true);
   const isKelpioTipDue =
     Config.COUNTRY === Countries.My &&
+    features.isKnown &&
     !hadTip &&
     !appState.hasKelpioOnboardingTooltipShown &&
     !appState.isAutomationMode;
