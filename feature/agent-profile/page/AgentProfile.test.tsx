@@ -25,6 +25,7 @@ test.each([
 
   await open();
 
+  expect(screen.getByRole('heading', { name: /^Mei Lin .*, Verified agent$/ })).toBeVisible();
   expect(screen.queryAllByText('Upgrade your package')).toHaveLength(Number(isOffered));
   expect(screen.queryAllByText('Content guidelines')).toHaveLength(Number(!isOffered));
   // There is nothing to scroll to on the page that offers one.

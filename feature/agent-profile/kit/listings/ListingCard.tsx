@@ -7,7 +7,7 @@ type Props = Partial<ListingCardData> & { isLoading?: boolean; onPress?: () => v
 export const ListingCard = ({ isLoading, onPress, ...listing }: Props) => {
   const { media, price, name, typeText, sizes, fullAddress } = listing;
   const shortName = shortNameOf(listing);
-  const address = fullAddress?.startsWith(shortName) ? undefined : fullAddress;
+  const address = shortName && fullAddress?.startsWith(shortName) ? undefined : fullAddress;
   return (
     <BaseCard image={media?.cover?.V550} imageAlt={name} isLoading={isLoading} onPress={onPress}>
       <BaseCard.Body>

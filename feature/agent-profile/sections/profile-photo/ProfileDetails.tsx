@@ -68,24 +68,23 @@ export function ProfileDetails() {
   const styles = stylesOf(useTessel());
   const details = useAtomValue(profileDetailsAtom);
   const { agencyLogoUrl, agencyName, awardTitle, isVerified, jobTitle } = details;
+  const name = [details.firstName, details.lastName].filter(Boolean).join(' ');
   const licences = [details.agentLicenceId, details.agencyLicenceId].filter(Boolean).join(' | ');
   return (
     <View style={styles.block} testID="profile-details">
       <Photo />
       <View style={styles.details}>
-        <Text role="heading" typography="label/l">
-          {[details.firstName, details.lastName].filter(Boolean).join(' ')}
+        <Text
+          role="heading"
+          typography="label/l"
+          // On phones nobody hears of a picture within a text.
+          aria-label={isVerified ? `${name}, ${translate('profile_verified')}` : undefined}
+        >
+          {name}
           {isVerified && (
             <>
               {'\u00a0'}
-              <View accessible role="img" aria-label={translate('profile_verified')}>
-                <Icon
-                  icon={BadgeVerifiedAwardFill}
-                  color="icon/brand/teal"
-                  width={20}
-                  height={20}
-                />
-              </View>
+              <Icon icon={BadgeVerifiedAwardFill} color="icon/brand/teal" width={20} height={20} />
             </>
           )}
         </Text>
