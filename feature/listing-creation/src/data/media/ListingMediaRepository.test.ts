@@ -84,6 +84,35 @@ test('a photo that has arrived although its answer got lost is not sent again', 
   expect(new Set(mediaListing?.map(({ id }) => id)).size).toBe(3);
 });
 
+test('a lost photo that the draft has got from the service meanwhile is not sent again', async () => {
+  await open();
+  jest.mocked(uploadFile).mockImplementationOnce(async (upload) => {
+    await send(upload);
+    throw new Error('The network is gone.');
+  });
+  await expect(add(Photo, 12)).rejects.toThrow();
+  await media.updateListingMedia(listingId, '1');
+  const { mediaListing } = await drafts.get('1');
+
+  await add(Photo, 12, { mediaFile: { path: '/a' }, wasSent: true });
+  expect(uploadFile).toHaveBeenCalledTimes(1);
+  expect((await drafts.get('1')).mediaListing).toHaveLength(mediaListing?.length ?? 0);
+});
+
+test('a photo that was given up is not taken for the next one at its place', async () => {
+  await open();
+  jest.mocked(uploadFile).mockImplementationOnce(async (upload) => {
+    await send(upload);
+    throw new Error('The network is gone.');
+  });
+  await expect(add(Photo, 12)).rejects.toThrow();
+  jest.mocked(uploadFile).mockRejectedValueOnce(new Error('The network is gone.'));
+  await expect(add(Photo, 12, { mediaFile: { path: '/b' } })).rejects.toThrow();
+
+  await add(Photo, 12, { mediaFile: { path: '/b' }, wasSent: true });
+  expect(uploadFile).toHaveBeenCalledTimes(3);
+});
+
 test('a photo that is still on its way shows when the listing is opened again', async () => {
   await open();
   sandbox.faults.order({ request: 'v0/original', hold: true });

@@ -69,6 +69,13 @@ export class ListingMediaRepository extends DraftRepository {
    * angles of a photo the later one stays.
    */
   private readonly orders = new Turns();
+  /**
+   * What the draft had when a medium was sent that has not arrived, by the place of that medium. Nothing
+   * where it is the second: the first was given up, and may be what the service has there.
+   */
+  private readonly sent = new Map<string, Set<MediaId> | undefined>();
+  /** What has been added since the start. */
+  private readonly added = new Set<MediaId>();
 
   constructor(
     dao: ListingDao,
@@ -114,9 +121,16 @@ export class ListingMediaRepository extends DraftRepository {
       videoEmbedHtml
         ? this.media.uploadEmbeddedMedia({ ...form, videoEmbedHtml, thumbnailFile })
         : this.uploads.uploadListingMedia({ ...form, mediaFile });
-    const arrived =
-      item.wasSent && (await this.findArrived(Number(listingId), draftId, section, sortOrder));
+    const place = [listingId, section, sortOrder].join();
+    if (!item.wasSent) {
+      const draft: MediaLists = await this.dao.get(draftId);
+      const known = new Set(draft[list]?.map(({ id }) => id));
+      this.sent.set(place, this.sent.has(place) ? undefined : known);
+    }
+    const arrived = item.wasSent && (await this.findArrived(Number(listingId), section, sortOrder));
     const medium = arrived || mediumOf(await send(), item);
+    this.sent.delete(place);
+    this.added.add(medium.id);
 
     // The agent may have left the listing and opened it again while the file was on its way.
     for (const id of new Set([draftId, ...(await this.dao.idsOf(Number(listingId)))])) {
@@ -130,22 +144,18 @@ export class ListingMediaRepository extends DraftRepository {
     return medium;
   }
 
-  /** What the service has at the place of a medium, and the draft does not know. */
-  private async findArrived(
-    listingId: number,
-    draftId: string,
-    section: MediaSection,
-    place: number,
-  ) {
+  /** What has come to the place of a medium on the service since it was sent. */
+  private async findArrived(listingId: number, section: MediaSection, sortOrder: number) {
+    const known = this.sent.get([listingId, section, sortOrder].join());
+    if (!known) return undefined;
     const { list, listed } = sections[section];
     const { media } = await this.listings.getListing(listingId);
-    const draft: MediaLists = await this.dao.get(draftId);
     const arrived = media?.[listed]?.find(
-      ({ id, sortOrder }) => sortOrder === place && !draft[list]?.some((one) => one.id === id),
+      (one) => one.sortOrder === sortOrder && !known.has(one.id) && !this.added.has(one.id),
     );
     const lists: MediaLists = draftMediaOf(media);
     const medium = arrived && lists[list]?.find(({ id }) => id === arrived.id);
-    return medium && { ...medium, sortOrder: place };
+    return medium && { ...medium, sortOrder };
   }
 
   async removeImage(draftId: string, mediaId: MediaId, section: MediaSection, userId?: string) {
