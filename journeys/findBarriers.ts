@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type axe from 'axe-core';
 
 /** Each keeps somebody from using a page. */
@@ -19,7 +19,7 @@ const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /** What agents who hear the screen, or see it badly, would not get from the page as it stands. */
 export async function findBarriers(page: Page) {
-  await page.evaluate(checker);
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(checker);
   const found = await page.evaluate(async (values) => {
     const { run } = (window as unknown as { axe: typeof axe }).axe;
     const { violations } = await run({
@@ -35,3 +35,18 @@ export async function findBarriers(page: Page) {
 
 /** The library draws the name of a tab twice, in two colours, one over the other. */
 const isTab = (html: string) => html.includes('role="tab"');
+
+/** Looks at each page that a journey passes, before it goes on with a press. */
+export function checkEachPress(page: Page, check: () => Promise<void>) {
+  // Locators have no event of their own for it.
+  const locators = Object.getPrototypeOf(page.locator('body')) as Pick<Locator, 'click'>;
+  const { click } = locators;
+  locators.click = async function (this: Locator, options) {
+    await this.waitFor({ state: 'visible', timeout: options?.timeout });
+    await check();
+    await click.call(this, options);
+  };
+  return () => {
+    locators.click = click;
+  };
+}

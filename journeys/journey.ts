@@ -3,24 +3,27 @@ import type { Dialect } from '../sandbox/dialects';
 import { Sandbox } from '../sandbox/Sandbox';
 import { serveApp } from '../scripts/serveApp';
 import type { Settings } from '../settings/Settings';
-import { findBarriers } from './findBarriers';
+import { checkEachPress, findBarriers } from './findBarriers';
 
 export interface Fixtures {
   /** The build that runs: `journey.use({ profile: 'th' })`. */
   profile: Settings['BUILD_PROFILE'];
   /** How the services say what is left open to them. */
   dialect: Dialect;
+  /** Off, where it would be measured, too. */
+  isForAll: boolean;
   sandbox: Sandbox;
 }
 
 /**
  * A journey has a sandbox and an app of its own. It fails, too, on an error in the page, on a call that
- * the sandbox does not know, and on a last page that not everybody can use.
+ * the sandbox does not know, and on a page that not everybody can use.
  */
 export const journey = test.extend<Fixtures>({
   profile: ['sg', { option: true }],
 
   dialect: ['usual', { option: true }],
+  isForAll: [true, { option: true }],
 
   sandbox: async ({ profile, dialect }, use) => {
     const sandbox = await Sandbox.start({ profile, dialect });
@@ -38,13 +41,17 @@ export const journey = test.extend<Fixtures>({
     await app.close();
   },
 
-  page: async ({ page }, use, info) => {
+  page: async ({ page, isForAll }, use, info) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
-    await use(page);
-    expect(errors).toEqual([]);
     // Once what moves has come to rest.
-    if (info.status === 'passed') await expect.poll(() => findBarriers(page)).toEqual([]);
+    const check = () =>
+      expect(async () => expect(await findBarriers(page)).toEqual([])).toPass({ timeout: 15_000 });
+    const end = isForAll && checkEachPress(page, check);
+    await use(page);
+    if (end) end();
+    expect(errors).toEqual([]);
+    if (isForAll && info.status === 'passed') await check();
   },
 });
 

@@ -25,20 +25,23 @@ export function SearchBarContent({ handleSearchPress, onSearchButtonPress }: Pro
   const t = useTexts();
   return (
     <View style={[styles.row, { gap: spacing('x2') }]}>
-      <Surface.Pressable
-        testID="test-kelpio-search-input"
-        aria-label={t('search.placeholder')}
-        onPress={handleSearchPress}
-        borderWidth={1}
-        borderRadius="medium"
-        borderColor="border/active/tertiary"
-        backgroundColor="fill/neutral/secondary"
-        elevation="soft/down/small"
-        style={[styles.field, { gap: spacing('x2'), paddingHorizontal: spacing('x3') }]}
-      >
-        <Icon icon={PinLocationOutline} />
-        <AnimatedPlaceholder />
-      </Surface.Pressable>
+      <View style={styles.field}>
+        <Surface.Pressable
+          testID="test-kelpio-search-input"
+          aria-label={t('search.placeholder')}
+          onPress={handleSearchPress}
+          borderWidth={1}
+          borderRadius="medium"
+          borderColor="border/active/tertiary"
+          backgroundColor="fill/neutral/secondary"
+          elevation="soft/down/small"
+          style={StyleSheet.absoluteFill}
+        />
+        <View style={[styles.example, { gap: spacing('x2'), paddingHorizontal: spacing('x3') }]}>
+          <Icon icon={PinLocationOutline} />
+          <AnimatedPlaceholder />
+        </View>
+      </View>
       <RoundButton
         type="primary"
         testID="test-kelpio-search-button"
@@ -53,7 +56,9 @@ export function SearchBarContent({ handleSearchPress, onSearchButtonPress }: Pro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  field: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  field: { flex: 1 },
+  // Beside the button, not in it: no voice could press it by words that change.
+  example: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
 });
 
 const LINES = [0, 1, 2, 3, 4];

@@ -44,7 +44,7 @@ export function InfoScreen({ route: { params }, navigation }: Props) {
         <>
           <View style={styles.divider} />
           <Touchable accessibilityRole="link" onPress={learnMore} style={styles.ctaContainer}>
-            <Text type={Text.types.TextBase} style={{ color: Colors.cinnabar }}>
+            <Text type={Text.types.TextBase} style={{ color: Colors.red }}>
               {params.learnMoreUrl}
             </Text>
             <IconDeskora name={IconDeskora.icons.ChevronRight} style={styles.ctaIcon} />

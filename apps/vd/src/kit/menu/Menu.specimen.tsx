@@ -8,7 +8,7 @@ import { MenuProvider } from './MenuProvider';
 const press = () => undefined;
 const entries = [
   { title: 'Enlarge to view', onPress: press },
-  { title: 'Delete', onPress: press, textStyle: { color: Colors.cinnabar } },
+  { title: 'Delete', onPress: press, textStyle: { color: Colors.red } },
 ];
 const many = Array.from({ length: 8 }, (_, index) => ({ title: `Entry ${index}`, onPress: press }));
 

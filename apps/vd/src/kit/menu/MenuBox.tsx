@@ -1,5 +1,6 @@
 import { Modal } from '@platform/modal';
 import { useLabels } from '@tessel/labels';
+import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
@@ -25,6 +26,7 @@ const timing = { duration: 200, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 /** Grows from its corner, over a screen that takes no other press. */
 export function MenuBox({ layout, isClosing, onClosed, onPressOutside, children }: MenuBoxProps) {
   const { menu } = useTheme();
+  const { formatMessage } = useLocalize();
   const { translateX, translateY, ...corner } = placeMenu(layout, useWindowDimensions());
   const size = layout.menu;
 
@@ -49,7 +51,12 @@ export function MenuBox({ layout, isClosing, onClosed, onPressOutside, children 
   }));
 
   return (
-    <Modal transparent statusBarTranslucent onRequestClose={() => undefined}>
+    <Modal
+      aria-label={formatMessage({ id: 'kit.more_options' })}
+      transparent
+      statusBarTranslucent
+      onRequestClose={() => undefined}
+    >
       <Pressable
         // The only way out for who hears the screen: the back button leaves the menu open.
         accessibilityRole="button"

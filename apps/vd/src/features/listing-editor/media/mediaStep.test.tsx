@@ -116,7 +116,7 @@ test('a caption that could not be saved is not lost, and the last one counts', a
   // As when an upload ends meanwhile
   await act(() => editor.fetchListingInfo());
   const write = async (text: string) => {
-    await press(/^Add a caption: /);
+    await press(/\/90$/);
     fireEvent.changeText(await screen.findByLabelText('Add a caption'), text);
     await press('OK');
   };

@@ -120,7 +120,7 @@ function SubmissionStatusReport({
       <IconDeskora
         id={`agent-rating-review-status-report-icon-${icon}`}
         name={icon}
-        style={[styles.icon, { color: isSubmitted ? Colors.green : Colors.cinnabar }]}
+        style={[styles.icon, { color: isSubmitted ? Colors.green : Colors.red }]}
       />
       <Text
         id="agent-rating-review-status-report-title"

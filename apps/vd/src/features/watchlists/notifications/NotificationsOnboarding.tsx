@@ -27,9 +27,13 @@ export const NotificationsOnboarding = observer(() => {
     appState.hasTrendwellNotificationsOnboardingBeenShown = true;
   };
   const goOn = isSecond ? finish : () => setLeaving(true);
+  const text = formatMessage({
+    id: `trendwell.notifications.onboarding_title${isSecond ? 2 : 1}`,
+  });
 
   return (
     <Modal
+      aria-label={text}
       transparent
       animationType="fade"
       visible={!appState.hasTrendwellNotificationsOnboardingBeenShown && !appState.isAutomationMode}
@@ -37,7 +41,7 @@ export const NotificationsOnboarding = observer(() => {
     >
       {isSecond ? (
         <PopOver
-          title={formatMessage({ id: 'trendwell.notifications.onboarding_title2' })}
+          title={text}
           actionText={formatMessage({ id: 'common.done' })}
           containerStyles={{ alignSelf: 'flex-end', marginRight: spacing('x1') }}
           pointerStyle={{ alignSelf: 'flex-end', marginRight: spacing('x4') }}
@@ -46,7 +50,7 @@ export const NotificationsOnboarding = observer(() => {
         />
       ) : (
         <PopOver
-          title={formatMessage({ id: 'trendwell.notifications.onboarding_title1' })}
+          title={text}
           actionText={formatMessage({ id: 'common.next' })}
           containerStyles={{ alignSelf: 'center' }}
           pointerStyle={{ alignSelf: 'center' }}

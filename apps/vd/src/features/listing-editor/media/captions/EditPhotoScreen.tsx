@@ -72,7 +72,7 @@ export function EditPhotoScreen({ route }: { route: { params: EditPhotoParams } 
       <Touchable
         id="photo-caption"
         accessibilityRole="button"
-        accessibilityLabel={`${placeholder}: ${caption}`}
+        accessibilityHint={caption && placeholder}
         onPress={edit}
         style={[styles.caption, { marginBottom: 16 + bottom }]}
       >

@@ -88,7 +88,7 @@ const PropertyPhotoFloorPlan = observer(
       {
         id: 'delete',
         title: formatMessage({ id: 'edit_listings.more_delete' }),
-        textStyle: { color: Colors.cinnabar },
+        textStyle: { color: Colors.red },
         onPress: () => onDelete(photo),
       },
     ];

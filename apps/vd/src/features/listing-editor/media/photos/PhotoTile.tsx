@@ -182,7 +182,7 @@ function usePhotoActions(photo: ListingMediaItem & { id: number }, mediaClass: S
         entry('cover', () =>
           editor.setCoverPhoto(photo.id, undefined, undefined, () => tellFailure()),
         ),
-      { ...entry('delete', remove), textStyle: { color: Colors.cinnabar } },
+      { ...entry('delete', remove), textStyle: { color: Colors.red } },
     ],
   };
 }

@@ -48,7 +48,7 @@ const lines = [
   {
     code: 'CC',
     name: 'Circle Line',
-    color: '#c77a00',
+    color: '#a86600',
     stations: `CC1 Dhoby Ghaut, CC2 Bras Basah, CC3 Esplanade, CC4 Promenade, CC5 Nicoll Highway,
       CC6 Stadium, CC7 Mountbatten, CC8 Dakota, CC9 Paya Lebar, CC10 MacPherson, CC11 Tai Seng,
       CC12 Bartley, CC13 Serangoon, CC14 Lorong Chuan, CC15 Bishan, CC16 Marymount, CC17 Caldecott,
