@@ -10,6 +10,7 @@ import { useGraphqlClient } from '@orl/domain/graphql/GraphqlProvider';
 import { useAppStates } from '@orl/domain/session/AppStateProvider';
 import { Button } from '@orl/kit/Button';
 import type { IconName } from '@orl/kit/icon/glyphs';
+import { useTessel } from '@tessel/theme';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PromptCard } from './PromptCard';
@@ -47,6 +48,9 @@ const SLIDE_INFO: Slide[] = [
   },
 ];
 
+/** As wide as the card of a dialog, or the slides would drift with each turn. */
+const useSlideWidth = () => useWindowDimensions().width - 2 * useTessel().spacing('x3');
+
 interface Props {
   displayOnBoarding: boolean;
   setDisplayOnBoarding?: (isDisplayed: boolean) => void;
@@ -56,7 +60,7 @@ interface Props {
 export function OnBoarding({ displayOnBoarding, setDisplayOnBoarding }: Props) {
   const list = useRef<FlatList<Slide>>(null);
   const [scrollX] = useState(() => new Animated.Value(0));
-  const width = useWindowDimensions().width - 32;
+  const width = useSlideWidth();
   const { setDisplayRemainingCreditsTooltip } = useAppStates();
   useRepricing(setDisplayOnBoarding);
 
@@ -130,7 +134,7 @@ interface ScrollIndicatorProps {
 
 /** A dot for each slide. They change their colours while a slide moves. */
 function ScrollIndicator({ scrollX, listData }: ScrollIndicatorProps) {
-  const width = useWindowDimensions().width - 32;
+  const width = useSlideWidth();
   return (
     <View style={scrollIndicatorStyles.row}>
       {listData.map(({ id }, position) => {
