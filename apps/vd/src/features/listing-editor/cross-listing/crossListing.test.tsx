@@ -1,6 +1,7 @@
 import { Config } from '@core/env';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { EDIT_LISTING, EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
 import { listingIn, openEditor, press, sandbox, sent } from '../testing/openEditor';
 
 async function openInMalaysia(status: string, hasAccount = true) {
@@ -26,6 +27,23 @@ test('a draft is posted on both portals when the agent adds the other one', asyn
 
   await waitFor(() => expect(synced()).toMatchObject([{ variables: { listingIds: [id] } }]));
   await waitFor(() => expect(editor.summaryScreen.postOnOrl).toBe(false));
+});
+
+test('a draft reaches the other portal also when the agent has gone on to another listing', async () => {
+  const { editor } = await openInMalaysia('DRAFT');
+  const { id } = editor.listing;
+  await press('Add');
+  sandbox.faults.order({ request: 'listing/activate', hold: true });
+  await press('Activate');
+  await waitFor(() => expect(sent(/listing\/activate/)).toHaveLength(1));
+  await press('Close');
+  await screen.findByText('Your listings');
+  const params = { listing: listingIn('ACT'), route: EDIT_LISTING_SUMMARY };
+  act(() => NavigationService.navigate(EDIT_LISTING, params));
+  await screen.findByText('Total');
+  sandbox.faults.release();
+
+  await waitFor(() => expect(synced()).toMatchObject([{ variables: { listingIds: [id] } }]));
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { pauses } from '@core/lifecycle/untilAnswered';
 import { showDialog } from '@platform/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
+import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing/openEditor';
 
 jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
@@ -186,6 +187,19 @@ test.each([
     expect(paid()).toEqual(actions);
   },
 );
+
+test('an agent in Thailand who has gone on hears which listing is live', async () => {
+  jest.replaceProperty(Config, 'COUNTRY', 'th');
+  const { editor } = await openSummary('DRAFT');
+  const title = getListingTitle(editor.listing, 'en');
+  sandbox.faults.order({ request: 'listing/activate', hold: true });
+  await press('Activate');
+  await waitFor(() => expect(paid()).toEqual(['activate']));
+  await press('Close');
+  await expectListings();
+  sandbox.faults.release();
+  expect(await screen.findByText(`${title} has been activated`)).toBeVisible();
+});
 
 test('an agent in Thailand agrees to all that a past listing will cost', async () => {
   jest.replaceProperty(Config, 'COUNTRY', 'th');

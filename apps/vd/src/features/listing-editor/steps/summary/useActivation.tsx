@@ -50,15 +50,16 @@ export function useActivation(canCrossListed: boolean) {
   const upsell = useUpsell();
   const { syncCrossListing } = useMutateSyncCrossListing(editor.listing.id);
 
-  const showSuccessActivateSnackbar = () => {
+  /** What the agent hears once the listing that is open now is live. */
+  const getSuccess = (): Parameters<typeof tell> => {
     const { listing, isListingPasting } = editor;
     if (isListingPasting && getIsResumeAction(listing.dates?.expiry?.unix)) {
-      tell(formatMessage({ id: 'listings.resume_toast_message' }));
-      return;
+      return [formatMessage({ id: 'listings.resume_toast_message' })];
     }
     const id = isListingPasting ? 'listings.success_reactivated' : 'listings.success_activated';
     const listingTitle = getListingTitle(listing, locale);
-    tell(formatMessage({ id }, { listingTitle }), { strong: validations.regexListingActions });
+    const strong = validations.regexListingActions;
+    return [formatMessage({ id }, { listingTitle }), { strong }];
   };
 
   /** Offers a listing that has just been posted more than its place in the list. */
@@ -124,15 +125,16 @@ export function useActivation(canCrossListed: boolean) {
     const { listing, summaryScreen, isListingDraft } = editor;
     const { id } = listing;
     if (id === undefined) return;
-    const { changes } = summaryScreen;
-    /** The agent may have turned to another listing meanwhile. */
+    /** The agent may have turned to another listing meanwhile, with choices of its own. */
+    const { changes, postOnOrl } = summaryScreen;
     const isOpen = () => editor.listing.id === id;
+    const success = getSuccess();
     let leaving: Promise<void> | undefined;
     const goOn = () => {
       manageListingsAnalytics.sendListingActivationEvent(id);
       listingManagementWebview.setListingFilters({ listingStatus: ListingStatusCodes.Active });
-      if (Config.COUNTRY === Countries.Th) showSuccessActivateSnackbar();
-      if (canCrossListed && summaryScreen.postOnOrl) syncCrossListing();
+      if (Config.COUNTRY === Countries.Th) tell(...success);
+      if (canCrossListed && postOnOrl) syncCrossListing();
       for (const productType of addOnProducts) {
         const choice = changes[productType];
         if (choice?.isAdded) bookAddOn(id, productType, choice.value);
