@@ -1,12 +1,26 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable } from 'react-native';
 import type { BottomModalWrapperProps } from '../BottomModalWrapper';
 
-/** A sheet opens and closes at once: no phone measures it in a test. */
+/** A sheet opens and closes at once: no phone measures it in a test. A press beside it closes it, too. */
 export function BottomModalWrapper({ isVisible, onDismiss, children }: BottomModalWrapperProps) {
-  const wasVisible = useRef(false);
+  const [wasVisible, setWasVisible] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    setOpen(isVisible);
+  }
+  const wasOpen = useRef(false);
   useEffect(() => {
-    if (wasVisible.current && !isVisible) onDismiss?.();
-    wasVisible.current = isVisible;
-  }, [isVisible, onDismiss]);
-  return isVisible && children;
+    if (wasOpen.current && !isOpen) onDismiss?.();
+    wasOpen.current = isOpen;
+  }, [isOpen, onDismiss]);
+  return (
+    isOpen && (
+      <>
+        <Pressable testID="beside-sheet" onPress={() => setOpen(false)} />
+        {children}
+      </>
+    )
+  );
 }

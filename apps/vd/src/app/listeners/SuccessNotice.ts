@@ -1,20 +1,21 @@
-import { tell } from '@core/notices/tell';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /** Says that a listing is live, whichever screen has published it. */
 export const SuccessNotice = observer(() => {
   const { showNotificationAlert } = useStore().appState;
   const { formatMessage } = useLocalize();
+  const { tell } = useOutcomes();
   useSuccessAlertInterval();
 
+  const tellPublished = useEffectEvent(() => tell(formatMessage({ id: 'listings.published' })));
   useEffect(() => {
-    if (!showNotificationAlert) return;
-    tell({ text: formatMessage({ id: 'listings.published' }) });
-  }, [showNotificationAlert, formatMessage]);
+    if (showNotificationAlert) tellPublished();
+  }, [showNotificationAlert]);
 
   return null;
 });

@@ -1,14 +1,21 @@
 import { type Notice, tell } from '@core/notices/tell';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 
+/** Takes back what failed last: beside the outcome of the next try, it would read as if that had failed, too. */
+let forgetFailure = () => {};
+
 /** Tells the agent how something went, on whatever screen they are by then. */
 export function useOutcomes() {
   const { formatMessage } = useLocalize();
   return {
-    tell: (text: string, details?: Omit<Notice, 'text' | 'isFailure'>) =>
-      void tell({ ...details, text }),
+    tell(text: string, details?: Omit<Notice, 'text' | 'isFailure'>) {
+      forgetFailure();
+      tell({ ...details, text });
+    },
     /** In the words of the service, if it gave any. */
-    tellFailure: (reason?: string, otherwise = 'common.unexpected_error') =>
-      void tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true }),
+    tellFailure(reason?: string, otherwise = 'common.unexpected_error') {
+      forgetFailure();
+      forgetFailure = tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true });
+    },
   };
 }

@@ -53,7 +53,7 @@ test('a listing is deactivated once, after the agent has confirmed it', async ()
   expect(statusOf(id)).toBe('DEL');
 });
 
-test('a refused deactivation leaves the card as it was, and says why', async () => {
+test('a refused deactivation leaves the card as it was, and says why until another has worked', async () => {
   const { id } = await open();
   const body = { statusDescription: 'This listing is under review.' };
   sandbox.faults.order({ request: 'delist', status: 409, body });
@@ -62,8 +62,11 @@ test('a refused deactivation leaves the card as it was, and says why', async () 
 
   expect(await screen.findByText('This listing is under review.')).toBeVisible();
   expect(store.listings.getListingById(id)).toMatchObject({ statusCode: 'ACT' });
-  await pressButton('More options');
-  expect(screen.getByText('Share')).toBeVisible();
+
+  await choose('Deactivate');
+  await press('Deactivate');
+  expect(await screen.findByText(/has been deactivated/)).toBeVisible();
+  expect(screen.queryByText('This listing is under review.')).toBeNull();
 });
 
 test('the agent says that a listing is in an offer, and the card shows it', async () => {
@@ -90,6 +93,20 @@ test('a note is kept, and stays open while it cannot be saved', async () => {
   await press('Save');
   await waitFor(() => expect(screen.queryByLabelText('Note')).toBeNull());
   expect(store.listings.getListingById(id)).toMatchObject({ notes: 'Call after six.' });
+});
+
+test('an unsaved note comes back, however its sheet was closed', async () => {
+  await open();
+  await choose('Note');
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Call after six.');
+
+  const ways = [() => screen.getByTestId('beside-sheet'), () => screen.getByLabelText('Close')];
+  for (const findWay of ways) {
+    fireEvent.press(findWay());
+    expect(screen.queryByLabelText('Note')).toBeNull();
+    await press('Cancel');
+    expect(await screen.findByDisplayValue('Call after six.')).toBeVisible();
+  }
 });
 
 test.each([

@@ -124,6 +124,7 @@ function NoteSheet({ listing: { id, notes = '' }, onClose }: NoteSheetProps) {
       onClose();
       return;
     }
+    setVisible(false); // so that it can come back where the phone has closed it
     alertDialog.show({
       description: formatMessage({ id: 'edit_listing.lost_your_changes' }),
       buttons: [
