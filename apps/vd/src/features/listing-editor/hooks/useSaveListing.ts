@@ -1,7 +1,6 @@
 import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
 import { tell } from '@core/notices';
-import { NOOP } from '@vd/base/constants/defaults';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
@@ -10,15 +9,13 @@ import { useCallback } from 'react';
 import { recordsOf, storedValue } from '../form/recordsOf';
 import type { LateOutcome } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
+import { putAwayRefusal, tellRefusal } from './refusal';
 
 /** As the agent knows it. */
 function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: string) {
   if (Config.COUNTRY !== Countries.Th) return property?.name ?? localizedTitle;
   return (locale === 'en' && titles?.en) || titles?.th || localizedTitle;
 }
-
-/** Takes back what was said of the last save, whichever button it was. */
-let putAwayRefusal: () => void = NOOP;
 
 /** Saves the listing and tells how it went, on whatever screen the agent is by then. */
 export function useSaveListing() {
@@ -71,12 +68,11 @@ export function useSaveListing() {
               });
             },
             (reason) => {
-              putAwayRefusal = tell({ text: wordsFor(reason), isFailure: true });
+              tellRefusal(wordsFor(reason));
               reject(reason);
             },
             () => {
-              const text = formatMessage({ id: 'edit_listing.fix_errors' });
-              putAwayRefusal = tell({ text, isFailure: true });
+              tellRefusal(formatMessage({ id: 'edit_listing.fix_errors' }));
               onInvalid?.();
               reject();
             },

@@ -1,9 +1,9 @@
-import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { EDIT_LISTING_DETAILS } from '@vd/base/navigation/routes';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';
 import { observer } from 'mobx-react-lite';
+import { putAwayRefusal, tellRefusal } from '../../hooks/refusal';
 import { editListingOf } from '../../stores/editListingOf';
 
 export interface StepNavigation {
@@ -16,13 +16,13 @@ export const NextStepButton = observer(
   ({ navigation, isLoading }: { navigation: StepNavigation; isLoading?: boolean }) => {
     const editor = editListingOf(useStore());
     const { formatMessage } = useLocalize();
-    const { tellFailure } = useOutcomes();
 
     const goOn = () => {
+      putAwayRefusal();
       if (editor.validateCurrentScreen()) {
         void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS));
       } else {
-        tellFailure(undefined, 'edit_listing.fix_errors');
+        tellRefusal(formatMessage({ id: 'edit_listing.fix_errors' }));
       }
     };
     return (

@@ -92,4 +92,8 @@ test('what was missing for a place that the agent described is not missing for o
   fireEvent.press(await screen.findByText('Parkway Crest'));
   expect(await screen.findByRole('button', { name: /^Address/ })).toBeVisible();
   expect(screen.queryByText('Type of property is needed.')).toBeNull();
+
+  expect(screen.getByText('Please correct the marked fields.')).toBeVisible();
+  await press('Next: details');
+  expect(screen.queryByText('Please correct the marked fields.')).toBeNull();
 });
