@@ -1,3 +1,4 @@
+import { keepNoticesAbove } from '@core/notices/useNoticesAbove';
 import BottomSheet, {
   type BottomSheetProps,
   BottomSheetView,
@@ -107,17 +108,26 @@ function Sheet({
         onChange?.(...position);
       }}
     >
-      <SheetContent style={contentStyle} testID={testID}>
+      <SheetContent isOpen={isWanted} style={contentStyle} testID={testID}>
         {children}
       </SheetContent>
     </BottomSheet>
   );
 }
 
-/** What a sheet shows, at most up to the status bar. */
-function SheetContent({ style, children, ...view }: ViewProps) {
+/** Over a sheet that leaves less, messages stand where they always do. */
+const roomForNotice = 96;
+
+/** What a sheet shows, at most up to the status bar. Messages stand above it, and hide no price or day. */
+function SheetContent({ isOpen, style, children, ...view }: ViewProps & { isOpen: boolean }) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const [ownHeight, setOwnHeight] = useState(0);
+  const hasRoomAbove = ownHeight < height - top - roomForNotice;
+  useEffect(
+    () => (isOpen && hasRoomAbove ? keepNoticesAbove(ownHeight) : undefined),
+    [isOpen, hasRoomAbove, ownHeight],
+  );
   const { animatedKeyboardState } = useBottomSheetInternal();
 
   // By itself the sheet makes room for the keyboard only when the field is one of the library's.
@@ -129,6 +139,7 @@ function SheetContent({ style, children, ...view }: ViewProps) {
       {...view}
       onFocus={({ nativeEvent }: FocusEvent) => setField(nativeEvent.target)}
       onBlur={() => setField()}
+      onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
       style={StyleSheet.flatten([{ maxHeight: height - top }, style])}
     >
       {children}

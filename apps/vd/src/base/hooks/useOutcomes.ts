@@ -17,5 +17,7 @@ export function useOutcomes() {
       forgetFailure();
       forgetFailure = tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true });
     },
+    /** For another try whose success is a page, not a message. */
+    takeFailureBack: () => forgetFailure(),
   };
 }

@@ -1,3 +1,4 @@
+import { useNoticesAbove } from '@core/notices';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { capitalizeFirstLetter } from '@vd/base/utilities/text/letterCase';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
@@ -45,18 +46,20 @@ export function FooterListingView({
       ? SummaryActions
       : EditorActions;
   return (
-    <BottomView
-      isExpandedFooter={isExpanded}
-      getHeightView={getHeightFooter}
-      renderCollapsedContent={() => (
-        <CollapsedFooterView disabled={disabled} onPressCollapsed={onPressCollapsed} />
-      )}
-      renderExpandedContent={() => <ExpandedFooterView />}
-    >
-      <View style={{ paddingBottom: bottom }}>
-        <Actions {...actions} />
-      </View>
-    </BottomView>
+    <View {...useNoticesAbove()}>
+      <BottomView
+        isExpandedFooter={isExpanded}
+        getHeightView={getHeightFooter}
+        renderCollapsedContent={() => (
+          <CollapsedFooterView disabled={disabled} onPressCollapsed={onPressCollapsed} />
+        )}
+        renderExpandedContent={() => <ExpandedFooterView />}
+      >
+        <View style={{ paddingBottom: bottom }}>
+          <Actions {...actions} />
+        </View>
+      </BottomView>
+    </View>
   );
 }
 

@@ -10,7 +10,8 @@ const listingPerformanceStyles = ({ colors, text, ...box }: StylePieces) =>
       headerIconInnerIcon: box.middle,
       headerTitle: text.textFontPoppinsBold,
       subtitleContainer: box.row,
-      headerSubtitle: text.bodyRegular3,
+      // The address gives way, not the price.
+      headerSubtitle: { ...text.bodyRegular3, flexShrink: 0 },
       amenitiesContainer: { ...box.row, gap: 4 },
       addressContainer: { ...box.row, flexShrink: 1, gap: 4 },
       headerAddress: { ...text.bodyRegular3, flexShrink: 1 },

@@ -12,7 +12,7 @@ export interface ValidItemDetailProps {
   iconName: IconName;
   titleLeft: string;
   titleRight: string;
-  /** In smaller letters. */
+  /** With a smaller icon. */
   showLite?: boolean;
   subtitle?: string;
   subTitleStyle?: StyleProp<TextStyle>;
@@ -49,13 +49,11 @@ export function ValidItemDetail({
       <IconDeskora name={iconName} style={showLite ? styles.liteIcon : styles.icon} />
       <View style={styles.texts}>
         <View style={styles.titles}>
-          <Text type={showLite ? Text.types.BodyRegular3 : Text.types.BodyRegular2}>
-            {`${titleLeft}: `}
-          </Text>
+          <Text type={Text.types.BodyRegular2}>{`${titleLeft}: `}</Text>
           {isDataLoading ? (
             <Loader size="small" />
           ) : (
-            <Text type={showLite ? Text.types.BodyBold3 : Text.types.BodyBold2}>
+            <Text type={Text.types.BodyBold2}>
               {isDiscounted && (
                 <>
                   <Text style={styles.originalCharge}>{originalActivationCharge}</Text>{' '}

@@ -31,7 +31,11 @@ export const ListingPerformanceHeader = observer(({ listingId }: Props) => {
         {formatMessage({ id: 'listing_performance.screen_title' })}
       </Text>
       <View style={listingPerformance.subtitleContainer}>
-        {!!price?.pretty && <Text style={listingPerformance.headerSubtitle}>{price.pretty}</Text>}
+        {!!price?.pretty && (
+          <Text style={listingPerformance.headerSubtitle} numberOfLines={1}>
+            {price.pretty}
+          </Text>
+        )}
         {!isCommercial && (
           <View style={listingPerformance.amenitiesContainer}>
             <Amenities amenityType="Bedroom" count={sizes?.bedrooms?.value ?? 0} />

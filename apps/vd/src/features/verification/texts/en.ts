@@ -5,7 +5,7 @@ const help = Config.ORIGINS['help-web'];
 export const texts = {
   'verified_agent_badge.title': 'Verified',
   'agent_verification_modal.header.license': 'Verify your licence',
-  'agent_verification_modal.header.otp': 'Verify your phone number',
+  'agent_verification_modal.header.otp': 'Verify your phone',
   'agent_verification_modal.footer.otp.info1': 'Is this not your number? ',
   'agent_verification_modal.footer.otp.info2': 'Change it in the register',
   'agent_verification_modal.license_step.error.license_invalid':
