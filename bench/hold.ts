@@ -15,5 +15,7 @@ export async function devtoolsOf(page: Page) {
 
 export async function read(devtools: CDPSession, wanted: string) {
   const { metrics } = await devtools.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === wanted)?.value ?? 0;
+  const metric = metrics.find(({ name }) => name === wanted);
+  if (!metric) throw new Error(`The browser does not measure ${wanted}.`); // 0 would pass every goal
+  return metric.value;
 }

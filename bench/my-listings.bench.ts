@@ -3,6 +3,7 @@ import { expect, journey } from '../journeys/journey';
 import { signIn } from '../journeys/signIn';
 import { fillListings } from '../sandbox/data/fillListings';
 import { median, rounds } from './compare';
+import { read } from './hold';
 import { load, scroll } from './scrolling';
 
 const amount = 5000;
@@ -11,9 +12,10 @@ const rowHeight = 210;
 /** What is held once everything that can go has gone. */
 async function memory(devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage');
-  const { metrics } = await devtools.send('Performance.getMetrics');
-  const metric = (wanted: string) => metrics.find(({ name }) => name === wanted)?.value ?? 0;
-  return { heap: metric('JSHeapUsedSize') / 1024, nodes: metric('Nodes') };
+  return {
+    heap: (await read(devtools, 'JSHeapUsedSize')) / 1024,
+    nodes: await read(devtools, 'Nodes'),
+  };
 }
 
 /** From the reply to the frame in which the listings of another status show. */
