@@ -1,9 +1,9 @@
 import { Alert, type AlertColor } from '@tessel/alert';
 import { Button, type ButtonType } from '@tessel/button';
 import { useTessel } from '@tessel/theme';
-import { type ReactElement, useEffect, useState } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepNoticesAbove } from './useNoticesAbove';
+import { useNoticesOnTop } from './useNoticesAbove';
 
 export interface AlertCta {
   /** What the button shows; of a round one, what a screen reader says. */
@@ -53,21 +53,14 @@ export function FloatingAlert({
 }: Props) {
   const { spacing } = useTessel();
   const bottom = offsetBottomNav ? 112 : 28;
-  const [height, setHeight] = useState(0);
-  useEffect(
-    () => keepNoticesAbove(bottom + (marginBottom ?? 0) + height),
-    [bottom, marginBottom, height],
-  );
+  const others = useNoticesOnTop(bottom + (marginBottom ?? 0));
   // What is run may show an alert of its own, which stays.
   const hideFor = (run?: () => void) => () => {
     hide();
     run?.();
   };
   return (
-    <View
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.place, { bottom, marginBottom }]}
-    >
+    <View {...others} style={[styles.place, { bottom, marginBottom }]}>
       <Alert color={color}>
         {showPrefixIcon && <Alert.Icon />}
         <Alert.Layout>

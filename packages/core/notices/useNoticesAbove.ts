@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observable, runInAction } from 'mobx';
-import { useCallback, useRef } from 'react';
-import { Dimensions, type View } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Dimensions, type LayoutChangeEvent, type View } from 'react-native';
 
 /** How high what messages must not cover reaches from the end of the screen, by who asked for it. */
 const floors = observable.map<object, number>();
@@ -38,4 +38,13 @@ export function useNoticesAbove() {
     }, [onLayout]),
   );
   return { ref, onLayout };
+}
+
+/** For a message that lies so far above the end of the screen: the others stand on top of it. */
+export function useNoticesOnTop(bottom: number) {
+  const [height, setHeight] = useState(0);
+  useEffect(() => keepNoticesAbove(bottom + height), [bottom, height]);
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+  };
 }

@@ -1,9 +1,10 @@
 import { MESSAGES } from '@core/notices';
+import { useNoticesOnTop } from '@core/notices/useNoticesAbove';
 import { Gateway } from '@core/sheets/Gateway';
 import { announce } from '@platform/screen-reader/announce';
 import { Alert } from '@tessel/alert';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -33,20 +34,28 @@ export function ToastContainer() {
 
   return (
     <Gateway into={MESSAGES}>
-      <View style={styles.place}>
+      <Place>
         <ToastItem
           key={toast.id}
           toast={toast}
           shouldDismiss={isTransitioning}
           onDismissComplete={isTransitioning ? completeTransition : undefined}
         />
-      </View>
+      </Place>
     </Gateway>
   );
 }
 
+const bottom = 30;
+
+const Place = ({ children }: PropsWithChildren) => (
+  <View {...useNoticesOnTop(bottom)} style={styles.place}>
+    {children}
+  </View>
+);
+
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 16, bottom: 30, left: 16, pointerEvents: 'box-none' },
+  place: { position: 'absolute', right: 16, bottom, left: 16, pointerEvents: 'box-none' },
 });
 
 interface ToastItemProps {
