@@ -80,6 +80,7 @@ test('a new launch that is not open yet is reserved, at the second attempt', asy
   await confirm();
   expect(await screen.findByText('Booking details')).toBeVisible();
   expect(screen.queryByText('Reserve')).toBeNull();
+  expect(screen.queryByText('Not now.')).toBeNull();
   expect(sentTo('action=reserve')).toEqual([
     expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),
     expect.objectContaining({ type: 'NEW_LAUNCH_CONDO', noOfDays: 30 }),

@@ -24,7 +24,7 @@ const paid = 'common.unclear';
  */
 export function useBatchRepost() {
   const { appState, bulkAction, listings, netinfo } = useStore();
-  const { tellFailure } = useOutcomes();
+  const { tellFailure, takeFailureBack } = useOutcomes();
   const { refreshCredits } = useRefreshAfterPurchase();
   const leave = useLeave();
   const [isBusy, setBusy] = useState(false);
@@ -105,6 +105,7 @@ export function useBatchRepost() {
   const repost = async (entries: RepostEntry[]) => {
     if (isBusy || appState.isLoading) return;
     const isSameAgent = AgentScope.watch();
+    takeFailureBack();
     setBusy(true);
     appState.isLoading = true;
     if (ordered.current) {

@@ -32,7 +32,7 @@ export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurc
     setParams(params: object): void;
   }>();
   const { formatMessage } = useLocalize();
-  const { tellFailure, takeFailureBack } = useOutcomes();
+  const { tellFailure } = useOutcomes();
   const ask = useSlotAlert();
   const buy = useSlotPurchase();
 
@@ -57,7 +57,6 @@ export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurc
       });
     }
     const pay = async () => {
-      takeFailureBack();
       const purchase = { ...order, duration: getTabDuration(duration), bookingCharge };
       const bought = await buy(action, purchase);
       if (!bought) return;
