@@ -1,8 +1,10 @@
 import { type Notice, tell } from '@core/notices/tell';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 
-/** Takes back what failed last: beside the outcome of the next try, it would read as if that had failed, too. */
-let forgetFailure = () => {};
+let takeBack = () => {};
+
+/** Puts away what failed last: beside the next try, it would read as if that had failed, too. */
+export const forgetFailure = () => takeBack();
 
 /** Tells the agent how something went, on whatever screen they are by then. */
 export function useOutcomes() {
@@ -15,7 +17,7 @@ export function useOutcomes() {
     /** In the words of the service, if it gave any. */
     tellFailure(reason?: string, otherwise = 'common.unexpected_error') {
       forgetFailure();
-      forgetFailure = tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true });
+      takeBack = tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true });
     },
     /** For another try whose success is a page, not a message. */
     takeFailureBack: () => forgetFailure(),

@@ -1,4 +1,5 @@
 import { AgentScope, isAnswerLost, type Settlement, settle } from '@core/lifecycle';
+import { forgetFailure } from '@vd/base/hooks/useOutcomes';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { refusalOf } from '@vd/base/network/failures';
 
@@ -23,6 +24,7 @@ const reasons = { refused: undefined, unsent: 'common.not_sent', unclear: 'commo
 export async function performOnce<Reply>({ task, send, wasDone }: Order<Reply>) {
   const callSite = new Error(); // names the operation
   const isSameAgent = AgentScope.watch();
+  forgetFailure();
   const settlement: Settlement<Reply> = await settle({
     send,
     wasDone: async () => {

@@ -1,8 +1,8 @@
 import { AgentScope } from '@core/lifecycle';
-import { tell } from '@core/notices';
 import type { TesselIcon } from '@tessel/icons';
 import { NOOP } from '@vd/base/constants/defaults';
 import { ProductTypes } from '@vd/base/constants/productCodes';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useSingleRun } from '@vd/base/hooks/useSingleRun';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
@@ -12,7 +12,6 @@ import { useRefreshAfterPurchase } from '@vd/domain/listing/products/useRefreshA
 import { useStore } from '@vd/domain/useStore';
 import { Flash } from '@vd/kit/artwork/products/Flash';
 import { PromoteListingIcon } from '@vd/kit/artwork/products/PromoteListingIcon';
-import { useRef } from 'react';
 
 /** How long the agent reads that it worked, in milliseconds. */
 const successTime = 1200;
@@ -38,8 +37,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
   const { listingPrices, listings, upsellService } = store;
   const promotions = promotedListingServiceOf(store);
   const { formatMessage } = useLocalize();
-  /** Takes back what was said of the last attempt. */
-  const forgetFailure = useRef(NOOP);
+  const { tellFailure } = useOutcomes();
   const { refreshCredits } = useRefreshAfterPurchase();
   const once = useSingleRun();
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent;
@@ -50,7 +48,6 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
     { animationCallback, success }: Purchase,
   ) =>
     once(async () => {
-      forgetFailure.current();
       const isSameAgent = AgentScope.watch();
       const show = (overlay: Partial<typeof INITIAL_OVERLAY_STATE>) => {
         upsellService.overlayState = { ...INITIAL_OVERLAY_STATE, ...overlay };
@@ -63,7 +60,7 @@ export function useConfirmationAction({ listingId }: { listingId: number }) {
       if (!isSameAgent()) return;
       if (!isBought) {
         show({ animated: true });
-        forgetFailure.current = tell({ text: text(reason), isFailure: true });
+        tellFailure(undefined, reason);
         return;
       }
       show({ isVisible: true, message: text(doneId), animated: true, icon });

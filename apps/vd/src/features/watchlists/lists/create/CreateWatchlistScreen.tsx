@@ -1,5 +1,4 @@
 import { formatNumber } from '@core/i18n/format';
-import { tell } from '@core/notices';
 import { useLeaveGuard } from '@core/questions';
 import { FormScrollView } from '@platform/form-scroll-view';
 import {
@@ -106,6 +105,7 @@ const NameContent = observer(() => {
   const { bottom } = useSafeAreaInsets();
   const { formatMessage } = useLocalize();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { tell, tellFailure } = useOutcomes();
   const { listingsFound } = service;
   const alert = getNotificationAlertData(
     formatMessage,
@@ -130,14 +130,13 @@ const NameContent = observer(() => {
     if (!end) return;
     if (end.outcome !== 'done') {
       const id = end.outcome === 'unsent' ? end.reason : `trendwell.${end.outcome}`;
-      tell({ text: formatMessage({ id: id ?? '' }, { name }), isFailure: true });
+      tellFailure(formatMessage({ id: id ?? '' }, { name }));
       return;
     }
     trendwell.shouldRefresh = true;
     trendwell.agentHasWatchlists = true;
     // The agent may have closed the flow meanwhile.
-    if (!navigation.isFocused())
-      tell({ text: formatMessage({ id: 'trendwell.created' }, { name }) });
+    if (!navigation.isFocused()) tell(formatMessage({ id: 'trendwell.created' }, { name }));
   };
 
   return (

@@ -56,11 +56,12 @@ test('a watchlist that could not be created can be tried again, and not created 
   fireEvent.changeText(screen.getByLabelText('Name'), 'Mrs Goh');
 
   await press('Create watchlist');
-  await waitFor(() => expect(sentTo('v1/watchlists?')).toHaveLength(1));
+  expect(await screen.findByText(/could not be created/)).toBeVisible();
   expect(screen.queryByText('Your watchlist is ready')).toBeNull();
   await press('Create watchlist');
 
   expect(await screen.findByText('Your watchlist is ready')).toBeVisible();
+  expect(screen.queryByText(/could not be created/)).toBeNull();
   expect(sentTo('v1/watchlists?').map(({ watchlistName }) => watchlistName)).toEqual([
     'Mrs Goh',
     'Mrs Goh',
