@@ -19,7 +19,5 @@ export function useOutcomes() {
       forgetFailure();
       takeBack = tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true });
     },
-    /** For another try whose success is a page, not a message. */
-    takeFailureBack: () => forgetFailure(),
   };
 }

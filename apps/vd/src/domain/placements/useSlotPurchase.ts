@@ -1,5 +1,4 @@
 import { AgentScope } from '@core/lifecycle';
-import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { apexaAgentOf } from './apexaAgentOf';
@@ -14,7 +13,6 @@ import type { Purchase } from './SlotRequests';
 export function useSlotPurchase() {
   const app = useStore();
   const { formatMessage, locale } = useLocalize();
-  const { takeFailureBack } = useOutcomes();
   const apexaAgent = apexaAgentOf(app);
   const { appState, balanceCredit } = app;
 
@@ -34,7 +32,6 @@ export function useSlotPurchase() {
       return { isDone: false, slot, reason: formatMessage({ id: 'apexa_agent.booking.waiting' }) };
     }
     const isSameAgent = AgentScope.watch();
-    takeFailureBack();
     appState.isLoading = true;
     try {
       const paid = await outcomeOf((...told) => apexaAgent[action](purchase, ...told));

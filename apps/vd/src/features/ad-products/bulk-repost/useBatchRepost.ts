@@ -1,7 +1,7 @@
 import { AgentScope } from '@core/lifecycle';
 import { useLeave } from '@core/navigation';
 import { NO_INTERNET_ERROR } from '@vd/base/constants/requests';
-import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { forgetFailure, useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { BULK_ACTION_REPOST_RESULT } from '@vd/base/navigation/routes';
 import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
@@ -24,7 +24,7 @@ const paid = 'common.unclear';
  */
 export function useBatchRepost() {
   const { appState, bulkAction, listings, netinfo } = useStore();
-  const { tellFailure, takeFailureBack } = useOutcomes();
+  const { tellFailure } = useOutcomes();
   const { refreshCredits } = useRefreshAfterPurchase();
   const leave = useLeave();
   const [isBusy, setBusy] = useState(false);
@@ -105,7 +105,7 @@ export function useBatchRepost() {
   const repost = async (entries: RepostEntry[]) => {
     if (isBusy || appState.isLoading) return;
     const isSameAgent = AgentScope.watch();
-    takeFailureBack();
+    forgetFailure();
     setBusy(true);
     appState.isLoading = true;
     if (ordered.current) {
