@@ -109,7 +109,8 @@ const cardStyles = ({ colors, text, icon, ...box }: StylePieces) => {
       description: { color: colors.textPrimary },
       highlightedDescription: { color: colors.warning },
     },
-    cardMenu: { list: { marginHorizontal: -16 } },
+    // From edge to edge of the sheet, which cuts off the line under the last entry.
+    cardMenu: { list: { margin: -16, marginBottom: -17 } },
     aiAnimationButton: {
       container: { borderRadius: 22, overflow: 'hidden' },
       gradient: { ...box.row, justifyContent: 'center', gap: 8, minHeight: 44 },

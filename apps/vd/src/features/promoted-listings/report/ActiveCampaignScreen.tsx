@@ -1,3 +1,4 @@
+import { useNoticesAbove } from '@core/notices';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { OptionsContext } from '@vd/base/navigation/FeatureRoutes';
@@ -48,6 +49,7 @@ export const ActiveCampaignScreen = observer(({ navigation, route: { params } }:
   const { formatMessage } = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const { editCampaign, stopCampaign } = useChangeCampaign({ navigation, listingId });
+  const buttons = useNoticesAbove();
   useStayWhileLoading();
 
   const running = campaigns?.find(({ statusCode }) => statusCode === PromoteStatusCode.Active);
@@ -81,7 +83,7 @@ export const ActiveCampaignScreen = observer(({ navigation, route: { params } }:
         )}
       </ScrollView>
       {running && (
-        <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+        <View {...buttons} style={[styles.footer, { paddingBottom: 16 + bottom }]}>
           <Button
             id="campaign-stop"
             type={Button.types.Bordered}
@@ -106,7 +108,7 @@ ActiveCampaignScreen.displayName = 'ActiveCampaignScreen';
 
 const useStyles = themedStyles(({ footer }) => ({
   footer,
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: 8 },
 }));
 
 interface Options extends Pick<OptionsContext, 'navigation'> {

@@ -68,7 +68,12 @@ export const LeadItemView = observer(({ lead, onPress }: LeadItemProps) => {
         {badges.length > 0 && (
           <View style={[styles.row, { gap: spacing('x4') }]}>
             {badges.map(({ tag, text, icon: BadgeIcon, ...look }) => (
-              <Badge key={tag} {...look} {...injectViewId(`lead-card-badge-${tag}`)}>
+              <Badge
+                key={tag}
+                {...look}
+                {...injectViewId(`lead-card-badge-${tag}`)}
+                style={styles.badge}
+              >
                 {BadgeIcon && (
                   <Badge.Icon>
                     <BadgeIcon />
@@ -90,4 +95,5 @@ const styles = StyleSheet.create({
   indicator: { width: 4 },
   information: { flex: 1, marginRight: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  badge: { paddingVertical: 1 },
 });
