@@ -3,6 +3,7 @@ import { FakeServices } from '@core/services/testing/FakeServices';
 import { setUpContainer } from '@core/usecase';
 import { SignedIn } from '@orl/app/launch/SignedIn';
 import { FeatureToggleContext } from '@orl/base/FeatureToggleContext';
+import { DateFormatter } from '@orl/base/helpers/DateFormatter';
 import { GraphqlProvider } from '@orl/domain/graphql/GraphqlProvider';
 import type { User } from '@orl/domain/session/useUser';
 import { newClient, sandbox, signIn } from '@orl/testing/sandbox';
@@ -56,6 +57,17 @@ test('shows the credits that the agent has, and those that are set aside', async
   expect(asked('contractQuery')).toEqual([
     { inventoryVersion: 1, subscriptionVersion: 1, skipReadvertise: false },
   ]);
+});
+
+test('credits that end soon are named among the others, also those that end with the package', async () => {
+  const { subscription, products } = contractOf(sandbox.world);
+  const soon = products[0]?.available[0]?.expiryDate ?? '';
+  subscription.endDate = soon;
+  open();
+
+  const until = `Until ${DateFormatter.formatDate(soon)}`;
+  await screen.findByText('Listing credits');
+  expect(screen.getAllByText(until)).toHaveLength(2); // of the package, and of its listing credits
 });
 
 test('calls the credits unknown only once the service has not told them', async () => {

@@ -1,6 +1,7 @@
 import { StringifyAsyncStorage } from '@orl/base/application/StringifyAsyncStorage';
 import { useFeatureToggle } from '@orl/base/FeatureToggleContext';
 import { DateFormatter } from '@orl/base/helpers/DateFormatter';
+import { EarlyUpgradeHelper } from '@orl/base/helpers/EarlyUpgradeHelper';
 import { RouteNames } from '@orl/base/navigation/routeNames';
 import { t } from '@orl/base/texts/t';
 import { Colors } from '@orl/base/theme/Colors';
@@ -98,9 +99,13 @@ function useTiles(inventory: ContractData['inventory'], endDate?: string | null)
   if (!balance || !packages) return undefined;
 
   const lastDay = endDate && DateFormatter.formatDate(endDate);
-  /** Most credits last as long as the package, whose last day stands above them. */
+  const endsSoon = (date: string) =>
+    !isMerged && EarlyUpgradeHelper.getIsPackageExpiryInThreeWeeks(date);
+  /** Most credits last as long as the package, whose last day stands above them until it is near. */
   const isTold = ({ total, expiryDate }: Balance) =>
-    !!total && !!expiryDate && DateFormatter.formatDate(expiryDate) !== lastDay;
+    !!total &&
+    !!expiryDate &&
+    (DateFormatter.formatDate(expiryDate) !== lastDay || endsSoon(expiryDate));
   const tile = (look: Omit<Tile, 'value'>, value?: number, held?: Balance[]) => ({
     ...look,
     value: value ?? NO_VALUE,
