@@ -15,7 +15,7 @@ export interface Fault {
   isLost?: boolean;
   /** Milliseconds until the answer leaves. */
   delay?: number;
-  /** The answer is made now but leaves only at `release`, after those of later requests. */
+  /** The answer is made now but leaves only at the next `release`, after those of later requests. */
   hold?: boolean;
 }
 
@@ -24,16 +24,17 @@ export class Faults {
   private held: (() => void)[] = [];
   private waiting: (() => void)[] = [];
   private delays = new AbortController();
-  private taken = new WeakSet<Fault>();
+  private holding = new WeakSet<Fault>();
 
-  order(fault: Fault) {
-    this.ordered.push({ times: 1, ...fault });
+  order(order: Fault) {
+    const fault = { times: 1, ...order };
+    this.ordered.push(fault);
+    this.holding.add(fault);
   }
 
   /** The fault that meets a request, if one does. */
   take(line: string) {
     const fault = this.ordered.find(({ request }) => new RegExp(request).test(line));
-    if (fault) this.taken.add(fault);
     if (fault?.times) fault.times -= 1;
     this.ordered = this.ordered.filter(({ times }) => times !== 0);
     return fault;
@@ -42,8 +43,8 @@ export class Faults {
   async postpone(fault: Fault) {
     const { delay, hold } = fault;
     if (delay) await wait(delay, undefined, this.delays).catch(() => {});
-    // Nobody would let an answer go that was made after the faults were cleared.
-    if (!hold || !this.taken.has(fault)) return;
+    // Nobody would let an answer go that comes after its release.
+    if (!hold || !this.holding.has(fault)) return;
     await new Promise<void>((release) => {
       this.held.push(release);
       for (const tell of this.waiting.splice(0)) tell();
@@ -55,14 +56,14 @@ export class Faults {
     if (this.held.length === 0) await new Promise<void>((tell) => this.waiting.push(tell));
   }
 
-  /** Lets the held answers go. */
+  /** Lets the held answers go, and those that are still to come. */
   release() {
+    this.holding = new WeakSet();
     for (const letGo of this.held.splice(0)) letGo();
   }
 
   clear() {
     this.ordered = [];
-    this.taken = new WeakSet();
     this.delays.abort();
     this.delays = new AbortController();
     this.release();
