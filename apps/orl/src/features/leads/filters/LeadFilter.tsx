@@ -26,7 +26,7 @@ import {
   LEAD_MANAGEMENT_ACTIONS,
   useLeadManagementAnalytics,
 } from '../analytics/useLeadManagementAnalytics';
-import { useLeadManagement, useSearchText } from '../state/LeadManagementProvider';
+import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload';
 
@@ -43,8 +43,7 @@ const { LEAD_MANAGEMENT_FILTER_SEARCH } = LEAD_MANAGEMENT_ACTIONS;
 
 /** What the agent chooses here counts once they ask for the leads. */
 export function LeadFilter({ navigation }: { navigation: { goBack: () => void } }) {
-  const { searchPreferences, filterParams, ...leadManagement } = useLeadManagement();
-  const searchText = useSearchText();
+  const { searchText, searchPreferences, filterParams, ...leadManagement } = useLeadManagement();
   const { clearSelection } = useSearchSelection();
   const { sendEvent } = useLeadManagementAnalytics();
   const { bottom } = useSafeAreaInsets();

@@ -25,7 +25,7 @@ import {
   useLeadManagementAnalytics,
 } from '../analytics/useLeadManagementAnalytics';
 import { getUpdatedFilterState, isDeepLinkParamEmpty } from '../filters/getUpdatedFilterState';
-import { useLeadManagement, useSearchText } from '../state/LeadManagementProvider';
+import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { LeadList } from './LeadList';
 import { OldInboxAndToggle } from './OldInboxAndToggle';
@@ -158,10 +158,9 @@ function LeadsHeader() {
 
 /** The menu, what is searched for, and the way to the filters. */
 function SearchBar({ onPressSearch }: { onPressSearch?: () => void }) {
-  const searchText = useSearchText();
   const navigation = useNavigation();
   const { injectTestId } = useTestUtils();
-  const { filterCounter, searchPreferences, filterParams } = useLeadManagement();
+  const { searchText, filterCounter, searchPreferences, filterParams } = useLeadManagement();
 
   function openFilters() {
     Tracking.onClickFilterTrack({ searchPreferences, filterParams });

@@ -17,7 +17,7 @@ import {
   useLeadManagementAnalytics,
 } from '../analytics/useLeadManagementAnalytics';
 import { getFilterAnalyticsPayload } from '../filters/getFilterAnalyticsPayload';
-import { useLeadManagement, useSearchText } from '../state/LeadManagementProvider';
+import { useLeadManagement } from '../state/LeadManagementProvider';
 import { useSearchSelection } from '../state/useSearchSelection';
 import { SearchBar } from './SearchBar';
 import { EnquirerItem } from './suggestions/EnquirerItem';
@@ -27,8 +27,8 @@ import { FooterMessage, Message, NoResults } from './suggestions/messages';
 /** Finds the listing or the enquirer whose leads the agent wants to see. */
 export function LeadSearch({ onBackPress }: { onBackPress: () => void }) {
   const leadManagement = useLeadManagement();
-  const { searchPreferences, handelSearchPreferences, handelSearchText } = leadManagement;
-  const searchText = useSearchText();
+  const { searchPreferences, searchText, handelSearchPreferences, handelSearchText } =
+    leadManagement;
   const { clearSelection } = useSearchSelection();
   const search = useLeadSearch();
   const { top, bottom } = useSafeAreaInsets();
@@ -123,8 +123,8 @@ const SuggestionTabs = memo(() => {
 
 /** What the service has found for the typed text, of one kind. */
 function SuggestionsList({ tabKey }: { tabKey: SearchResultTabKey }) {
-  const { searchDataResult, searchLoaded, searchError, ...leadManagement } = useLeadManagement();
-  const searchText = useSearchText();
+  const { searchText, searchDataResult, searchLoaded, searchError, ...leadManagement } =
+    useLeadManagement();
   const { selectListing, selectEnquirer } = useSearchSelection();
   const { sendEvent } = useLeadManagementAnalytics();
   const search = useLeadSearch();

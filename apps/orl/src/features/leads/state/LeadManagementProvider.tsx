@@ -8,6 +8,7 @@ import {
 import {
   createContext,
   type PropsWithChildren,
+  use,
   useCallback,
   useContext,
   useMemo,
@@ -39,9 +40,6 @@ export function LeadManagementProvider({ children }: PropsWithChildren) {
     </LeadManagementContext>
   );
 }
-
-/** What is typed in the search. It stands by itself, or each letter would draw all leads anew. */
-export const useSearchText = () => useContext(SearchTextContext);
 
 /** For who needs no more than their number, and is not to be drawn anew with all else. */
 export const useUnreadLeads = () => useContext(UnreadLeadsContext);
@@ -125,5 +123,11 @@ function useLeadManagementService({ searchText: _, ...searchState }: SearchState
   };
   // The fields are always the same ones: the value is new when one of them is.
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are all of its fields
-  return useMemo(() => value, Object.values(value));
+  return useMemo(() => withSearchText(value), Object.values(value));
 }
+
+/** What is typed in the search is read by itself, or each letter would draw all leads anew. */
+const withSearchText = <Value extends object>(value: Value) =>
+  Object.defineProperty(value, 'searchText', { get: () => use(SearchTextContext) }) as Value & {
+    readonly searchText: string;
+  };
