@@ -63,7 +63,10 @@ export function useProductPresses() {
       title,
       description,
       buttons: [{ text: formatMessage({ id: button }) }],
-      configs: { description: { isWarningIconVisible: isWarning } },
+      configs: {
+        description: { isWarningIconVisible: isWarning },
+        buttons: { isNotUppercase: true },
+      },
     });
 
   const onConfirm = (listing: ManagedListing, charge: number, removeAfterRepost: boolean) => {

@@ -34,7 +34,10 @@ export function useConfirmAutoRepost() {
           ? ''
           : text('auto_repost.confirm_alert_subdescription'),
         buttons: buttons(onConfirm, onCancel),
-        configs: { description: { pattern: /[\d,]+ (Ad Credits?|เครดิตโฆษณา)/g } },
+        configs: {
+          description: { pattern: /[\d,]+ (Ad Credits?|เครดิตโฆษณา)/g },
+          buttons: { isNotUppercase: true },
+        },
       }),
 
     confirmStop: (onYes: Answer, onNo?: Answer) =>
@@ -48,7 +51,7 @@ export function useConfirmAutoRepost() {
         configs: {
           buttons: getIsTabsUiAvailable()
             ? { isReverse: true, isNotUppercase: true }
-            : { isColum: true },
+            : { isColum: true, isNotUppercase: true },
         },
       }),
 

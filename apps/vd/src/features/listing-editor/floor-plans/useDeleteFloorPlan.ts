@@ -26,5 +26,6 @@ export function useDeleteFloorPlan() {
           onPress: () => editor.deleteFloorplanLibraryPhoto(floorPlan, tellFailure),
         },
       ],
+      configs: { buttons: { isNotUppercase: true } },
     });
 }

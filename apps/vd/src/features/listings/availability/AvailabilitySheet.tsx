@@ -136,7 +136,8 @@ function useAvailabilityUpdate(
     const isPromotionEnding =
       option === AvailabilityActionTypes.Completed && promotions.isActivePromotedListing(item.id);
     // Several listings may have the same title.
-    const listingTitle = [headerTitle, item.price?.pretty].filter(Boolean).join(', ');
+    const price = item.price?.pretty?.replaceAll(' ', '\u00a0'); // on one line
+    const listingTitle = [headerTitle, price].filter(Boolean).join(', ');
     const question = 'listing_availability_status.agent-action.confirm.sub-title';
     report(SUBMIT_UPDATE_AVAILABILITY_STATUS);
     alertDialog.show({

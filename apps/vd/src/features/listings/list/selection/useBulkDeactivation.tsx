@@ -97,6 +97,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
         { text: formatMessage({ id: 'common.cancel' }) },
         { text: formatMessage({ id: 'common.ok' }), onPress: () => deactivate(selected) },
       ],
+      configs: { buttons: { isNotUppercase: true } },
     });
   };
 }
