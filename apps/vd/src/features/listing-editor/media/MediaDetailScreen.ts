@@ -20,7 +20,12 @@ import { MediaService } from './MediaService';
 import { AndroidImageConverter } from './uploads/AndroidImageConverter';
 import { addOnce } from './uploads/addOnce';
 import { type ModerationResult, moderationFetch } from './uploads/moderationFetch';
-import type { Upload, UploadQueue, UploadQueueEntry } from './uploads/UploadQueueEntry';
+import {
+  retryIdOf,
+  type Upload,
+  type UploadQueue,
+  type UploadQueueEntry,
+} from './uploads/UploadQueueEntry';
 import { UploadQueues } from './uploads/UploadQueues';
 
 const noTags: string[] = [];
@@ -126,7 +131,7 @@ export class MediaDetailScreen extends UploadQueues {
               if (progress === 100) setTimeout(showProgress, 200);
             },
             retry: {
-              id: `media-${file.id}`,
+              id: retryIdOf(file),
               type: RequestRetryType.Snackbar,
               request: () => sendAgain(new Map([[file.id, file]])),
             },

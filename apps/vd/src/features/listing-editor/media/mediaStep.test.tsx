@@ -1,6 +1,7 @@
 import { photoLibrary } from '@platform/photos';
 import { uploadFile } from '@platform/uploads';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { host } from '@vd/base/host';
 import { EDIT_LISTING_MEDIA } from '@vd/base/navigation/routes';
 import { Alert } from 'react-native';
 import { mediaOf } from '../../../../../../sandbox/data/media';
@@ -181,17 +182,26 @@ test('photos come from the albums of the phone, which close behind them', async 
   ]);
 });
 
-test('a photo that did not arrive can be sent again from wherever the agent is', async () => {
-  jest.mocked(uploadFile).mockResolvedValueOnce({ status: 500, body: '' });
-  const editor = await addPhoto();
-  const before = photos().length;
-  const retry = await screen.findByText('Try again');
-  expect(screen.getByText(/^Not all files for .+ have arrived$/)).toBeVisible();
-  await act(() => editor.dismiss());
-  fireEvent.press(retry);
-  await waitFor(() => expect(photos()).toHaveLength(before + 1));
-  expect(screen.queryByText('Try again')).toBeNull();
-});
+test.each([
+  ['', () => {}],
+  [', also when the phone lost its network on the way', () => host.requests.netinfo.showSnackbar()],
+])(
+  'a photo that did not arrive can be sent again from wherever the agent is%s',
+  async (_, lose) => {
+    jest.mocked(uploadFile).mockImplementationOnce(async () => {
+      lose();
+      return { status: 500, body: '' };
+    });
+    const editor = await addPhoto();
+    const before = photos().length;
+    const retry = await screen.findByText('Try again');
+    expect(screen.getByText(/^Not all files for .+ have arrived$/)).toBeVisible();
+    await act(() => editor.dismiss());
+    fireEvent.press(retry);
+    await waitFor(() => expect(photos()).toHaveLength(before + 1));
+    expect(screen.queryByText('Try again')).toBeNull();
+  },
+);
 
 test('a photo that has arrived stays on show when the listing cannot be loaded again', async () => {
   jest.mocked(uploadFile).mockClear();

@@ -8,7 +8,7 @@ import { useStore } from '@vd/domain/useStore';
 import { useRef } from 'react';
 import { useUpdateMediaAfterUpload } from '../../hooks/useUpdateMediaAfterUpload';
 import { editListingOf } from '../../stores/editListingOf';
-import type { UploadQueue, UploadQueueEntry } from '../uploads/UploadQueueEntry';
+import { retryIdOf, type UploadQueue, type UploadQueueEntry } from '../uploads/UploadQueueEntry';
 import { mediaTypes, type SectionClass } from './mediaClassRules';
 import type { MediaAnalytics } from './usePhotoAnalytics';
 
@@ -45,9 +45,10 @@ export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalyti
         updateMediaAfterUpload(listing, entry, mediaClass, mediaId);
       },
       async (_, file, send) => {
+        // Then it is sent again by the shell. What was lost on its way is not.
+        const isWaitingForNetwork = store.netinfo.pendingRetries.has(retryIdOf(file));
         analytics.sendUploadFailureEvent(await sizeOf(file));
-        // What waits for a network is sent again by the shell.
-        if (store.netinfo.isSnackbarVisible) return;
+        if (isWaitingForNetwork) return;
         failed.current = new Map(failed.current).set(file.id, file);
         tell({
           text: formatMessage({ id: 'edit_listings.upload_failed' }, { listing }),

@@ -9,6 +9,9 @@ export interface UploadQueueEntry extends Partial<DeviceMediaAsset> {
   progress?: number;
 }
 
+/** By which the shell knows what it sends again once there is a network. */
+export const retryIdOf = ({ id }: UploadQueueEntry) => `media-${id}`;
+
 export type UploadQueue = ReadonlyMap<string, UploadQueueEntry>;
 
 /** There is no listing when it could not be loaded again. */
