@@ -68,8 +68,9 @@ export function useAdProductsOptions() {
         },
       );
       adProducts.enableRepostProductButton();
-      // That the phone is offline is said by the shell.
-      if (reason && !netinfo.isSnackbarVisible) tellFailure(undefined, reason);
+      // That the phone is offline is said by the shell, but not that the credits may be gone.
+      const isSaid = reason === 'common.not_sent' && netinfo.isSnackbarVisible;
+      if (reason && !isSaid) tellFailure(undefined, reason);
       running.delete(id);
     },
   };

@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import { pauses } from '@core/lifecycle/untilAnswered';
 import { showDialog } from '@platform/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { host } from '@vd/base/host';
 import { EDIT_LISTING_SUMMARY } from '@vd/base/navigation/routes';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { listingIn, menu, openEditor, press, sandbox, sent } from '../../testing/openEditor';
@@ -112,8 +113,12 @@ test('a listing that went live although the answer got lost is not activated aga
   expect(paid()).toEqual(['activate']);
 });
 
-test('a repost that never reached the service is not told as done', async () => {
+test.each([
+  ['', () => {}],
+  [' where the phone has lost its network', () => host.requests.netinfo.showSnackbar()],
+])('a repost that never reached the service is not told as done%s', async (_, lose) => {
   await openSummary('ACT');
+  act(lose);
   sandbox.faults.order({ request: 'listing/repost', drop: true });
   await press('Repost');
   expect(await screen.findByText(/it may have gone through/)).toBeVisible();
