@@ -1,3 +1,4 @@
+import { pauses } from '@core/lifecycle/untilAnswered';
 import { waitFor } from '@testing-library/react-native';
 import { Screen } from '@vd/domain/reference-data/editorEnums';
 import { referenceDataUpdaterOf } from '@vd/domain/reference-data/referenceDataUpdaterOf';
@@ -123,6 +124,21 @@ test('a new listing whose answer got lost is not made a second time', async () =
   sandbox.faults.order({ request: 'POST /public-listing/v1/listings', isLost: true });
   expect(await save(editor)).toBe('saved');
   expect(editor.listing).toMatchObject({ id: expect.any(Number), price: { value: 3210 } });
+  expect(lines().filter((line) => line.startsWith('POST'))).toHaveLength(1);
+});
+
+test('a new listing is not made a second time, either, where nobody could tell whether it was', async () => {
+  pauses.fill(0);
+  const { editor } = await openEditor();
+  const property = { id: 3002, name: 'Parkway Crest' };
+  editor.listing = { typeCode: 'RENT', property, price: { value: 3210 } };
+  sandbox.faults.order({ request: 'POST /public-listing/v1/listings', isLost: true });
+  sandbox.faults.order({ request: 'GET .*listingManagement', drop: true, times: 5 });
+  expect(await save(editor)).toMatch('failed');
+
+  editor.listing.price = { value: 3300 };
+  expect(await save(editor)).toBe('saved');
+  expect(editor.listing).toMatchObject({ id: expect.any(Number), price: { value: 3300 } });
   expect(lines().filter((line) => line.startsWith('POST'))).toHaveLength(1);
 });
 

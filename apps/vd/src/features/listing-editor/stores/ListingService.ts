@@ -48,6 +48,8 @@ export class ListingService {
   readonly mediaChanges = new Newest();
   /** The listings that were opened or saved here. A new one is none of them, however alike. */
   private readonly known = new Set<string>();
+  /** What was sent of new listings that may have been made: nobody could tell. */
+  private readonly unclear = new WeakMap<ListingDocument, ListingDocument>();
 
   constructor(
     private readonly auth: Auth,
@@ -99,12 +101,13 @@ export class ListingService {
     const base = vdKb9BaseUrl(this.appState.locale);
     const data = withoutOwnFiles(listing);
     try {
-      let saved: ListingKey = listing;
-      if (listing.id === undefined) {
-        saved = await this.create(data, base);
+      const lost = listing.id === undefined && this.unclear.get(listing);
+      let saved: ListingKey = (lost && (await this.findDraft(lost))) || listing;
+      if (saved.id === undefined) {
+        saved = await this.create(listing, data, base);
       } else {
-        const path = pathOf`/listings/${listing.id}` + region;
-        await NetworkService.put(path, { data }, this.config, base);
+        const path = pathOf`/listings/${saved.id}` + region;
+        await NetworkService.put(path, { data: { ...data, id: saved.id } }, this.config, base);
       }
       this.known.add(String(saved.id));
       // From here on a new listing exists: it is not made twice.
@@ -119,7 +122,11 @@ export class ListingService {
   }
 
   /** When the answer gets lost, the new listing may be there: another press would make a second one. */
-  private async create(data: ListingDocument, base?: string): Promise<ListingKey> {
+  private async create(
+    listing: ListingDocument,
+    data: ListingDocument,
+    base?: string,
+  ): Promise<ListingKey> {
     let found: ListingKey | undefined;
     const settlement = await performOnce({
       send: () =>
@@ -130,6 +137,7 @@ export class ListingService {
       },
     });
     if (settlement?.outcome === 'done') return settlement.reply ?? found ?? {};
+    if (settlement?.outcome === 'unclear') this.unclear.set(listing, data);
     throw settlement?.failure;
   }
 
