@@ -8,6 +8,7 @@ test.each([
   ['Charoen Krung อาคารพาณิชย์', 'อาคารพาณิชย์', 'Charoen Krung', 'Charoen Krung'],
   // In an agent's own words.
   ['Bright Condominium', 'Condominium', '', 'Bright Condominium'],
+  ['Rama 9 Suites', undefined, 'Rama', 'Rama 9 Suites'],
   ['Quiet, near the park', undefined, '', 'Quiet, near the park'],
 ])(
   '"%s" with the type %s below it, of the project "%s" reads "%s"',

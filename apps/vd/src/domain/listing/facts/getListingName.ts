@@ -8,9 +8,8 @@ const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
  */
 export function getListingName(title: string, property: ManagedListing['property']) {
   const { name, typeText = '' } = property ?? {};
-  if (name && [`${name}, `, `${name} ${typeText}`].some((start) => title.startsWith(start))) {
-    return name;
-  }
+  const ends = typeText ? [', ', ` ${typeText}`] : [', '];
+  if (name && ends.some((end) => title.startsWith(name + end))) return name;
   const type = escaped(typeText);
   const ending = new RegExp(`(, (\\d+-\\S+ )?${type}| ${type} \\d+ \\S+)$`);
   return typeText ? title.replace(ending, '') : title;
