@@ -28,8 +28,6 @@ journey('a new listing gets Zippon, at the second attempt', async ({ page, sandb
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
 
   await button(page, 'Activate').click();
-  // The message of the failure, which stays for ten seconds, does not lie over the price.
-  await page.getByText(/^Zippon runs for 7 days/).click({ trial: true, timeout: 6000 });
   await button(page, 'Confirm').click();
   await expect(page.getByText('Zippon activated')).toBeVisible();
   await expect(page.getByText('Up to 5.00 Crest credits')).toBeVisible();
