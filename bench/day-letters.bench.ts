@@ -51,16 +51,16 @@ const main: Record<string, (page: Page) => Promise<void>> = {
 const text = 'a home by the sea, with a view';
 
 /**
- * The processor time of the page's thread for a letter, in the field that has the focus. The browser
- * itself needs 2 to 3 ms of it, as a bare field shows.
+ * How long the app's code works for a letter, in the field that has the focus. What a browser needs
+ * besides to lay out and paint the page is as much again, and no phone's.
  */
 async function type(page: Page, what: string, letters = text) {
   const devtools = await devtoolsOf(page);
   await page.waitForTimeout(1000); // for what still arrives or moves
   await devtools.send('HeapProfiler.collectGarbage'); // of the way here
-  const before = await read(devtools, 'TaskDuration');
+  const before = await read(devtools, 'ScriptDuration');
   await page.keyboard.type(letters, { delay: 40 });
-  const seconds = (await read(devtools, 'TaskDuration')) - before;
+  const seconds = (await read(devtools, 'ScriptDuration')) - before;
   const typed = await page.locator(':focus').inputValue();
   expect(typed.length, `${what} takes letters`).toBeGreaterThanOrEqual(letters.length);
   hold(`milliseconds of work for a letter: ${what}`, (1000 * seconds) / letters.length, 5);
