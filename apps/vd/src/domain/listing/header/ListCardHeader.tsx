@@ -21,8 +21,8 @@ export interface ListCardHeaderProps {
 
 /** The amount of "S$ 4,800 / month", never broken, and its period, which a small phone has room for only in small. */
 const partsOf = (price: string) => {
-  const [amount = '', period] = price.split(' / ');
-  return [amount.replace(' ', '\u00a0'), period && ` /\u00a0${period}`];
+  const [amount = '', ...periods] = price.split(' / ');
+  return [amount.replace(' ', '\u00a0'), periods.map((period) => ` /\u00a0${period}`).join('')];
 };
 
 /** What a listing is: its price, where it is, and how large. */
