@@ -1,12 +1,12 @@
+import { getListingName } from '@core/services/getListingName';
 import type { ListingCard as ListingCardData } from '@core/services/marketplace-bff';
 import { BaseCard } from '../card/BaseCard';
-import { shortNameOf } from './shortNameOf';
 
 type Props = Partial<ListingCardData> & { isLoading?: boolean; onPress?: () => void };
 
 export const ListingCard = ({ isLoading, onPress, ...listing }: Props) => {
   const { media, price, name, typeText, sizes, fullAddress } = listing;
-  const shortName = shortNameOf(listing);
+  const shortName = getListingName(name ?? '', { typeText });
   const address = shortName && fullAddress?.startsWith(shortName) ? undefined : fullAddress;
   return (
     <BaseCard image={media?.cover?.V550} imageAlt={name} isLoading={isLoading} onPress={onPress}>

@@ -1,9 +1,9 @@
+import { getListingName } from '@core/services/getListingName';
 import type { ListingCard } from '@core/services/marketplace-bff';
 import { TesselImage } from '@tessel/image';
 import { Text } from '@tessel/text';
 import { oncePerTheme, useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
-import { shortNameOf } from './shortNameOf';
 
 const stylesOf = oncePerTheme(({ spacing, borderRadius }) =>
   StyleSheet.create({
@@ -16,8 +16,7 @@ const stylesOf = oncePerTheme(({ spacing, borderRadius }) =>
 );
 
 /** A listing on one line of a picker. */
-export function ListingSummary(listing: ListingCard) {
-  const { media, price, typeText, sizes } = listing;
+export function ListingSummary({ media, price, name, typeText, sizes }: ListingCard) {
   const styles = stylesOf(useTessel());
   return (
     <View style={styles.row}>
@@ -27,7 +26,7 @@ export function ListingSummary(listing: ListingCard) {
       <View style={styles.texts}>
         <Text typography="label/s">{price?.pretty}</Text>
         <Text typography="body/xs" numberOfLines={2}>
-          {shortNameOf(listing)}
+          {getListingName(name ?? '', { typeText })}
         </Text>
         {/* On a tight line the words give way, never the numbers. */}
         <View style={styles.facts}>

@@ -6,6 +6,12 @@ let takeBack = () => {};
 /** Puts away what failed last: beside the next try, it would read as if that had failed, too. */
 export const forgetFailure = () => takeBack();
 
+/** For what stands outside of the hook below, and has the words already. */
+export function showFailure(text: string) {
+  forgetFailure();
+  takeBack = tell({ text, isFailure: true });
+}
+
 /** Tells the agent how something went, on whatever screen they are by then. */
 export function useOutcomes() {
   const { formatMessage } = useLocalize();
@@ -15,9 +21,7 @@ export function useOutcomes() {
       tell({ ...details, text });
     },
     /** In the words of the service, if it gave any. */
-    tellFailure(reason?: string, otherwise = 'common.unexpected_error') {
-      forgetFailure();
-      takeBack = tell({ text: reason || formatMessage({ id: otherwise }), isFailure: true });
-    },
+    tellFailure: (reason?: string, otherwise = 'common.unexpected_error') =>
+      showFailure(reason || formatMessage({ id: otherwise })),
   };
 }

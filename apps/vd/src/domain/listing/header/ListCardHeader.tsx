@@ -1,9 +1,9 @@
+import { getListingName } from '@core/services/getListingName';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Text } from '@vd/kit/text/Text';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { CardListing } from '../facts/CardListing';
 import { getListingAreaSize } from '../facts/getListingAreaSize';
-import { getListingName } from '../facts/getListingName';
 import { Amenities } from './Amenities';
 import { CustomDot } from './CustomDot';
 import { ListingFacts } from './ListingFacts';

@@ -1,4 +1,5 @@
 import { useLeave } from '@core/navigation';
+import { getListingName } from '@core/services/getListingName';
 import type { ProductType } from '@vd/base/constants/productCodes';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -6,7 +7,6 @@ import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { EDIT_LISTING, EDIT_LISTING_TABS, EDIT_PROFILE } from '@vd/base/navigation/routes';
 import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
 import { findProduct } from '@vd/domain/listing/facts/findProduct';
-import { getListingName } from '@vd/domain/listing/facts/getListingName';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { ListingVersion } from '@vd/domain/listing/listingCardConstants';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';

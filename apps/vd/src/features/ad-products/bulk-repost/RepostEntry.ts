@@ -1,6 +1,6 @@
+import { getListingName } from '@core/services/getListingName';
 import { getCoverPhoto } from '@vd/domain/listing/facts/getCoverPhoto';
 import { getListingAreaSize } from '@vd/domain/listing/facts/getListingAreaSize';
-import { getListingName } from '@vd/domain/listing/facts/getListingName';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 

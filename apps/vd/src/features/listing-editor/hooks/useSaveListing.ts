@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
 import { tell } from '@core/notices';
 import { Countries } from '@vd/base/constants/markets';
+import { forgetFailure, showFailure } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
@@ -9,7 +10,6 @@ import { useCallback } from 'react';
 import { recordsOf, storedValue } from '../form/recordsOf';
 import type { LateOutcome } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
-import { putAwayRefusal, tellRefusal } from './refusal';
 
 /** As the agent knows it. */
 function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: string) {
@@ -29,7 +29,7 @@ export function useSaveListing() {
     (onInvalid?: () => void, keepLoader = false, afterSuccess?: () => void) =>
       new Promise<void>((resolve, reject) => {
         if (editor.isSaving()) return reject();
-        putAwayRefusal();
+        forgetFailure();
         const isSameAgent = AgentScope.watch();
         const listing = nameOf(editor.listing, locale) ?? '';
         const tellSaved = () =>
@@ -68,11 +68,11 @@ export function useSaveListing() {
               });
             },
             (reason) => {
-              tellRefusal(wordsFor(reason));
+              showFailure(wordsFor(reason));
               reject(reason);
             },
             () => {
-              tellRefusal(formatMessage({ id: 'edit_listing.fix_errors' }));
+              showFailure(formatMessage({ id: 'edit_listing.fix_errors' }));
               onInvalid?.();
               reject();
             },

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { getListingName } from '@core/services/getListingName';
 import { NOOP } from '@vd/base/constants/defaults';
 import { Countries } from '@vd/base/constants/markets';
 import { useValue } from '@vd/base/hooks/useValue';
@@ -6,7 +7,6 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import type { CardContext } from '@vd/domain/listing/actions/CardContext';
 import { ListingAvailabilitySegmentTriggerLocation } from '@vd/domain/listing/events';
-import { getListingName } from '@vd/domain/listing/facts/getListingName';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { useStore } from '@vd/domain/useStore';
 import { BottomModalView } from '@vd/kit/BottomModalView';

@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { AgentScope } from '@core/lifecycle';
+import { getListingName } from '@core/services/getListingName';
 import { showDialog } from '@platform/dialogs';
 import { Countries } from '@vd/base/constants/markets';
 import { ProductTypes } from '@vd/base/constants/productCodes';
@@ -10,7 +11,6 @@ import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { getSevenDaysFromNow } from '@vd/base/utilities/dates/dateWithTime';
 import { creditText } from '@vd/base/utilities/text/creditText';
 import { findProduct } from '@vd/domain/listing/facts/findProduct';
-import { getListingName } from '@vd/domain/listing/facts/getListingName';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { LISTING_RANK_CREDIT_CONSUMED } from '@vd/domain/listing/products/events';

@@ -1,9 +1,9 @@
+import { forgetFailure, showFailure } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { EDIT_LISTING_DETAILS } from '@vd/base/navigation/routes';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';
 import { observer } from 'mobx-react-lite';
-import { putAwayRefusal, tellRefusal } from '../../hooks/refusal';
 import { editListingOf } from '../../stores/editListingOf';
 
 export interface StepNavigation {
@@ -18,11 +18,11 @@ export const NextStepButton = observer(
     const { formatMessage } = useLocalize();
 
     const goOn = () => {
-      putAwayRefusal();
+      forgetFailure();
       if (editor.validateCurrentScreen()) {
         void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS));
       } else {
-        tellRefusal(formatMessage({ id: 'edit_listing.fix_errors' }));
+        showFailure(formatMessage({ id: 'edit_listing.fix_errors' }));
       }
     };
     return (
