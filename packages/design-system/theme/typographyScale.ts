@@ -27,7 +27,13 @@ export function typographyScale(heading: string, body: string) {
       s: semiBold(28, 36),
       xs: semiBold(24, 32),
     },
-    body: { l: text(24, 32), m: text(18, 28), s: text(16, 24), xs: text(14, 20) },
+    body: {
+      l: text(24, 32),
+      m: text(18, 28),
+      s: text(16, 24),
+      xs: text(14, 20),
+      xxs: text(12, 16),
+    },
     label: {
       l: semiBold(20, 28),
       m: semiBold(16, 24),

@@ -12,14 +12,11 @@ import { AdCreditPurchases } from '@vd/domain/credits/AdCreditPurchases';
 import { AccountManager } from '@vd/domain/entitlements/AccountManager';
 import { EntitlementEngine } from '@vd/domain/entitlements/EntitlementEngine';
 import { Features } from '@vd/domain/features/Features';
-import { Feedback } from '@vd/domain/feedback/Feedback';
 import { NewsSubscription } from '@vd/domain/feedback/NewsSubscription';
-import { RequestMediaReviewNetworkModule } from '@vd/domain/feedback/RequestMediaReviewNetworkModule';
 import { Dashboard } from '@vd/domain/home/Dashboard';
 import { Messages } from '@vd/domain/home/Messages';
 import { Outage } from '@vd/domain/home/Outage';
 import { DownloadLeadsService } from '@vd/domain/lead/store/DownloadLeadsService';
-import { LabelsService } from '@vd/domain/lead/store/LabelsService';
 import { LeadsDetailService } from '@vd/domain/lead/store/LeadsDetailService';
 import { LeadsService } from '@vd/domain/lead/store/LeadsService';
 import { ListingPerformanceInsightsService } from '@vd/domain/listing/performance/ListingPerformanceInsightsService';
@@ -131,10 +128,6 @@ export class AppStore {
     return this.one(LeadsDetailService, this.auth, this.appState);
   }
 
-  get labelsService() {
-    return this.one(LabelsService, this.auth, this.appState);
-  }
-
   get downloadLeadsService() {
     return this.one(DownloadLeadsService, this.auth, this.appState);
   }
@@ -172,14 +165,6 @@ export class AppStore {
 
   get subscriptions() {
     return this.one(NewsSubscription, this.auth, this.appState);
-  }
-
-  get feedback() {
-    return this.one(Feedback, this.appState);
-  }
-
-  get mediaReview() {
-    return this.one(RequestMediaReviewNetworkModule);
   }
 
   get agent() {

@@ -74,7 +74,6 @@ test('after a logout the stores are as new, and the phone keeps nothing of the a
     store.listings.fetchListingRank(id),
     store.leads.fetchLeads(),
     store.leadsDetailService.fetchLeadDetail({ leadId }),
-    store.labelsService.fetchLabels(),
     store.entitlementEngine.fetchEntitlementRules('leadManagement'),
     store.entitlementEngine.fetchAccountManagerInfo(),
     store.accountManager.fetchAccountManagerDetails(),

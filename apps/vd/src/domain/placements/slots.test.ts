@@ -1,11 +1,8 @@
-import { mapSlotItems } from '@vd/base/utilities/placements/mapSlotItems';
 import dayjs from 'dayjs';
 import { daysOf, getCurrentBooking, isReservedOnly, lastDayOf, startOf } from './bookingDates';
 import { getBookingCharge, getFullPrice } from './charges';
-import { getSections } from './getSections';
-import { getSlotName } from './getSlotName';
 import type { PlacementSlot, SlotBooking } from './PlacementSlot';
-import { ApexaAgentTabKeys, BookingDuration, NewLaunchesKey } from './placementKeys';
+import { BookingDuration } from './placementKeys';
 
 const { ThirtyDays, NinetyDays } = BookingDuration;
 const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
@@ -48,35 +45,4 @@ test.each<[PlacementSlot['creditCharge'], number | null, number]>([
 ])('at %j, 90 days cost %s, and %s without the discount', (creditCharge, charge, full) => {
   expect(getBookingCharge({ creditCharge }, NinetyDays)).toBe(charge);
   expect(getFullPrice({ creditCharge }, 90)).toBe(full);
-});
-
-test('the agent sees the own bookings by their kind, the new launches first', () => {
-  const active = { objectId: 1, bookings: [booking(1, -5, 5)] };
-  const over = { objectId: 2, bookings: [booking(1, -9, -5)] };
-  const lists = mapSlotItems<PlacementSlot>({
-    CONDO: { data: [over, active] },
-    HDB: { data: [over] },
-    NEW_LAUNCH: { data: { CONDO: { data: [active] }, COMM: { data: [over] } } },
-  });
-  const { Active, Condo, NewLaunches } = ApexaAgentTabKeys;
-  const shown = (tabKey: typeof Active | typeof NewLaunches) =>
-    getSections(tabKey, lists).map(({ key, slots }) => [key, slots.length]);
-  expect(shown(Active)).toEqual([
-    [NewLaunchesKey.NewLaunchCondo, 1],
-    [Condo, 1],
-  ]);
-  expect(shown(NewLaunches)).toEqual([
-    [NewLaunchesKey.NewLaunchCondo, 1],
-    [NewLaunchesKey.NewLaunchCommBuilding, 1],
-  ]);
-});
-
-test.each<[PlacementSlot, string]>([
-  [{ objectName: 'Bedok', propertyName: 'The Sail' }, 'Bedok'],
-  [{ objectId: 'EXPAT', axName: 'Expat' }, 'apexa_agent.expat_slot_name'],
-  [{ objectId: 7, axName: 'Seven' }, 'Seven'],
-  [{ objectId: 7, propertyName: 'The Sail', districtName: 'Marina' }, 'The Sail'],
-  [{}, ''],
-])('%j is called "%s"', (slot, name) => {
-  expect(getSlotName(slot, ({ id }) => id)).toBe(name);
 });

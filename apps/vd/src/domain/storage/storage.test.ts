@@ -1,6 +1,5 @@
 import { deviceStorage } from '@platform/storage';
 import { AgentSessionDetails } from './AgentSessionDetails';
-import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './aiVideoFeature';
 import { Storage } from './Storage';
 
 beforeEach(() => Storage.clearAll());
@@ -28,13 +27,4 @@ test('a session is counted once for each tracking id', async () => {
   }
 
   expect(counts).toEqual([0, 1, 1, 2, 3]);
-});
-
-test('the AI video feature is explored for the value given last alone', async () => {
-  expect(await isAIGenVideoFeatureExplored('v1')).toBe(false);
-
-  await setAIGenVideoFeatureExplored('v1');
-
-  expect(await isAIGenVideoFeatureExplored('v1')).toBe(true);
-  expect(await isAIGenVideoFeatureExplored('v2')).toBe(false);
 });

@@ -90,21 +90,21 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
       emptyState: {
         container: { ...box.centered, gap: 12, padding: 24 },
         icon: icon(48, colors.silverChalice),
-        title: { textAlign: 'center' },
-        description: { textAlign: 'center', color: colors.textThird },
+        title: box.emptyTitle,
+        description: box.emptyText,
         ctaContainer: { ...box.row, gap: 4, minHeight: 48 },
         ctaTitle: { color: colors.primary },
         ctaIcon: icon(16, colors.primary),
       },
       noSearchResults: {
         container: { ...box.centered, gap: 8, padding: 24 },
-        title: { ...text.h3, textAlign: 'center' },
-        description: { ...text.sectionLabel, textAlign: 'center' },
+        title: box.emptyTitle,
+        description: box.emptyText,
       },
       notFoundStyles: {
         container: { ...box.centered, gap: 8, padding: 24 },
-        title: { ...text.h3, textAlign: 'center' },
-        description: { ...text.sectionLabel, textAlign: 'center' },
+        title: box.emptyTitle,
+        description: box.emptyText,
       },
       searchSuggestions: {
         scrollContainer: { ...box.raised, maxHeight: 320, borderRadius: 8 },
@@ -164,7 +164,7 @@ export const layouts = ({ colors, text, icon, ...box }: StylePieces) => {
         inactiveContainer: { backgroundColor: colors.backgroundMuted },
         needsAttentionContainer: { backgroundColor: colors.warningMuted },
         needsAttentionTitle: { color: colors.warning },
-        icon: { ...icon(12, colors.positive), marginRight: 4 },
+        icon: icon(12, colors.positive),
       },
       itemMenu: {
         tagContainer: { ...box.tag, backgroundColor: colors.accent },

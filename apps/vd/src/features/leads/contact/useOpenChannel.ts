@@ -2,11 +2,11 @@ import { Config } from '@core/env';
 import { callNumber, DeeplinkWhatsapp, sendEmail } from '@platform/external-apps';
 import { Environment } from '@vd/base/constants/requests';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { getWhatsAppTemplateMessage } from '@vd/domain/lead/getWhatsAppTemplateMessage';
 import type { Lead } from '@vd/domain/lead/Lead';
 import type { ContactCta } from '@vd/domain/lead/leadAnalytics';
-import { useLeadsMarketplace } from '@vd/domain/lead/useLeadsMarketplace';
 import { useStore } from '@vd/domain/useStore';
+import { getWhatsAppTemplateMessage } from './getWhatsAppTemplateMessage';
+import { useLeadsMarketplace } from './useLeadsMarketplace';
 
 /** Opens a way to the enquirer. In a chat, the answer is already typed. */
 export function useOpenChannel(lead: Pick<Lead, 'leadType'> & Partial<Lead>) {

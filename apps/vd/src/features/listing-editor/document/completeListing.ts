@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { defaultPosition } from '../rules/marketRules';
+import type { ListingDocument } from './ListingDocument';
 
 /** Adds what the service expects of every listing. */
 export function completeListing(

@@ -2,7 +2,7 @@ import { ProductKeys } from '@vd/base/constants/productCodes';
 import { getIsLumenoProductHidden } from '@vd/domain/listing/ad-products/lumenoSunset';
 import type { FeatureFlags } from '@vd/domain/listing/FeatureFlags';
 import { getProductTextKey } from '@vd/domain/listing/products/productConfig';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from './ListingDocument';
 
 /** Whether a product cannot be had with this listing, though there is a price for it. */
 export const isProductWithheld = (

@@ -1,7 +1,7 @@
 import { Config } from '@core/env';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import { Countries } from '@vd/base/constants/markets';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from './ListingDocument';
 
 /** Nothing is missing but nothing itself, and texts and lists without content. A number never is. */
 export function isEmpty(value: unknown) {

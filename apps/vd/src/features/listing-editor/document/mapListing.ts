@@ -1,4 +1,4 @@
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from './ListingDocument';
 import type { Project } from './Project';
 
 /** What a listing takes over from the project that the agent has chosen. */

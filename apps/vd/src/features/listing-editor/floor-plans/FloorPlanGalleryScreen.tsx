@@ -14,7 +14,6 @@ import {
   EDIT_LISTING_TABS,
   MAIN_MODALS,
 } from '@vd/base/navigation/routes';
-import type { ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { injectViewId } from '@vd/kit/injectViewId';
@@ -24,6 +23,7 @@ import { observer } from 'mobx-react-lite';
 import { memo, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ListingMediaItem } from '../document/ListingDocument';
 import { UnitInfo } from '../media/library/UnitInfo';
 import { isListed } from '../media/section/DisplayedMedium';
 import { editListingOf } from '../stores/editListingOf';

@@ -1,8 +1,8 @@
 import { Button } from '@vd/kit/Button';
 import { injectViewId } from '@vd/kit/injectViewId';
-import { useFormStyles } from '@vd/kit/useFormStyles';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFormStyles } from './useFormStyles';
 
 export interface FooterProps {
   id?: string;

@@ -1,6 +1,6 @@
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import type { ManagedListing, SingleStatusCode } from '@vd/domain/listing/ManagedListing';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 import { propertyTypeOf } from '../document/listingFacts';
 
 const statusCodes = Object.values(ListingStatusCodes);

@@ -11,9 +11,9 @@ import { useRepostListingConfirmationAlert } from '@vd/domain/listing/confirmati
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { AD_PRODUCTS_CONFIG } from '@vd/domain/listing/products/productConfig';
 import { useAdProductsOptions } from '@vd/domain/listing/products/useAdProductsOptions';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
 import { isProductWithheld } from '../document/isProductWithheld';
+import type { ListingDocument } from '../document/ListingDocument';
 import { openListings } from '../navigation/openOverTabs';
 import { editListingOf } from '../stores/editListingOf';
 import { editorOrigin } from './editorOrigin';

@@ -1,7 +1,7 @@
 import { type MediaClass, MediaStatusCodes } from '@vd/base/constants/mediaCodes';
-import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
+import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
 import { getMediaFieldName } from '../document/mediaSections';
 import type { UploadQueueEntry } from '../media/uploads/UploadQueueEntry';
 import { editListingOf } from '../stores/editListingOf';

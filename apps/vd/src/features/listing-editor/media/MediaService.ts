@@ -5,7 +5,7 @@ import { BackgroundUploadService } from '@vd/base/network/BackgroundUploadServic
 import { NetworkService } from '@vd/base/network/NetworkService';
 import { Platform } from '@vd/base/theme/Platform';
 import type { AppState } from '@vd/domain/AppState';
-import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
 import { Additions } from './uploads/addOnce';
 
 interface Addition {

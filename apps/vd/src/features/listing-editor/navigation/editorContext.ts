@@ -1,6 +1,6 @@
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { createContext, type RefObject, useContext } from 'react';
+import type { ListingDocument } from '../document/ListingDocument';
 
 interface Editor {
   /** How the editor was opened. */

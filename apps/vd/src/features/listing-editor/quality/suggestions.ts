@@ -1,5 +1,5 @@
 import type { Country } from '@vd/base/constants/markets';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 import { readTable, rowsOf } from '../rules/tables/readTable';
 import { minFloorSizeValidation } from '../validation/minFloorSizeValidation';
 

@@ -4,7 +4,7 @@ import type {
   FieldTypes,
   ReferenceDataCodeType,
   TypeOfAttributes,
-} from '@vd/domain/reference-data/editorEnums';
+} from '../editorEnums';
 import type { Condition } from '../validation/Condition';
 
 /** What happens to fields when a condition holds, or does not. */

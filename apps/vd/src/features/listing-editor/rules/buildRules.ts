@@ -5,7 +5,7 @@ import {
   ListingTypeCodes,
   ReferenceDataCodeType,
   TypeOfAttributes,
-} from '@vd/domain/reference-data/editorEnums';
+} from '../editorEnums';
 import { Condition } from '../validation/Condition';
 import {
   MAX_FLOOR_SIZE_LENGTH,

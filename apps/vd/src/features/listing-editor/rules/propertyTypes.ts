@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import type { Country } from '@vd/base/constants/markets';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 import { propertyTypeOf } from '../document/listingFacts';
 import { readTable, rowsOf } from './tables/readTable';
 

@@ -9,10 +9,10 @@ import { refusalOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { SortOrder, SortParam } from '@vd/domain/listing/SortParam';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { runInAction } from 'mobx';
+import type { ListingDocument } from '../document/ListingDocument';
 import { findCoverPhoto } from '../document/mediaSections';
 
 /** By what a listing is loaded. */

@@ -3,7 +3,7 @@ import { contentValidatorUrl } from '@vd/base/endpoints/urls';
 import { logFailure } from '@vd/base/logging/logFailure';
 import { refusalOf } from '@vd/base/network/failures';
 import { NetworkService } from '@vd/base/network/NetworkService';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 import { Validation } from './Validation';
 
 /** Asks the service whether a text discriminates. It passes when the service cannot be asked. */

@@ -1,4 +1,4 @@
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 
 /** The editor, as far as the checks of a postal code reach into it. */
 interface Editor {

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 import { priceTypeOf, removeFloatingNumbers } from '../document/listingFacts';
 import { getMinPricePerSizeValue } from './limits';
 

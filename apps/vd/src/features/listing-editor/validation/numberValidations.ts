@@ -1,5 +1,5 @@
 import { read } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 import { Validation } from './Validation';
 
 /** Reads what a control may hold as a number, texts in the way given. */

@@ -1,4 +1,4 @@
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../document/ListingDocument';
 import { editorInUse } from './editorInUse';
 import { Validation } from './Validation';
 import { valueText } from './valueText';

@@ -1,6 +1,6 @@
 import { Config } from '@core/env';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import { launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
+import type { ListingDocument } from '../document/ListingDocument';
 import { buildRules } from '../rules/buildRules';
 import { defaultPosition } from '../rules/marketRules';
 import type { ValidationEntry } from '../rules/RulesConfiguration';

@@ -1,7 +1,7 @@
 import { MediaStatusCodes } from '@vd/base/constants/mediaCodes';
 import { read } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
+import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
 import { Condition } from './Condition';
 import { minFloorSizeValidation } from './minFloorSizeValidation';
 import { Validation } from './Validation';

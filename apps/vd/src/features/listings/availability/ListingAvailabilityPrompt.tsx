@@ -1,10 +1,10 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { formatDateToDayMonth } from '@vd/base/utilities/dates/shortDates';
-import { getPromptLocaleKey } from '@vd/domain/listing/facts/getPromptLocaleKey';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { PromptType } from '@vd/domain/listing/PromptType';
 import { getPromptInfo } from './getPromptInfo';
+import { getPromptLocaleKey } from './getPromptLocaleKey';
 import { ListingPrompt, VariantType } from './ListingPrompt';
 
 export const LISTING_PROMPT_VARIANTS = {

@@ -1,8 +1,8 @@
-import { getOptionList } from '@vd/domain/listing/facts/getOptionList';
-import { getPromptLocaleKey } from '@vd/domain/listing/facts/getPromptLocaleKey';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { getPayloadForListingTransparencyEvent } from './AvailabilitySheet';
+import { getOptionList } from './getOptionList';
 import { getPromptInfo } from './getPromptInfo';
+import { getPromptLocaleKey } from './getPromptLocaleKey';
 
 test.each<[ManagedListing['promptInfo'], string]>([
   [undefined, 'none'],

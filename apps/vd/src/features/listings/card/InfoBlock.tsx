@@ -2,7 +2,6 @@ import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { type CardListing, isCrossListedListing } from '@vd/domain/listing/facts/CardListing';
-import { formatDate } from '@vd/domain/listing/facts/formatDate';
 import { isPast } from '@vd/domain/listing/facts/listingStates';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import { injectViewId } from '@vd/kit/injectViewId';
@@ -11,6 +10,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { QualityBadge } from '../components/QualityBadge';
 import { convertRepostUnitTime, textShouldBeHighlighted } from './expiry/convertRepostUnitTime';
+import { formatDate } from './formatDate';
 
 /** The facts about a listing that an agent is asked for. */
 export function InfoBlock({ id, item }: { id: string; item: CardListing }) {

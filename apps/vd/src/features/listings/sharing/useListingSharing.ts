@@ -2,9 +2,9 @@ import { pathOf } from '@core/http';
 import { sharing } from '@platform/sharing';
 import { listingShareUrl } from '@vd/base/endpoints/urls';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
-import { SHARE } from '@vd/domain/listing/events';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { useStore } from '@vd/domain/useStore';
+import { SHARE } from '../events';
 
 interface Shared {
   item: Pick<ManagedListing, 'id' | 'typeCode'>;

@@ -2,12 +2,6 @@ import { Config } from '@core/env';
 import type { Country } from '@vd/base/constants/markets';
 import type { AppState } from '@vd/domain/AppState';
 import type { Features } from '@vd/domain/features/Features';
-import {
-  type ListingType,
-  ListingTypeConst,
-  type PropertyGroupType,
-  PropertyGroupTypeConst,
-} from '@vd/domain/watchlists/listingAttributes';
 import type { Option } from '@vd/kit/selection-list/options';
 import { makeObservable, observableRef } from 'mobx';
 import type { Clause } from './checkVisibilityCondition';
@@ -15,6 +9,12 @@ import { FILTER_REFERENCE_SOURCE } from './filters/FILTER_REFERENCE';
 import type { FilterDescriptor } from './filters/FilterDescriptor';
 import { filterFields } from './filters/filterFields';
 import { type ValueSetRequest, valueSets } from './filters/valueSets';
+import {
+  type ListingType,
+  ListingTypeConst,
+  type PropertyGroupType,
+  PropertyGroupTypeConst,
+} from './listingAttributes';
 import { findChildren, type OptionNode } from './optionLists';
 import type { ReferenceDataSource } from './ReferenceDataSource';
 

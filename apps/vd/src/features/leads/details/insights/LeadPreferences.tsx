@@ -2,11 +2,8 @@ import { Text } from '@tessel/text';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import type { Lead } from '@vd/domain/lead/Lead';
 import { LeadIntent } from '@vd/domain/lead/leadCodes';
-import {
-  type EnquirerPreference,
-  getSharedPreferenceAttributes,
-} from '@vd/domain/lead/texts/enquirerPreferences';
 import { DetailsCard } from '../DetailsCard';
+import { type EnquirerPreference, getSharedPreferenceAttributes } from './enquirerPreferences';
 import { InsightSection } from './InsightSection';
 
 /** Who asks about a listing gives no reason: the listing tells it. */

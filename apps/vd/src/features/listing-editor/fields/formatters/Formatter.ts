@@ -1,4 +1,4 @@
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import type { ProjectAddress } from '../../document/Project';
 
 /** Turns what a listing or an address holds into a text for the agent. */

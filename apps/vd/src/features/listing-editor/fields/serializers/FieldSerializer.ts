@@ -1,5 +1,5 @@
 import { read, write } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import type { ProjectAddress } from '../../document/Project';
 import type { Serializer } from './Serializer';
 

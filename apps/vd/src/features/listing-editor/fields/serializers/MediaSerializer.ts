@@ -1,5 +1,5 @@
 import { query } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import { FieldSerializer } from './FieldSerializer';
 
 /** The media themselves come and go with their uploads. */

@@ -1,4 +1,4 @@
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import type { ProjectAddress } from '../../document/Project';
 
 /** Carries the value of a field between the form and the listing. */

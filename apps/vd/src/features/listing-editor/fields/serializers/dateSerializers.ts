@@ -1,7 +1,7 @@
 import { write } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import type { ListingDocument } from '../../document/ListingDocument';
 import { FieldSerializer } from './FieldSerializer';
 
 dayjs.extend(customParseFormat);

@@ -1,5 +1,5 @@
 import { write } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import type { ProjectAddress } from '../../document/Project';
 import { defaultPosition } from '../../rules/marketRules';
 import { EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP } from '../../rules/propertyTypes';

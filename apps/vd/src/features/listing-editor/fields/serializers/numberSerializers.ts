@@ -1,6 +1,6 @@
 import { strip } from '@vd/base/utilities/numbers';
 import { remove, write } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument, Measure } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument, Measure } from '../../document/ListingDocument';
 import { formatFloorArea } from '../../document/listingFacts';
 import { FieldSerializer } from './FieldSerializer';
 

@@ -1,5 +1,5 @@
 import { write } from '@vd/domain/reference-data/jsonPath';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import { propertyTypeOf } from '../../document/listingFacts';
 import { FieldSerializer } from './FieldSerializer';
 

@@ -1,5 +1,5 @@
 import { Config } from '@core/env';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import { createSerializer } from './createSerializer';
 
 const serializerOf = (name: string, field?: string) => {

@@ -2,9 +2,9 @@ import { Checkbox } from '@vd/kit/Checkbox';
 import { FieldLayout } from '@vd/kit/layouts/FieldLayout';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
-import { useFormStyles } from '@vd/kit/useFormStyles';
 import type { FieldControlProps } from '../FieldControlProps';
 import { useFocusHandle } from '../useFocusHandle';
+import { useFormStyles } from '../useFormStyles';
 
 /** Something that holds for a listing, or does not. */
 export function CheckboxField({

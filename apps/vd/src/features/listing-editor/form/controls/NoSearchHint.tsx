@@ -1,6 +1,6 @@
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { Text } from '@vd/kit/text/Text';
-import { useFormStyles } from '@vd/kit/useFormStyles';
+import { useFormStyles } from '../useFormStyles';
 
 export interface NoSearchHintProps {
   onCreatePress: () => void;

@@ -5,7 +5,7 @@ import { InputFrame } from '@vd/kit/Input';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
-import { useFormStyles } from '@vd/kit/useFormStyles';
+import { useFormStyles } from '../useFormStyles';
 
 interface Props
   extends Pick<

@@ -1,4 +1,4 @@
-import type { ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingMediaItem } from '../../document/ListingDocument';
 
 /** What all floor plans of one type of unit have in common. */
 interface UnitType {

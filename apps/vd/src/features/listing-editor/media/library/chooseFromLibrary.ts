@@ -1,4 +1,4 @@
-import type { ListingMedia } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingMedia } from '../../document/ListingDocument';
 
 const ascending = (ids: readonly number[]) => [...ids].sort((one, other) => one - other);
 

@@ -1,4 +1,4 @@
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import type { FloorPlanLibrary } from './LibraryFloorPlanEntry';
 
 /** The floor plans of the project that have the rooms of the listing, as far as both are known. */

@@ -1,4 +1,4 @@
-import type { ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingMediaItem } from '../../document/ListingDocument';
 import type { UploadQueueEntry } from '../uploads/UploadQueueEntry';
 
 /** What a section shows: media of the listing, then the files on their way to it. */

@@ -5,7 +5,7 @@ import {
   VIRTUALTOUR_UPLOAD_LIMIT,
 } from '@vd/base/constants/limits';
 import { MediaClass, MediaStatusCodes, MediaType } from '@vd/base/constants/mediaCodes';
-import type { ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingMediaItem } from '../../document/ListingDocument';
 import type { DisplayedMedium } from './DisplayedMedium';
 
 /** What a section of the media step holds. */

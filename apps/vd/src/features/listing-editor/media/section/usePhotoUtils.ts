@@ -1,8 +1,8 @@
 import { MediaClass } from '@vd/base/constants/mediaCodes';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
-import type { ListingMedia, ListingMediaItem } from '@vd/domain/reference-data/ListingDocument';
 import { useStore } from '@vd/domain/useStore';
 import { useEffect, useState } from 'react';
+import type { ListingMedia, ListingMediaItem } from '../../document/ListingDocument';
 import { copyOf } from '../../document/listingFacts';
 import { getMediaFieldName } from '../../document/mediaSections';
 import { editListingOf } from '../../stores/editListingOf';

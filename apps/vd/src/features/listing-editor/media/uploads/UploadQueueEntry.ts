@@ -1,6 +1,6 @@
 import { MediaClass, type MediaType } from '@vd/base/constants/mediaCodes';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
 import type { DeviceMediaAsset } from '../../device-gallery/fetching/DeviceMediaAsset';
+import type { ListingDocument } from '../../document/ListingDocument';
 
 /** A file on its way to the listing, or the place of a link that is being added. */
 export interface UploadQueueEntry extends Partial<DeviceMediaAsset> {

@@ -1,6 +1,6 @@
 import { AgentScope, isAnswerLost, type Settlement, settle } from '@core/lifecycle';
 import { untilAnswered } from '@core/lifecycle/untilAnswered';
-import type { ListingDocument } from '@vd/domain/reference-data/ListingDocument';
+import type { ListingDocument } from '../../document/ListingDocument';
 import { mediaOf } from '../../document/mediaSections';
 
 type Reply = { media?: number };

@@ -5,12 +5,6 @@ import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { usePromotions } from '@vd/domain/campaigns/usePromotions';
-import {
-  BULK_ACTION_CONFIRM_DEACTIVATE,
-  BULK_ACTION_FAILURE_DEACTIVATE,
-  BULK_ACTION_INITIATE_DEACTIVATE,
-  BULK_ACTION_SUCCESSFUL_DEACTIVATE,
-} from '@vd/domain/listing/events';
 import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { useBulkEvents } from '@vd/domain/listing/selection/useBulkEvents';
@@ -18,6 +12,12 @@ import { useSelectedListings } from '@vd/domain/listing/selection/useSelectedLis
 import { useStore } from '@vd/domain/useStore';
 import { boldMarkup } from '@vd/kit/text/boldMarkup';
 import { Text } from '@vd/kit/text/Text';
+import {
+  BULK_ACTION_CONFIRM_DEACTIVATE,
+  BULK_ACTION_FAILURE_DEACTIVATE,
+  BULK_ACTION_INITIATE_DEACTIVATE,
+  BULK_ACTION_SUCCESSFUL_DEACTIVATE,
+} from '../../events';
 
 /** With fewer listings than these left, the list is read again. */
 const fewListings = 10;

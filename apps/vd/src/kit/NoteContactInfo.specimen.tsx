@@ -1,3 +1,0 @@
-import { NoteContactInfo } from '@vd/kit/NoteContactInfo';
-
-export const PostalCode = () => <NoteContactInfo />;
