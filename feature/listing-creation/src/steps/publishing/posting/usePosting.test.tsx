@@ -41,6 +41,13 @@ test.each([
   expect(goBack).toHaveBeenCalledTimes(times);
 });
 
+test('a question that still takes presses after the answer orders nothing more', async () => {
+  const { services, press } = await open();
+  await act(press.post);
+  await act(press.post);
+  expect(services.publishListingV2).toHaveBeenCalledTimes(1);
+});
+
 test('a price that the service refuses gives way to the new one', async () => {
   const { store, services, press } = await open();
   services.publishListingV2.mockResolvedValue({ status: 4005 });

@@ -26,9 +26,9 @@ export function usePosting() {
   const { isLoading } = useAtomValue(postingLoadingAtom);
   const setPosting = useSetAtom(postingLoadingAtom);
 
-  /** Runs one action at a time, and says so. */
+  /** Runs one action at a time, and none after the listing is posted: the question fades slowly. */
   async function run(action: (actionType: ListingActionType) => Promise<unknown>) {
-    if (store.get(postingLoadingAtom).isLoading) return;
+    if (store.get(postingLoadingAtom).isLoading || store.get(isPostedAtom)) return;
     const { actionType } = store.get(listingActionDetailsAtom);
     setPosting({ isLoading: true, actionType });
     try {
