@@ -73,11 +73,7 @@ journey(
 
 journey('a listing is posted once, also when the answer gets lost', async ({ page, sandbox }) => {
   await button(page, 'Next').click();
-  // A browser would send it again by itself where the connection breaks.
-  await page.route(/\/publish/, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  sandbox.faults.order({ request: '/publish', isLost: true });
   await page.getByTestId('test-preview-post-button').click();
   await page.getByTestId('test-confirm-posting-footer-primary-button').click();
 

@@ -77,7 +77,10 @@ export class Sandbox {
         this.unanswered -= 1;
       });
       if (answer) return answer;
-      c.env.incoming.socket.destroy();
+      const { socket } = c.env.incoming;
+      // A browser sends again by itself what breaks before the headers of an answer.
+      if (c.req.header('Origin')) socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\n\r\n');
+      else socket.destroy();
       return RESPONSE_ALREADY_SENT;
     });
     this.fetch = app.fetch;

@@ -41,11 +41,13 @@ type Settings = Record<string, string> & { BUILD_PROFILE: string };
 /** Files of the generated projects, and what each holds; without what follows "not". */
 type Promises = [file: string, holds: RegExp, not?: RegExp][];
 
+const kotlin = 'android/app/src/main/java/app/deskora/<profile>';
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const always: Promises = [
+  [`${kotlin}/MainActivity.kt`, /fun onNewIntent\(intent: .*\) {\s+setIntent/],
   [
-    'android/app/src/main/java/app/deskora/<profile>/MainActivity.kt',
-    /fun onNewIntent\(intent: .*\) {\s+setIntent/,
+    `${kotlin}/MainApplication.kt`,
+    /setOkHttpClientFactory {.+let\(::BodySentOnce\).+loadReactNative\(this\).+isOneShot\(\) = true/s,
   ],
   ['android/gradle.properties', /org\.gradle\.jvmargs=-Xmx4g/],
   [manifest, /configChanges="[^"]*fontScale/],

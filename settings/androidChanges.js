@@ -3,6 +3,7 @@ const {
   withAndroidManifest,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
 } = require('expo/config-plugins');
 
 /** Gradle checks each library of a release build, and gives up with the memory that Expo allows. */
@@ -49,7 +50,39 @@ const keepNewLink = `
     super.onNewIntent(intent)
   }`;
 
+/**
+ * Where a connection breaks, Android's network library sends the request again by itself. The service may
+ * have done it already, and an order would be paid twice. What has no body may go out again.
+ */
+const withBodiesSentOnce = (config) =>
+  withMainApplication(config, ({ modResults: application, ...android }) => {
+    const contents = application.contents.includes('setOkHttpClientFactory')
+      ? application.contents
+      : application.contents.replace('    loadReactNative(this)\n', `${sendBodiesOnce}$&`) +
+        bodySentOnce;
+    return { ...android, modResults: { ...application, contents } };
+  });
+
+const sendBodiesOnce = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body?.let(::BodySentOnce)
+          chain.proceed(request.newBuilder().method(request.method, body).build())
+        }
+        .build()
+    }
+`;
+const bodySentOnce = `
+private class BodySentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
+`;
+
 /** What the Android project needs that no setting of Expo covers. */
-const androidChanges = [withBuildMemory, withSteadyScreen, withNewLinks];
+const androidChanges = [withBuildMemory, withSteadyScreen, withNewLinks, withBodiesSentOnce];
 
 module.exports = { androidChanges };
