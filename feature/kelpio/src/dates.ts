@@ -1,4 +1,4 @@
-import { formatDay } from '@core/i18n/format';
+import { formatDay, formatMonth } from '@core/i18n/format';
 import dayjs, { type ManipulateType } from 'dayjs';
 import { TRNX_MIN_SEARCH_DATE } from './vocabulary/constants';
 import { DateRangePreset } from './vocabulary/filterChoices';
@@ -11,6 +11,12 @@ export type Period = [from: string, to: string];
 
 export const formatDateRange = (from: string, to: string) =>
   `${formatDay(from)} - ${formatDay(to)}`;
+/** The months of a period: "Jan - Mar 2027". */
+export const formatMonths = (from: string, to: string) => {
+  const [first, last] = [formatMonth(from), formatMonth(to)];
+  if (first === last) return last;
+  return `${dayjs(from).isSame(to, 'year') ? dayjs(from).format('MMM') : first} - ${last}`;
+};
 export const toDate = (date: string) => dayjs(date).toDate();
 export const toDayText = (date: Date) => dayText(dayjs(date));
 

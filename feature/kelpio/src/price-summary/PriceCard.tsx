@@ -26,13 +26,13 @@ export interface PriceCardData {
   trend?: Trend;
   title: string;
   value: string;
-  changePercent?: string;
+  change?: string;
   bounds: { label: string; value: string }[];
 }
 
 export function PriceCard({ data }: { data: PriceCardData }) {
   const styles = stylesOf(useTessel());
-  const { id, trend, title, value, changePercent, bounds } = data;
+  const { id, trend, title, value, change, bounds } = data;
   const gradient = `card-grad-${id}`;
   return (
     <View testID={`test-kelpio-price-card-${id}`} style={styles.card}>
@@ -51,7 +51,7 @@ export function PriceCard({ data }: { data: PriceCardData }) {
         </Text>
         <View style={styles.row}>
           <Text typography="title/s">{value}</Text>
-          {trend && changePercent && <Change trend={trend} text={changePercent} />}
+          {trend && change && <Change trend={trend} text={change} />}
         </View>
         {bounds.map((bound) => (
           <Text key={bound.label} typography="body/xs" color="text/active/secondary">

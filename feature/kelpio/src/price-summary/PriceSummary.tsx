@@ -1,8 +1,8 @@
-import { formatMonth } from '@core/i18n/format';
 import { useTessel } from '@tessel/theme';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
 import { KelpioDataState } from '../data-state/KelpioDataState';
+import { formatMonths } from '../dates';
 import { Explanation } from '../Explanation';
 import { toTitleCase } from '../formatting';
 import {
@@ -34,16 +34,21 @@ export function PriceSummary() {
         const figures = priceFigures(data.quarters, dates, kind);
         if (!figures) return null;
         const { median, low, high, change } = figures;
-        const months = [...new Set([figures.from, figures.to].map(formatMonth))].join(' - ');
+        const months = formatMonths(figures.from, figures.to);
         return (
           <PriceCard
             key={kind}
             data={{
               id: kind,
-              trend: change === undefined ? undefined : trendOf(change),
+              trend: change && trendOf(change.percent),
               title: t(`summary.${kind}`, { place: toTitleCase(names[data.level]), months }),
               value: formatCurrency(median),
-              changePercent: change === undefined ? undefined : `${Math.abs(change)}%`,
+              change:
+                change &&
+                t('summary.change', {
+                  percent: Math.abs(change.percent),
+                  months: formatMonths(...change.since),
+                }),
               bounds: [
                 ['table.charts.tooltip.25th', low] as const,
                 ['table.charts.tooltip.75th', high] as const,

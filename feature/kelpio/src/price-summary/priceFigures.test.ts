@@ -16,7 +16,14 @@ test.each([
       quarter('2026-10-01', 310, 300),
       quarter('2027-01-01', 9999),
     ],
-    { from: '2026-10-01', to: '2026-12-31', median: 310, low: 300, high: undefined, change: 24 },
+    {
+      from: '2026-10-01',
+      to: '2026-12-31',
+      median: 310,
+      low: 300,
+      high: undefined,
+      change: { percent: 24, since: ['2026-04-01', '2026-06-30'] },
+    },
   ],
   [
     'sales of a quarter that is cut off are better than none',

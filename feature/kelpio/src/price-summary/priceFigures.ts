@@ -38,7 +38,13 @@ export function priceFigures(
     median,
     low: prices.percentile25th ?? undefined,
     high: prices.percentile75th ?? undefined,
-    /** In percent; nothing where there is no other quarter to compare with. */
-    change: oldest === newest ? undefined : toPercent(median / oldest.median - 1),
+    /** In percent, since the oldest quarter; nothing where there is no other to compare with. */
+    change:
+      oldest === newest
+        ? undefined
+        : {
+            percent: toPercent(median / oldest.median - 1),
+            since: [oldest.from, oldest.to] as const,
+          },
   };
 }

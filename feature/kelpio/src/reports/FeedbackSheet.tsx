@@ -1,40 +1,35 @@
 import { TitledSheet } from '@core/sheets/TitledSheet';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
-import { useAtomValue, useSetAtom } from 'jotai';
-import { useState } from 'react';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { View } from 'react-native';
 import { ModalFooter } from '../ModalFooter';
 import { useTexts } from '../useTexts';
-import { submitFeedbackActionAtom, submitFeedbackResultAtom } from './reportAtoms';
+import { feedbackAtom, submitFeedbackActionAtom, submitFeedbackResultAtom } from './reportAtoms';
 import { useAnnounce } from './useAnnounce';
 
 const MESSAGE_HEIGHT = 100;
-const empty = { subject: '', message: '' };
 
 interface Props {
   isVisible: boolean;
   onClose: () => void;
 }
 
-/** What the agent has to say about the data. It is kept until it has arrived. */
 export function FeedbackSheet({ isVisible, onClose }: Props) {
   const { spacing } = useTessel();
   const t = useTexts();
   const { isLoading, submitFeedback } = useFeedback();
-  const [feedback, setFeedback] = useState(empty);
+  const [feedback, setFeedback] = useAtom(feedbackAtom);
   const isComplete = Object.values(feedback).every((text) => text.trim());
 
   const submit = async () => {
-    const hasArrived = await submitFeedback(feedback);
-    // Unless the agent has gone on writing meanwhile.
-    if (hasArrived) setFeedback((now) => (now === feedback ? empty : now));
+    await submitFeedback(feedback);
     onClose(); // the banner beneath says how it went
   };
 
-  const field = (name: keyof typeof empty) => ({
+  const field = (name: keyof typeof feedback) => ({
     value: feedback[name],
-    onChangeText: (text: string) => setFeedback((before) => ({ ...before, [name]: text })),
+    onChangeText: (text: string) => setFeedback({ ...feedback, [name]: text }),
     placeholder: t(`feedback.${name}Placeholder`),
     'aria-label': t(`feedback.${name}`),
   });
@@ -81,11 +76,9 @@ function useFeedback() {
   const submit = useSetAtom(submitFeedbackActionAtom);
   return {
     isLoading: useAtomValue(submitFeedbackResultAtom)?.status === 'loading',
-    /** Resolves with whether the service has it. */
     async submitFeedback(feedback: { subject: string; message: string }) {
       const outcome = await submit(feedback);
       if (outcome) announce(outcome);
-      return outcome?.status === 'success';
     },
   };
 }

@@ -1,6 +1,7 @@
+import { useNoticesOnTop } from '@core/notices/useNoticesAbove';
 import { Banner } from '@tessel/banner';
 import { useTessel } from '@tessel/theme';
-import { useAtom } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,24 +11,28 @@ import { notificationBannerAtom } from './reportAtoms';
 
 /** Says how something ended, and goes by itself. */
 export function KelpioNotificationBanner() {
-  const { spacing } = useTessel();
-  const { bottom } = useSafeAreaInsets();
+  return useAtomValue(notificationBannerAtom).visible && <ShownBanner />;
+}
+
+function ShownBanner() {
+  const margin = useTessel().spacing('x4');
+  const bottom = useSafeAreaInsets().bottom + margin;
   const t = useTexts();
-  const [{ visible, message, variant }, notify] = useAtom(notificationBannerAtom);
+  const [{ message, variant }, notify] = useAtom(notificationBannerAtom);
 
   useEffect(() => {
-    if (!visible) return;
     const timer = setTimeout(
       () => notify({ visible: false, message, variant }),
       NOTIFICATION_AUTO_DISMISS_MS,
     );
     return () => clearTimeout(timer);
-  }, [visible, message, variant, notify]);
+  }, [message, variant, notify]);
 
-  if (!visible) return null;
-  const margin = spacing('x4');
   return (
-    <View style={[styles.place, { left: margin, right: margin, bottom: bottom + margin }]}>
+    <View
+      {...useNoticesOnTop(bottom)}
+      style={[styles.place, { left: margin, right: margin, bottom }]}
+    >
       <Banner
         testID="test-kelpio-notification-banner"
         variant={variant}

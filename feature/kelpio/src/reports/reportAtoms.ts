@@ -60,14 +60,24 @@ const [sendFeedbackAtom, submitFeedbackResultAtom] = requestAtoms(
     concat(of(Loading), invoke(SubmitFeedbackUseCase, agentId, feedback)),
 );
 
-export const submitFeedbackActionAtom = atom(null, (get, set, { subject, message }: Feedback) =>
-  set(sendFeedbackAtom, {
+const noFeedback: Feedback = { subject: '', message: '' };
+
+/** What the agent has to say about the data. It is kept until it has arrived. */
+export const feedbackAtom = agentAtom(noFeedback);
+
+export const submitFeedbackActionAtom = atom(null, async (get, set, feedback: Feedback) => {
+  const outcome = await set(sendFeedbackAtom, {
     agentId: get(agentIdAtom) ?? '',
-    subject,
-    message,
+    subject: feedback.subject,
+    message: feedback.message,
     searchParameters: get(searchParametersAtom),
-  }),
-);
+  });
+  // Unless the agent has gone on writing meanwhile.
+  if (outcome?.status === 'success' && get(feedbackAtom) === feedback) {
+    set(feedbackAtom, noFeedback);
+  }
+  return outcome;
+});
 
 export { generateReportResultAtom, submitFeedbackResultAtom };
 

@@ -35,6 +35,7 @@ export function SearchHero({ onLayout }: Pick<ViewProps, 'onLayout'>) {
         items={sectors.map((id) => ({ id, label: t(`search.tabs.${id.toLowerCase()}`) }))}
         selectedId={sector}
         onSelect={(id) => {
+          if (id === sector) return;
           setSector(id);
           // The figures on the other screens are of the sector that was searched.
           openScreen(Screen.Home);

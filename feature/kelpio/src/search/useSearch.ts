@@ -1,12 +1,13 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useKelpioAnalytics } from '../access';
-import { Screen, useOpenScreen } from '../Screen';
+import { Screen, useOpenScreen, useOpenSearchedProject } from '../Screen';
 import { commonFiltersAtom, draftSectorAtom, searchPlaceActionAtom } from '../state';
 import type { SearchResult } from './searchResults';
 
 /** Leads to the projects of a city, or to the sales of one project. */
 export function useSearch() {
   const openScreen = useOpenScreen();
+  const openProject = useOpenSearchedProject();
   const { trackKelpioSearchEvent } = useKelpioAnalytics();
   const searchPlace = useSetAtom(searchPlaceActionAtom);
   const { state, city } = useAtomValue(commonFiltersAtom);
@@ -21,7 +22,8 @@ export function useSearch() {
         projectName: place.projectName,
         state: place.state,
       });
-      openScreen(tag === 'City' ? Screen.Projects : Screen.Transactions);
+      if (tag === 'City') openScreen(Screen.Projects);
+      else openProject();
     },
 
     /** Looks for the chosen sector where the agent has looked last. */

@@ -61,10 +61,10 @@ export class KelpioResource {
 
   async getMetadata(variables: { filters: ServiceFilters; bucketSize: number }) {
     const { salesMetadataMY } = await this.graphql<{
-      salesMetadataMY?: { metadata: SalesMetadata } | null;
+      salesMetadataMY?: { metadata?: SalesMetadata | null } | null;
     }>(RECORDS, SALES_METADATA_MY_QUERY, variables);
     if (!salesMetadataMY) throw new Error('The service sent no metadata.');
-    return salesMetadataMY.metadata;
+    return salesMetadataMY.metadata ?? {};
   }
 
   async getSaleSuggestions(variables: {

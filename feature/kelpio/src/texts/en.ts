@@ -73,6 +73,7 @@ export const en = {
 
   'summary.price': 'Median price in {{place}}, {{months}}',
   'summary.psf': 'Median price per sq ft in {{place}}, {{months}}',
+  'summary.change': '{{percent}}% since {{months}}',
   'summary.explanation.title': 'How is this calculated?',
   'summary.explanation.text':
     'The median is the price in the middle: half of the sales cost less, half of them more. The figures are those of the newest quarter that you look at, and the change compares them with the oldest. A quarter of the sales lie below the 25th percentile, and a quarter above the 75th.',
