@@ -1,3 +1,4 @@
+import { notices } from '@core/notices/tell';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp, sendEvent } from '@vd/app/testing/renderInApp';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
@@ -162,19 +163,21 @@ test('a listing that My Listings does not hold has price insights as well', asyn
   expect(screen.queryByText('No price insights yet')).toBeNull();
 });
 
-test('a change whose answer is lost counts when the listing has the new price', async () => {
-  const store = await open();
-  const listing = tooDear();
-  if (!listing) throw new Error('Every listing is well priced.');
+test('a price that is refused once the agent has left is told all the same', async () => {
+  await open();
   fireEvent.press(await screen.findByRole('button', { name: 'Adjust price' }));
-  fireEvent.changeText(await screen.findByLabelText('Asking price'), `${listing.price * 0.8}`);
+  fireEvent.changeText(await screen.findByLabelText('Asking price'), '5');
   fireEvent.press(screen.getByRole('button', { name: 'Review' }));
-  sandbox.faults.order({ request: 'PUT', drop: true });
-  listing.price *= 0.8;
+  sandbox.faults.order({ request: 'PUT', hold: true });
   fireEvent.press(await screen.findByRole('button', { name: /^Update/ }));
-  expect(await screen.findByText(/is well priced/)).toBeVisible();
-  await waitFor(() => expect(store.data.showAdjustPriceModal).toBe(false));
-  expect(store.status).toEqual({ loading: false, error: false });
+  await waitFor(() => expect(sandbox.requests.at(-1)?.line).toMatch('PUT'));
+  screen.unmount();
+  sandbox.faults.release();
+  await waitFor(() =>
+    expect(notices).toEqual([
+      { isFailure: true, text: expect.stringMatching(/^The price can't be lower than/) },
+    ]),
+  );
 });
 
 test('the tour ends at the price insights, once the agent has scrolled to them', async () => {

@@ -61,8 +61,8 @@ test('a price is changed in the listing as it is now, and one too low says what 
   const body = { ...kept, price: { value: listing.price, currency: 'SGD' } };
   sandbox.faults.order({ request: 'GET /listing-state', status: 200, body });
   const isDone = store.updatePriceOfSelectedListing(1001, listing, price);
-  expect(await store.updatePriceOfSelectedListing(1001, listing, price - 1)).toBe(false);
-  expect(await isDone).toBe(true);
+  expect(await store.updatePriceOfSelectedListing(1001, listing, price - 1)).toBeUndefined();
+  expect(await isDone).toMatchObject({ outcome: 'done' });
   expect(listing.price).toBe(price);
   expect(lines().filter((line) => line?.startsWith('PUT'))).toHaveLength(1);
   expect(JSON.parse(sandbox.requests.at(-1)?.body ?? '')).toEqual({
@@ -97,6 +97,18 @@ test('a price that is refused late says nothing of the listing opened since', as
   const update = store.updatePriceOfSelectedListing(1001, listing, 5);
   store.setListingId('1');
   await update;
+  expect(store.status).toEqual({ loading: false, error: false });
+});
+
+test('a change whose answer is lost counts as soon as the listing can be read, and has the new price', async () => {
+  const { store, listing } = await open();
+  const price = listing.price - 1000;
+  const body = { id: listing.id, price: { value: listing.price } };
+  sandbox.faults.order({ request: 'GET /listing-state', status: 200, body });
+  sandbox.faults.order({ request: 'GET /listing-state', drop: true });
+  sandbox.faults.order({ request: 'PUT', isLost: true });
+  const change = store.updatePriceOfSelectedListing(1001, listing, price);
+  expect(await change).toMatchObject({ outcome: 'done' });
   expect(store.status).toEqual({ loading: false, error: false });
 });
 

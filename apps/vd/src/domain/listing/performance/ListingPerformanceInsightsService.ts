@@ -1,4 +1,4 @@
-import { Newest } from '@core/lifecycle';
+import { AgentScope, Newest } from '@core/lifecycle';
 import {
   type DatePickerCode,
   DatePickerCodes,
@@ -11,6 +11,7 @@ import type { AppState } from '@vd/domain/AppState';
 import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ManagedListing } from '../ManagedListing';
@@ -21,6 +22,7 @@ import {
 } from './PerformanceReplies';
 import {
   type EditedListing,
+  lowestPriceIn,
   PerformanceRequests,
   type PriceInsightsQuery,
 } from './PerformanceRequests';
@@ -177,30 +179,36 @@ export class ListingPerformanceInsightsService {
     this.newSellingPrice = undefined;
   }
 
-  /** Writes the listing as it is now, with another price. Tells whether the service took it. */
+  /**
+   * Writes the listing as it is now, with another price. Resolves with how that has ended, and the lowest
+   * price if it was refused; with nothing when another change is under way, or the agent has left.
+   */
   async updatePriceOfSelectedListing(editorId: number, { id }: { id: number }, price: number) {
-    if (this.status.loading) return false;
+    if (this.status.loading) return undefined;
     // The agent may turn to another listing meanwhile, which has a price of its own.
-    const isShown = () => this.data.listingId === String(id);
+    const isShown = () => this.data.listingId === `${id}`;
+    const isSameAgent = AgentScope.watch();
     this.status = { ...initialUpdate, loading: true };
     const listing = await this.readListing(id);
+    if (!isSameAgent()) return undefined;
     if (!listing) {
       if (isShown()) this.status = { ...initialUpdate, error: true };
-      return false;
+      return { outcome: 'refused' as const };
     }
-    return perform({
+
+    const ending = await performOnce({
       task: 'updating the price of a listing',
-      fetches: { begin: () => isShown },
       send: () => this.requests.changePrice(id, listing, price, editorId),
-      show: () => {
-        this.status = initialUpdate;
-        this.show(closedPriceSheets);
-      },
-      fail: (failure) => {
-        this.status = { ...initialUpdate, error: true, minValueError: lowestPriceIn(failure) };
-        this.show(closedPriceSheets);
-      },
+      wasDone: async () => (await this.requests.listing(id))?.price?.value === price,
     });
+    if (!ending) return undefined;
+    const isRefused = ending.outcome === 'refused' || ending.outcome === 'unsent';
+    const lowest = isRefused ? (lowestPriceIn(ending.failure) ?? adjustPriceError) : undefined;
+    if (isShown()) {
+      this.show(closedPriceSheets);
+      this.status = { ...initialUpdate, error: isRefused, minValueError: lowest };
+    }
+    return { outcome: ending.outcome, lowest };
   }
 
   async fetchListingPerformanceOverview(params: object) {
@@ -286,11 +294,4 @@ export class ListingPerformanceInsightsService {
     });
     return listing;
   }
-}
-
-/** The service names the lowest price in its words, as in "at least 4,000". */
-function lowestPriceIn(failure: unknown) {
-  const { errors } = Object(Object(Object(failure).response).data);
-  const [message] = [Object(errors).price].flat();
-  return String(message).replaceAll(',', '').match(/\d+/)?.[0] ?? adjustPriceError;
 }

@@ -87,3 +87,10 @@ export class PerformanceRequests {
     return NetworkService.get<Reply>(path, { data }, {}, url, version);
   }
 }
+
+/** The service names the lowest price in its words, as in "at least 4,000". */
+export function lowestPriceIn(failure: unknown) {
+  const { errors } = Object(Object(Object(failure).response).data);
+  const [message] = [Object(errors).price].flat();
+  return String(message).replaceAll(',', '').match(/\d+/)?.[0];
+}
