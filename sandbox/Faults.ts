@@ -13,6 +13,8 @@ export interface Fault {
   drop?: boolean;
   /** The service does what it is asked, and its answer gets lost. */
   isLost?: boolean;
+  /** The request arrives twice, as from an agent's other phone, and the second answer goes back. */
+  isDoubled?: boolean;
   /** Milliseconds until the answer leaves. */
   delay?: number;
   /** The answer is made now but leaves only at the next `release`, after those of later requests. */

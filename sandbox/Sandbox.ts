@@ -151,6 +151,7 @@ export class Sandbox {
 
     const fault = this.faults.take(line);
     if (fault?.drop) return undefined;
+    if (fault?.isDoubled) await this.services.fetch(request.clone());
     const response = fault?.status
       ? Response.json(fault.body ?? {}, { status: fault.status })
       : await this.inDialect(await this.services.fetch(request), isFixed);

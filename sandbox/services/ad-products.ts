@@ -101,9 +101,11 @@ export const routes: Routes = (service, world) => {
 
   app.post('/v1/listing/repost', async (c) => {
     const { listingId, expectedCredit } = await json<Order>(c, 'listingId', 'expectedCredit');
-    if (expectedCredit > credits.ad) return c.json({ status: 3 });
-    credits.ad -= expectedCredit;
-    Object.assign(listing(listingId), { status: 'ACT', postedAt: Date.now() });
+    const price = pricesOf(world, ownListing(c, listingId)).charges.repost;
+    if (price !== expectedCredit) return refuse(c, 4005, 'A repost has another price.');
+    const code = repost(c, listingId);
+    if (code) return refuse(c, code, 'The listing cannot be reposted.');
+    listing(listingId).status = 'ACT';
     return c.json({ status: 0 });
   });
 
@@ -163,8 +165,10 @@ export const routes: Routes = (service, world) => {
       'expectedCredit',
       'userId',
     );
-    const activated = listing(listingId);
+    const activated = ownListing(c, listingId);
+    const price = pricesOf(world, activated).charges.activate;
     if (activated.status === 'ACT') return refuse(c, 10_008, 'The listing is active already.');
+    if (price !== expectedCredit) return refuse(c, 4005, 'The listing has another price.');
     if (expectedCredit > credits.ad) return refuse(c, 10_002, 'There are not enough credits.');
     credits.ad -= expectedCredit;
     const now = Date.now();

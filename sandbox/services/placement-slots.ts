@@ -93,7 +93,7 @@ export const routes: Routes = (service, world) => {
     if (action === 'extend') {
       return isExtensible(placement, agentId) ? undefined : refused.notFree;
     }
-    if (freeSlotsOf(placement) <= 0) return refused.notFree;
+    if (freeSlotsOf(placement) <= 0 || isBookedBy(placement, agentId)) return refused.notFree;
     return action === 'book' && placement.opensOn ? refused.notOpen : undefined;
   }
 
