@@ -7,6 +7,7 @@ export const texts = {
   ...kitTexts,
   ...navigationTexts,
   ...packageUpgradeTexts,
+  'common.already_active': 'This is already active. You need not pay for it again.',
   'common.1.km.12.min': '1 km (12 min walk)',
   'common.account_manager': 'Account manager',
   'common.account_manager.description':

@@ -7,6 +7,7 @@ export const texts = {
   ...kitTexts,
   ...navigationTexts,
   ...packageUpgradeTexts,
+  'common.already_active': 'เปิดใช้งานอยู่แล้ว ไม่ต้องชำระเครดิตอีก',
   'common.1.km.12.min': '1 กม. (เดิน 12 นาที)',
   'common.account_manager': 'ผู้ดูแลบัญชี',
   'common.account_manager.description': 'ผู้ดูแลบัญชีจะช่วยคุณเลือกแพ็กเกจที่เหมาะกับคุณ',

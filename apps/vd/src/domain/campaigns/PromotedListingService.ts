@@ -9,7 +9,7 @@ import type { AppState } from '@vd/domain/AppState';
 import { logOffline } from '@vd/domain/requests/logOffline';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
-import { performOnce } from '@vd/domain/requests/performOnce';
+import { type Order, performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { CampaignConfig, CampaignConfigData } from './campaignConfig';
@@ -42,6 +42,7 @@ interface Errand {
   campaign?: CampaignOrder;
   /** Tells by how the listing stands afterwards. Missing where that shows nothing. */
   isDone?: (status?: CampaignListingStatus) => boolean;
+  whenThere?: Order<unknown>['whenThere'];
   onSuccess?: () => void;
   onFailure?: OnFailure;
 }
@@ -121,6 +122,7 @@ export class PromotedListingService {
       listingId,
       campaign,
       isDone: isNew ? (status) => !!status?.active : undefined,
+      whenThere: 'active',
       onSuccess,
       onFailure,
     });
@@ -151,6 +153,7 @@ export class PromotedListingService {
       path: 'stopCampaign',
       listingId,
       isDone: (status) => !status?.active,
+      whenThere: 'done',
       onSuccess,
       onFailure,
     });
@@ -242,14 +245,15 @@ export class PromotedListingService {
     const settlement = await sent;
     this.orders.delete(key);
     if (!settlement) return;
-    if (settlement.outcome !== 'done') onFailure?.(settlement.reason);
-    else if (!('reply' in settlement) || settlement.reply) onSuccess?.();
-    else onFailure?.();
+    if (settlement.outcome === 'done') onSuccess?.();
+    else onFailure?.(settlement.reason);
   }
 
-  private send({ task, path, listingId, campaign, isDone }: Errand) {
+  private send({ task, path, listingId, campaign, isDone, whenThere }: Errand) {
     return performOnce<unknown>({
       task,
+      whenThere,
+      isAgreed: Boolean,
       send: () =>
         NetworkService.post(
           pathOf`/promote/${this.authStore.agentId}/${path}?region=${Config.COUNTRY}&listingId=${listingId}`,

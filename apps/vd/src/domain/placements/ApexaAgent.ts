@@ -22,8 +22,11 @@ import { TABS_CONFIG } from './slotTabs';
 
 type Success = () => void;
 type Failure = (reason?: string) => void;
-/** A slot that is not open yet gives the day as its reason. Unclear is whether the agent has paid. */
-export type PaymentProblem = 'notOpen' | 'unsent' | 'unclear';
+/**
+ * A slot that is not open yet gives the day as its reason. Unclear is whether the agent has paid; an active
+ * one was booked before, or on another device.
+ */
+export type PaymentProblem = 'notOpen' | 'unsent' | 'unclear' | 'active';
 type PaymentFailure = (reason?: string, problem?: PaymentProblem) => void;
 
 type ManagedSlot = SlotPlace & { slotData: PlacementSlot };
@@ -215,17 +218,19 @@ export class ApexaAgent extends SlotCatalogue {
     const settlement = await performOnce({
       task: action === 'extend' ? 'extending slot' : 'booking slot',
       send: () => this.requests.order(action, purchase),
+      isAgreed: ({ status }) => status === 0,
       wasDone: () => this.isPaid(purchase),
+      whenThere: 'active',
     });
     this.paying.delete(objectId);
-    if (settlement?.outcome === 'done') {
-      const { status, result }: Receipt = settlement.reply ?? { status: 0 };
-      if (status === 0) onSuccess?.();
+    if (settlement?.outcome === 'done') onSuccess?.();
+    else if (settlement) {
+      const { outcome, isActive, failure, refusal } = settlement;
+      const { result }: Partial<Receipt> = refusal;
+      if (outcome !== 'refused') onFailure?.(undefined, outcome);
+      else if (isActive) onFailure?.(undefined, 'active');
       else if (result?.code === NOT_OPEN) onFailure?.(result.values?.openingDate?.[0], 'notOpen');
-      else onFailure?.();
-    } else if (settlement) {
-      const { outcome, failure } = settlement;
-      onFailure?.(messageOf(failure), outcome === 'refused' ? undefined : outcome);
+      else onFailure?.(messageOf(failure));
     }
   }
 

@@ -6,6 +6,12 @@ import { formatDay } from './bookingDates';
 import { outcomeOf } from './outcomeOf';
 import type { Purchase } from './SlotRequests';
 
+const problems = {
+  unclear: 'apexa_agent.booking.unclear',
+  unsent: 'common.not_sent',
+  active: 'common.already_active',
+};
+
 /**
  * Pays for a slot under the global loader. Gives the slot as it is then, or why there is none;
  * nothing when the agent has left meanwhile.
@@ -17,8 +23,7 @@ export function useSlotPurchase() {
   const { appState, balanceCredit } = app;
 
   function reasonOf({ reason, problem }: Awaited<ReturnType<typeof outcomeOf>>, isFull: boolean) {
-    if (problem === 'unclear') return formatMessage({ id: 'apexa_agent.booking.unclear' });
-    if (problem === 'unsent') return formatMessage({ id: 'common.not_sent' });
+    if (problem && problem !== 'notOpen') return formatMessage({ id: problems[problem] });
     if (problem === 'notOpen' && reason) {
       const date = formatDay(reason, locale);
       return formatMessage({ id: 'apexa_agent.booking.not_open' }, { date });

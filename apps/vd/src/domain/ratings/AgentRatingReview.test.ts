@@ -103,14 +103,18 @@ test('after a reply the review is shown as the service has it, and nothing is lo
   expect(ratings.currentPageNumber).toBe(1);
 });
 
-test('a reply whose answer got lost is sent, and not called failed', async () => {
+test('a reply whose answer got lost, or that is there already, is not called failed', async () => {
   await openList();
   const callbacks = { successCallback: jest.fn(), failureCallback: jest.fn() };
+  const send = (message: string) => ratings.sendReply({ reviewId: '8008', message, ...callbacks });
   sandbox.faults.order({ request: 'review/reply', isLost: true });
-  await ratings.sendReply({ reviewId: '8008', message: 'Thanks', ...callbacks });
-
-  expect(callbacks.successCallback).toHaveBeenCalledTimes(1);
+  await send('Thanks');
+  await send('Thanks');
+  expect(callbacks.successCallback).toHaveBeenCalledTimes(2);
   expect(callbacks.failureCallback).not.toHaveBeenCalled();
+
+  await send('Thank you');
+  expect(callbacks.failureCallback).toHaveBeenCalledTimes(1);
 });
 
 test('a reply that is on its way when the agent leaves is not reported to the next one', async () => {

@@ -242,6 +242,8 @@ export class AgentRatingReview {
             const copy = await this.freshCopyOf(reviewId);
             return !!copy && !!shows(copy);
           },
+          // An appeal that is there may have other words.
+          whenThere: action === 'reply' ? 'done' : undefined,
         });
         if (settlement && settlement.outcome !== 'done') throw settlement.failure;
       },

@@ -14,7 +14,7 @@ const answer = (status: number, body: unknown) =>
   sandbox.faults.order({ request: '/ad-products', status, body });
 
 test.each<[string, () => unknown, unknown, unknown, boolean]>([
-  ['accepted', () => {}, [[]], [], false],
+  ['accepted', () => answer(200, { status: 0 }), [[]], [], false],
   ['answered with another status', () => answer(200, { status: 3 }), [], [[3]], false],
   [
     'refused with a reason',

@@ -22,16 +22,18 @@ const texts = new Map<number | undefined, [text: string, paidText?: string]>([
 ]);
 const otherPrice = 4005;
 
+/** `otherwise` is the key of the text for a code that has none. */
 export function getRepostErrorCodesToDescription(
   code: number | undefined,
   formatMessage: FormatMessage,
   listing?: ManagedListing,
+  otherwise = 'generic.error.msg',
 ) {
   const isThai = Config.COUNTRY === Countries.Th;
   const isActive = listing?.statusCode === ListingStatusCodes.Active;
   if (isThai && code === otherPrice && !isActive) {
     return formatMessage({ id: 'ad_product.activate_error_credits_missmatch' });
   }
-  const [text, paidText = text] = texts.get(code) ?? ['generic.error.msg'];
+  const [text, paidText = text] = texts.get(code) ?? [otherwise];
   return formatMessage({ id: isThai && getRepostCharge(listing) > 0 ? paidText : text });
 }

@@ -1,5 +1,6 @@
 import { Config } from '@core/env';
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
+import { statusOf } from '@vd/base/network/failures';
 import { perform } from '@vd/domain/requests/perform';
 import { AvailabilityActionTypes } from '../AvailabilityActionTypes';
 import {
@@ -45,6 +46,17 @@ function planOf({ startDate, endDate, recurring, schedules = {} }: AutoRepost) {
   };
 }
 
+/** For what can be told twice. It tells whether the service has agreed, and rejects without an answer. */
+async function sendAgain(send: () => Promise<unknown>) {
+  try {
+    await send();
+    return true;
+  } catch (failure) {
+    if (statusOf(failure) === undefined) throw failure;
+    return false;
+  }
+}
+
 /** What the agent does with listings. */
 export abstract class ListingActions extends ListingRanks {
   /** The page at which the list goes on after a change of many listings. */
@@ -72,7 +84,8 @@ export abstract class ListingActions extends ListingRanks {
       loader: true,
       send,
       // Only the end of a listing cannot be told twice.
-      wasDone: () => (isEnding ? this.requests.areGone(listingIds) : send().then(() => true)),
+      wasDone: isEnding ? () => this.requests.areGone(listingIds) : () => sendAgain(send),
+      whenThere: isEnding ? 'done' : undefined,
       follow: async () => {
         this.postActionListingId = postActionListingId;
         this.updateAvailableListingStatus = status;
@@ -115,6 +128,7 @@ export abstract class ListingActions extends ListingRanks {
       loader: true,
       send: () => this.requests.end(listingIds, statusCode, origin),
       wasDone: () => this.requests.areGone(listingIds),
+      whenThere: 'done',
       onSuccess: () => {
         // Not before: a card that is drawn meanwhile shows the listing as the service has it.
         for (const one of listings) one.statusCode = statusCode;
@@ -143,6 +157,7 @@ export abstract class ListingActions extends ListingRanks {
         isRemoved = status === 'OK';
       },
       wasDone: () => this.requests.areGone([id], statusCode),
+      whenThere: 'done',
       onSuccess: () => {
         if (!isRemoved) return onError?.();
         this.removeListingFromList(id);
@@ -166,6 +181,7 @@ export abstract class ListingActions extends ListingRanks {
       loader: showLoader,
       send: () => this.requests.activate(id, charge, origin),
       wasDone: async () => !(await this.requests.areGone([id])),
+      whenThere: 'active',
       onSuccess: () => {
         this.removeListingFromList(id);
         onSuccess?.();
@@ -235,9 +251,9 @@ export abstract class ListingActions extends ListingRanks {
   }
 
   private async act(errand: Errand) {
-    const { isUnclear } = await this.errands.run(errand);
+    const isOutdated = await this.errands.run(errand);
     // The list shows what has become of it as soon as somebody knows.
-    if (isUnclear) await this.fetchListing({ isUpdate: true });
+    if (isOutdated) await this.fetchListing({ isUpdate: true });
   }
 
   private async changeAutoRepost(
@@ -255,7 +271,7 @@ export abstract class ListingActions extends ListingRanks {
     const hasPlan = async () => !!(await this.askListing(listingId)).autoRepostSchedule;
     const wasDone = {
       create: hasPlan,
-      edit: () => send().then(() => true), // to the same plan, however often
+      edit: () => sendAgain(send), // to the same plan, however often
       stop: async () => !(await hasPlan()),
     };
     await this.act({

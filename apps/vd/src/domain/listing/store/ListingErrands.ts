@@ -1,18 +1,15 @@
 import type { refusalOf } from '@vd/base/network/failures';
 import type { AppState } from '@vd/domain/AppState';
-import { performOnce } from '@vd/domain/requests/performOnce';
+import { type Order, performOnce } from '@vd/domain/requests/performOnce';
 
-export interface Errand {
+export interface Errand extends Pick<Order<unknown>, 'task' | 'send' | 'whenThere'> {
   /** Tells it from the other things that are done with a listing. */
   name: string;
   listingIds: number[];
-  /** Completes "Error while ..." in the log; without it nothing is logged. */
-  task?: string;
   /** Whether the global loader shows meanwhile; without it the loader is left alone. */
   loader?: boolean;
   /** The loader stays for what the caller does next. */
   keepsLoader?: boolean;
-  send: () => Promise<unknown>;
   /** Looks whether it has happened, when the answer got lost. */
   wasDone: () => Promise<boolean>;
   /** Belongs to the action: it has ended only afterwards. */
@@ -28,13 +25,13 @@ export class ListingErrands {
 
   constructor(private readonly appStateStore: AppState) {}
 
-  /** Tells whether nobody knows what has become of it. */
+  /** Tells whether the list may be out of date: nobody knows what has become of it, or it was done before. */
   async run(errand: Errand) {
     const { name, listingIds, loader, keepsLoader, follow, onSuccess, onError } = errand;
     if (listingIds.some((id) => this.busy.has(id))) {
       // Pressed again, it is under way. Anything else is not begun, which the agent has to know.
       if (listingIds.some((id) => this.busy.get(id) !== name)) onError?.({});
-      return { isUnclear: false };
+      return false;
     }
     for (const id of listingIds) this.busy.set(id, name);
     if (loader !== undefined) this.appStateStore.isLoading = loader;
@@ -44,8 +41,12 @@ export class ListingErrands {
     for (const id of listingIds) this.busy.delete(id);
     if (loader !== undefined && !(isDone && keepsLoader)) this.appStateStore.isLoading = false;
 
-    if (settlement?.outcome === 'done') onSuccess?.();
-    else if (settlement) onError?.(settlement.refusal, settlement.reason);
-    return { isUnclear: settlement?.outcome === 'unclear' };
+    if (!settlement) return false;
+    if (settlement.outcome === 'done') {
+      onSuccess?.();
+      return false;
+    }
+    onError?.(settlement.refusal, settlement.reason);
+    return settlement.outcome === 'unclear' || settlement.isActive;
   }
 }

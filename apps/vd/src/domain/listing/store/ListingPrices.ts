@@ -5,7 +5,7 @@ import { adProductsUrl, agentListingUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { perform } from '@vd/domain/requests/perform';
-import { performOnce } from '@vd/domain/requests/performOnce';
+import { type Order, performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable } from 'mobx';
 import { isProductActive } from '../facts/findProduct';
@@ -101,6 +101,7 @@ export class ListingPrices {
           );
           return !!isActive && !!isAuto === isAutoWanted;
         },
+        'done',
       ),
     );
     return isDone;
@@ -116,6 +117,7 @@ export class ListingPrices {
       wasActive
         ? undefined // it runs either way
         : async () => !!(await this.adProductDetails.askProduct(listingId, productType)).isActive,
+      'active',
     );
   }
 
@@ -123,11 +125,14 @@ export class ListingPrices {
     task: string,
     path: string,
     data: object,
-    wasDone: (() => Promise<boolean>) | undefined,
+    wasDone: Order<unknown>['wasDone'],
+    whenThere: Order<unknown>['whenThere'],
   ): Promise<{ isDone: boolean; reason?: string }> {
     const settlement = await performOnce({
       task,
       wasDone,
+      whenThere,
+      isAgreed: ({ status }) => status === 0,
       send: () =>
         NetworkService.post<{ status: number }>(
           `${path}?region=${Config.COUNTRY}`,
@@ -137,7 +142,7 @@ export class ListingPrices {
         ),
     });
     return settlement?.outcome === 'done'
-      ? { isDone: !settlement.reply || settlement.reply.status === 0 }
+      ? { isDone: true }
       : { isDone: false, reason: settlement?.reason };
   }
 

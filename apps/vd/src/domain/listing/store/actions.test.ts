@@ -76,7 +76,8 @@ const onceOnly: [string, string, Act][] = [
   [
     'listing/activate',
     'DRAFT',
-    ({ id }) => listings.activateListing({ id, charge: 5 }, onSuccess, onError),
+    ({ id, charges }) =>
+      listings.activateListing({ id, charge: charges?.activate ?? 0 }, onSuccess, onError),
   ],
   ['DELETE', 'DRAFT', (listing) => listings.deleteListing(listing, onSuccess, onError)],
   [
@@ -131,17 +132,20 @@ test.each(onceOnly)(
 
 test('a draft that is published twice costs its credits once', async () => {
   await listings.changeDisplayedListings({ statusCode: 'DRAFT' });
-  const { id } = top();
+  const { id, charges } = top();
+  const charge = charges?.activate ?? 0;
   const before = creditsOf(sandbox.world).ad;
-  const publish = () => listings.activateListing({ id, charge: 5 }, onSuccess, onError);
+  const publish = () => listings.activateListing({ id, charge }, onSuccess, onError);
 
   await Promise.all([publish(), publish()]);
 
-  expect([creditsOf(sandbox.world).ad, statusOf(id)]).toEqual([before - 5, 'ACT']);
+  expect([creditsOf(sandbox.world).ad, statusOf(id)]).toEqual([before - charge, 'ACT']);
   expect(onSuccess).toHaveBeenCalledTimes(1);
 
   await publish();
-  expect(onError.mock.calls).toEqual([[10_008, 'The listing is active already.']]);
+  expect(onError.mock.calls).toEqual([
+    [10_008, 'The listing is active already.', 'common.already_active'],
+  ]);
   expect(store.appState.isLoading).toBe(false);
 });
 
@@ -206,6 +210,15 @@ test('a listing on offer shows so at once', async () => {
 
   expect(listings.getListingById(id)?.promptInfo?.type).toBe('IN_OFFER_PROMPT');
   expect([onSuccess.mock.calls, listings.postActionListingId]).toEqual([[[]], id]);
+});
+
+test('a service that breaks down twice over a status is not asked a third time', async () => {
+  sandbox.faults.order({ request: 'availability-status', status: 500, times: 9 });
+
+  await listings.updateAvailabilityStatus(top().id, 'in_offer', false, onSuccess, onError);
+
+  expect(sent('availability-status')).toHaveLength(2);
+  expect([onSuccess.mock.calls, onError.mock.calls]).toEqual([[], [[undefined, undefined]]]);
 });
 
 test('a note is kept with the listing, and one that fails is not', async () => {

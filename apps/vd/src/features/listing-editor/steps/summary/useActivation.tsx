@@ -161,7 +161,12 @@ export function useActivation(canCrossListed: boolean) {
       (status, _, reason = 'common.msg.error') => {
         tellFailure(
           status
-            ? getRepostErrorCodesToDescription(status, formatMessage, managedListingOf(listing))
+            ? getRepostErrorCodesToDescription(
+                status,
+                formatMessage,
+                managedListingOf(listing),
+                reason,
+              )
             : undefined,
           reason,
         );

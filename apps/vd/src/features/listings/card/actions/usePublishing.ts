@@ -99,7 +99,9 @@ export function usePublishing({ refreshListing, editing, products }: Options) {
       },
       (status, _, reason = 'common.msg.error') => {
         tellFailure(
-          status ? getRepostErrorCodesToDescription(status, formatMessage, item) : undefined,
+          status
+            ? getRepostErrorCodesToDescription(status, formatMessage, item, reason)
+            : undefined,
           reason,
         );
         // At a price that has changed the service refuses, however often it is asked.
