@@ -45,13 +45,27 @@ journey('an agent puts new pictures on the profile', async ({ page, sandbox }) =
   const drawn = await contentOf(framed, 'modified');
   expect(drawn.size).not.toBe((await contentOf(framed, 'original')).size);
 
+  // A new cover. The first choice gives way to another one.
+  const crop = async () => {
+    await page.getByTestId('crop-area').waitFor();
+    await page.getByRole('button', { name: 'Apply' }).click();
+  };
+  await page.getByRole('button', { name: 'Edit: Cover' }).click();
+  await choose('New photo', 'house');
+  await crop();
+  await choose('New photo', 'living');
+  await crop();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Saved', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(pictures('ABGPH').map(({ caption }) => caption)).toEqual(['living.jpg']);
+
   // A slideshow in place of the cover.
   await page.getByRole('button', { name: 'Edit: Cover' }).click();
   await choose('New slideshow', 'house', 'living', 'kitchen');
   await page.getByRole('button', { name: 'Photo 2' }).click();
   await page.getByRole('button', { name: 'Crop' }).click();
-  await page.getByTestId('crop-area').waitFor();
-  await page.getByRole('button', { name: 'Apply' }).click();
+  await crop();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByTestId('profile-carousel-container')).toBeVisible();
   const slides = pictures('ABGPH').map(({ caption, modified }) => [caption, Boolean(modified)]);

@@ -1,7 +1,7 @@
 import { HttpFailure, type SearchParams } from '@core/http';
 import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
-import { AgentScope, settle } from '@core/lifecycle';
+import { AgentScope, settle, untilAnswered } from '@core/lifecycle';
 import { AgentProfileDao, type AgentProfileEntity } from '@core/local-database';
 import { AgentAiProductsApi } from '@core/services/ai-products';
 import { BillingSelfserveResource } from '@core/services/billing';
@@ -15,6 +15,7 @@ import {
   AgentPostsApi,
   AgentProfileApi,
   AgentSellerPitchApi,
+  type ListingCard,
   ListingsApi,
   type PostItem,
   type UpdatedAgentProfile,
@@ -26,22 +27,23 @@ import { defer, switchMap } from 'rxjs';
 import { normalizeStoredSocialProfile } from './normalizeStoredSocialProfile';
 import {
   type CoverMedia,
+  eventOf,
   mapLangResToAgentLang,
   mapPostItemToPost,
   mapProfile,
   mapUploadToCoverMedia,
-  type StoredEvent,
 } from './storedForms';
 import { UnclearFailure } from './UnclearFailure';
 
 type Id = string | number;
 
-interface Addition<Entry, Reply> {
-  listOf: (profile: Partial<AgentProfileEntity>) => Entry[] | null | undefined;
-  send: () => Promise<Reply>;
+/** The lists of a profile that grow and shrink by one entry. */
+type Lists = Pick<AgentProfileEntity, 'posts' | 'agentEvents'>;
+type Entry<List extends keyof Lists> = NonNullable<Lists[List]>[number];
+
+interface Addition<Entry> {
+  send: () => Promise<{ isSuccess?: boolean; data: Entry }>;
   isSent: (entry: Entry) => boolean;
-  /** Stands for the answer that got lost. */
-  replyOf: (added: Entry) => Reply;
 }
 
 /**
@@ -53,7 +55,7 @@ const progressOf = new WeakMap<
   { begun: number; stored: number; changes: number }
 >();
 
-/** A medium that is gone already would fail every new attempt to delete it. */
+/** What is gone already would fail every new attempt to delete it. */
 function acceptGone(error: unknown) {
   if (!(error instanceof HttpFailure && error.response.status === 404)) throw error;
 }
@@ -163,9 +165,18 @@ export class AgentProfileRepository {
     return (await this.listings.getListingDetails(query)).data;
   }
 
+  /** All of them: they are counted, and the service may give them in pages. */
   async fetchActiveListings(query: SearchParams) {
-    const { data } = await this.listings.getActiveListings(query);
-    const { salelistings = [], rentlistings = [] } = data;
+    const salelistings: ListingCard[] = [];
+    const rentlistings: ListingCard[] = [];
+    const known = new Set<Id>();
+    const isNew = ({ id }: ListingCard) => !known.has(id) && known.add(id);
+    for (let page = 1, before = -1; known.size > before; page += 1) {
+      before = known.size;
+      const next = await this.fetchPage(page > 1 ? { ...query, page } : query);
+      salelistings.push(...next.salelistings.filter(isNew));
+      rentlistings.push(...next.rentlistings.filter(isNew));
+    }
     return { salelistings, rentlistings };
   }
 
@@ -176,8 +187,8 @@ export class AgentProfileRepository {
   /** Residential and commercial ones, for sale and for rent, in one list. */
   async getAllActiveListings(query: SearchParams) {
     const answers = await Promise.all([
-      this.fetchActiveListings(query),
-      this.fetchActiveListings({ ...query, isCommercial: !query.isCommercial }),
+      this.fetchPage(query),
+      this.fetchPage({ ...query, isCommercial: !query.isCommercial }),
     ]);
     return answers.flatMap(({ salelistings, rentlistings }) => [...salelistings, ...rentlistings]);
   }
@@ -212,11 +223,9 @@ export class AgentProfileRepository {
   }
 
   createPost(post: { title: string }) {
-    return this.addOnce({
-      listOf: ({ posts }) => posts,
+    return this.addOnce('posts', {
       send: () => this.posts.createPost(post),
       isSent: ({ title }) => title === post.title,
-      replyOf: (added) => ({ isSuccess: true, data: added }),
     });
   }
 
@@ -233,20 +242,19 @@ export class AgentProfileRepository {
   }
 
   deletePost(postId: Id) {
-    return this.thenRefresh(this.posts.deletePost(postId));
+    return this.thenRefresh(this.posts.deletePost(postId).catch(acceptGone));
   }
 
-  createAgentEvent(event: { eventName: string }) {
-    return this.addOnce<StoredEvent, StoredEvent>({
-      listOf: ({ agentEvents }) => agentEvents,
-      send: async () => (await this.events.createEvent(event)).data,
+  async createAgentEvent(event: { eventName: string }) {
+    const { data } = await this.addOnce('agentEvents', {
+      send: async () => ({ data: eventOf(await this.events.createEvent(event)) }),
       isSent: ({ eventName }) => eventName === event.eventName,
-      replyOf: (added) => added,
     });
+    return data;
   }
 
   deleteAgentEvent(event: SearchParams) {
-    return this.thenRefresh(this.events.deleteEvent(event));
+    return this.thenRefresh(this.events.deleteEvent(event).catch(acceptGone));
   }
 
   /** Uploads a file for a post or an event, under the source that the fields name. */
@@ -271,6 +279,12 @@ export class AgentProfileRepository {
     return answers;
   }
 
+  /** The cover by now, as after an upload of which nobody knows how far it came. */
+  async readCover() {
+    await this.catchUp();
+    return (await this.stored.current())?.backgroundMedia ?? [];
+  }
+
   cropAgentCoverMedia(mediaId: Id, request: { modifiedFile: FilePart; agentId: number }) {
     return this.thenRefresh(this.bff.cropMedia(mediaId, request));
   }
@@ -279,8 +293,15 @@ export class AgentProfileRepository {
     return this.thenRefresh(this.media.deleteMedia(mediaId, agentId).catch(acceptGone));
   }
 
-  postNewAgentProfilePicture(picture: ProfilePicture) {
-    return this.thenRefresh(this.media.postNewAgentProfilePicture(picture));
+  /** Resolves with nothing where the answer got lost and the photo is there all the same. */
+  async postNewAgentProfilePicture(picture: ProfilePicture) {
+    const photoOf = (profile?: Partial<AgentProfileEntity>) => profile?.profileImage?.[0]?.mediaId;
+    const before = photoOf(await this.stored.current());
+    const upload = this.sendOnce({
+      send: () => this.media.postNewAgentProfilePicture(picture),
+      wasDone: async () => photoOf(await this.fetchAgentProfile()) !== before,
+    });
+    return this.thenRefresh(upload);
   }
 
   /** Checks the link of a video, or its embed code. */
@@ -320,36 +341,69 @@ export class AgentProfileRepository {
     };
   }
 
-  /** After a change whose answer does not tell the new profile. It stands, also when this load fails. */
+  /** After a change whose answer does not tell the new profile. */
   private async thenRefresh<T>(change: Promise<T>) {
     const answer = await change;
-    await this.refreshAgentProfile().catch(() => {});
+    await this.catchUp();
     return answer;
   }
 
-  /** After a lost answer the entry is looked for in the profile, so that nobody adds it twice. */
-  private async addOnce<Entry extends { id: Id }, Reply>({
-    listOf,
-    send,
-    isSent,
-    replyOf,
-  }: Addition<Entry, Reply>) {
-    const entriesOf = (profile: Partial<AgentProfileEntity> = {}) => listOf(profile) ?? [];
-    const idsBefore = entriesOf(await this.stored.current()).map(({ id }) => String(id));
-    let added: Entry | undefined;
-    const settlement = await settle<Reply>({
+  /**
+   * Reads the profile after a change, which stands whatever happens here. Who has made it waits for one
+   * attempt; after a failure it is read in the background until there is an answer.
+   */
+  private catchUp() {
+    const isAgentHere = AgentScope.watch();
+    return new Promise<void>((resolve) => {
+      const read = () => this.refreshAgentProfile().finally(resolve);
+      untilAnswered(read, isAgentHere).catch(() => {});
+    });
+  }
+
+  /** One page of the active listings: the first, unless the query names another. */
+  private async fetchPage(query: SearchParams) {
+    const { data } = await this.listings.getActiveListings(query);
+    const { salelistings = [], rentlistings = [] } = data;
+    return { salelistings, rentlistings };
+  }
+
+  /** After a lost answer somebody looks whether it has happened, so that nobody does it twice. */
+  private async sendOnce<Reply>(order: Parameters<typeof settle<Reply>>[0]) {
+    const settlement = await settle(order);
+    if (settlement.outcome === 'done') return settlement.reply;
+    const { outcome, failure } = settlement;
+    throw outcome === 'unclear' ? new UnclearFailure({ cause: failure }) : failure;
+  }
+
+  /** The new entry shows also where the profile cannot be read after it: who misses it adds another. */
+  private async addOnce<List extends keyof Lists>(
+    list: List,
+    { send, isSent }: Addition<Entry<List>>,
+  ) {
+    const store = this.storeForAgent();
+    const entriesOf = (profile?: Partial<AgentProfileEntity>) =>
+      (profile?.[list] ?? []) as Entry<List>[];
+    const isIn = (entries: Entry<List>[], { id }: Entry<List>) =>
+      entries.some((entry) => String(entry.id) === String(id));
+
+    const before = entriesOf(await this.stored.current());
+    let found: Entry<List> | undefined;
+    const reply = await this.sendOnce({
       send,
       wasDone: async () => {
-        added = entriesOf(await this.fetchAgentProfile()).find(
-          (entry) => !idsBefore.includes(String(entry.id)) && isSent(entry),
-        );
-        return added !== undefined;
+        const entries = entriesOf(await this.fetchAgentProfile());
+        found = entries.find((entry) => !isIn(before, entry) && isSent(entry));
+        return found !== undefined;
       },
     });
-    if (settlement.outcome === 'unclear') throw new UnclearFailure({ cause: settlement.failure });
-    if (settlement.outcome !== 'done') throw settlement.failure;
-    await this.refreshAgentProfile().catch(() => {});
-    return settlement.reply ?? replyOf(added as Entry);
+    const answer = reply ?? { isSuccess: true, data: found as Entry<List> };
+
+    await this.catchUp();
+    const present = entriesOf(await this.stored.current());
+    if (answer.isSuccess !== false && answer.data && !isIn(present, answer.data)) {
+      await store({ [list]: [...present, answer.data] });
+    }
+    return answer;
   }
 
   private async changesOf({ socialProfiles, languages, ...fields }: UpdatedAgentProfile) {

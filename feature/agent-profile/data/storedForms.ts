@@ -35,6 +35,10 @@ export function mapProfile({
   };
 }
 
+/** The answer to a new event is the event itself, or a record that holds it. */
+export const eventOf = (answer: StoredEvent | { data: StoredEvent }) =>
+  'data' in answer ? answer.data : answer;
+
 export const mapLangResToAgentLang = ({ id, name }: Language) => ({
   languageId: id,
   language: name,

@@ -7,6 +7,7 @@ import { useState } from 'react';
 import { Button } from 'react-native';
 import { showInProfile } from '../testing/showInProfile';
 import { Editor } from './edit-screen/Editor';
+import { useSaving } from './useSaving';
 
 const answers: ((outcome: Outcome) => void)[] = [];
 const save = jest.fn(() => new Promise<Outcome>((resolve) => answers.push(resolve)));
@@ -20,9 +21,11 @@ const press = (name: string) => fireEvent.press(screen.getByText(name));
 function Form() {
   const { navigate } = useNavigation<{ navigate: (name: string) => void }>();
   const [text, setText] = useState('');
+  const send = useSaving('cover');
   return (
     <Editor title="Text" draft={text} save={save}>
       <Button title="Type" onPress={() => setText('Written')} />
+      <Button title="Save a video" onPress={() => send(save)} />
       <Button title="Follow a message" onPress={() => navigate('routes/AWARDS_SCREEN')} />
     </Editor>
   );
@@ -77,6 +80,16 @@ test('a refusal goes as soon as the agent tries again', async () => {
   press('Save');
 
   expect(screen.queryByText('Your changes could not be saved')).toBeNull();
+  await answer(success());
+});
+
+test('a video that is on its way holds up no other change', async () => {
+  press('Save a video');
+  await act(async () => {
+    fireEvent.press(screen.getByText('Save', { includeHiddenElements: true }));
+  });
+  expect(save).toHaveBeenCalledTimes(2);
+  await answer(success());
   await answer(success());
 });
 

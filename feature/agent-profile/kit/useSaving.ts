@@ -25,14 +25,24 @@ export type Save = <T>(
 /** In milliseconds. A phone in a lift may look for minutes whether something has arrived. */
 const patience = 15_000;
 
-/** One after the other: a newer request of the same kind ends the one before halfway, and without a word. */
-const saves = new Turns();
+/**
+ * One after the other: a newer request of the same kind ends the one before halfway, and without a word. A
+ * video for the cover may take minutes, for which nothing else is to wait.
+ */
+const queues = {
+  cover: new Turns(),
+  photo: new Turns(),
+  posts: new Turns(),
+  events: new Turns(),
+  details: new Turns(),
+};
+export type SavedKind = keyof typeof queues;
 
 /**
  * Sends what a screen has to save, once however often it is pressed, and tells how it went on whatever
  * screen the agent is by then. Until it is saved, whoever leaves with unsaved input is asked.
  */
-export function useSaving(isUnsaved = false): Save {
+export function useSaving(kind: SavedKind, isUnsaved = false): Save {
   const translate = useAgentsTranslation();
   const navigation = useNavigation();
   const { setIsLoading } = useLoading();
@@ -58,7 +68,7 @@ export function useSaving(isUnsaved = false): Save {
       sending.current = 'in sight';
       setIsLoading(false);
     }, patience);
-    const outcome = await saves.run(request).finally(() => {
+    const outcome = await queues[kind].run(request).finally(() => {
       clearTimeout(uncover);
       if (sending.current !== 'in sight') setIsLoading(false);
       sending.current = undefined;

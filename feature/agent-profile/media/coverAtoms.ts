@@ -1,6 +1,5 @@
-import { type Result, success } from '@core/result';
+import { type Result, succeededOr, success } from '@core/result';
 import type { FormFields } from '@core/services/form';
-import type { UploadedMedia } from '@core/services/media';
 import { type Invoke, requestAtoms } from '@core/usecase';
 import type { CoverMedia } from '@feature/agent-profile/data/storedForms';
 import { normalizeMediaIds } from '@feature/agent-profile/media/coverMedia';
@@ -8,10 +7,10 @@ import {
   CropAgentMediaUseCase,
   type CropRequest,
   DeleteAgentMediaUseCase,
+  ReadCoverUseCase,
   UploadAgentMediaBatchUseCase,
 } from '@feature/agent-profile/media/mediaUseCases';
 import { carouselMediaAtom } from '@feature/agent-profile/state/profileAtoms';
-import { RefreshAgentProfileUseCase } from '@feature/agent-profile/state/refreshAtoms';
 import { atom } from 'jotai';
 import { forkJoin, last, map, type Observable, of, switchMap } from 'rxjs';
 
@@ -48,25 +47,31 @@ export const [deleteMultipleAgentMediaAction, deleteMultipleAgentMediaResultAtom
   (invoke, deletion: Deletion) => deleteAll(invoke, deletion),
 );
 
+/**
+ * Answers of an upload get lost, and the profile may not load after it: the new media can be on the cover
+ * all the same. Whoever was told of a failure then would send them again.
+ */
+function uploadAll(invoke: Invoke, { mediaIdsToDelete, ...upload }: Omit<Replacement, 'agentId'>) {
+  const known = [...mediaIdsToDelete, ...upload.existingMedia.map(({ mediaId }) => mediaId)];
+  const isNew = ({ mediaId }: CoverMedia) => !known.includes(mediaId);
+  const settle = (result: Result): Observable<Result> =>
+    result.status === 'success'
+      ? of(result)
+      : invoke(ReadCoverUseCase).pipe(
+          map((cover) => {
+            const stored = succeededOr(cover, []).filter(isNew);
+            return stored.length < upload.uploadParamsList.length ? result : cover;
+          }),
+        );
+  return invoke(UploadAgentMediaBatchUseCase, upload).pipe(switchMap(settle));
+}
+
 /** The service takes a new cover only where there is room, so what is to go goes first. */
 export const [deleteThenUploadMultipleAction, deleteThenUploadMultipleResultAtom] = requestAtoms(
-  (invoke, { mediaIdsToDelete, agentId, ...upload }: Replacement): Observable<Result<unknown>> => {
-    const uploadAll = invoke(UploadAgentMediaBatchUseCase, upload).pipe(
-      switchMap((result: Result<UploadedMedia[]>) =>
-        result.status === 'failure'
-          ? // The profile is not to go on showing what has been deleted.
-            invoke(RefreshAgentProfileUseCase).pipe(
-              last(),
-              map(() => result),
-            )
-          : of(result),
+  (invoke, { agentId, ...replacement }: Replacement) =>
+    deleteAll(invoke, { mediaIds: replacement.mediaIdsToDelete, agentId }).pipe(
+      switchMap((deleted) =>
+        deleted.status === 'success' ? uploadAll(invoke, replacement) : of(deleted),
       ),
-    );
-    return deleteAll(invoke, { mediaIds: mediaIdsToDelete, agentId }).pipe(
-      switchMap(
-        (deleted): Observable<Result<unknown>> =>
-          deleted.status === 'success' ? uploadAll : of(deleted),
-      ),
-    );
-  },
+    ),
 );

@@ -32,6 +32,8 @@ export const DeleteAgentMediaUseCase = profileUseCase(
   quietly,
 );
 
+export const ReadCoverUseCase = profileUseCase((repository) => repository.readCover(), quietly);
+
 export const ModerateImageUseCase = profileUseCase(
   async (
     repository,

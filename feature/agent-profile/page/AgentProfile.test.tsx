@@ -68,7 +68,7 @@ test('an agent shares the address of the profile', async () => {
 test('a page that could not be refreshed stays, and says so', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const store = await open();
-  sandbox.faults.order({ request: 'GET', status: 500 });
+  sandbox.faults.order({ request: 'GET .*/agent-profile\\?', status: 500 });
 
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await waitFor(() => expect(alert).toHaveBeenCalled());

@@ -36,7 +36,10 @@ afterEach(() => {
   for (const end of watches.splice(0)) end();
 });
 
-afterAll(() => sandbox.stop());
+afterAll(async () => {
+  await AgentScope.empty(); // what is still asked again
+  await sandbox.stop();
+});
 
 /** The feature's atoms and services, for one of the sandbox's agents: the first has every right. */
 export function launch(index = 0) {

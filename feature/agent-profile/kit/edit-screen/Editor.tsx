@@ -3,12 +3,13 @@ import type { Outcome } from '@core/usecase';
 import { type ReactNode, useState } from 'react';
 import { useAgentsTranslation } from '../../useAgentsTranslation';
 import { useProfileNavigation } from '../../useProfileNavigation';
-import { useSaving } from '../useSaving';
+import { type SavedKind, useSaving } from '../useSaving';
 import { EditScreenWrapper } from './EditScreenWrapper';
 
 interface Props {
   title: string;
   save: () => Promise<Outcome | undefined>;
+  kind?: SavedKind;
   /** What the agent changes here. Once it is another than at first, leaving would lose it. */
   draft?: unknown;
   isSaveDisabled?: boolean;
@@ -21,6 +22,7 @@ interface Props {
 export function Editor({
   title,
   save,
+  kind = 'details',
   draft,
   isSaveDisabled,
   isContentScrollable,
@@ -32,7 +34,7 @@ export function Editor({
   // Chosen entries may come in another order than before.
   const present = JSON.stringify(Array.isArray(draft) ? [...draft].sort() : draft);
   const [initial] = useState(present);
-  const send = useSaving(present !== initial);
+  const send = useSaving(kind, present !== initial);
 
   return (
     <EditScreenWrapper

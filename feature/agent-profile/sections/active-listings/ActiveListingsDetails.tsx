@@ -21,7 +21,7 @@ import {
   activeListingsResultAtom,
 } from './activeListingsAtoms';
 import { SmallMap, type SmallMapHandle } from './map/SmallMap';
-import { homeArea } from './map/visibleArea';
+import { homeArea, isWithinMap } from './map/visibleArea';
 import { RegionChoice } from './RegionChoice';
 
 const stylesOf = oncePerTheme(({ spacing }) =>
@@ -84,6 +84,7 @@ function ActiveListings({ onLayout }: Props) {
         />
         <RegionChoice
           regionCode={filter.regionCode}
+          isWithinMap={isWithinMap(filter)}
           onRegionChange={changeRegion}
           isLoading={isLoading}
         />
@@ -98,7 +99,7 @@ function ActiveListings({ onLayout }: Props) {
       )}
       {listings?.status === 'success' && shown.length === 0 && (
         <Text typography="body/s" color="text/active/secondary">
-          {translate('active_listings_empty')}
+          {translate(isWithinMap(filter) ? 'active_listings_empty_map' : 'active_listings_empty')}
         </Text>
       )}
       {(isLoading || shown.length > 0) && (

@@ -9,26 +9,29 @@ import { useAgentsTranslation } from '../../useAgentsTranslation';
 
 interface Props {
   regionCode?: string;
+  /** They are narrowed to what a map shows, which is left by choosing a region, or all. */
+  isWithinMap?: boolean;
   onRegionChange: (code: string) => void;
   isLoading?: boolean;
 }
 
 /** The region to which listings are narrowed. */
-export function RegionChoice({ regionCode, onRegionChange, isLoading }: Props) {
+export function RegionChoice({ regionCode, isWithinMap, onRegionChange, isLoading }: Props) {
+  const translate = useAgentsTranslation();
   const [isOpen, setOpen] = useState(false);
   const region = getSelectedRegionFromCode(regionCode);
-  if (!hasRegions) return null;
+  if (!hasRegions && !isWithinMap) return null;
   return (
     <>
       <RegionFilter
-        selectedRegion={region?.id ?? ''}
+        selectedRegion={region?.id ?? (isWithinMap ? translate('map_area') : '')}
         onPress={() => setOpen(true)}
         isLoading={isLoading}
       />
       <RegionsModal
         isVisible={isOpen}
         onClosePress={() => setOpen(false)}
-        selectedRegion={region?.code ?? ''}
+        selectedRegion={region?.code ?? (isWithinMap ? undefined : '')}
         onRegionChange={(code) => {
           setOpen(false);
           onRegionChange(code);
@@ -67,7 +70,7 @@ interface RegionsModalProps {
   onClosePress: () => void;
   onRegionChange: (code: string) => void;
   /** A code; empty for all regions. */
-  selectedRegion: string;
+  selectedRegion?: string;
 }
 
 function RegionsModal({
@@ -77,7 +80,7 @@ function RegionsModal({
   selectedRegion,
 }: RegionsModalProps) {
   const translate = useAgentsTranslation();
-  const choices = [{ code: '', name: translate('all_regions') }, ...regions];
+  const choices = [{ code: '', name: translate('all_regions') }, ...(hasRegions ? regions : [])];
   return (
     <TesselBottomModalWrapper
       isVisible={isVisible}

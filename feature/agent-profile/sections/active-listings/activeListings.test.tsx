@@ -70,16 +70,21 @@ test('the section begins with homes for sale, and follows its filters', async ()
   expect(screen.getByText('D15-16')).toBeOnTheScreen();
 });
 
-test('a region is chosen whole, wherever the large map was left', async () => {
-  await open(<ActiveListingsDetails />, { ...initialFilter, sw: '1.4,103.7', ne: '1.41,103.71' });
-  await screen.findByText('Sale(0)');
-  await waitFor(() => expect(screen.getByText('All regions')).toBeEnabled());
+test.each(['All regions', 'East Coast (D15-16)'])(
+  '"%s" is chosen whole, wherever the large map was left',
+  async (region) => {
+    await open(<ActiveListingsDetails />, { ...initialFilter, sw: '1.4,103.7', ne: '1.41,103.71' });
+    await screen.findByText('Sale(0)');
+    expect(await screen.findByText(/in the area of the map\.$/)).toBeOnTheScreen();
+    const chip = screen.getByText('In the area of the map');
+    await waitFor(() => expect(chip).toBeEnabled());
 
-  await user.press(screen.getByText('All regions'));
-  await user.press(screen.getByText('East Coast (D15-16)'));
+    await user.press(chip);
+    await user.press(screen.getByText(region));
 
-  await screen.findByText(/^Sale\([1-9]/);
-});
+    await screen.findByText(/^Sale\([1-9]/);
+  },
+);
 
 test('a region is chosen whole on the large map, too', async () => {
   const away = { ...initialFilter, sw: '1.4,103.7', ne: '1.41,103.71' };

@@ -1,6 +1,7 @@
 export const en = {
   active_listings: 'Active listings',
   active_listings_empty: 'You have no such listings here.',
+  active_listings_empty_map: 'You have no such listings in the area of the map.',
   active_listings_open_map: 'Open the map',
   residential: 'Residential',
   commercial: 'Commercial',
@@ -8,6 +9,7 @@ export const en = {
   rent: 'Rent',
   regions: 'Regions',
   all_regions: 'All regions',
+  map_area: 'In the area of the map',
   map_marker_one: '{{count}} listing',
   map_marker: '{{count}} listings',
   map_minimize: 'Close the map',
@@ -18,6 +20,7 @@ export const en = {
 export const th: Omit<typeof en, 'map_marker_one'> = {
   active_listings: 'ประกาศที่เผยแพร่อยู่',
   active_listings_empty: 'คุณไม่มีประกาศแบบนี้ในพื้นที่นี้',
+  active_listings_empty_map: 'คุณไม่มีประกาศแบบนี้ในพื้นที่ของแผนที่',
   active_listings_open_map: 'เปิดแผนที่',
   residential: 'ที่อยู่อาศัย',
   commercial: 'เชิงพาณิชย์',
@@ -25,6 +28,7 @@ export const th: Omit<typeof en, 'map_marker_one'> = {
   rent: 'เช่า',
   regions: 'โซน',
   all_regions: 'ทุกโซน',
+  map_area: 'ในพื้นที่ของแผนที่',
   map_marker: '{{count}} ประกาศ',
   map_minimize: 'ปิดแผนที่',
   map_zoom_in: 'ซูมเข้า',

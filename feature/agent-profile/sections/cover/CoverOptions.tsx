@@ -1,3 +1,4 @@
+import { useQuestion } from '@core/questions';
 import { isLinkedVideo } from '@feature/agent-profile/media/coverMedia';
 import {
   IMAGE_QUALITY,
@@ -48,7 +49,14 @@ function useOptions(onClose: () => void): MediaAction[] {
   const video = useVideoPreview(onClose);
   const createSlideshow = useCreateSlideshow(onClose);
   const editSlideshow = useEditSlideshow(onClose);
+  const ask = useQuestion();
 
+  /** Several photos are not to go with a press on "New photo". */
+  const inPlaceOfAll = (begin: () => void) => async () => {
+    const title = translate('replace_slideshow_question');
+    const text = translate('replace_slideshow_text');
+    if (!cover.hasSlideshow || (await ask({ title, text, answer: translate('replace') }))) begin();
+  };
   const open = (screen: string, params: object) => () => {
     onClose();
     navigation.navigate(screen, params);
@@ -66,10 +74,18 @@ function useOptions(onClose: () => void): MediaAction[] {
     ...(cover.hasImage && !isVideo
       ? [{ icon: EditPencilWriteOutline, label: translate('edit_photo'), onPress: handleEditPhoto }]
       : []),
-    { icon: ImagesOutline, label: translate('upload_photo'), onPress: pickImage },
+    {
+      icon: ImagesOutline,
+      label: translate(cover.hasSlideshow ? 'replace_with_photo' : 'upload_photo'),
+      onPress: inPlaceOfAll(pickImage),
+    },
     isVideo
       ? { icon: VideoCamera2Outline, label: translate('edit_video'), onPress: editVideo }
-      : { icon: VideoCamera2Outline, label: translate('add_video'), onPress: video.handleAddVideo },
+      : {
+          icon: VideoCamera2Outline,
+          label: translate(cover.hasSlideshow ? 'replace_with_video' : 'add_video'),
+          onPress: inPlaceOfAll(video.handleAddVideo),
+        },
     ...(isSlideshowAllowed
       ? [
           cover.hasSlideshow

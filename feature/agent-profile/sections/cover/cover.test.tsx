@@ -2,6 +2,7 @@ import { type PickedMedium, photos } from '@platform/photos';
 import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Medium, mediaOf } from '../../../../sandbox/data/media';
+import type { Fault } from '../../../../sandbox/Faults';
 import { Screen } from '../../Screen';
 import { carouselMediaAtom } from '../../state/profileAtoms';
 import { launch, sandbox, until } from '../../testing/sandbox';
@@ -47,12 +48,15 @@ async function open(count = 1) {
   return store;
 }
 
+/** Until the guidelines have been asked, the button waits. */
+const isChecked = () => waitFor(() => expect(screen.getByTestId('save-button')).not.toBeBusy());
+
 test('a new cover photo takes the place of a whole slideshow, once it can be uploaded', async () => {
   const store = await open(3);
   store.set(uploadedImageUriAtom, 'file:///new.jpg');
   store.set(croppedUrlAtom, 'file:///cut.jpg');
   await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.New });
-  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+  await isChecked();
 
   sandbox.faults.order({ request: 'POST .*/v0/original', status: 500 });
   await user.press(screen.getByTestId('save-button'));
@@ -62,6 +66,26 @@ test('a new cover photo takes the place of a whole slideshow, once it can be upl
 
   expect(await screen.findByText(/AGENT_PROFILE_SCREEN/)).toBeTruthy();
   expect(cover()).toMatchObject([{ caption: 'new.jpg', modified: expect.any(File) }]);
+});
+
+test.each<[string, Fault]>([
+  [
+    'the profile cannot be read after it',
+    { request: 'GET .*/agent-profile', status: 500, times: 9 },
+  ],
+  ['its answer gets lost', { request: 'POST .*/v0/original', isLost: true }],
+])('a new cover that arrives is saved, though %s', async (_, fault) => {
+  const store = await open();
+  store.set(uploadedImageUriAtom, 'file:///new.jpg');
+  store.set(croppedUrlAtom, 'file:///cut.jpg');
+  await showInProfile(store, <ImagePreviewScreen />, { mode: PreviewMode.New });
+  await isChecked();
+
+  sandbox.faults.order(fault);
+  await user.press(screen.getByTestId('save-button'));
+
+  expect(await screen.findByText('Saved')).toBeTruthy();
+  expect(cover()).toMatchObject([{ caption: 'new.jpg' }]);
 });
 
 test('a new photo that was not saved after all leaves the stored one as it is', async () => {
@@ -113,7 +137,7 @@ test('a slideshow is saved with its new crops, without what was removed, and wit
   picked('new.jpg');
   await user.press(screen.getByText('Add'));
   expect(await screen.findByLabelText('Photo 3')).toBeTruthy();
-  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+  await isChecked();
   await user.press(screen.getByTestId('save-button'));
 
   expect(await screen.findByText(/AGENT_PROFILE_SCREEN/)).toBeTruthy();
@@ -129,7 +153,7 @@ test('photos of a save that failed halfway are not in the slideshow twice', asyn
   picked('one.jpg', 'two.jpg');
   await user.press(screen.getByText('Add'));
   expect(await screen.findByLabelText('Photo 4')).toBeTruthy();
-  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+  await isChecked();
 
   sandbox.faults.order({ request: 'POST .*/v0/original', status: 500 });
   await user.press(screen.getByTestId('save-button'));
@@ -148,7 +172,7 @@ test('an agent who has gone on while photos are sent stays there, and trying aga
   picked('one.jpg', 'two.jpg');
   await user.press(screen.getByText('Add'));
   expect(await screen.findByLabelText('Photo 4')).toBeTruthy();
-  await waitFor(() => expect(screen.getByTestId('save-button')).toBeEnabled());
+  await isChecked();
 
   sandbox.faults.order({ request: 'POST .*/v0/original', status: 500, hold: true });
   await user.press(screen.getByTestId('save-button'));
@@ -190,6 +214,17 @@ test.each([
   picked(...names);
   await user.press(await screen.findByText('New slideshow'));
   expect(await screen.findByText(expected)).toBeTruthy();
+});
+
+test('a slideshow gives way to something else only when the agent is sure', async () => {
+  await showInProfile(await open(2), <CoverMediaSection referer="https://portal.example" />);
+  await user.press(screen.getByTestId('edit-cover'));
+  for (const answer of ['Cancel', 'Replace']) {
+    expect(screen.queryByText(/ADD_BACKGROUND_VIDEO/)).toBeNull();
+    await user.press(await screen.findByText('Replace with a video'));
+    await user.press(await screen.findByText(answer));
+  }
+  expect(await screen.findByText(/ADD_BACKGROUND_VIDEO/)).toBeTruthy();
 });
 
 test('the cover opens large, and its options say what they change', async () => {

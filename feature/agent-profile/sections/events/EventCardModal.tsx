@@ -82,7 +82,7 @@ function DeleteEvent({ id, save, onDeleted }: DeleteEventProps) {
 export function EventCardModal({ event, onEventLinkPress, ...sheet }: Props) {
   const translate = useAgentsTranslation();
   const { spacing } = useTessel();
-  const save = useSaving();
+  const save = useSaving('events');
   const { id, eventName, description, eventFormat, eventImage, eventLocation, eventLink } = event;
   const { startDate, startTime, endDate, endTime } = event;
   return (

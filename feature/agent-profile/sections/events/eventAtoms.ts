@@ -7,7 +7,7 @@ import { atom } from 'jotai';
 import { type Observable, of, startWith, switchMap } from 'rxjs';
 import { applyMaskingToString } from '../../applyMaskingToString';
 import type { StoredEvent } from '../../data/storedForms';
-import { activeListingsAtoms } from '../../state/activeListingsAtoms';
+import { listingPagesAtoms } from '../../state/listingPagesAtoms';
 import { agentProfileAtom } from '../../state/profileAtoms';
 import {
   CreateAgentEventUseCase,
@@ -30,8 +30,7 @@ export const [deleteEventActionAtom, deleteEventResultAtom] = requestAtoms(
   (invoke, event: { id: string | number }) => invoke(DeleteAgentEventUseCase, event),
 );
 
-export const [getAllActiveListingsActionAtom, getAllActiveListingsResultAtom] =
-  activeListingsAtoms();
+export const [getAllActiveListingsActionAtom, getAllActiveListingsResultAtom] = listingPagesAtoms();
 
 type NewEvent = Omit<AgentEvent, 'id'> & {
   /** A picture that is still on the phone. */

@@ -1,13 +1,12 @@
 import { requestAtoms } from '@core/usecase';
 import { atom } from 'jotai';
 import { profileUseCase } from '../../data/profileUseCase';
-import { activeListingsAtoms } from '../../state/activeListingsAtoms';
+import { listingPagesAtoms } from '../../state/listingPagesAtoms';
 import { agentProfileAtom } from '../../state/profileAtoms';
 
 export const highlightedListingsAtom = atom((get) => get(agentProfileAtom)?.highlightedListings);
 
-export const [getAllActiveListingsActionAtom, getAllActiveListingsResultAtom] =
-  activeListingsAtoms();
+export const [getAllActiveListingsActionAtom, getAllActiveListingsResultAtom] = listingPagesAtoms();
 
 interface UpdateRequest {
   listingIds: number[];

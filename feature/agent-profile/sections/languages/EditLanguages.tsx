@@ -3,7 +3,7 @@ import {
   fetchLanguagesActionAtom,
   languagesAtom,
   languagesResultAtom,
-} from '@feature/agent-profile/state/about/catalogueAtoms';
+} from '@feature/agent-profile/state/about/languagesAtoms';
 import {
   type LanguageItem,
   selectedLanguageIdsAtom,

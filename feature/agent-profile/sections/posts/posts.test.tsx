@@ -73,12 +73,32 @@ test('a post that is on its way arrives, though its agent has followed a message
 test.each([
   ['breaks the guidelines', { ...photo, fileName: 'forbidden.jpg' }, /content guidelines/],
   ['is of another type', { ...photo, mimeType: 'image/heic' }, /JPG or PNG/],
-])('a photo that %s cannot be posted', async (_, data, reason) => {
+])('a photo that %s gives way to another one', async (_, data, reason) => {
   await open(<CreatePost />, { postType: 'photo', data });
   await user.type(screen.getByTestId('post-title-input'), 'Open house');
 
   expect(await screen.findByText(reason)).toBeOnTheScreen();
   expect(save()).toBeDisabled();
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  jest.mocked(photos.pick).mockResolvedValue([{ ...photo, width: 1, height: 1 }]);
+  await user.press(screen.getByTestId('change-post-medium'));
+  await waitFor(() => expect(save()).toBeEnabled());
+  expect(screen.getByTestId('post-title-input')).toHaveProp('value', 'Open house');
+});
+
+test.each([
+  ['photo', 'image'],
+  ['document', 'document'],
+])('a %s whose check fails can be checked again', async (postType) => {
+  sandbox.faults.order({ request: 'POST /media-moderation', status: 500 });
+  const data = postType === 'photo' ? photo : { uri: 'file:///a.pdf', name: 'a.pdf' };
+  await open(<CreatePost />, { postType, data });
+  await user.type(screen.getByTestId('post-title-input'), 'Open house');
+
+  await user.press(await screen.findByText('Try again'));
+
+  await waitFor(() => expect(save()).toBeEnabled());
 });
 
 test('a link post takes its texts from the page, within their limits', async () => {
@@ -98,7 +118,7 @@ test('a link post takes its texts from the page, within their limits', async () 
 
   const drawing = { ...photo, mimeType: 'image/gif', width: 1, height: 1 };
   jest.mocked(photos.pick).mockResolvedValue([drawing]);
-  await user.press(screen.getByTestId('change-link-picture'));
+  await user.press(screen.getByTestId('change-post-medium'));
   expect(await screen.findByText(/Unable to check/)).toBeOnTheScreen();
   await user.press(screen.getByTestId('generate-preview'));
   await waitFor(() => expect(screen.queryByText(/Unable to check/)).toBeNull());

@@ -77,7 +77,7 @@ function useFrameSaveFlow(imageUri: string | undefined, onComplete: () => void) 
   const frameColor = useTeal();
   const upload = useUploadPicture();
   const updatePhoto = useSetAtom(updatePhotoActionAtom);
-  const send = useSaving(frameType !== present);
+  const send = useSaving('photo', frameType !== present);
 
   /** The picture shows the frame; the record says which one it is. */
   const save = async () => {

@@ -40,7 +40,7 @@ import { useUploadPicture } from './useUploadPicture';
 type Picture = ProfilePicture['file'];
 
 /** Leads to the crop screen, which comes back here with the picture that is to be uploaded. */
-function useCropping() {
+function usePhotoCropping() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   return (uri: string, { type, name = 'file' }: Partial<Picture> = {}) => {
@@ -59,7 +59,7 @@ function useCropping() {
 function usePhotoLibrary() {
   const { trackEditProfilePhotoOption } = useTrackingEditProfilePhoto();
   const pickPhoto = usePhotoToCrop();
-  const crop = useCropping();
+  const crop = usePhotoCropping();
 
   return async function handleUploadBtnPress() {
     const photo = await pickPhoto();
@@ -78,7 +78,7 @@ function useCroppedPicture() {
   const frameType = useAtomValue(agentFrameTypeAtom);
   const { generate } = useGenerateFramedImage(data?.uri, frameType);
   const upload = useUploadPicture();
-  const send = useSaving();
+  const send = useSaving('photo');
 
   const save = (picture: Picture) => {
     const isFramed = frameType !== FrameType.Default;
@@ -124,8 +124,8 @@ export function EditProfilePhoto() {
   const frameType = useAtomValue(agentFrameTypeAtom);
   const deletePhotos = useDeletePhotos();
   const ask = useQuestion();
-  const save = useSaving();
-  const crop = useCropping();
+  const save = useSaving('photo');
+  const crop = usePhotoCropping();
   const pick = usePhotoLibrary();
   const cropped = useCroppedPicture();
   const [isDownloading, setDownloading] = useState(false);

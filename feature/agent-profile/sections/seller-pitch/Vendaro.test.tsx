@@ -117,7 +117,7 @@ test('the switch stands where the service has it', async () => {
   expect(saved()?.sellerProfileText).not.toBe('');
 });
 
-test('whoever has no pitch can write one, though the service keeps no switch', async () => {
+test('whoever has no pitch can write one, which then shows though switching it on had failed', async () => {
   Object.assign(profilesOf(sandbox.world).get(1001) ?? {}, { sellerPitch: {} });
   sandbox.faults.order({ request: 'PATCH', status: 400 });
   const { store } = launch();
@@ -129,7 +129,9 @@ test('whoever has no pitch can write one, though the service keeps no switch', a
   await user.paste(field(), 'Fair and fast');
   await press('Save');
 
-  await waitFor(() => expect(saved()?.sellerProfileText).toBe('Fair and fast'));
+  await waitFor(() =>
+    expect(saved()).toEqual({ sellerProfileText: 'Fair and fast', isEnabled: true }),
+  );
   expect(screen.queryByText('Your changes could not be saved')).toBeNull();
 });
 

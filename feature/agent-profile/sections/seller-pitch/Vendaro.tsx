@@ -74,7 +74,7 @@ function SellerPitch() {
   const vendaro = useVendaro();
   const { state, actions } = vendaro;
   const report = useVendaroAnalytics();
-  const send = useSaving();
+  const send = useSaving('details');
   const { showError } = useToast();
   const setValidationError = useSetAtom(validationErrorAtom);
   const [remaining, setRemaining] = useRemainingPitches();

@@ -123,8 +123,14 @@ export const cancelGeneratedPitchActionAtom = atom(null, (get, set) => {
 
 export const saveGeneratedPitchActionAtom = atom(null, async (get, set) => {
   const text = get(sellerPitchDescriptionAtom);
-  const outcome = await set(saveRequestAtom, { sellerProfileText: text });
+  const isEnabled = get(sellerPitchEnabledAtom);
+  const outcome = await set(saveRequestAtom, {
+    sellerProfileText: text,
+    // It may have been switched on before there was anything to show.
+    ...(isEnabled !== get(savedPitchAtom).isEnabled && { isEnabled }),
+  });
   if (outcome?.status === 'success') {
+    if (get(savedPitchAtom).isEnabled === isEnabled) set(switchedToAtom, undefined);
     set(modeAtom, SellerPitchMode.Idle);
     set(validationErrorAtom, undefined);
     // Until the profile itself has it, the field does. The service may have trimmed it.

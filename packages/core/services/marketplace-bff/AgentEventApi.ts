@@ -38,7 +38,7 @@ export class AgentEventApi {
   createEvent(event: object) {
     return this.api
       .post('bff/agent/agent-profile/events', { json: event })
-      .json<{ data: AgentEvent }>();
+      .json<AgentEvent | { data: AgentEvent }>();
   }
 
   deleteEvent(searchParams: SearchParams) {

@@ -35,6 +35,10 @@ function areaOf({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegio
 /** The whole market, where the first filter, which lies around Singapore, leaves some of it out. */
 export const homeArea = BuildProfile.select({ singapore: undefined, default: areaOf(homeRegion) });
 
+/** Whether a filter leaves out what lies outside of a map. */
+export const isWithinMap = ({ sw, ne }: ActiveListingsFilter) =>
+  [initialFilter, homeArea].every((whole) => sw !== whole?.sw || ne !== whole?.ne);
+
 /** The area that a filter was last written for. */
 export function regionOf({ sw, ne }: ActiveListingsFilter): MapRegion {
   if (sw === initialFilter.sw && ne === initialFilter.ne) return homeRegion;

@@ -1,7 +1,7 @@
 import { useLeave } from '@core/navigation';
 import { cropAgentMediaAction } from '@feature/agent-profile/media/coverAtoms';
 import { filePartOf } from '@feature/agent-profile/media/fileInfo';
-import { useModerate } from '@feature/agent-profile/media/moderationAtoms';
+import { useModerate } from '@feature/agent-profile/media/moderation/useModerate';
 import { photoUpload } from '@feature/agent-profile/media/uploadParams';
 import { useCoverMediaData } from '@feature/agent-profile/media/useCoverMediaData';
 import { useCropping } from '@feature/agent-profile/media/useCropping';
@@ -50,7 +50,7 @@ export function ImagePreviewScreen() {
   const { isLoading, isSuspended } = useModerate([shown]);
 
   const { crop, isDownloading } = useCropping();
-  const send = useSaving(!!cropped);
+  const send = useSaving('cover', !!cropped);
   const saveCrop = useCropMedia(send);
   const replaceCover = useReplaceCover(send);
   const remove = useDeleteMedia(translate('delete_cover_photo_question'), send);
@@ -68,7 +68,8 @@ export function ImagePreviewScreen() {
     <MediaPreviewWrapper
       title={translate('cover_photo')}
       onSave={save}
-      isSaveDisabled={!cropped || isLoading || isSuspended}
+      isSaveDisabled={!cropped || isSuspended}
+      isChecking={isLoading}
       contentStyle={styles.content}
     >
       <ModeratedPhoto uri={shown} isSuspended={isSuspended} style={styles.photo} />

@@ -7,6 +7,8 @@ interface Props {
   title: string;
   onSave: () => void;
   isSaveDisabled?: boolean;
+  /** What is shown is still being checked: the button says that it waits. */
+  isChecking?: boolean;
   saveButtonTitle?: string;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -17,6 +19,7 @@ export function MediaPreviewWrapper({
   title,
   onSave,
   isSaveDisabled,
+  isChecking,
   saveButtonTitle,
   contentStyle,
   children,
@@ -32,6 +35,7 @@ export function MediaPreviewWrapper({
           title: saveButtonTitle ?? translate('save'),
           onPress: onSave,
           disabled: isSaveDisabled,
+          loading: isChecking,
           testID: 'save-button',
         },
       ]}

@@ -31,7 +31,8 @@ export function useImagePreview(onClose: () => void) {
       setCropComplete((cropped) => {
         setPicked(uri);
         setCropped(cropped.uri);
-        navigation.navigate(Screen.ImagePreview, { mode: PreviewMode.New });
+        // Over a second one, the first would go on guarding the photo that this one saves.
+        navigation.navigate(Screen.ImagePreview, { mode: PreviewMode.New }, { pop: true });
       });
       navigation.navigate(Screen.CropImage, { imageUri: uri });
     },

@@ -14,7 +14,7 @@ import {
   MAX_SLIDESHOW_PHOTOS,
   MIN_SLIDESHOW_PHOTOS,
 } from '@feature/agent-profile/media/limits';
-import { useModerate } from '@feature/agent-profile/media/moderationAtoms';
+import { useModerate } from '@feature/agent-profile/media/moderation/useModerate';
 import {
   hasUnsupportedImageType,
   mapAssetsToFeatureImages,
@@ -99,7 +99,7 @@ export function SlideshowPreviewScreen() {
   const { crop, isDownloading } = useCropping({ showDiscardConfirmation: true });
   const handlePickImages = usePickImages();
   const isUnsaved = all.some((item) => item.isCropped || item.shouldDelete || isNewItem(item));
-  const send = useSaving(isUnsaved);
+  const send = useSaving('cover', isUnsaved);
   const handleSave = useSaveSlideshow(send);
   const removeAll = useDeleteMedia(translate('delete_slideshow_question'), send);
 
@@ -135,7 +135,8 @@ export function SlideshowPreviewScreen() {
     <MediaPreviewWrapper
       title={translate('slideshow')}
       onSave={handleSave}
-      isSaveDisabled={verdicts.isLoading || verdicts.isSuspended}
+      isSaveDisabled={verdicts.isSuspended}
+      isChecking={verdicts.isLoading}
       contentStyle={styles.content}
     >
       <ModeratedPhoto

@@ -44,7 +44,7 @@ export function AddBackgroundVideo() {
         {
           title: translate('next'),
           onPress: () => preview({ uri: link.trim(), isLink: true }),
-          disabled: !isReady,
+          disabled: !isReady && !isChecking,
           loading: isChecking,
         },
       ]}

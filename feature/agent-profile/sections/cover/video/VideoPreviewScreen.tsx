@@ -30,7 +30,7 @@ export function VideoPreviewScreen() {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
   const stored = useAtomValue(carouselMediaAtom)?.[0];
-  const send = useSaving();
+  const send = useSaving('cover');
   const replaceCover = useReplaceCover(send);
   const remove = useDeleteMedia(translate('delete_cover_video_question'), send);
 

@@ -83,7 +83,7 @@ function useCreate() {
   const leave = useLeave();
   const track = useProfileTracker();
   const isUnsaved = useAtomValue(eventFormAtom) !== defaultEvent;
-  const save = useSaving(isUnsaved);
+  const save = useSaving('events', isUnsaved);
   const create = useSetAtom(createEventActionAtom);
 
   const onCreated = (created: StoredEvent) => {

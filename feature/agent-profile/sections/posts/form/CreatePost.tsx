@@ -25,6 +25,7 @@ import { useToast } from '../../../kit/toast/useToast';
 import { isValidHttpUrl } from '../../../links';
 import { agentIdAtom } from '../../../state/rootAtoms';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
+import { useProfileNavigation } from '../../../useProfileNavigation';
 import {
   createPostFlowAction,
   createPostFlowResultAtom,
@@ -80,6 +81,7 @@ export function CreatePost() {
   const { postType, data: file } =
     useRoute<RouteProp<{ post: { postType: PostType; data?: PickedFile } }>>().params;
   const translate = useAgentsTranslation();
+  const navigation = useProfileNavigation();
   const { spacing } = useTessel();
   const agentId = useAtomValue(agentIdAtom) ?? '';
   const { title, description } = useAtomValue(postFormAtom);
@@ -116,6 +118,7 @@ export function CreatePost() {
     <Editor
       title={translate('new_post')}
       save={save}
+      kind="posts"
       draft={{ title, description, link }}
       isSaveDisabled={isSaveDisabled}
     >
@@ -134,7 +137,11 @@ export function CreatePost() {
             </Button>
           </>
         )}
-        <PostInfoForm postType={postType} file={file} />
+        <PostInfoForm
+          postType={postType}
+          file={file}
+          onFileChange={(data) => navigation.setParams({ data })}
+        />
       </View>
     </Editor>
   );

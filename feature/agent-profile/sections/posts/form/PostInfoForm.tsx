@@ -3,26 +3,28 @@ import {
   documentModerationResultAtom,
   mediaModerationResultAtom,
   setMediaModerationErrorAction,
+  uploadDocumentModerationAction,
   uploadMediaModerationAction,
 } from '@feature/agent-profile/media/moderation/moderationAtoms';
 import {
   deriveModerationStatus,
-  type ModerationStatus,
   moderationFailure,
 } from '@feature/agent-profile/media/moderation/moderationStatus';
 import { ThumbnailSection } from '@feature/agent-profile/media/moderation/ThumbnailSection';
 import { acceptedImageTypes } from '@feature/agent-profile/media/moderation/useMediaModeration';
 import { type PostType, PostTypes } from '@feature/agent-profile/media/PostTypes';
-import { photos } from '@platform/photos';
+import { Button } from '@tessel/button';
 import { TesselImage } from '@tessel/image';
 import { useTessel } from '@tessel/theme';
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom, type WritableAtom } from 'jotai';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CountedTextField } from '../../../kit/CountedTextField';
 import { EditButton } from '../../../kit/edit-screen/EditButton';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { DefaultPost } from '../list/DefaultPost';
 import { PagedPdf } from '../post/PagedPdf';
+import { usePostFile } from '../usePostFile';
 import {
   DESCRIPTION_MAX_LENGTH,
   postDescriptionAtom,
@@ -35,6 +37,7 @@ interface Props {
   postType: PostType;
   /** The photo or the document. */
   file?: PickedFile;
+  onFileChange: (file: PickedFile) => void;
 }
 
 const Picture = ({ uri }: { uri: string }) => (
@@ -43,50 +46,87 @@ const Picture = ({ uri }: { uri: string }) => (
   </View>
 );
 
-function LinkPicture() {
-  const translate = useAgentsTranslation();
-  const preview = useAtomValue(previewDataAtom);
-  const moderation = deriveModerationStatus(useAtomValue(mediaModerationResultAtom));
-  const replace = useReplaceLinkImage();
-  if (!preview) return <DefaultPost />;
+interface CheckedMediumProps extends ReturnType<typeof useCheck> {
+  showOverlays?: boolean;
+  changeLabel: string;
+  onChange: () => void;
+  children: ReactNode;
+}
 
-  const pick = async () => {
-    const [photo] = await photos.pick().catch(() => []);
-    if (photo) replace(photo);
-  };
+/** A medium and how its check goes. One that did not pass can be checked again, or changed. */
+function CheckedMedium({
+  moderation,
+  checkAgain,
+  showOverlays = true,
+  changeLabel,
+  onChange,
+  children,
+}: CheckedMediumProps) {
+  const translate = useAgentsTranslation();
   return (
-    // A picture of the page itself is not checked; only why another one was refused shows over it.
-    <ThumbnailSection
-      moderation={moderation}
-      showOverlays={preview.isLocalImage === true || moderation.errorLabel !== undefined}
-    >
-      {preview.imageUri ? <Picture uri={preview.imageUri} /> : <DefaultPost />}
-      <EditButton
-        accessibilityLabel={translate('post_change_picture')}
-        testID="change-link-picture"
-        style={styles.edit}
-        onPress={pick}
-      />
-    </ThumbnailSection>
+    <View style={{ gap: useTessel().spacing('x3') }}>
+      <ThumbnailSection moderation={moderation} showOverlays={showOverlays}>
+        {children}
+        <EditButton
+          accessibilityLabel={changeLabel}
+          testID="change-post-medium"
+          style={styles.edit}
+          onPress={onChange}
+        />
+      </ThumbnailSection>
+      {checkAgain && (
+        <Button type="secondary" small onPress={checkAgain}>
+          <Button.Text>{translate('retry')}</Button.Text>
+        </Button>
+      )}
+    </View>
   );
 }
 
-const renderPdfMedia = (uri: string, moderation: ModerationStatus) => (
-  <ThumbnailSection moderation={moderation} showOverlays>
-    <PagedPdf uri={uri} />
-  </ThumbnailSection>
+const renderPdfMedia = (uri: string, checked: Omit<CheckedMediumProps, 'children'>) => (
+  <CheckedMedium {...checked}>
+    <PagedPdf key={uri} uri={uri} />
+  </CheckedMedium>
 );
 
-function Medium({ postType, file }: Props) {
-  const image = deriveModerationStatus(useAtomValue(mediaModerationResultAtom));
-  const document = deriveModerationStatus(useAtomValue(documentModerationResultAtom));
-  if (postType === PostTypes.Link) return <LinkPicture />;
+function Medium({ postType, file, onFileChange }: Props) {
+  const translate = useAgentsTranslation();
+  const preview = useAtomValue(previewDataAtom);
+  const replace = useReplaceLinkImage();
+  const isLink = postType === PostTypes.Link;
+  const { pickPhoto, pickDocument } = usePostFile((_, chosen) =>
+    isLink ? replace(chosen) : onFileChange(chosen),
+  );
+  const image = {
+    ...useCheck(uploadMediaModerationAction, mediaModerationResultAtom),
+    changeLabel: translate('post_change_picture'),
+    onChange: pickPhoto,
+  };
+  const document = {
+    ...useCheck(uploadDocumentModerationAction, documentModerationResultAtom),
+    changeLabel: translate('post_change_document'),
+    onChange: pickDocument,
+  };
+
+  if (isLink) {
+    if (!preview) return <DefaultPost />;
+    const { imageUri, isLocalImage = false } = preview;
+    return (
+      // A picture of the page itself is not checked; only why another one was refused shows over it.
+      <CheckedMedium
+        {...image}
+        showOverlays={isLocalImage || image.moderation.errorLabel !== undefined}
+      >
+        {imageUri ? <Picture uri={imageUri} /> : <DefaultPost />}
+      </CheckedMedium>
+    );
+  }
   if (!file) return null;
   if (postType === PostTypes.Document) return renderPdfMedia(file.uri, document);
   return (
-    <ThumbnailSection moderation={image} showOverlays>
+    <CheckedMedium {...image}>
       <Picture uri={file.uri} />
-    </ThumbnailSection>
+    </CheckedMedium>
   );
 }
 
@@ -122,6 +162,22 @@ const styles = StyleSheet.create({
   edit: { position: 'absolute', top: 10, right: 10, zIndex: 1 },
   description: { minHeight: 80 },
 });
+
+type CheckAtom<File> = WritableAtom<File | null, [File | null], unknown>;
+
+/** How the check of a medium goes. One that has failed can be made again, if the file was sent. */
+function useCheck<File extends object>(
+  checkAtom: CheckAtom<File>,
+  resultAtom: typeof mediaModerationResultAtom,
+) {
+  const [file, check] = useAtom(checkAtom);
+  const moderation = deriveModerationStatus(useAtomValue(resultAtom));
+  const isSent = file !== null && !('error' in file);
+  return {
+    moderation,
+    checkAgain: moderation.errorLabel && isSent ? () => check(file) : undefined,
+  };
+}
 
 /** Gives a link post a picture from the phone, which is then checked. */
 function useReplaceLinkImage() {

@@ -1,8 +1,6 @@
 import { BaseCard } from '@feature/agent-profile/kit/card/BaseCard';
 import type { PickedFile } from '@feature/agent-profile/media/buildPostUploadParams';
 import { type PostType, PostTypes } from '@feature/agent-profile/media/PostTypes';
-import { type PickedDocument, pickDocuments } from '@platform/documents';
-import { photos } from '@platform/photos';
 import { ChainLinkOutline, File6DocumentTextOutline, ImagesOutline } from '@tessel/icons';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -12,11 +10,11 @@ import { StyleSheet, View } from 'react-native';
 import { CardRow } from '../../../kit/card/CardRow';
 import { PageSection } from '../../../kit/PageSection';
 import { ActionSheet } from '../../../kit/sheet/ActionSheet';
-import { useToast } from '../../../kit/toast/useToast';
 import { getDomain } from '../../../links';
 import { Screen } from '../../../Screen';
 import { useAgentsTranslation } from '../../../useAgentsTranslation';
 import { useProfileNavigation } from '../../../useProfileNavigation';
+import { usePostFile } from '../usePostFile';
 import { DefaultPost } from './DefaultPost';
 import { isPostsLockedAtom, type PostListItem, postsAtom } from './postsAtoms';
 
@@ -132,29 +130,11 @@ interface NewPostSheetProps {
 function NewPostSheet({ isVisible, onClose }: NewPostSheetProps) {
   const translate = useAgentsTranslation();
   const navigation = useProfileNavigation();
-  const { showError } = useToast();
-
   const open = (postType: PostType, data?: PickedFile) => {
     onClose();
     navigation.navigate(Screen.CreatePost, { postType, data });
   };
-  const tellError = () =>
-    showError({ title: translate('post_file_error'), message: translate('something_went_wrong') });
-
-  const { pickDocument } = useDocumentPicker({
-    onDocumentSelected: (document) => open(PostTypes.Document, document),
-    onError: tellError,
-  });
-  const pickPhoto = async () => {
-    try {
-      const [photo] = await photos.pick();
-      if (!photo) return;
-      const { uri, fileName, mimeType } = photo;
-      open(PostTypes.Photo, { uri, fileName, mimeType });
-    } catch {
-      tellError();
-    }
-  };
+  const { pickPhoto, pickDocument } = usePostFile(open);
 
   return (
     <ActionSheet
@@ -185,29 +165,3 @@ function NewPostSheet({ isVisible, onClose }: NewPostSheetProps) {
     />
   );
 }
-
-interface Options {
-  onDocumentSelected: (document: Pick<PickedDocument, 'uri' | 'name' | 'mimeType'>) => void;
-  onError?: (message: string) => void;
-  documentTypes?: string[];
-  allowMultipleSelection?: boolean;
-}
-
-/** Lets the agent choose a document; a PDF file, unless other types are given. */
-const useDocumentPicker = ({
-  onDocumentSelected,
-  onError,
-  documentTypes = ['application/pdf'],
-  allowMultipleSelection: isMultiple = false,
-}: Options) => ({
-  async pickDocument() {
-    try {
-      const [document] = await pickDocuments(documentTypes, { isMultiple });
-      if (!document) return;
-      const { uri, name, mimeType } = document;
-      onDocumentSelected({ uri, name, mimeType });
-    } catch (error) {
-      onError?.((error instanceof Error && error.message) || 'Failed to pick document');
-    }
-  },
-});

@@ -60,7 +60,7 @@ export function PostScreen() {
   const translate = useAgentsTranslation();
   const leave = useLeave();
   const { spacing } = useTessel();
-  const save = useSaving();
+  const save = useSaving('posts');
   const agentId = useAtomValue(agentIdAtom) ?? '';
   const isDeleting = useAtomValue(isDeletingPostAtom);
   const remove = useSetAtom(triggerDeletePostAtom);

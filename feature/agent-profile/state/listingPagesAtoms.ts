@@ -7,7 +7,7 @@ import { GetAllActiveListingsUseCase } from './GetAllActiveListingsUseCase';
 const patience = 300;
 
 /** Pages of the agent's active listings. Each picker has atoms of its own. */
-export const activeListingsAtoms = () =>
+export const listingPagesAtoms = () =>
   requestAtoms((invoke, query: SearchParams) =>
     timer(patience).pipe(switchMap(() => invoke(GetAllActiveListingsUseCase, query))),
   );
