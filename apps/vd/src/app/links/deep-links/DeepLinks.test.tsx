@@ -60,8 +60,19 @@ test('the last link from before the login is opened once, when the agent is know
 
   expect(opened.mock.calls).toEqual([['deskora://app/last?utm_source=50%', true]]);
   expect(await stored()).toBeNull();
+});
+
+test('a link opens at once while the flags are read again', async () => {
+  start();
+  await logIn();
+  sandbox.faults.order({ request: 'features', status: 503 });
+  await fetchFlags();
+  sandbox.faults.order({ request: 'features', hold: true });
+  store.features.fetchFeatures();
+  await sandbox.faults.whenHeld();
 
   receive('deskora://app/next');
+
   await waitFor(() => expect(opened).toHaveBeenLastCalledWith('deskora://app/next', true));
   expect(await stored()).toBeNull();
 });

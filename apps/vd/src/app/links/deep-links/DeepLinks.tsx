@@ -23,9 +23,9 @@ import {
 } from './automationLink';
 import { type Link, storedLink } from './storedLink';
 
-/** Links lead to screens that depend on the agent's flags. After a logout the last ones still count as loaded. */
+/** Links lead to screens that depend on the agent's flags. Nobody waits for them to be read once more. */
 const canFollowLinks = ({ auth, features }: AppStore) =>
-  auth.agentId > 0 && features.status.loaded && features.askedFor === auth.agentId;
+  auth.agentId > 0 && features.askedFor === auth.agentId;
 
 /** Opens the links that come from outside, those from before the login after it. */
 export function DeepLinks({ initialDeepLink }: { initialDeepLink?: Link | null }) {
