@@ -3,9 +3,9 @@ import { json, query, refuse, signedIn } from '../checks';
 import { creditsOf } from '../data/credits';
 import { type ListingForm, listingFormsOf, merged } from '../data/listingForms';
 import type { Listing } from '../data/listings';
-import { findOwnListing, managementOf } from '../data/managedListings';
+import { findOwnListing, managementOf, pricesOf } from '../data/managedListings';
 import { type Medium, mediaOf, mediaUrl, urlTemplate } from '../data/media';
-import { placesOf, placeWithParents, projectsOf } from '../data/places';
+import { placesOf, projectsOf } from '../data/places';
 import { projectPhotosOf } from '../data/projectPhotos';
 import { referenceOf, referencesOf } from '../data/references';
 import type { Env, Routes } from '../World';
@@ -14,7 +14,8 @@ type Orders = 'publishes' | 'reposts' | 'reactivates';
 type Posting = Partial<Record<Orders, { brand: string }[]>> & { currencyTypeCode?: string };
 
 const lifetime = 90 * 24 * 60 * 60_000;
-const costs: Record<string, number> = { activate: 5, repost: 3 };
+/** The prices of the unified ad products. */
+const costs: Partial<Record<string, number>> = { activate: 5, repost: 3 };
 
 export const routes: Routes = (app, world) => {
   const forms = listingFormsOf(world);
@@ -94,37 +95,14 @@ export const routes: Routes = (app, world) => {
     const listing = ownListing(c);
     const form = forms.of(listing);
     const { type, metaByType } = form.project;
-    const project = metaByType?.[type] ?? {};
-    const known = projectsOf(world).find(({ id }) => id === Number(project.id));
-    const subType = referenceOf(world, 'propertySubtypes', project.property?.subType);
-    const propertyType = referenceOf(world, 'propertyTypes', subType?.parent);
-    const property = {
-      ...project.property,
-      categoryType: propertyType?.parent,
-      type: propertyType?.code,
-      typeText: propertyType?.en,
-      subTypeText: subType?.en,
-    };
-    const ofProject = known && {
-      name: known.name,
-      tenureCode: known.tenure,
-      completionYear: known.completionYear,
-      floors: known.floors,
-      locationPoint: { lat: known.lat, lon: known.lon },
-      locationLevels: Object.fromEntries(
-        placeWithParents(world, known.places.at(-1)?.id).map(({ level, id }) => [
-          `level${level}Id`,
-          id,
-        ]),
-      ),
-    };
+    const projectId = Number(metaByType?.[type]?.id);
+    const known = projectsOf(world).find(({ id }) => id === projectId);
     return c.json({
       ...form,
       id: listing.id,
       version: 3,
       statusCode: listing.status,
       postedOnBrands: brands.filter((brand) => statusOn(brand, listing) === 'ACT'),
-      project: { type, metaByType: { [type]: { ...ofProject, ...project, property } } },
       media: { ...(form.media as object), ...mediaAnswer(c, listing, known?.id) },
     });
   });
@@ -197,20 +175,24 @@ export const routes: Routes = (app, world) => {
   });
 
   /** What it costs to post a listing on each portal, or to post it there again. */
-  function offerings(listing: Listing, group: string, currencies: string[]) {
-    return brands.flatMap((brand) =>
+  function offerings(listing: Listing, group: string, currencies: string[], prices = costs) {
+    const isNewOn = (brand: string) => statusOn(brand, listing) === 'DRAFT';
+    // What was never posted has no price of a repost. Some portals say so, others say nothing.
+    const priced = brands.filter(
+      (brand) => group !== 'repost' || !isNewOn(brand) || listing.id % 2 === 0,
+    );
+    return priced.flatMap((brand) =>
       currencies.map((currencyTypeCode) => {
-        const listingStatusCode = statusOn(brand, listing);
-        const isDraft = listingStatusCode === 'DRAFT';
+        const isDraft = isNewOn(brand);
         return {
           brand,
           currencyTypeCode,
-          listingStatusCode,
+          listingStatusCode: statusOn(brand, listing),
           typeCode: group,
-          cost: costs[isDraft ? 'activate' : group],
+          ...(!(isDraft && group === 'repost') && { cost: prices[group] }),
           remaining: currencyTypeCode === 'totavo_credit' ? credits.crest : credits.ad,
           productDuration: 90,
-          canConsume: isDraft || group === 'repost',
+          canConsume: isDraft === (group === 'activate'),
           denialReasons: [],
         };
       }),
@@ -218,10 +200,13 @@ export const routes: Routes = (app, world) => {
   }
 
   app.get('/v1/ads-products/offerings', (c) => {
-    const { listingId, groupTypeCodes = 'activate' } = query(c, 'listingId', 't');
-    const products = offerings(ownListing(c, listingId), groupTypeCodes, ['ad_credit']);
-    // This version knows the price of what it is asked for, whatever the listing needs.
-    return c.json({ products: products.map((one) => ({ ...one, cost: costs[groupTypeCodes] })) });
+    const { listingId, groupTypeCodes } = query(c, 'listingId', 't');
+    const listing = ownListing(c, listingId);
+    const { charges } = pricesOf(world, listing);
+    const products = offerings(listing, groupTypeCodes ?? 'activate', ['ad_credit'], charges);
+    // Who asks for the price of one action hears nothing else.
+    const prices = products.map(({ brand, cost }) => ({ brand, cost }));
+    return c.json({ products: groupTypeCodes ? prices : products });
   });
 
   app.get('/v2/ads-products/offerings', (c) => {
@@ -247,14 +232,15 @@ export const routes: Routes = (app, world) => {
   );
 
   /** Posts a listing on the portals that the request names, as far as the credits reach. */
-  async function post(c: Context<Env>, name: Orders, product: string) {
+  async function post(c: Context<Env>, name: Orders, product: string, isUnified = true) {
     const listing = ownListing(c);
+    const prices = isUnified ? costs : pricesOf(world, listing).charges;
     const posting = await json<Posting>(c, name);
     const account = posting.currencyTypeCode === 'totavo_credit' ? 'crest' : 'ad';
     const results = (posting[name] ?? []).map(({ brand }) => {
       if (!brands.includes(brand)) throw refuse(400, `No portal ${brand}.`);
       const isDraft = statusOn(brand, listing) === 'DRAFT';
-      const cost = costs[isDraft ? 'activate' : product] ?? 0;
+      const cost = prices[isDraft ? 'activate' : product] ?? 0;
       if (cost > credits[account]) {
         return { brand, isSuccess: false, denialReasons: ['INSUFFICIENT_BALANCE'] };
       }
@@ -268,7 +254,7 @@ export const routes: Routes = (app, world) => {
     return c.json({ results });
   }
 
-  app.post('/v1/listings/:id/publish', (c) => post(c, 'publishes', 'activate'));
+  app.post('/v1/listings/:id/publish', (c) => post(c, 'publishes', 'activate', false));
   app.post('/v2/listings/:id/publish', (c) => post(c, 'publishes', 'activate'));
   app.post('/v2/listings/:id/repost', (c) => post(c, 'reposts', 'repost'));
   app.post('/v2/listings/:id/reactivate', (c) => post(c, 'reactivates', 'activate'));

@@ -2,6 +2,7 @@ import { succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
 import { EMPTY } from 'rxjs';
+import { addressOf } from '../data/project/addressOf';
 import { LoadProjectDetailsUseCase } from '../data/project/LoadProjectDetailsUseCase';
 import { listingAtom } from './listingAtoms';
 import { currentLocaleResultAtom } from './resultAtoms';
@@ -21,7 +22,6 @@ export const projectDetailsAtom = atom((get) =>
 
 /** The address of that project at which the property lies. */
 export const primaryAddressAtom = atom((get) => {
-  const addresses = get(projectDetailsAtom)?.addresses ?? [];
-  const locationId = Number(get(listingAtom)?.projectLocationId);
-  return addresses.find(({ id }) => id === locationId) ?? addresses[0];
+  const project = get(projectDetailsAtom);
+  return project && addressOf(project, get(listingAtom)?.projectLocationId);
 });

@@ -72,6 +72,45 @@ test('a draft becomes a listing, which can be opened again and changed', async (
   });
 });
 
+test('of a listing that comes back as it was sent, its kind and its place are known', async () => {
+  const [listing] = listingsOf(sandbox.world);
+  expect(await listings.prepareListing(listing?.id)).toMatchObject({
+    ...{
+      projectCategoryTypeCode: 'R',
+      propertyType: 'N',
+      projectPropertyTypeText: 'Condominium / Apartment',
+    },
+    ...{ projectName: listing?.name, locationText: listing?.name, state: 'kuala-lumpur' },
+  });
+});
+
+test('land that stands in two categories is in the one in which the agent may list', async () => {
+  const [{ id } = { id: 0 }] = listingsOf(sandbox.world);
+  const entry = (code: string, parentCode?: string) => ({ code, parentCode, description: code });
+  const propertyTypes = [entry('D', 'R'), entry('G', 'C')];
+  const propertySubtypes = [entry('RLAND', 'D'), entry('RLAND', 'G')];
+  sandbox.faults.order({
+    ...{ request: 'GET /listings-wrapper/v1/references', status: 200 },
+    body: { propertyTypes, propertySubtypes },
+  });
+  const meta = { unverified: { name: 'Lot 8', property: { subType: 'RLAND' } } };
+  const body = { id, project: { type: 'unverified', metaByType: meta } };
+  const open = (permitted: string) => {
+    sandbox.faults.order({ request: `/v1/listings/${id}`, status: 200, body });
+    return listings.prepareListing(id, permitted);
+  };
+  expect(await open('C')).toMatchObject({ propertyType: 'G', projectCategoryTypeCode: 'C' });
+  expect(await open('R,C')).toMatchObject({ propertyType: 'D', projectCategoryTypeCode: 'R' });
+});
+
+test('a listing whose project is no longer known opens all the same', async () => {
+  sandbox.faults.order({ request: 'GET /siteware/v1/project', status: 404 });
+  expect(await listings.prepareListing(listingsOf(sandbox.world)[0]?.id)).toMatchObject({
+    propertyType: 'N',
+    projectName: null,
+  });
+});
+
 test('of a listing that is online only what is open is changed', async () => {
   const before = { ...listingsOf(sandbox.world)[0] };
   const { id } = await listings.prepareListing(before.id);

@@ -20,6 +20,7 @@ import { constructUpdateListingPayload } from '../payload/constructUpdateListing
 import { draftOfListing } from '../payload/draftOfListing';
 import { ListingPricingRepository } from '../pricing/ListingPricingRepository';
 import { isFieldVisible } from '../rules/isFieldVisible';
+import { ListingReader } from './ListingReader';
 import type { SavedListing } from './SavedListing';
 
 type Draft = ListingCreationEntity;
@@ -41,6 +42,7 @@ export class ListingSavingRepository {
     private readonly references: ReferenceApi,
     private readonly pricing: ListingPricingRepository,
     private readonly bff: BffResource,
+    private readonly reader: ListingReader,
     private readonly buildProfile: BuildProfileId,
   ) {}
 
@@ -56,7 +58,7 @@ export class ListingSavingRepository {
     const { id } = await this.dao.upsertListing(null, (draft) => {
       draft.listingId = listingId;
     });
-    const answers = await this.readListing(listingId);
+    const answers = await this.reader.read(listingId, permittedCategories);
     return this.dao.upsertListing(id, (draft) => {
       Object.assign(draft, answers, withArrived(answers, draft));
     });
@@ -209,17 +211,6 @@ export class ListingSavingRepository {
     });
   }
 
-  private async readListing(listingId: number) {
-    const [listing, { permissions }] = await Promise.all([
-      this.listings.getListing(listingId),
-      this.permissions.getListingPermissions(listingId),
-    ]);
-    return {
-      ...draftOfListing(listing, this.buildProfile),
-      listingEditPermissions: permissions?.edit,
-    };
-  }
-
   /** Not every field has a step that says whether it shows. */
   private shownIn(draft: Draft, visibility: FieldsVisibility): FieldsVisibility {
     const config = getFieldsConfig(this.buildProfile);
@@ -241,6 +232,7 @@ injects(
     ReferenceApi,
     ListingPricingRepository,
     BffResource,
+    ListingReader,
     buildProfileId,
   ],
   'Singleton',

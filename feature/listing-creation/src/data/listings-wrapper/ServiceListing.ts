@@ -41,14 +41,7 @@ export interface ServiceProject {
   locationId?: number | string;
   name?: string;
   names?: { locale: string; text: string }[];
-  property?: {
-    categoryType?: string;
-    type?: string;
-    typeText?: string;
-    subType?: string;
-    subTypeText?: string;
-    unitType?: string;
-  };
+  property?: { subType?: string; unitType?: string };
   tenureCode?: string;
   completionYear?: number;
   floors?: number;

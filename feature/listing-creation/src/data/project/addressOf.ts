@@ -1,0 +1,9 @@
+import type { ProjectAddress, ProjectDetails } from './ProjectDetails';
+
+/** The address of a project at which a property lies. */
+export function addressOf(
+  { addresses = [] }: ProjectDetails,
+  locationId: unknown,
+): ProjectAddress | undefined {
+  return addresses.find(({ id }) => id === Number(locationId)) ?? addresses[0];
+}
