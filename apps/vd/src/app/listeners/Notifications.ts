@@ -17,7 +17,8 @@ export const Notifications = observer(() => {
       messaging.requestPushPermission();
       appState.hasRequestNotificationPermission = true;
     }
-    if (session?.user.umstid) messaging.changeUser(session.user.umstid);
+    // Some services write the id as a number, which the library would not bear.
+    if (session?.user.umstid) messaging.changeUser(String(session.user.umstid));
     messaging.addAlias(anonymousId, `${Config.COUNTRY}_anonymous_id`);
   }, [appState, session, anonymousId]);
   return null;

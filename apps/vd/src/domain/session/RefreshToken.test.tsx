@@ -109,8 +109,10 @@ test('a refresh that breaks off is sent again', async () => {
   ]);
 });
 
-test('the names of the agent outlive a refresh that does not know them', async () => {
-  const { email: _, firstName: __, ...user } = store.auth.data?.user ?? {};
+test.each([
+  ['the names', { agentId: 1001 }],
+  ['the user', undefined],
+])('the agent stays known after a refresh that leaves out %s', async (_, user) => {
   const reply = { accessToken: 'a', refreshToken: 'r', user };
   sandbox.faults.order({ request: 'refresh-token', status: 200, body: reply });
   const onSuccess = jest.fn();
@@ -119,6 +121,7 @@ test('the names of the agent outlive a refresh that does not know them', async (
 
   expect(onSuccess).toHaveBeenCalledWith('a');
   expect(store.auth.data?.user).toMatchObject({
+    agentId: 1001,
     email: 'mei@deskora.example',
     firstName: 'Mei Lin',
   });

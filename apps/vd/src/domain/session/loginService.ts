@@ -42,14 +42,14 @@ export interface Verification {
 export const isSession = (reply: LoginReply): reply is Session =>
   Boolean(reply.accessToken && reply.refreshToken && reply.user);
 
-/** What a refresh has brought. It may leave out the names of the user. */
-export function renewedSession(reply: LoginReply, { email, firstName, lastName, fullName }: User) {
-  if (!isSession(reply)) {
-    const refusal = reply.errors && { status: 401, data: reply };
-    throw new RequestFailure('The reply is no session.', refusal);
-  }
-  if (reply.user.email) return reply;
-  return { ...reply, user: { ...reply.user, email, firstName, lastName, fullName } };
+/** What a refresh has brought. It may leave out the user, or the names of the user. */
+export function renewedSession(reply: LoginReply, known: User) {
+  const { email, firstName, lastName, fullName } = known;
+  const named = { ...known, ...reply.user, email, firstName, lastName, fullName };
+  const session = { ...reply, user: reply.user?.email ? reply.user : named };
+  if (isSession(session)) return session;
+  const refusal = reply.errors && { status: 401, data: reply };
+  throw new RequestFailure('The reply is no session.', refusal);
 }
 
 /** Its callers show a failure themselves. */
