@@ -10,6 +10,7 @@ import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import {
   type AdCredits,
+  type Amount,
   adWalletOf,
   type CrestCredits,
   crestWalletOf,
@@ -40,9 +41,9 @@ export class BalanceCredit {
       task: 'fetching availableCredit',
       progress: this.fetchInfo,
       fetches: this.balanceFetches,
-      send: () => this.get<{ balanceCredit?: number }>('/agent/getAvailableCredit'),
+      send: () => this.get<{ balanceCredit?: Amount }>('/agent/getAvailableCredit'),
       show: ({ balanceCredit }) => {
-        this.data = balanceCredit || 0;
+        this.data = Number(balanceCredit) || 0;
         // Not everywhere is the wallet read again after a purchase.
         if (this.ad) this.ad = { ...this.ad, amount: this.data };
       },
@@ -51,6 +52,7 @@ export class BalanceCredit {
 
   async fetchCreditInfo() {
     const { agentId } = this.authStore;
+    const isBalanceKept = this.balanceFetches.follow();
     await perform({
       task: 'fetchCreditInfo',
       progress: this.creditsInfoFetchInfo,
@@ -65,9 +67,10 @@ export class BalanceCredit {
         ]),
       show: ([ad, crest]) => {
         if (ad) {
-          this.ad = adWalletOf(ad);
-          // What was bought elsewhere can be spent at once.
-          this.data = ad.totalCredits ?? this.data;
+          // What was bought elsewhere can be spent at once. A balance that was asked for since knows better.
+          const isOutdated = !isBalanceKept() && this.fetchInfo.success;
+          if (ad.totalCredits !== undefined && !isOutdated) this.data = Number(ad.totalCredits);
+          this.ad = { ...adWalletOf(ad), ...(isOutdated && { amount: this.data }) };
         }
         if (crest) this.crest = crestWalletOf(crest);
       },

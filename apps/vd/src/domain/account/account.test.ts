@@ -25,6 +25,7 @@ test.each([
   [[may10, may5, june7], 15],
   [[june7, may10, may5], 7],
   [[], 0],
+  [[may10, { purchaseId: 3, balance: 3 }], 0],
   [undefined, 0],
 ])('what runs out together with the first of %j adds up to %i', (purchases, sum) => {
   expect(getPurschaseBalance(purchases)).toBe(sum);
@@ -79,6 +80,19 @@ test('credits that were bought elsewhere can be spent as soon as the wallet show
   await store.balanceCredit.fetchCreditInfo();
 
   expect(store.balanceCredit.data).toBe(620);
+});
+
+test('a wallet that was asked for before a purchase does not bring back what was spent', async () => {
+  const body = { totalCredits: '100', expiringPurchases: [{ purchaseId: 3, balance: '100' }] };
+  sandbox.faults.order({ request: 'agent/credit-info', status: 200, body, hold: true });
+  const older = store.balanceCredit.fetchCreditInfo();
+  await sandbox.faults.whenHeld();
+  sandbox.faults.order({ request: 'getAvailableCredit', status: 200, body: { balanceCredit: 10 } });
+  await store.balanceCredit.getAvailableCredit();
+  sandbox.faults.release();
+  await older;
+
+  expect(store.balanceCredit).toMatchObject({ data: 10, ad: { amount: 10 } });
 });
 
 test('an agent whose credits do not run out has them all the same', async () => {

@@ -1,11 +1,14 @@
 import dayjs from 'dayjs';
 
+/** Fractions may come as texts. */
+export type Amount = number | string;
+
 /** Credits that were bought together and run out together. */
 export interface Purchase {
   purchaseId: number;
-  balance: number;
-  expiryDate: { date: string };
-  daysLeft?: number;
+  balance: Amount;
+  expiryDate?: { date?: string };
+  daysLeft?: Amount;
 }
 
 /** What the services say of one kind of credits. The purchase that runs out first comes first. */
@@ -15,8 +18,8 @@ interface Credits {
   expiringPurchases?: Purchase[];
 }
 
-export type AdCredits = Credits & { totalCredits?: number };
-export type CrestCredits = Credits & { balanceCredit?: number };
+export type AdCredits = Credits & { totalCredits?: Amount };
+export type CrestCredits = Credits & { balanceCredit?: Amount };
 
 export interface Wallet {
   amount: number;
@@ -30,23 +33,26 @@ export interface Wallet {
   };
 }
 
-/** The credits left of all purchases that run out together with the first. */
-export const getPurschaseBalance = (purchases: Purchase[] = []) =>
-  purchases
-    .filter(({ expiryDate }) => expiryDate.date === purchases[0]?.expiryDate.date)
-    .reduce((sum, { balance }) => sum + balance, 0);
+/** The credits left of all purchases that run out together with the first; 0 where one does not say when. */
+export function getPurschaseBalance(purchases: Purchase[] = []) {
+  const dates = purchases.map(({ expiryDate }) => expiryDate?.date);
+  if (!dates.every(Boolean)) return 0;
+  return purchases
+    .filter((_, index) => dates[index] === dates[0])
+    .reduce((sum, { balance }) => sum + Number(balance), 0);
+}
 
 /** 0 on the day itself. */
-const daysUntil = (date: string) => dayjs(date).endOf('day').diff(dayjs().startOf('day'), 'day');
+const daysUntil = (date?: string) => dayjs(date).endOf('day').diff(dayjs().startOf('day'), 'day');
 
 const walletOf = (
   { isCreditsExpiring, isLowCredits, expiringPurchases: [nearest] = [] }: Credits,
-  amount: number | undefined,
+  amount: Amount | undefined,
   read: (nearest: Purchase) => { creditsLeft: number; daysLeft: number },
 ): Wallet => {
   const left = nearest && read(nearest);
   return {
-    amount: amount || 0,
+    amount: Number(amount) || 0,
     isExpiring: isCreditsExpiring,
     isLowCredits,
     nearestExpiringPackage: left && {
@@ -60,11 +66,11 @@ const walletOf = (
 export const adWalletOf = (credits: AdCredits) =>
   walletOf(credits, credits.totalCredits, ({ expiryDate }) => ({
     creditsLeft: getPurschaseBalance(credits.expiringPurchases),
-    daysLeft: daysUntil(expiryDate.date),
+    daysLeft: daysUntil(expiryDate?.date),
   }));
 
 export const crestWalletOf = (credits: CrestCredits) =>
   walletOf(credits, credits.balanceCredit, ({ balance, daysLeft = 0 }) => ({
-    creditsLeft: balance,
-    daysLeft,
+    creditsLeft: Number(balance),
+    daysLeft: Number(daysLeft),
   }));

@@ -1,9 +1,18 @@
 import { showDialog } from '@platform/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ProductType } from '@vd/base/constants/productCodes';
+import { LOGIN_STACK } from '@vd/base/navigation/routes';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { creditsOf } from '../../../../../../sandbox/data/credits';
-import { loadListings, openScreen, press, sandbox, sendEvent, sentTo } from '../testing/openScreen';
+import {
+  loadListings,
+  navigator,
+  openScreen,
+  press,
+  sandbox,
+  sendEvent,
+  sentTo,
+} from '../testing/openScreen';
 
 jest.mock('@platform/dialogs', () => ({ showDialog: jest.fn() }));
 
@@ -52,6 +61,22 @@ test('Zippon is booked for the price that was shown, after a question', async ()
     postAdProductActionshouldChangeListingPosition: true,
     postAdProductActionListingId: listing.id,
   });
+});
+
+test('who is called away while a product is booked goes as soon as it is', async () => {
+  await open('boost-v2');
+  sandbox.faults.order({ request: 'activate', hold: true });
+  await press('Book for 8 ad credits');
+  await sandbox.faults.whenHeld();
+  await act(async () => {
+    navigator.goBack();
+    navigator.resetRoot({ routes: [{ name: LOGIN_STACK }] });
+  });
+  expect(screen.queryByText('Log in')).toBeNull();
+
+  sandbox.faults.release();
+  expect(await screen.findByText('Log in')).toBeVisible();
+  expect(await screen.findByText(/^Boost is running: ./)).toBeVisible();
 });
 
 test('nothing is booked for more than the agent has', async () => {

@@ -5,10 +5,10 @@ import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { EDIT_LISTING, EDIT_LISTING_TABS, EDIT_PROFILE } from '@vd/base/navigation/routes';
+import { chooseEditor } from '@vd/domain/listing/creation/chooseEditor';
 import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
 import { findProduct } from '@vd/domain/listing/facts/findProduct';
 import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
-import { ListingVersion } from '@vd/domain/listing/listingCardConstants';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { getProductNameId } from '@vd/domain/listing/products/productConfig';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
@@ -107,23 +107,25 @@ function RefusedProduct({ listing, isOpenedFromEditor, field }: RefusedProductPr
 
 /** Leads to the screen on which the agent mends what keeps a product from being booked. */
 function useFixListing(listing: ManagedListing, isOpenedFromEditor = false) {
-  const { features } = useStore();
+  const store = useStore();
   const { formatMessage } = useLocalize();
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing();
-  const { id, version, statusCode } = listing;
+  const { id, statusCode } = listing;
 
   return (field?: string) => {
     if (field === 'photo') {
       NavigationService.navigate(EDIT_PROFILE);
     } else if (isOpenedFromEditor) {
       NavigationService.navigate(EDIT_LISTING_TABS, { listing });
-    } else if (version !== ListingVersion.V3 && !features.data['lcv2-sunset-app']) {
-      NavigationService.navigate(EDIT_LISTING, { listing });
     } else {
-      navigateToCreateListingV3({
-        id,
-        headerTitle: formatMessage({ id: 'ad_product.edit_listing' }),
-        listingStatus: statusCode,
+      chooseEditor(store, listing, {
+        newer: () =>
+          navigateToCreateListingV3({
+            id,
+            headerTitle: formatMessage({ id: 'ad_product.edit_listing' }),
+            listingStatus: statusCode,
+          }),
+        older: () => NavigationService.navigate(EDIT_LISTING, { listing }),
       });
     }
   };

@@ -1,6 +1,5 @@
 import { Config } from '@core/env';
-import { usePreventRemove } from '@react-navigation/native';
-import { NOOP } from '@vd/base/constants/defaults';
+import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
 import type { IconName } from '@vd/base/constants/Icons';
 import { type ProductKey, ProductKeys, ProductTypes } from '@vd/base/constants/productCodes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
@@ -34,6 +33,7 @@ import { SwitchToggle } from '@vd/kit/SwitchToggle';
 import { Text } from '@vd/kit/text/Text';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProductIntroduction } from '../introductions/ProductIntroduction';
@@ -54,7 +54,7 @@ export const ValidProduct = observer((offer: ProductBooking) => {
     useProductBooking(offer);
   const isAuto = getIsProductAuto(booking.product, listing, features.data);
   const product = { ...booking.product, isAuto };
-  usePreventRemove(isBusy, NOOP);
+  useStayWhile(isBusy);
 
   const { productType, isActive, endDate } = product;
   const isZippon = productType === ProductTypes.Zippon || productType === ProductTypes.ZipponPro;
@@ -134,6 +134,18 @@ export const ValidProduct = observer((offer: ProductBooking) => {
   );
 });
 ValidProduct.displayName = 'ValidProduct';
+
+/** Keeps the agent here while they pay. Where a notification calls them meanwhile, they go afterwards. */
+function useStayWhile(isBusy: boolean) {
+  const navigation = useNavigation();
+  const [call, setCall] = useState<NavigationAction>();
+  usePreventRemove(isBusy, ({ data: { action } }) => {
+    if (action.type !== 'GO_BACK' && action.type !== 'POP') setCall(action);
+  });
+  useEffect(() => {
+    if (call && !isBusy) navigation.dispatch(call);
+  }, [navigation, call, isBusy]);
+}
 
 /** What the agent has and, where that is too little, what is needed and the way to more. */
 const Balance = observer(({ charge }: { charge: number }) => {
