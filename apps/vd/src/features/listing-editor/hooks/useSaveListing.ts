@@ -8,8 +8,8 @@ import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 import type { ListingDocument } from '../document/ListingDocument';
 import { recordsOf, storedValue } from '../form/recordsOf';
-import type { LateOutcome } from '../stores/EditListingContainer';
 import { editListingOf } from '../stores/editListingOf';
+import type { LateOutcome } from '../stores/ListingService';
 
 /** As the agent knows it. */
 function nameOf({ titles, property, localizedTitle }: ListingDocument, locale: string) {

@@ -13,14 +13,15 @@ import { Screen } from '../editorEnums';
 import { MediaDetailScreen } from '../media/MediaDetailScreen';
 import { provideEditor } from '../validation/editorInUse';
 import { EditedListing, isUnloaded, type LibraryFloorPlan, steps } from './EditedListing';
-import { type ListingKey, ListingService, type SaveOutcome } from './ListingService';
+import {
+  type LateOutcome,
+  type ListingKey,
+  ListingService,
+  type SaveOutcome,
+} from './ListingService';
 import { LocationScreen } from './LocationScreen';
 import { SummaryScreen } from './SummaryScreen';
 import { UnitDetailScreen } from './UnitDetailScreen';
-
-export interface LateOutcome extends SaveOutcome {
-  saveAgain: () => Promise<SaveOutcome>;
-}
 
 type OnLoaded = (listing: ListingDocument) => void;
 type OnFailure = (message?: string) => void;
@@ -47,8 +48,9 @@ export class EditListingContainer extends EditedListing {
   ) {
     super(appStateStore);
     this.service = new ListingService(authStore, appStateStore);
-    observeAll<EditListingContainer, 'saving'>(this, {
+    observeAll<EditListingContainer, 'saving' | 'loadedListing'>(this, {
       saving: false,
+      loadedListing: false,
       authStore: false,
       appStateStore: false,
       features: false,
@@ -70,13 +72,16 @@ export class EditListingContainer extends EditedListing {
 
   removeMediaFromListingObject(mediaId: number, mediaClass: string) {
     this.workingCopyListing = withoutMedium(this.workingCopyListing, mediaId, mediaClass);
+    this.loadedListing = withoutMedium(this.loadedListing, mediaId, mediaClass);
     this.service.mediaChanges.begin();
   }
 
   /** Notes what the service has already taken of a medium, which may have been loaded again since. */
   changeMedium(mediaId: number, mediaClass: string, change: Partial<ListingMediaItem>) {
-    const medium = mediaOf(this.workingCopyListing, mediaClass).find(({ id }) => id === mediaId);
-    if (medium) Object.assign(medium, change);
+    for (const listing of [this.workingCopyListing, this.loadedListing]) {
+      const medium = mediaOf(listing, mediaClass).find(({ id }) => id === mediaId);
+      if (medium) Object.assign(medium, change);
+    }
     this.service.mediaChanges.begin();
   }
 
@@ -154,7 +159,7 @@ export class EditListingContainer extends EditedListing {
       const { media } = this.workingCopyListing;
       dropFloorPlans(listing, this.originalListing, media?.propertyFloorplans);
     }
-    const outcome = await this.service.save(listing);
+    const outcome = await this.service.save(listing, this.loadedListing);
     if (outcome.isSaved && isOpen()) await this.readBack(listing, replaceOriginal);
     // Nobody is left who could end a loader that was to be kept.
     if (!keepLoader || !isOpen()) this.appStateStore.isLoading = false;
@@ -203,10 +208,10 @@ export class EditListingContainer extends EditedListing {
     const isOpen = this.sessions.follow();
     this.saving = isOpen;
     const isSameAgent = AgentScope.watch();
-    const listing = this.workingCopyListing;
+    const { workingCopyListing: listing, loadedListing: before } = this;
     const outcome = await this.keep(listing, true, keepLoader);
     if (!isSameAgent()) return undefined;
-    if (!isOpen()) return { ...outcome, saveAgain: () => this.service.save(listing) };
+    if (!isOpen()) return { ...outcome, saveAgain: () => this.service.save(listing, before) };
     this.saving = undefined;
     if (outcome.isSaved) onSuccess?.();
     else {

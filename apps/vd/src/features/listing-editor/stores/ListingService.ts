@@ -14,6 +14,7 @@ import type { Auth } from '@vd/domain/session/Auth';
 import { runInAction } from 'mobx';
 import type { ListingDocument } from '../document/ListingDocument';
 import { findCoverPhoto } from '../document/mediaSections';
+import { withChanges } from '../document/withChanges';
 
 /** By what a listing is loaded. */
 export type ListingKey = Pick<ListingDocument, 'id' | 'statusCode'>;
@@ -22,6 +23,11 @@ export interface SaveOutcome {
   isSaved: boolean;
   /** In the words of the service, if it had any. */
   reason?: string;
+}
+
+/** Of a listing whose editor was left meanwhile. */
+export interface LateOutcome extends SaveOutcome {
+  saveAgain: () => Promise<SaveOutcome>;
 }
 
 const region = `?region=${Config.COUNTRY}`;
@@ -96,8 +102,11 @@ export class ListingService {
     }
   }
 
-  /** Creates a listing that has no id yet, and updates the others. Never rejects. */
-  async save(listing: ListingDocument): Promise<SaveOutcome> {
+  /**
+   * Creates a listing that has no id yet, and updates the others: in what differs from the state in which
+   * they were loaded, since the rest may have been changed elsewhere. Never rejects.
+   */
+  async save(listing: ListingDocument, before: ListingDocument): Promise<SaveOutcome> {
     const base = vdKb9BaseUrl(this.appState.locale);
     const data = withoutOwnFiles(listing);
     try {
@@ -106,8 +115,10 @@ export class ListingService {
       if (saved.id === undefined) {
         saved = await this.create(listing, data, base);
       } else {
+        const isLoaded = before.id === saved.id;
+        const latest = isLoaded ? withChanges(await this.load(saved), before, data) : data;
         const path = pathOf`/listings/${saved.id}` + region;
-        await NetworkService.put(path, { data: { ...data, id: saved.id } }, this.config, base);
+        await NetworkService.put(path, { data: { ...latest, id: saved.id } }, this.config, base);
       }
       this.known.add(String(saved.id));
       // From here on a new listing exists: it is not made twice.
