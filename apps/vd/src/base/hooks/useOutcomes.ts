@@ -7,9 +7,9 @@ let takeBack = () => {};
 export const forgetFailure = () => takeBack();
 
 /** For what stands outside of the hook below, and has the words already. */
-export function showFailure(text: string) {
+export function showFailure(text: string, retry?: () => void) {
   forgetFailure();
-  takeBack = tell({ text, isFailure: true });
+  takeBack = tell({ text, isFailure: true, retry });
 }
 
 /** Tells the agent how something went, on whatever screen they are by then. */
@@ -21,7 +21,7 @@ export function useOutcomes() {
       tell({ ...details, text });
     },
     /** In the words of the service, if it gave any. */
-    tellFailure: (reason?: string, otherwise = 'common.unexpected_error') =>
-      showFailure(reason || formatMessage({ id: otherwise })),
+    tellFailure: (reason?: string, otherwise = 'common.unexpected_error', retry?: () => void) =>
+      showFailure(reason || formatMessage({ id: otherwise }), retry),
   };
 }

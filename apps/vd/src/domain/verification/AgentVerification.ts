@@ -33,7 +33,7 @@ interface LicenseRecord {
   verificationStatus?: VerificationStatus;
   expired?: boolean;
   /** One or more, with commas between them. */
-  salesperson_phone?: string;
+  salesperson_phone?: string | number;
 }
 
 /**

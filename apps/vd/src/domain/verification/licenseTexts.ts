@@ -1,5 +1,6 @@
-/** The register may hold several numbers of an agent. */
-export const getFirstMobileNumber = (numbers: string) => numbers.replace(/,.*/s, '').trim();
+/** The register may hold several numbers of an agent, and a single one as a number. */
+export const getFirstMobileNumber = (numbers: string | number) =>
+  String(numbers).replace(/,.*/s, '').trim();
 
 export const getMaskedMobile = (number: string) => `***** *${number.slice(-4)}`;
 

@@ -1,5 +1,5 @@
 import { sharing } from '@platform/sharing';
-import { useOutcomes } from '@vd/base/hooks/useOutcomes';
+import { forgetFailure, useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useStore } from '@vd/domain/useStore';
 
 /** The sheet of apps opens once the press that asked for it has faded. */
@@ -26,12 +26,14 @@ export function useShareFeedback() {
       'agent_rating.share_url.error',
     );
 
-  const handleShareButtonOnPress = () =>
-    agentRatingReview.fetchShareUrl(() => {
+  const handleShareButtonOnPress = () => {
+    forgetFailure();
+    return agentRatingReview.fetchShareUrl(() => {
       const link = agentRatingReview.shareUrlData?.responseData;
       if (link) share(link);
       else sayWhy(); // the service also refuses in a reply that counts as a success
     }, sayWhy);
+  };
 
   return { handleShareButtonOnPress, share };
 }

@@ -1,7 +1,7 @@
 import { useScreenEnd } from '@core/navigation';
-import { tell } from '@core/notices';
 import { photos } from '@platform/photos';
 import { useNavigation } from '@react-navigation/native';
+import { forgetFailure, useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { EDIT_PROFILE_SUMMARY, EDIT_STREET_ADDRESS } from '@vd/base/navigation/routes';
 import { parseMultilanguageString } from '@vd/base/utilities/text/parseMultilanguageString';
@@ -54,8 +54,8 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
   const { street1, street2, city, postcode, region, fax, mobile } = copy.contact;
 
   const text = (id: string) => formatMessage({ id: `editprofile.${id}` });
-  const failure = { text: formatMessage({ id: 'common.msg.error' }), isFailure: true };
-  const reportFailure = () => void tell(failure);
+  const { tell, tellFailure } = useOutcomes();
+  const reportFailure = () => tellFailure(undefined, 'common.msg.error');
   const choices = useCompanyChoices(copy, reportFailure);
   const reload = () => profile.fetchProfile({ agentId }, undefined, reportFailure);
 
@@ -64,18 +64,20 @@ export const ProfileForm = observer(({ scrollToAgentVerification }: ProfileFormP
     const onSuccess = () => {
       // An older profile must not come back, and be saved again, where the new one cannot be loaded.
       profile.profileData = sent;
-      tell({ text: text('saved') });
+      tell(text('saved'));
       void profile.fetchProfile({ agentId });
     };
     // Whoever has left the form has no other way to what was changed in it.
     const onFailure = () =>
-      void tell({ ...failure, retry: navigation.isFocused() ? undefined : save });
+      tellFailure(undefined, 'common.msg.error', navigation.isFocused() ? undefined : save);
+    forgetFailure();
     setIsSaving(true);
     await EditProfileNetworkModule.updateAgentProfile(sent, locale, onSuccess, onFailure);
     setIsSaving(false);
   };
 
   const changePhoto = async () => {
+    forgetFailure();
     const [photo] = await photos.pick().catch(() => {
       reportFailure();
       return [];

@@ -85,8 +85,9 @@ test('an agent who has moved to another agency chooses it from the list', async 
   const user = userEvent.setup();
   sandbox.faults.order({ request: 'searchAgency', status: 500 });
   await user.press(screen.getByText('Agency'));
-  await waitFor(() => expect(screen.getByText('Agency')).toBeEnabled());
+  expect(await screen.findByText(/went wrong/)).toBeVisible();
   await user.press(screen.getByText('Agency'));
+  expect(screen.queryByText(/went wrong/)).toBeNull();
   await user.press(await screen.findByRole('radio', { name: 'Northstar Homes' }));
   await user.press(screen.getByText('Save'));
 
