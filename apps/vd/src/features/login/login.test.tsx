@@ -1,4 +1,5 @@
 import { notices } from '@core/notices/tell';
+import { SheetProvider } from '@core/sheets';
 import { network } from '@platform/network';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -20,7 +21,9 @@ beforeEach(async () => {
     <StoreProvider value={store}>
       <LocaleProvider>
         <NavigationContainer>
-          <LoginStack />
+          <SheetProvider>
+            <LoginStack />
+          </SheetProvider>
         </NavigationContainer>
       </LocaleProvider>
     </StoreProvider>,
@@ -46,7 +49,7 @@ test('a password can be reset with an address that the service knows', async () 
   fireEvent.press(button);
   expect(await screen.findByText(/unexpected error/)).toBeVisible();
 
-  await type('Email address', 'mei@deskora.example');
+  await type('Email address', 'mei@deskora.example ');
   fireEvent.press(button);
   await press('OK');
   expect(screen.queryByText(/Check your email for a link/)).toBeNull();
@@ -56,13 +59,15 @@ test('a password can be reset with an address that the service knows', async () 
 test('support is written to, and thanks; a message that does not arrive stays', async () => {
   await press('Need help?');
   await press('Message us');
-  await type('Email address', 'mei@deskora.example');
+  await type('Email address', 'mei@deskora.example ');
   await type('Your message', 'I cannot log in.');
 
   sandbox.faults.order({ request: 'site-feedback', status: 500 });
   await press('Submit');
   expect(await screen.findByText('Something went wrong. Please try again.')).toBeVisible();
   expect(said()).toEqual([]);
+  fireEvent.press(screen.getByLabelText('Back'));
+  await press('Cancel');
 
   await press('Submit');
   expect(await screen.findByText('Support hours')).toBeVisible();

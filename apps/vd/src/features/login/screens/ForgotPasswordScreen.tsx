@@ -25,10 +25,11 @@ export const ForgotPasswordScreen = observer(() => {
   const [email, setEmail] = useState('');
   const [outcome, setOutcome] = useState<{ error?: string }>();
   const { resetPasswordFetchInfo: status } = auth;
+  const address = email.trim(); // many keyboards put a blank behind what they suggest
 
   const reset = async () => {
     setOutcome(undefined);
-    await auth.resetPassword({ email });
+    await auth.resetPassword({ email: address });
     setOutcome({ error: status.success ? undefined : errorTextOf(status.error) });
   };
 
@@ -56,7 +57,7 @@ export const ForgotPasswordScreen = observer(() => {
           id="forgot-password-button"
           size={Button.sizes.Large}
           title={{ name: formatMessage({ id: 'login.reset_password' }) }}
-          disabled={!validations.email(email)}
+          disabled={!validations.email(address)}
           isPrimary
           isLoading={status.loading}
           onPress={reset}
