@@ -52,7 +52,7 @@ test('says when the stream is refused, breaks or ends, once', async () => {
   expect(failures).toEqual([
     { status: 401, message: 'Unauthorized' },
     { message: 'Network request failed' },
-    { message: 'The stream has ended.' },
+    { message: 'The stream has ended.', hasEnded: true },
   ]);
 });
 

@@ -13,7 +13,14 @@ export interface EventStreamRequest {
    * The stream is over, and not by `close`. The status is absent when the service did not refuse but
    * the connection broke or ended; the message is what the service said. Nothing connects again by itself.
    */
-  onError?: (failure: { status?: number; message: string }) => void;
+  onError?: (failure: StreamFailure) => void;
+}
+
+interface StreamFailure {
+  status?: number;
+  message: string;
+  /** The service has ended a stream that stood. */
+  hasEnded?: boolean;
 }
 
 export interface EventStream {
@@ -25,10 +32,10 @@ export interface EventStream {
 export function openEventStream(address: string, request: EventStreamRequest): EventStream {
   const connection = new AbortController();
   const { signal } = connection;
-  const fail = (message: string, status?: number) => {
-    if (!signal.aborted) request.onError?.({ status, message });
+  const fail = (failure: StreamFailure) => {
+    if (!signal.aborted) request.onError?.(failure);
   };
-  read(address, request, signal, fail).catch((error: Error) => fail(error.message));
+  read(address, request, signal, fail).catch(({ message }: Error) => fail({ message }));
   return { close: () => connection.abort() };
 }
 
@@ -36,7 +43,7 @@ async function read(
   address: string,
   { method, headers, body, on, onOpen }: EventStreamRequest,
   signal: AbortSignal,
-  fail: (message: string, status?: number) => void,
+  fail: (failure: StreamFailure) => void,
 ) {
   const response = await fetch(address, {
     method,
@@ -44,7 +51,8 @@ async function read(
     body,
     signal,
   });
-  if (!response.ok || !response.body) return fail(await response.text(), response.status);
+  const { ok, status } = response;
+  if (!ok || !response.body) return fail({ status, message: await response.text() });
   if (!signal.aborted) onOpen?.();
 
   const parser = createParser({
@@ -62,7 +70,7 @@ async function read(
   const decoder = new TextDecoder();
   for (;;) {
     const { done, value } = await reader.read();
-    if (done) return fail('The stream has ended.');
+    if (done) return fail({ message: 'The stream has ended.', hasEnded: true });
     parser.feed(decoder.decode(value, { stream: true }));
   }
 }

@@ -9,6 +9,9 @@ test.each([
   ['/%2E%2e/%2e%2E/users', ''],
   ['\\..\\..\\users', ''],
   ['/..', ''],
+  ['/..%2f..%2Fusers', ''],
+  ['/..%5cusers', ''],
+  ['/3?from=%2Fhome#/%2F', '/3?from=%2Fhome#/%2F'],
 ])('behind its base, %j leads to %j', (rest, place) => {
   expect(addressBelow(base, rest)).toBe(base + place);
 });

@@ -26,11 +26,15 @@ const theme = {
   colors: { ...DefaultTheme.colors, primary: Colors.tintColor, background: Tones.page },
 };
 
-/** Where a link leads; nothing for one that belongs to no screen. */
+/**
+ * Where a link leads; nothing for one that belongs to no screen. What a screen may be told stands in the
+ * path: from a query, others could set what the app alone gives it.
+ */
 function stateOf(link: string, { prefixes, config }: Linking) {
   const paths = prefixes.filter((it) => link.startsWith(it)).map((it) => link.slice(it.length));
   const path = paths.find((rest) => /^([/?#]|$)/.test(rest));
-  return path && getStateFromPath(path, config);
+  const place = path?.replace(/[?#].*/s, '');
+  return place && getStateFromPath(place, config);
 }
 
 /**

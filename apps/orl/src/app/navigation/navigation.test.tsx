@@ -58,7 +58,8 @@ test.each([
   [`${app}/pro/v2/lead/7`, null, 'LeadDetails', { leadId: '7' }],
   [`${app}/profile`, { url: '' }, 'Profile', undefined],
   [`${app}/profile`, { url: `${app}/subscription` }, 'Subscription', undefined],
-  [`${site}/pro/trendwell/watchlist/3?page=2`, null, 'Trendwell', { page: '2' }],
+  [`${site}/pro/trendwell/watchlist/3?page=2`, null, 'Trendwell', undefined],
+  [`${app}/creditConsumptionReport?filtersState=abc`, null, 'CreditHistory', undefined],
   [`${site}.evil.example/profile`, null, /^Dashboard/, undefined],
   [`${app}/unknown`, null, /^Dashboard/, undefined],
 ])('started by the link %s and the notification %j, the app shows %s', async (...given) => {

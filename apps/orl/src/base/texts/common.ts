@@ -37,8 +37,8 @@ export const common = {
   error_logged_out: 'Please log in again.',
   error_maintenance: 'The service is being worked on. Please try again later.',
   error_reason_general: 'Something went wrong. Please try again.',
-  generic_error_title: 'Something went wrong',
-  generic_error_description: 'Please try again in a moment.',
+  generic_error_title: 'This could not be loaded',
+  generic_error_description: 'It loads again by itself once the network is back.',
   headline_error_racist_words:
     'Race related or other unacceptable words detected. Remove the words to continue.',
   offline_alert_description:

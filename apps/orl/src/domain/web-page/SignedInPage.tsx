@@ -13,7 +13,7 @@ import { pageCookies } from '@platform/web-view';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { CookieWebView, type CookieWebViewProps } from './CookieWebView';
-import { knowsAgent } from './ownSites';
+import { isExpiryPage, isLoginPage, knowsAgent } from './ownSites';
 
 interface Props extends Pick<CookieWebViewProps, 'ref' | 'onMessage' | 'onLinkPressed'> {
   uri: string;
@@ -80,13 +80,12 @@ function Page({ uri, screen, onShown, beginAnew, ...page }: PageProps) {
   const report = useEffectEvent((isShown: boolean) => onShown?.(isShown));
   useEffect(() => report(state === 'shown'), [state]);
 
-  /** The site says by the address where it has led the agent. */
   function arrive({ url }: { url: string }) {
     const isSignedIn = knowsAgent(uri); // the logins of other sites are not that of the app
     if (isSignedIn) takeRenewal(uri, cookies).catch(() => {});
-    if (url.includes('expiry')) return setState('expired');
+    if (isExpiryPage(url)) return setState('expired');
     setState((before) => (before === 'failed' ? before : 'shown'));
-    if (isSignedIn && url.includes('login?client_id=')) leave().catch(() => {});
+    if (isSignedIn && isLoginPage(url)) leave().catch(() => {});
   }
 
   /** A page that was opened long ago knows only the login of that time, which may have been renewed. */

@@ -10,3 +10,7 @@ export const knowsAgent = (address: string) => {
   const origin = originOf(address);
   return !!origin && signedInSites.some((site) => originOf(site) === origin);
 };
+
+// A site says by the address where it has led the agent. A link with these words would say it, too.
+export const isExpiryPage = (address: string) => address.includes('expiry');
+export const isLoginPage = (address: string) => address.includes('login?client_id=');

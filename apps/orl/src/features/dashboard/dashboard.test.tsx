@@ -148,6 +148,21 @@ test('the announcements go on where a page was missing', async () => {
   expect(await screen.findAllByText('Meet us at the property fair')).not.toHaveLength(0);
 });
 
+test('credits of one day are one, and an agent without a package gets at them as well', async () => {
+  const { subscription, products } = contractOf(sandbox.world);
+  const [listing] = products;
+  const expiryDate = listing?.available[1]?.expiryDate ?? '';
+  listing?.available.push({ ...listing.available[1], total: 100 } as (typeof listing.available)[0]);
+  Object.assign(subscription, { name: '', endDate: null });
+  open();
+
+  const lastDay = await screen.findAllByText(`Until ${DateFormatter.formatDate(expiryDate)}`);
+  expect(lastDay).toHaveLength(3); // once for each kind of credits
+  expect(screen.getByText('151')).toBeVisible();
+  await press('View subscription');
+  expect(await screen.findByText('Buy credits')).toBeVisible();
+});
+
 test('an agent who never had credits sees that there are none', async () => {
   sandbox.faults.order({
     request: 'inventory$',

@@ -58,10 +58,14 @@ test('a lead counts as read once the agent has seen it, not before', async () =>
 
   sandbox.faults.order({ request: 'leadDetail$', status: 500, times: 2 });
   fireEvent.press(await card());
-  expect(await screen.findByText('Please try again in a moment.')).toBeVisible();
+  expect(
+    await screen.findByText('It loads again by itself once the network is back.'),
+  ).toBeVisible();
   act(() => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
   await waitFor(() => expect(asked('leadDetail')).toHaveLength(2));
-  expect(await screen.findByText('Please try again in a moment.')).toBeVisible();
+  expect(
+    await screen.findByText('It loads again by itself once the network is back.'),
+  ).toBeVisible();
   await press('Back');
   expect(await unread()).not.toBeNull();
 
@@ -97,7 +101,9 @@ test('what the service does not know is no lead, and hides none', async () => {
   await open('pro/v2/leads');
 
   await press(/Hana Tan/);
-  expect(await screen.findByText('Please try again in a moment.')).toBeVisible();
+  expect(
+    await screen.findByText('It loads again by itself once the network is back.'),
+  ).toBeVisible();
 });
 
 test('leads that could not be loaded anew are asked for at one place', async () => {

@@ -22,7 +22,7 @@ test.each([
   [{}, site],
   [{ step: 'photos' }, site],
   [{ id: 7 }, `${site}/7`],
-  [{ id: '7/..', step: 'photos' }, `${site}/7%2F..#/photos`],
+  [{ id: '7/..', step: 'photos' }, site],
 ])('the web application for %j lies at %s', (listing, address) => {
   expect(creationAddress(site, listing)).toBe(address);
 });

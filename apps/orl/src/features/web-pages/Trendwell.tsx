@@ -4,6 +4,7 @@ import { t } from '@orl/base/texts/t';
 import { Analytics } from '@orl/domain/analytics/Analytics';
 import { useAppContext } from '@orl/domain/app-context/AppContext';
 import { useTrendwell } from '@orl/domain/session/TrendwellProvider';
+import { isExpiryPage, isLoginPage } from '@orl/domain/web-page/ownSites';
 import { WebPageScreen } from '@orl/domain/web-page/WebPageScreen';
 import { addressBelow } from '@platform/links';
 import { useEffect, useMemo } from 'react';
@@ -36,9 +37,9 @@ export function Trendwell({ navigation }: Props) {
   );
 }
 
-/** The page of the watchlists that a link names; the first one without a link. */
-function trendwellAddress(base: string, link: string | null) {
-  if (!link) return base;
+/** The page of the watchlists that a link names; the first one without a link that leads there. */
+export function trendwellAddress(base: string, link: string | null) {
+  if (!link || isExpiryPage(link) || isLoginPage(link)) return base;
   const page = link.replace(/^.*\/trendwell/s, '');
   // With the time in its address the page is not one that the web view has kept.
   return addressBelow(base, `${page}${link.includes('?') ? '&' : '?'}time=${Date.now()}`);

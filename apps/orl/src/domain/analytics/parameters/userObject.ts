@@ -7,7 +7,8 @@ import { pairOf } from './pairOf';
 /** Who is signed in, as the login has left it. */
 export async function userObject() {
   const user = await StringifyAsyncStorage.getItem<Viewer>(StringifyAsyncStorage.KEY.user);
-  const { organisation, roleCodes = [] } = user ?? {};
+  const { organisation } = user ?? {};
+  const roleCodes = user?.roleCodes ?? [];
   return {
     client_language: ApolloHelper.getCurrentLanguageCode(),
     user_id: user?.id,

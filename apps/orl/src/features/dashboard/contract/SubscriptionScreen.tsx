@@ -4,6 +4,7 @@ import { DeepLinkHandler } from '@orl/base/links/DeepLinkHandler';
 import { t } from '@orl/base/texts/t';
 import { Fonts } from '@orl/base/theme/Fonts';
 import { Pieces } from '@orl/base/theme/Pieces';
+import { productsOf } from '@orl/domain/contract/Inventory';
 import { useInventoryVariables } from '@orl/domain/contract/useInventoryVariables';
 import { inventory } from '@orl/domain/graphql/documents/inventory';
 import type { GraphqlFailure } from '@orl/domain/graphql/GraphqlFailure';
@@ -61,7 +62,8 @@ export function SubscriptionScreen({ navigation, route }: Props) {
       );
     }
     if (!summary) return <Progress style={styles.rest} />;
-    if (summary.hasSubscription === false) return <Empty />;
+    const hasCredits = !!productsOf(summary.inventories);
+    if (summary.hasSubscription === false && !hasCredits) return <Empty />;
     return (
       <ScrollView ref={list} contentContainerStyle={screenEnd}>
         <SubscriptionWarning endDate={summary.subEndDate} />

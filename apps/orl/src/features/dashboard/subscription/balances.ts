@@ -44,18 +44,22 @@ export function getSubscribedPackagesData(inventory: Inventories) {
   return { listingPackagesData, adPackagesData, featurePackagesData, totavoPackagesData };
 }
 
+/** What ends on the same day is one. */
+export function joinByDate(packages: Balance[]) {
+  const joined = new Map<Balance['expiryDate'], Balance>();
+  for (const one of packages) {
+    const first = joined.get(one.expiryDate);
+    const total = (first?.total ?? 0) + (one.total ?? 0);
+    joined.set(one.expiryDate, { ...(first ?? one), total });
+  }
+  return [...joined.values()];
+}
+
 /**
  * The packages to show below a balance: none for a single one. Merged, those that end on the same day
  * are one, and only the first two stay.
  */
 export function processSubscribedPackagesData(packages: Balance[] | undefined, isMerged: boolean) {
   if (!packages || packages.length <= 1) return [];
-  if (!isMerged) return packages;
-  const merged = new Map<Balance['expiryDate'], Balance>();
-  for (const one of packages) {
-    const first = merged.get(one.expiryDate);
-    const total = (first?.total ?? 0) + (one.total ?? 0);
-    merged.set(one.expiryDate, { ...(first ?? one), total });
-  }
-  return [...merged.values()].slice(0, 2);
+  return isMerged ? joinByDate(packages).slice(0, 2) : packages;
 }

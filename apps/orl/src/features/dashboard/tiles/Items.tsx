@@ -72,10 +72,10 @@ export function Items({ items, pendingAdCredits, hasMultipleSubscribedPackages }
                   <Text style={[styles.label, styles.decorator]}>{valueDecorator}</Text>
                 )}
               </View>
-              {hasMultipleSubscribedPackages && (
-                <MultiplePackageDetails subscribedPackagesData={tile.subscribedPackagesData} />
-              )}
             </View>
+            {hasMultipleSubscribedPackages && (
+              <MultiplePackageDetails subscribedPackagesData={tile.subscribedPackagesData} />
+            )}
           </View>
         );
       })}
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: 16 },
   tile: {
     flexDirection: 'row',
+    flexWrap: 'wrap', // the packages have all its width
     width: '50%',
     paddingVertical: 4,
     marginVertical: 8,
@@ -94,7 +95,15 @@ const styles = StyleSheet.create({
     borderColor: Tones.line,
   },
   last: { borderRightWidth: 0, paddingLeft: 16 },
-  fullWidth: { width: '100%', borderTopWidth: 1, paddingLeft: 0 },
+  // As long as the lines above and below the grid, which reaches a little further.
+  fullWidth: {
+    width: 'auto',
+    flexBasis: '95%',
+    flexGrow: 1,
+    marginRight: 8,
+    borderTopWidth: 1,
+    paddingLeft: 0,
+  },
   icon: { fontSize: 32, color: Tones.ink2 },
   column: { flex: 1, marginLeft: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
@@ -119,7 +128,7 @@ const MultiplePackageDetails = ({
   </View>
 );
 
-const multiplePackageDetailsStyles = StyleSheet.create({ column: { marginTop: 4 } });
+const multiplePackageDetailsStyles = StyleSheet.create({ column: { width: '100%', marginTop: 4 } });
 
 /** The credits of one package, marked when they end soon. */
 function PackageDetails({ packageData = {} }: { packageData?: Balance }) {

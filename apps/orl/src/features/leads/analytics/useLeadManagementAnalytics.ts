@@ -43,5 +43,5 @@ export function useLeadManagementAnalytics() {
     [agentId, packageType],
   );
 
-  return { sendEvent };
+  return { sendEvent, isPackageKnown: packageType !== undefined };
 }

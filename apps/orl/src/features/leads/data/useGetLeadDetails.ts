@@ -6,6 +6,13 @@ import { useCallback, useState } from 'react';
 import { apolloClientLogger } from './apolloClientLogger';
 import { leadDetail } from './leadDocuments';
 
+/** What somebody looks for comes as one record or as several. */
+function readDetails(lead: LeadDetailsRecord): LeadDetailsRecord {
+  const { insights } = lead;
+  const preferences = [insights?.preferences ?? []].flat();
+  return insights ? { ...lead, insights: { ...insights, preferences } } : lead;
+}
+
 /** The lead that is open. */
 export function useGetLeadDetails() {
   const client = useGraphqlClient();
@@ -36,7 +43,7 @@ export function useGetLeadDetails() {
           fetchPolicy: 'no-cache',
         });
         if (!leadV2) throw new Error('There is no such lead.');
-        if (isNewest()) showLead(leadV2);
+        if (isNewest()) showLead(readDetails(leadV2));
       } catch (error) {
         apolloClientLogger({ key: 'fetchLeadDetail', error });
         if (isNewest()) {

@@ -48,11 +48,11 @@ test('a further page of an earlier list does not join the next one', async () =>
 
   await act(() => result.current.fetchLeads({ leadQuality: 'HOT' }));
   const hot = ids();
+  expect(result.current.isLoadMore).toBe(false); // or nobody could ask for its next page
   sandbox.faults.release();
   await act(() => late);
 
   expect(ids()).toEqual(hot);
-  expect(result.current.isLoadMore).toBe(false);
 });
 
 test('who looks for new leads is told of them alone', async () => {

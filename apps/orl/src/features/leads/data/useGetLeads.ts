@@ -61,6 +61,7 @@ export function useGetLeads() {
     async (variables: LeadVariables, isRefresh = false) => {
       const isNewest = requests.begin();
       if (!isRefresh) setLoading(true);
+      setLoadMore(false); // a page of the earlier list
       setError(null);
       setLoadMoreError(null);
       setHasNewLeads(false);
@@ -108,8 +109,10 @@ export function useGetLeads() {
         apolloClientLogger({ key: 'leadsLoadMore', error: failure });
         if (isSameList()) setLoadMoreError(failure);
       } finally {
-        setLoadMore(false);
-        if (isSameList()) setRefreshing(false);
+        if (isSameList()) {
+          setLoadMore(false);
+          setRefreshing(false);
+        }
       }
     },
     [askForPage, nextPageToken, requests],

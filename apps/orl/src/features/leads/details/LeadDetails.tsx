@@ -13,7 +13,8 @@ import { Progress } from '@orl/kit/Progress';
 import { Text } from '@orl/kit/Text';
 import { Touchable } from '@orl/kit/Touchable';
 import { links } from '@platform/links';
-import { useState } from 'react';
+import { network } from '@platform/network';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import {
   LEAD_MANAGEMENT_ACTIONS,
@@ -40,6 +41,16 @@ export function LeadDetails({ leadId }: { leadId: string }) {
     leadManagement.setLeadDetailsLoading(true);
     leadManagement.fetchLeadDetails({ id: leadId }, true, setRefreshing);
   }
+
+  const loadAgain = useEffectEvent(refresh);
+  useEffect(() => {
+    if (!leadDetailsError) return;
+    let isOffline = false;
+    return network.subscribe(({ isConnected }) => {
+      if (isConnected && isOffline) loadAgain();
+      isOffline = !isConnected;
+    });
+  }, [leadDetailsError]);
 
   if (isLeadDetailsLoading) return <Progress style={styles.whole} />;
   if (leadDetailsError) {

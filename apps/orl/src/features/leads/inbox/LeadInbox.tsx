@@ -9,7 +9,9 @@ import { Pieces } from '@orl/base/theme/Pieces';
 import { Tones } from '@orl/base/theme/Tones';
 import { Tracking } from '@orl/domain/analytics/Tracking';
 import { MenuButton } from '@orl/domain/session/MenuButton';
+import { VerifyAccountExpired } from '@orl/domain/session/VerifyAccountExpired';
 import { ErrorView } from '@orl/kit/ErrorView';
+import { ExpiredAccount } from '@orl/kit/ExpiredAccount';
 import { FilterButton } from '@orl/kit/FilterButton';
 import { Icon } from '@orl/kit/icon/Icon';
 import { Progress } from '@orl/kit/Progress';
@@ -37,29 +39,35 @@ interface Props {
 /** The agent's leads, as far as they pass the filters and belong to what was searched for. */
 export function LeadInbox({ route }: Props) {
   const { leadVariables, fetchLeads, heldFor, error } = useLeadManagement();
-  const { sendEvent } = useLeadManagementAnalytics();
+  const { sendEvent, isPackageKnown } = useLeadManagementAnalytics();
   useInboxParams(route.params);
 
   useEffect(() => {
     fetchLeads(leadVariables);
   }, [fetchLeads, leadVariables]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever else becomes known
-  useEffect(() => sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_LANDING), []);
+  const land = useEffectEvent(() => sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_LANDING));
+  useEffect(() => {
+    if (isPackageKnown) land();
+  }, [isPackageKnown]);
 
-  const rest = error ? (
-    <ErrorView
-      style={styles.rest}
-      actionLabel={t('try_again')}
-      action={() => fetchLeads(leadVariables)}
-    />
-  ) : (
-    <Progress style={styles.rest} />
-  );
+  function content() {
+    if (VerifyAccountExpired(Object(error))) return <ExpiredAccount />;
+    if (heldFor === leadVariables) return <LeadList />;
+    if (!error) return <Progress style={styles.rest} />;
+    return (
+      <ErrorView
+        style={styles.rest}
+        actionLabel={t('try_again')}
+        action={() => fetchLeads(leadVariables)}
+      />
+    );
+  }
+
   return (
     <View style={Pieces.screen}>
       <LeadsHeader />
-      {heldFor === leadVariables ? <LeadList /> : rest}
+      {content()}
     </View>
   );
 }

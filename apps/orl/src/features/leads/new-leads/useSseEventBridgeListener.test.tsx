@@ -68,7 +68,7 @@ async function listen(isEnabled = true) {
 
 const open = () => mockStreams.filter(({ isOpen }) => isOpen).length;
 const newest = () => mockStreams.at(-1) as Stream;
-const fail = () => newest().onError?.({ message: 'The stream has ended.' });
+const fail = () => newest().onError?.({ message: 'Network request failed' });
 
 test('news replace each other, and end with the stream', async () => {
   const { result, rerender, unmount } = await listen(false);
@@ -110,6 +110,18 @@ test('a silent stream is replaced, but only once it has had a heartbeat', async 
 test('a stream that nobody answers is replaced, as one begun in a lift', async () => {
   await listen();
   await after(() => {}, 18.1);
+  await after(() => {}, 1);
+  expect([mockStreams.length, open()]).toEqual([2, 1]);
+});
+
+test('a service that ends each stream at once is not asked again and again', async () => {
+  await listen();
+  const end = () => {
+    newest().onOpen?.();
+    newest().onError?.({ message: 'The stream has ended.', hasEnded: true });
+  };
+  await after(end, 17);
+  expect(mockStreams).toHaveLength(1);
   await after(() => {}, 1);
   expect([mockStreams.length, open()]).toEqual([2, 1]);
 });

@@ -58,9 +58,14 @@ export function useSseEventBridgeListener(enabled: boolean, onOpen?: () => void)
     setRetryAttempts(0);
     onOpen?.();
   });
-  const retry = useEffectEvent(() => {
-    if (retryAttempts >= maxRetries) return;
+  const retry = useEffectEvent((hasEnded: boolean) => {
     clearTimeout(retryRef.current);
+    // Each stream that opens sets the tries back: one that ends at once would be asked for without end.
+    if (hasEnded) {
+      retryRef.current = setTimeout(connectAgain, patience);
+      return;
+    }
+    if (retryAttempts >= maxRetries) return;
     retryRef.current = setTimeout(
       () => {
         setRetryAttempts(retryAttempts + 1);
@@ -75,10 +80,10 @@ export function useSseEventBridgeListener(enabled: boolean, onOpen?: () => void)
     if (!isWanted) return;
     let stream: EventStream | undefined;
     let isOver = false;
-    const lose = () => {
+    const lose = (hasEnded = false) => {
       stream?.close();
       clearTimeout(timeoutRef.current);
-      retry();
+      retry(hasEnded);
     };
     const connect = (query: string | null) => {
       if (!query || isOver) return;
@@ -99,7 +104,7 @@ export function useSseEventBridgeListener(enabled: boolean, onOpen?: () => void)
           clearTimeout(timeoutRef.current);
           hear();
         },
-        onError: lose,
+        onError: ({ hasEnded }) => lose(hasEnded),
       });
     };
     readQuery().then(connect, () => {});

@@ -82,21 +82,22 @@ export class SseEventBridgeListener {
         if (this.retryAttempts > 0) this.onReopen?.();
         this.retryAttempts = 0;
       },
-      onError: ({ status }) => {
+      onError: ({ status, hasEnded }) => {
         // The next try takes the new token.
         if (status === 401 && accessToken === this.getAccessToken()) {
           this.authStore.isAccessTokenExpired = true;
         }
-        this.retryConnection();
+        // Each stream that opens sets the tries back: one that ends at once would be asked for without end.
+        this.retryConnection(hasEnded ? patience : undefined);
       },
     });
   }
 
   /** Waits longer before each try, and gives up after the last one. */
-  retryConnection() {
+  retryConnection(pause = 2 ** this.retryAttempts * 1000) {
     this.close();
     if (this.retryAttempts >= maxRetries) return SseEventBridgeListener.closeConnection();
-    this.timeoutRef = setTimeout(() => this.initializeSSE(), 2 ** this.retryAttempts * 1000);
+    this.timeoutRef = setTimeout(() => this.initializeSSE(), pause);
     this.retryAttempts += 1;
   }
 
