@@ -1,4 +1,5 @@
 import { Modal as PlatformModal, useDialogTitle } from '@platform/modal';
+import { usePressPause } from '@platform/presses/usePressPause';
 import { Icon } from '@tessel/icon';
 import type { TesselIcon } from '@tessel/icons';
 import { CrossedSmallDeleteRemoveOutline } from '@tessel/icons/firstIcons';
@@ -49,6 +50,7 @@ function Root({
   const { spacing } = useTessel();
   const { dismiss } = useLabels();
   const { top, bottom } = useSafeAreaInsets();
+  usePressPause(useModal && (modal.visible ?? isVisible));
   if (!useModal) return <ModalCard style={style}>{children}</ModalCard>;
 
   return (

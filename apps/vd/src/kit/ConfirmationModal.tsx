@@ -1,3 +1,4 @@
+import { usePressPause } from '@platform/presses/usePressPause';
 import { useTessel } from '@tessel/theme';
 import { BottomModalView } from '@vd/kit/BottomModalView';
 import type { BottomShelfProps } from '@vd/kit/BottomShelf';
@@ -23,6 +24,7 @@ export function ConfirmationModal({
   children,
   ...shelf
 }: ConfirmationModalProps) {
+  usePressPause(isVisible);
   const padding = useTessel().spacing('x4');
   return (
     <BottomModalView

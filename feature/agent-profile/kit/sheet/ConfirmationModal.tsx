@@ -1,3 +1,4 @@
+import { usePressPause } from '@platform/presses/usePressPause';
 import { Button } from '@tessel/button';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
@@ -27,6 +28,7 @@ export function ConfirmationModal({
   onClose,
   onConfirm,
 }: Props) {
+  usePressPause(isVisible);
   const translate = useAgentsTranslation();
   const { spacing } = useTessel();
   return (

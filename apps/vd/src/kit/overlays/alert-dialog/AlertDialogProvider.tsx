@@ -24,7 +24,7 @@ export function AlertDialogProvider({ children }: PropsWithChildren) {
   return (
     <alertDialogContext.Provider value={value}>
       <Layer shown={dialog} over={children}>
-        {(request) => <AlertDialogView {...request} close={dialog.close} />}
+        {(request) => <AlertDialogView request={request} close={dialog.close} />}
       </Layer>
     </alertDialogContext.Provider>
   );

@@ -1,3 +1,4 @@
+import { usePressPause } from '@platform/presses/usePressPause';
 import { ModalBody, ModalCard, ModalHeader } from '@tessel/modal';
 import { Icons } from '@vd/base/constants/Icons';
 import { useBackHandler } from '@vd/base/hooks/useBackHandler';
@@ -13,23 +14,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const stay = () => true;
 
-interface Props extends AlertDialogRequest {
+interface Props {
+  request: AlertDialogRequest;
   close: () => void;
 }
 
-export function AlertDialogView({
-  title,
-  description,
-  subDescription,
-  buttons = [],
-  configs = {},
-  close,
-}: Props) {
+export function AlertDialogView({ request, close }: Props) {
+  const { title, description, subDescription, buttons = [], configs = {} } = request;
   const { alertDialog } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { isWarningIconVisible, pattern } = configs.description ?? {};
   const { isColum, isReverse, isNotUppercase } = configs.buttons ?? {};
 
+  usePressPause(request);
   // Only a button answers. Going back would change the screen beneath.
   useBackHandler(stay);
 
