@@ -40,10 +40,10 @@ journey('a house that the search does not know is placed by hand', async ({ page
   await pick(page, 'Property sub-type', 'Terrace House');
   await pick(page, 'Unit type', 'Corner Lot');
   sandbox.faults.order({ request: 'locations/level/600', status: 503 });
-  await pick(page, 'State', 'Selangor');
+  await pick(page, 'State', 'Penang');
   await press(page, 'City, Select an option');
   await press(page, 'Try again');
-  await choose(page, 'Puchong');
+  await choose(page, 'Georgetown');
   await page.getByRole('checkbox', { name: 'The property is in no township' }).click();
   await pick(page, 'Tenure', 'Freehold');
   await press(page, 'Strata');

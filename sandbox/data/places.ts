@@ -38,7 +38,12 @@ export interface Project {
 const levels: Record<string, Level[]> = { sg: ['500'], my: ['300', '600'], th: ['300', '600'] };
 const typeGroups: Record<string, string> = { H: 'HDB', N: 'CONDO', L: 'LANDED', C: 'COMMERCIAL' };
 
-const idOf = (name: string) => name.toLowerCase().replace(/[^a-z\d]+/g, '-');
+/** Most places go by words, some by numbers. */
+const numbers: Partial<Record<string, string>> = { Penang: '307', Georgetown: '30712' };
+const idOf = (name: string) => numbers[name] ?? name.toLowerCase().replace(/[^a-z\d]+/g, '-');
+
+/** As the services for places write an id. */
+export const writtenId = (id: string) => Number(id) || id;
 
 function projects(world: World): Project[] {
   const market = world.settings.COUNTRY;

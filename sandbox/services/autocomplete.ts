@@ -1,6 +1,6 @@
 import { query } from '../checks';
 import { agenciesOf } from '../data/agencies';
-import { klangValley, placesOf, placeWithParents, projectsOf } from '../data/places';
+import { klangValley, placesOf, placeWithParents, projectsOf, writtenId } from '../data/places';
 import { referencesOf } from '../data/references';
 import type { Routes, World } from '../World';
 
@@ -44,11 +44,13 @@ function places(world: World, excludedStates: string[]) {
     const line = placeWithParents(world, place.id);
     if (line.some(({ name }) => excludedStates.includes(name))) return [];
     return {
-      id: place.id,
+      id: writtenId(place.id),
       displayText: { en: place.name },
       displayDescription: { en: line.at(-2)?.name ?? '' },
       displayType: levelNames[place.level],
-      meta: { location: Object.fromEntries(line.map(({ level, id }) => [`level${level}`, id])) },
+      meta: {
+        location: Object.fromEntries(line.map(({ level, id }) => [`level${level}`, writtenId(id)])),
+      },
     };
   });
 }

@@ -1,5 +1,5 @@
 import { query, signedIn } from '../checks';
-import { klangValley, placesOf, placeWithParents } from '../data/places';
+import { klangValley, placesOf, placeWithParents, writtenId } from '../data/places';
 import type { Routes } from '../World';
 
 export const routes: Routes = (app, world) => {
@@ -15,8 +15,9 @@ export const routes: Routes = (app, world) => {
         (!parentId || place.parentId === parentId) &&
         isInGroup(place.id),
     );
+    const page = results.slice(0, Number(limit)).map((one) => ({ ...one, id: writtenId(one.id) }));
     return c.json({
-      results: results.slice(0, Number(limit)),
+      results: page.length > 0 ? page : null,
       pageInfo: { limit: Number(limit), totalCount: results.length, nextPageCursor: null },
     });
   });

@@ -1,7 +1,7 @@
 import { query, refuse, signedIn } from '../checks';
 import { propertyTypeOf } from '../data/listingForms';
 import { mediaUrl } from '../data/media';
-import { placeWithParents, projectsOf } from '../data/places';
+import { placeWithParents, projectsOf, writtenId } from '../data/places';
 import { projectFloorplansOf, projectPhotosOf } from '../data/projectPhotos';
 import type { Routes } from '../World';
 
@@ -31,7 +31,7 @@ export const routes: Routes = (app, world) => {
     };
     const levels = placeWithParents(world, places.at(-1)?.id).map((place, index) => [
       `level${index + 1}`,
-      { code: place.id, name: place.name },
+      { code: writtenId(place.id), name: place.name },
     ]);
     // Where districts are the largest places, the parts of a district come next.
     if (levels.length === 1)

@@ -35,6 +35,8 @@ export interface ServiceText {
   brand: string | null;
 }
 
+type PlaceId = number | string | null;
+
 /** What the service knows of the property's project, whether it was picked or typed. */
 export interface ServiceProject {
   id?: number | string;
@@ -47,11 +49,11 @@ export interface ServiceProject {
   floors?: number;
   facilities?: string[];
   locationLevels?: {
-    level200Id?: string;
-    level300Id?: string;
-    level500Id?: string;
-    level600Id?: string;
-    level700Id?: string | null;
+    level200Id?: PlaceId;
+    level300Id?: PlaceId;
+    level500Id?: PlaceId;
+    level600Id?: PlaceId;
+    level700Id?: PlaceId;
     customLevels?: { noDataForCertainLevel?: boolean | null; customText?: string | null }[] | null;
   };
   locationPoint?: { lat: number | null; lon: number | null };

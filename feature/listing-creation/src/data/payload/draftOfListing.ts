@@ -3,6 +3,7 @@ import type { ListingCreationEntity } from '@core/local-database';
 import { ProjectType } from '../../base/ProjectType';
 import type { ServiceListing, ServiceProject } from '../listings-wrapper/ServiceListing';
 import { draftMediaOf } from '../media/draftMediaOf';
+import { placeId } from '../places/placeId';
 import { plain } from './answerForms';
 import { closablePlaces, openPlaces, ownPlaces } from './answerPlaces';
 import { listerAnswers } from './lister';
@@ -92,10 +93,10 @@ function projectAnswers(project: ServiceProject, profile: BuildProfileId): Draft
     projectFloors: project.floors,
     projectDerivedInfoTotalFloors: project.floors,
     propertyFacilities: project.facilities?.join(','),
-    state: isSingapore ? levels?.level200Id : levels?.level300Id,
-    district: levels?.level500Id,
-    city: levels?.level600Id,
-    township: levels?.level700Id ?? withoutCode,
+    state: placeId(isSingapore ? levels?.level200Id : levels?.level300Id),
+    district: placeId(levels?.level500Id),
+    city: placeId(levels?.level600Id),
+    township: placeId(levels?.level700Id) ?? withoutCode,
     townshipText: custom?.customText,
     listingInTownship: custom?.noDataForCertainLevel ?? undefined,
     latitude: locationPoint?.lat,

@@ -23,6 +23,11 @@ export interface LocationPage {
   pageInfo: { limit: number; totalCount: number; nextPageCursor?: string | null };
 }
 
+interface WrittenPlace {
+  id: number | string;
+  name: string;
+}
+
 export class LocationRepository {
   constructor(
     private readonly api: LocationApi,
@@ -30,12 +35,18 @@ export class LocationRepository {
   ) {}
 
   /** The places of a level: all of them, or those of one larger place. */
-  getLocationData(level: LocationLevel, parentId?: string, group?: LocationGroupFilter) {
+  async getLocationData(
+    level: LocationLevel,
+    parentId?: string,
+    group?: LocationGroupFilter,
+  ): Promise<LocationPage> {
     const parentLevelCodes = level === LocationLevel.District ? 'all' : undefined;
     const searchParams = { limit: '500', parentId, parentLevelCodes, group };
-    return this.api
+    const page = await this.api
       .get(pathOf`v1/public/geo/locations/level/${level}`, { searchParams })
-      .json<LocationPage>();
+      .json<Omit<LocationPage, 'results'> & { results?: WrittenPlace[] }>();
+    const results = (page.results ?? []).map((one) => ({ ...one, id: String(one.id) }));
+    return { ...page, results };
   }
 
   /** Asks the operator to add a building that is missing. */

@@ -4,6 +4,7 @@ import { CurrentLocaleRecord } from '@core/i18n';
 import { injects } from '@core/injection';
 import { clientHeaders } from '@core/services/listings-wrapper';
 import { originOf } from '@core/services/originOf';
+import { placeId } from '../places/placeId';
 
 const ProjectApiOrigin = originOf('autocomplete');
 
@@ -58,8 +59,13 @@ export class ProjectRepository {
     });
   }
 
-  getLocationSuggestions(query: string, excludeStateGroup?: ExcludeStateGroup) {
-    return this.search(query, 'state,city,township', 3, { excludeStateGroup });
+  async getLocationSuggestions(query: string, excludeStateGroup?: ExcludeStateGroup) {
+    const found = await this.search(query, 'state,city,township', 3, { excludeStateGroup });
+    return found.map((place) => {
+      const levels = Object.entries(place.meta?.location ?? {});
+      const location = Object.fromEntries(levels.map(([level, id]) => [level, placeId(id)]));
+      return levels.length > 0 ? { ...place, meta: { location } } : place;
+    });
   }
 
   private search(query: string, objectType: string, limit: number, filters: SearchParams) {

@@ -1,9 +1,9 @@
-import { failure } from '@core/result';
+import { failure, success } from '@core/result';
 import { waitFor } from '@testing-library/react-native';
 import { nkvPackageAppEnabledAtom } from '../../../base/parameterAtoms';
 import { asked, sandbox } from '../../../data/testing/signIn';
 import { openLocation } from '../testing/openLocation';
-import { setCitiesResultAtom, setStatesResultAtom } from './placeLists';
+import { setCitiesResultAtom, setStatesResultAtom, setTownshipsResultAtom } from './placeLists';
 import * as places from './places';
 
 const namesOf = (options: { name: string }[]) => options.map(({ name }) => name);
@@ -33,6 +33,13 @@ test('another state has other cities, and takes the old ones out of the draft', 
   expect(namesOf(store.get(places.cityUIAtom).options)).not.toContain('Puchong');
   expect(await draft()).toMatchObject({ state: 'johor', city: null, township: null });
   expect(namesOf(store.get(places.townshipUIAtom).options)).toEqual(['Other']);
+});
+
+test('a city is known by its number, and may have no townships', async () => {
+  const { holds } = await openLocation('my', { state: '307', city: '30712' });
+  await holds(places.cityUIAtom, expect.objectContaining({ displayValue: 'Georgetown' }));
+  const pageInfo = expect.objectContaining({ limit: 500 }); // of a page that has loaded
+  await holds(setTownshipsResultAtom, success({ results: [], pageInfo }));
 });
 
 test('no places are asked for before it is known where they lie', async () => {
