@@ -17,6 +17,7 @@ import { Gallery } from '../steps/gallery/Gallery';
 import { ListingType } from '../steps/listing-type/ListingType';
 import { Location } from '../steps/location/Location';
 import { Price } from '../steps/price/Price';
+import { EarlierOrder } from '../steps/publishing/outcome/EarlierOrder';
 import { PlatformPosting } from '../steps/publishing/platforms/PlatformPosting';
 import { Preview } from '../steps/publishing/preview/Preview';
 import { EditCrossListedListingModalTrigger } from './EditCrossListedListingModalTrigger';
@@ -53,6 +54,7 @@ export const Wizard = ({ firstScreen = Screen.ListingType }: { firstScreen?: Scr
         <NavigationCapture navigation={navigation} routes={state.routes} />
         <ProgressAnimator />
         <OpenedListing />
+        <EarlierOrder />
         <LeaveGuard />
         <ProgressPanel>
           <Header isOnFirstScreen={state.index === 0} />

@@ -20,7 +20,7 @@ import { selectedCreditTypeAtom } from '../draft/selectedCreditTypeAtom';
 import {
   listingPricesResultAtom,
   loadListingPricesActionAtom,
-} from '../steps/publishing/offerings/prices';
+} from '../steps/publishing/posting/prices';
 import { initialLoadAtom } from './initialLoadAtom';
 
 /** The wizard, opened by an agent of Malaysia. */

@@ -1,7 +1,7 @@
 import { useTranslate } from '@core/i18n';
 import { formatNumberWithCommas } from '../../base/formatNumberWithCommas';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
-import type { CreditUse } from './offerings/offeringsReviewDetailsAtom';
+import type { CreditUse } from './posting/offeringsReviewDetailsAtom';
 
 /** Writes how many credits something costs. */
 export function useAmount() {

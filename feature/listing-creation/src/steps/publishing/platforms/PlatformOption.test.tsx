@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { showInWizard } from '../../../kit/frame/testing/showInWizard';
+import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
 import { openPosting } from '../testing/openPosting';
 import { PlatformOption } from './PlatformOption';
-import { platformPostingOptionsAtom } from './platformPostingOptionsAtom';
 
 test('a portal that the agent cannot pay says so', async () => {
   const products = [{ brand: 'vd' as const, cost: 5 }];

@@ -4,13 +4,15 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue } from 'jotai';
 import { View } from 'react-native';
+import { ListingStatus } from '../../../data/listings-wrapper/codes';
 import { CheckboxCard } from '../../../kit/cards/CheckboxCard';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
+import { isPaidInTotavoCreditAtom } from '../offerings/effectiveSelectedPlatformsAtom';
+import type { PlatformPostingOption } from '../offerings/platformOptionOf';
+import { selectedPlatformsAtom } from '../offerings/selectedPlatformsAtom';
 import { packageNameAtom } from '../packageNameAtom';
+import { chargedPortalsAtom } from '../posting/offeringsReviewDetailsAtom';
 import { useAmount } from '../useAmount';
-import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
-import type { PlatformPostingOption } from './platformOptionOf';
-import { selectedPlatformsAtom } from './selectedPlatformsAtom';
 
 const notApplicable = 'platform_posting_not_applicable';
 
@@ -21,7 +23,13 @@ export function PlatformOption({ option }: { option: PlatformPostingOption }) {
   const amountOf = useAmount();
   const packageName = useAtomValue(packageNameAtom);
   const [selection, select] = useAtom(selectedPlatformsAtom);
-  const { id, error, productCost, descriptionIcon: CreditIcon } = option;
+  const { id, error, descriptionIcon: CreditIcon } = option;
+  const charged = useAtomValue(chargedPortalsAtom).find((portal) => portal.id === id);
+  // Nobody pays for a portal on which the listing stands already, unless it is reposted there.
+  const cost =
+    charged || option.listingStatusCode !== ListingStatus.Draft
+      ? charged?.cost
+      : option.productCost;
   // One balance for all portals leaves nothing to choose.
   const isForAll = useAtomValue(isPaidInTotavoCreditAtom);
   const isApplicable = error !== notApplicable;
@@ -46,10 +54,10 @@ export function PlatformOption({ option }: { option: PlatformPostingOption }) {
         <CheckboxCard.Image icon={option.logo} bgColor={option.iconColor} />
         <CheckboxCard.Info>
           <CheckboxCard.Info.Title>{t(option.titleKey)}</CheckboxCard.Info.Title>
-          {productCost && isApplicable && !option.isActive ? (
+          {cost && isApplicable && !option.isActive ? (
             <CheckboxCard.Info.Description>
               <CreditIcon width={16} height={16} />
-              <Text typography="body/s">{amountOf(productCost, option.creditTypeKey)}</Text>
+              <Text typography="body/s">{amountOf(cost, option.creditTypeKey)}</Text>
             </CheckboxCard.Info.Description>
           ) : null}
           {badge && (

@@ -25,14 +25,15 @@ import {
   loadPlatformPostingActionAtom,
   validatePlatformPostingResultAtom,
 } from '../offerings/adsProducts';
-import { offeringsReviewDetailsAtom } from '../offerings/offeringsReviewDetailsAtom';
-import { pricesAtom } from '../offerings/prices';
+import { isPaidInTotavoCreditAtom } from '../offerings/effectiveSelectedPlatformsAtom';
+import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
+import { setDefaultSelectedPlatformsOnLoadAtom } from '../offerings/selectedPlatformsAtom';
 import { portalLooks } from '../portalLooks';
+import { offeringsReviewDetailsAtom } from '../posting/offeringsReviewDetailsAtom';
+import { useFreshPrices } from '../posting/prices';
 import { useAmount, useTotal } from '../useAmount';
-import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
 import { expiryResultAtom, knownPortalsAtom } from './expiryResultAtom';
 import { PlatformOption } from './PlatformOption';
-import { platformPostingOptionsAtom } from './platformPostingOptionsAtom';
 import {
   hasTotavoCreditInsufficientBalanceAtom,
   mainBrandSelectionErrorAtom,
@@ -40,13 +41,13 @@ import {
   nextActionResultAtom,
   platformStepEventAtom,
 } from './platformStep';
-import { setDefaultSelectedPlatformsOnLoadAtom } from './selectedPlatformsAtom';
 
 const useTexts = () => useTranslate(ListingCreationTranslation.namespace);
 
 /** The step in which an agent with accounts on both Malaysian portals chooses where to post. */
 export function PlatformPosting() {
   const t = useTexts();
+  useFreshPrices();
   useFreshOffers();
   return (
     <StepFrame
@@ -68,7 +69,6 @@ function useFreshOffers() {
   const hasLeft = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      store.set(pricesAtom);
       if (hasLeft.current) {
         store.set(loadCreditSummaryAtom);
         store.set(loadPlatformPostingActionAtom);

@@ -11,10 +11,10 @@ import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { buildProfileAtom } from '../../../draft/state';
 import type { GoOn } from '../../../draft/state/nextOf';
 import { adsProductsAtom, validatePlatformPostingResultAtom } from '../offerings/adsProducts';
-import { offeringsReviewDetailsAtom } from '../offerings/offeringsReviewDetailsAtom';
-import { isPaidInTotavoCreditAtom } from './effectiveSelectedPlatformsAtom';
-import { platformPostingOptionsAtom } from './platformPostingOptionsAtom';
-import { selectedPlatformsAtom } from './selectedPlatformsAtom';
+import { isPaidInTotavoCreditAtom } from '../offerings/effectiveSelectedPlatformsAtom';
+import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
+import { selectedPlatformsAtom } from '../offerings/selectedPlatformsAtom';
+import { offeringsReviewDetailsAtom } from '../posting/offeringsReviewDetailsAtom';
 
 const { Vd, Orl } = Marketplace;
 

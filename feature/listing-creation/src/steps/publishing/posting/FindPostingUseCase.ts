@@ -13,20 +13,20 @@ import { DeskoraResource } from '../../../data/listings-wrapper/DeskoraResource'
 interface Order {
   listingId: number;
   isUnifiedAdProductAppEnabled: boolean;
-  /** The portals on which the listing was not online when it was ordered. */
-  newPortals: readonly Marketplace[];
+  /** As they were when the order was sent. */
+  portals: readonly { brand: Marketplace; listingStatusCode?: ListingStatus }[];
   /** In milliseconds. */
   sentAt: number;
 }
 
-/** The clock of the phone and that of the services may differ by so much. */
-const clockDifference = 3 * 60_000;
+const isOnline = ({ listingStatusCode }: { listingStatusCode?: ListingStatus }) =>
+  listingStatusCode === ListingStatus.Active;
 
-/** Looks where a listing stands after an order whose answer got lost, and answers in its place. */
-export class FindPostingUseCase extends ObservableUseCase<
-  [Order],
-  { results: { isSuccess: boolean }[] }
-> {
+/** How long a service may take, and how far its clock may be from that of the phone. */
+const tolerance = 3 * 60_000;
+
+/** Looks to which portals an order whose answer got lost has brought the listing. */
+export class FindPostingUseCase extends ObservableUseCase<[Order], Marketplace[]> {
   constructor(
     private readonly api: DeskoraResource,
     private readonly bff: BffResource,
@@ -35,30 +35,31 @@ export class FindPostingUseCase extends ObservableUseCase<
   }
 
   execute(order: Order) {
-    const results = () =>
-      order.newPortals.length > 0 ? this.publications(order) : this.reposts(order);
-    return defer(results).pipe(map((found) => success({ results: found })));
+    return defer(() => this.find(order)).pipe(map(success));
   }
 
   onException() {}
 
-  private async publications({ listingId, newPortals, isUnifiedAdProductAppEnabled }: Order) {
+  private async find(order: Order) {
+    const isReposted = order.portals.some(isOnline) && (await this.isReposted(order));
+    const active = order.portals.every(isOnline) ? [] : await this.activePortals(order);
+    return order.portals
+      .filter((portal) => (isOnline(portal) ? isReposted : active.includes(portal.brand)))
+      .map(({ brand }) => brand);
+  }
+
+  private async activePortals({ listingId, isUnifiedAdProductAppEnabled }: Order) {
     const { products } = isUnifiedAdProductAppEnabled
       ? await this.api.getOfferingsV2(listingId, ProductGroupTypeCode.Activate)
       : await this.api.getOfferings(listingId);
-    return newPortals.map((portal) => ({
-      isSuccess: products.some(
-        ({ brand, listingStatusCode }) =>
-          brand === portal && listingStatusCode === ListingStatus.Active,
-      ),
-    }));
+    return products.filter(isOnline).map(({ brand }) => brand);
   }
 
-  /** Where it is online already, only the time of its last posting tells. */
-  private async reposts({ listingId, sentAt }: Order) {
+  /** Where it is online already, only the time of its last posting tells. Later ones are others. */
+  private async isReposted({ listingId, sentAt }: Order) {
     const { dates } = await this.bff.fetchListingManagement(listingId);
     const postedAt = (dates?.lastPosted?.unix ?? 0) * 1000;
-    return [{ isSuccess: postedAt > sentAt - clockDifference }];
+    return Math.abs(postedAt - sentAt) < tolerance;
   }
 }
 injects(FindPostingUseCase, [DeskoraResource, BffResource]);

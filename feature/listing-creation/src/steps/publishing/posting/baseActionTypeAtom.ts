@@ -4,8 +4,7 @@ import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
 import { ListingStatus } from '../../../data/listings-wrapper/codes';
 import { isPastListingAtom, isRepostEnabledAtom, listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
-import { effectiveSelectedPlatformsAtom } from '../platforms/effectiveSelectedPlatformsAtom';
-import { platformPostingOptionsAtom } from '../platforms/platformPostingOptionsAtom';
+import { isNewOnPortalAtom } from './duePortalsAtom';
 
 export const ListingActionType = {
   Post: 'post',
@@ -20,25 +19,17 @@ export type ListingActionType = (typeof ListingActionType)[keyof typeof ListingA
 
 const { Post, Repost, Reactivate, Save } = ListingActionType;
 
-const isDraftChosenAtom = atom((get) => {
-  const { effectiveSelectedPlatforms } = get(effectiveSelectedPlatformsAtom);
-  return get(platformPostingOptionsAtom).some(
-    ({ brand, listingStatusCode }) =>
-      listingStatusCode === ListingStatus.Draft && effectiveSelectedPlatforms.includes(brand),
-  );
-});
-
 /** What the last step does with the listing, whatever it costs. */
 export const baseActionTypeAtom = atom((get): ListingActionType => {
   const status = get(listingAtom)?.statusCode;
-  const isDraftChosen = get(isDraftChosenAtom);
+  const isNewOnPortal = get(isNewOnPortalAtom);
   // Without unified products a repost names no portal: it would not reach the one that is new.
   const isRepostEnabled =
-    get(isRepostEnabledAtom) && (get(unifiedAdProductAppEnabledAtom) || !isDraftChosen);
+    get(isRepostEnabledAtom) && (get(unifiedAdProductAppEnabledAtom) || !isNewOnPortal);
   const hasOtherAccount = succeededOr(get(currentUserResultAtom), undefined)?.overlappedUserId;
 
   if (status === ListingStatus.Suspended) return Save;
-  if (!status || status === ListingStatus.Draft || (isDraftChosen && !isRepostEnabled)) return Post;
+  if (!status || status === ListingStatus.Draft || (isNewOnPortal && !isRepostEnabled)) return Post;
   if (get(isPastListingAtom) && !hasOtherAccount) return Reactivate;
-  return isDraftChosen || isRepostEnabled ? Repost : Save;
+  return isNewOnPortal || isRepostEnabled ? Repost : Save;
 });

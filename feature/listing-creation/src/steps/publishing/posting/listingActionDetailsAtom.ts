@@ -1,13 +1,13 @@
 import { atom } from 'jotai';
-import { offeringsReviewDetailsAtom } from '../offerings/offeringsReviewDetailsAtom';
-import { pricesAtom } from '../offerings/prices';
-import { isPaidInTotavoCreditAtom } from '../platforms/effectiveSelectedPlatformsAtom';
+import { isPaidInTotavoCreditAtom } from '../offerings/effectiveSelectedPlatformsAtom';
 import { baseActionTypeAtom, ListingActionType } from './baseActionTypeAtom';
+import { offeringsReviewDetailsAtom } from './offeringsReviewDetailsAtom';
+import { postingTermsAtom } from './prices';
 
 /** What the last step of the wizard does with the listing, and what the agent pays for it. */
 export const listingActionDetailsAtom = atom((get) => {
   const { creditsUsed, totalCost: finalCharge } = get(offeringsReviewDetailsAtom);
-  const isPriceKnown = get(pricesAtom)?.status === 'success';
+  const isPriceKnown = get(postingTermsAtom) === 'success';
   const base = get(baseActionTypeAtom);
   return {
     actionType:

@@ -1,44 +1,36 @@
-import { settle } from '@core/lifecycle';
+import { settle, untilAnswered } from '@core/lifecycle';
 import { succeededOr } from '@core/result';
-import { type Invoke, invokerOf, requestAtoms } from '@core/usecase';
-import { atom } from 'jotai';
+import { agentAtom, type Invoke, invokerOf, requestAtoms } from '@core/usecase';
+import { atom, type Getter } from 'jotai';
 import { Platform } from 'react-native';
 import { lastValueFrom } from 'rxjs';
 import { flowAtom } from '../../../base/flowAtom';
 import { unifiedAdProductAppEnabledAtom } from '../../../base/parameterAtoms';
-import {
-  type CurrencyTypeCode,
+import type {
+  CurrencyTypeCode,
   ListingStatus,
-  type Marketplace,
+  Marketplace,
 } from '../../../data/listings-wrapper/codes';
-import type { OfferingProduct } from '../../../data/listings-wrapper/OfferingProduct';
 import { listingAtom } from '../../../draft/listingAtoms';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
-import {
-  adsProductsAtom,
-  loadPlatformPostingActionAtom,
-  validatePlatformPostingResultAtom,
-} from '../offerings/adsProducts';
-import { chargedPlatformsAtom, pricesAtom } from '../offerings/prices';
 import { ListingActionType } from './baseActionTypeAtom';
 import { FindPostingUseCase } from './FindPostingUseCase';
 import { listingActionDetailsAtom } from './listingActionDetailsAtom';
+import { chargedPortalsAtom } from './offeringsReviewDetailsAtom';
 import {
   ActivateListingUseCase,
   PublishListingUseCase,
-  type Purchase,
   RepostListingUseCase,
 } from './postingUseCases';
+import { postingTermsAtom } from './prices';
 
 /** Where in the app the agent pays, as the services are told. */
 const origin = `listing-creation-mobile-${Platform.OS}-single`;
 
-const purchaseOf = (brand: Marketplace): Purchase => ({ brand });
-
 interface Order {
   actionType: ListingActionType;
-  platforms: readonly Marketplace[];
+  portals: readonly { brand: Marketplace; listingStatusCode?: ListingStatus }[];
   isUnifiedAdProductAppEnabled: boolean;
   listingId: number;
   agentId: string;
@@ -46,9 +38,9 @@ interface Order {
   currencyTypeCode: CurrencyTypeCode;
 }
 
-function send(invoke: Invoke, { actionType, platforms, ...order }: Order) {
+function send(invoke: Invoke, { actionType, portals, ...order }: Order) {
   const posting = { ...order, origin };
-  const purchases = platforms.map(purchaseOf);
+  const purchases = portals.map(({ brand }) => ({ brand }));
   switch (actionType) {
     case ListingActionType.Post:
       return invoke(PublishListingUseCase, { ...posting, publishes: purchases });
@@ -64,15 +56,14 @@ const [sendAtom, postListingResultAtom] = requestAtoms(send);
 /** What is to be posted; nothing while there is no listing, no portal or no known price. */
 const orderAtom = atom((get): Order | undefined => {
   const { actionType, finalCharge } = get(listingActionDetailsAtom);
-  const platforms = get(chargedPlatformsAtom);
+  const portals = get(chargedPortalsAtom);
   const listingId = get(listingAtom)?.listingId;
   const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id;
-  const isPriceKnown = get(pricesAtom)?.status === 'success';
-  const isReady = isPriceKnown && platforms.length > 0 && actionType !== ListingActionType.Save;
-  if (!isReady || !listingId || !agentId) return undefined;
+  const isReady = get(postingTermsAtom) === 'success' && actionType !== ListingActionType.Save;
+  if (!isReady || portals.length === 0 || !listingId || !agentId) return undefined;
   return {
     actionType,
-    platforms,
+    portals,
     listingId,
     agentId,
     expectedCredit: finalCharge,
@@ -83,90 +74,82 @@ const orderAtom = atom((get): Order | undefined => {
 
 export const canPostAtom = atom((get) => get(orderAtom) !== undefined);
 
-/**
- * Whether it is known what can be posted, and for how much. That there is nothing to post is known
- * only with the portals' offers. Writing to it asks again for what is missing.
- */
-export const postingTermsAtom = atom(
-  (get) => {
-    const prices = get(pricesAtom);
-    const isNothingToPost = prices?.status === 'success' && !get(canPostAtom);
-    return (isNothingToPost ? get(validatePlatformPostingResultAtom) : prices)?.status;
-  },
-  (get, set) => {
-    const offers = get(validatePlatformPostingResultAtom);
-    if (offers?.status === 'failure') set(loadPlatformPostingActionAtom);
-    set(pricesAtom);
-  },
+type SentOrder = Order & { sentAt: number };
+
+/** The newest order for each listing of which nobody knows whether it has arrived. */
+const unclearOrdersAtom = agentAtom<Record<number, SentOrder | false>>({});
+
+const unclearOrderAtom = atom(null, (get, set, listingId: number, order: SentOrder | false) =>
+  set(unclearOrdersAtom, { ...get(unclearOrdersAtom), [listingId]: order }),
 );
 
-/** An order of which nobody knows whether it has arrived. */
-const unclearOrderAtom = flowAtom<SentOrder | undefined>(undefined);
-
-interface SentOrder extends Order {
-  newPortals: readonly Marketplace[];
-  sentAt: number;
+/** The portals to which an order has brought its listing. */
+async function findPortals(get: Getter, order: SentOrder) {
+  const outcome = await lastValueFrom(invokerOf(get)(FindPostingUseCase, order));
+  if (outcome.status !== 'success') throw Object(outcome).exception;
+  return outcome.data ?? [];
 }
 
 /**
  * Posts the listing and resolves with what came of it. While one order runs, there is no second; one
- * that is unclear is looked for before anything is bought again.
+ * that is unclear is looked for first, and only what it has not brought is bought.
  */
 export const postListingActionAtom = atom(null, async (get, set) => {
-  const unclear = get(unclearOrderAtom);
-  // One of the two may not have loaded.
-  const products = [...get(adsProductsAtom), ...succeededOr(get(pricesAtom), [])];
-  const order = sentOrderOf(get(orderAtom), products);
+  const order = get(orderAtom);
   if (!order || get(postListingResultAtom)?.status === 'loading') return undefined;
-
-  let wanted = unclear ?? order;
-  const find = async () => {
-    const outcome = await lastValueFrom(invokerOf(get)(FindPostingUseCase, wanted));
-    if (outcome.status !== 'success') throw Object(outcome).exception;
-    return outcome.data?.results.some(({ isSuccess }) => isSuccess) ? outcome.data : undefined;
-  };
-  let found: Awaited<ReturnType<typeof find>>;
+  const unclear = get(unclearOrdersAtom)[order.listingId];
+  let sent = unclear || { ...order, sentAt: Date.now() };
+  let reached: Marketplace[] = [];
   let hasLeft = false;
+  const find = async () => {
+    const found = await findPortals(get, sent);
+    reached = [...reached, ...found];
+    return found.length > 0;
+  };
+
   const settlement = await settle<unknown>({
     async send() {
-      if (unclear) found = await find();
-      if (found) return found;
-      // The agent may have chosen other portals since, at another price.
-      wanted = order;
-      const outcome = await set(sendAtom, order);
+      if (unclear) await find();
+      const portals = order.portals.filter(({ brand }) => !reached.includes(brand));
+      if (portals.length === 0) return undefined;
+      sent = { ...order, portals, sentAt: Date.now() };
+      const outcome = await set(sendAtom, sent);
       if (outcome?.status === 'failure') throw outcome.exception;
       hasLeft = outcome === undefined;
       return outcome?.data;
     },
-    async wasDone() {
-      found = await find();
-      return found !== undefined;
-    },
+    wasDone: find,
   });
   if (hasLeft) return undefined;
 
-  const isKnown = settlement.outcome === 'done' || settlement.outcome === 'refused';
-  if (isKnown) set(unclearOrderAtom, undefined);
-  else if (settlement.outcome === 'unclear') set(unclearOrderAtom, wanted);
-  return settlement.outcome === 'done'
-    ? { ...settlement, reply: settlement.reply ?? found }
-    : settlement;
+  const { outcome } = settlement;
+  if (outcome !== 'unsent') set(unclearOrderAtom, sent.listingId, outcome === 'unclear' && sent);
+  if (outcome === 'unclear' || reached.length === 0) return settlement;
+  const { results }: { results?: object[] } = Object(outcome === 'done' && settlement.reply);
+  const found = reached.map(() => ({ isSuccess: true }));
+  const missed = order.portals.filter(({ brand }) => !reached.includes(brand));
+  return {
+    outcome: 'done' as const,
+    reply: { results: [...found, ...(results ?? missed.map(() => ({ isSuccess: false })))] },
+  };
 });
 
-function sentOrderOf(order: Order | undefined, products: readonly OfferingProduct[]) {
-  const isOnline = (portal: Marketplace) =>
-    products.some(
-      ({ brand, listingStatusCode }) =>
-        brand === portal && listingStatusCode === ListingStatus.Active,
-    );
-  return (
-    order && {
-      ...order,
-      newPortals: order.platforms.filter((portal) => !isOnline(portal)),
-      sentAt: Date.now(),
-    }
+/**
+ * Looks what became of an order that was unclear when its listing was closed. Resolves with whether it
+ * was done. Asked later, a repost of the next day would be taken for it.
+ */
+export const findEarlierOrderAtom = atom(null, async (get, set) => {
+  const listingId = get(listingAtom)?.listingId ?? 0;
+  const order = get(unclearOrdersAtom)[listingId];
+  if (!order) return false;
+  const isUnclear = () => get(unclearOrdersAtom)[listingId] === order;
+  const portals = await untilAnswered(() => findPortals(get, order), isUnclear).catch(
+    () => undefined,
   );
-}
+  if (!portals || !isUnclear()) return false;
+  set(unclearOrderAtom, listingId, false);
+  return portals.length > 0;
+});
 
 interface Posting {
   isLoading: boolean;

@@ -1,6 +1,5 @@
 import { useTranslate } from '@core/i18n';
 import { WebView } from '@platform/web-view';
-import { useFocusEffect } from '@react-navigation/native';
 import { Alert } from '@tessel/alert';
 import { Button } from '@tessel/button';
 import { Segment } from '@tessel/segment';
@@ -8,7 +7,7 @@ import { Spinner } from '@tessel/spinner';
 import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../base/Screen';
 import type { Marketplace } from '../../../data/listings-wrapper/codes';
@@ -19,10 +18,10 @@ import { StepTitle } from '../../../kit/frame/StepTitle';
 import { GlobalAlert } from '../../../kit/GlobalAlert';
 import { SuspendedAlertModal } from '../../../kit/SuspendedAlertModal';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
-import { pricesAtom, productGroupAtom } from '../offerings/prices';
-import type { PlatformPostingOption } from '../platforms/platformOptionOf';
-import { selectedPlatformsAtom } from '../platforms/selectedPlatformsAtom';
+import type { PlatformPostingOption } from '../offerings/platformOptionOf';
+import { selectedPlatformsAtom } from '../offerings/selectedPlatformsAtom';
 import { portalLooks } from '../portalLooks';
+import { useFreshPrices } from '../posting/prices';
 import { PreviewFooter } from './PreviewFooter';
 import {
   defaultTabAtom,
@@ -43,7 +42,8 @@ export function Preview() {
   const setSelection = useSetAtom(selectedPlatformsAtom);
   const [isHeaderShown, setHeaderShown] = useState(true);
   const defaultTab = useAtomValue(defaultTabAtom);
-  useFreshData();
+  useFreshPrices();
+  useFreshPhotos();
   useNewlySuspended();
 
   useEffect(() => setTab(defaultTab), [defaultTab, setTab]);
@@ -80,19 +80,10 @@ export function Preview() {
   );
 }
 
-/** Prices may change while the agent is elsewhere, and photos may have been suspended. */
-function useFreshData() {
-  const loadPrices = useSetAtom(pricesAtom);
-  const productGroup = useAtomValue(productGroupAtom);
+/** Photos may have been suspended meanwhile. */
+function useFreshPhotos() {
   const checkMediaStatus = useSetAtom(checkMediaStatusActionAtom);
   const { listingImages } = useAtomValue(previewUIAtom);
-
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another group has other prices
-    useCallback(() => {
-      loadPrices();
-    }, [loadPrices, productGroup]),
-  );
 
   const checkPhotos = useEffectEvent(() => {
     const mediaIds = listingImages.map(({ id }) => id);

@@ -14,14 +14,15 @@ import { Footer } from '../../../kit/frame/Footer';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { validatePlatformPostingResultAtom } from '../offerings/adsProducts';
 import { ListingActionType } from '../posting/baseActionTypeAtom';
-import { checkListingAtom } from '../posting/checkListingAtom';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
-import { canPostAtom, isPostedAtom, postingTermsAtom } from '../posting/postListing';
-import { usePosting } from '../posting/usePosting';
+import { canPostAtom, isPostedAtom } from '../posting/postListing';
+import { postingTermsAtom } from '../posting/prices';
 import { useAmount, useTotal } from '../useAmount';
 import { ConfirmPostingModal } from './ConfirmPostingModal';
+import { checkListingAtom } from './checkListingAtom';
 import { previewUIAtom } from './previewAtoms';
 import { previewPostEventAtom } from './previewPostEventAtom';
+import { usePosting } from './usePosting';
 
 /** What the agent can do with the listing now, and what it costs. */
 export function PreviewFooter() {

@@ -1,4 +1,4 @@
-import { selectedPlatformsAtom } from '../platforms/selectedPlatformsAtom';
+import { selectedPlatformsAtom } from '../offerings/selectedPlatformsAtom';
 import { openPosting } from '../testing/openPosting';
 import { defaultTabAtom, marketplaceOptionsTabAtom, previewUIAtom, tabAtom } from './previewAtoms';
 

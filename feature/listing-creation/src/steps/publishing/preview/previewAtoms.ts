@@ -15,8 +15,8 @@ import { adsProductsAtom, validatePlatformPostingResultAtom } from '../offerings
 import {
   effectiveSelectedPlatformsAtom,
   isPaidInTotavoCreditAtom,
-} from '../platforms/effectiveSelectedPlatformsAtom';
-import { platformPostingOptionsAtom } from '../platforms/platformPostingOptionsAtom';
+} from '../offerings/effectiveSelectedPlatformsAtom';
+import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
 import { GeneratePreviewUrlUseCase } from './GeneratePreviewUrlUseCase';
 
 const chosenTabAtom = flowAtom<Marketplace | undefined>(undefined);

@@ -10,9 +10,9 @@ import { ApiV1ListingResource } from '../../../data/publishing/ApiV1ListingResou
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
 import { openWizard } from '../../../kit/frame/testing/openWizard';
-import { pricesAtom } from '../offerings/prices';
-import { platformPostingOptionsAtom } from '../platforms/platformPostingOptionsAtom';
+import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
 import { canPostAtom } from '../posting/postListing';
+import { pricesAtom } from '../posting/prices';
 
 interface Situation {
   /** The status of the listing; without it the listing is new. */
@@ -24,6 +24,8 @@ interface Situation {
   isUnified?: boolean;
   creditType?: CurrencyTypeCode;
   products?: Partial<OfferingProduct>[];
+  /** What it costs to post the listing again. A portal that is new may be missing, or have no cost. */
+  reposts?: Pick<OfferingProduct, 'brand' | 'cost'>[];
   /** The credits of each kind, on each portal. */
   balance?: number;
 }
@@ -37,6 +39,7 @@ export async function openPosting({
   isUnified = true,
   creditType = 'ad_credit',
   products = [],
+  reposts = [],
   balance = 100,
 }: Situation) {
   const wizard = await openWizard(
@@ -55,12 +58,20 @@ export async function openPosting({
   const data = (['ad_credit', 'totavo_credit'] as const).flatMap((currencyTypeCode) =>
     (['vd', 'orl'] as const).map((brand) => ({ brand, currencyTypeCode, remaining: balance })),
   );
-  const answer = async () => ({ products: offers });
+  const offersFor = (group: unknown) =>
+    group === 'repost'
+      ? reposts.map((price) => ({ currencyTypeCode: creditType, ...price }))
+      : offers;
   const posted = async (..._request: unknown[]): Promise<unknown> => ({ results: [] });
   const services = {
-    getOfferings: jest.fn(answer),
-    getOfferingsV2: jest.fn(answer),
-    getListingPrices: jest.fn(async (_listingId: number, _group: string) => answer()),
+    getOfferings: jest.fn(async () => ({ products: offers })),
+    getOfferingsV2: jest.fn(async (_listingId: number, group: string) => ({
+      products: offersFor(group),
+    })),
+    // Nothing more is certain of these.
+    getListingPrices: jest.fn(async (_listingId: number, group: string) => ({
+      products: offersFor(group).map(({ brand, cost }) => ({ brand, cost })),
+    })),
     publishListing: jest.fn(posted),
     publishListingV2: jest.fn(posted),
     repostListingV2: jest.fn(posted),

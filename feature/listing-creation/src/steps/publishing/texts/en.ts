@@ -58,6 +58,7 @@ export const en = {
   preview_unclear_title: 'We got no answer',
   preview_unclear_description:
     'This may have been done. When you try again, we look first, so that you do not pay twice.',
+  preview_earlier_order_found: 'Your last order for this listing went through after all.',
   errors_ad_products_credit_mismatch: 'The price has changed. Look at it and {{action}} again.',
   errors_ad_products_listing_recently_reposted: 'You have just reposted this listing.',
   errors_ad_products_listing_limit_reached: 'You have too many listings to {{action}} this one.',

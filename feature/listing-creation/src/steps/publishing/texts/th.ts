@@ -57,6 +57,7 @@ export const th: Record<keyof typeof en, string> = {
   preview_unsent_description: 'ยังไม่ได้ส่งอะไรออกไป ลองอีกครั้งเมื่อมีการเชื่อมต่อ',
   preview_unclear_title: 'ไม่ได้รับคำตอบ',
   preview_unclear_description: 'อาจดำเนินการไปแล้ว เมื่อคุณลองอีกครั้ง เราจะตรวจสอบก่อน เพื่อไม่ให้คุณจ่ายซ้ำ',
+  preview_earlier_order_found: 'คำสั่งซื้อล่าสุดของประกาศนี้สำเร็จแล้ว',
   errors_ad_products_credit_mismatch: 'ราคาเปลี่ยนไปแล้ว โปรดดูราคาใหม่แล้ว{{action}}อีกครั้ง',
   errors_ad_products_listing_recently_reposted: 'คุณเพิ่งลงประกาศนี้ซ้ำไป',
   errors_ad_products_listing_limit_reached: 'คุณมีประกาศมากเกินไป จึง{{action}}ไม่ได้',

@@ -7,14 +7,14 @@ import { watchOpening } from '../../../base/flowAtom';
 import { showAlertAtom } from '../../../kit/alertAtoms';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { loadPlatformPostingActionAtom } from '../offerings/adsProducts';
-import { pricesAtom } from '../offerings/prices';
 import { HostShellContext } from '../outcome/HostShellContext';
 import { readOutcome } from '../outcome/readOutcome';
 import { useFollowUp } from '../outcome/useFollowUp';
 import { packageNameAtom } from '../packageNameAtom';
-import type { ListingActionType } from './baseActionTypeAtom';
-import { listingActionDetailsAtom } from './listingActionDetailsAtom';
-import { isPostedAtom, postingLoadingAtom, postListingActionAtom } from './postListing';
+import type { ListingActionType } from '../posting/baseActionTypeAtom';
+import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
+import { isPostedAtom, postingLoadingAtom, postListingActionAtom } from '../posting/postListing';
+import { pricesAtom } from '../posting/prices';
 
 /** Ends the wizard: by posting the listing, or without when there is nothing to post. */
 export function usePosting() {

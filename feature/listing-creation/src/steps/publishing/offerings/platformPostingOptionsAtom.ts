@@ -7,7 +7,7 @@ import { optionsOf } from '../../../draft/locationReferences';
 import { selectedCreditTypeAtom } from '../../../draft/selectedCreditTypeAtom';
 import { buildProfileAtom } from '../../../draft/state';
 import { sortByAppMarketplaceOrder } from '../marketplaceOrder';
-import { adsProductsAtom } from '../offerings/adsProducts';
+import { adsProductsAtom } from './adsProducts';
 import { platformOptionOf } from './platformOptionOf';
 
 const statusesAtom = optionsOf('listingStatus');

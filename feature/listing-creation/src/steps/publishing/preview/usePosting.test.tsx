@@ -5,8 +5,8 @@ import { Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { openListingCreationAtom } from '../../../base/parameterAtoms';
 import { hideAlertAtom } from '../../../kit/alertAtoms';
+import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 import { openPosting } from '../testing/openPosting';
-import { listingActionDetailsAtom } from './listingActionDetailsAtom';
 import { usePosting } from './usePosting';
 
 /** The last step of the wizard. */
