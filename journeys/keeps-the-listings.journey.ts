@@ -17,6 +17,19 @@ const showStatus = async (page: Page, from: string, to: string) => {
   await bar(page, 'Apply').click();
 };
 
+/** Presses the last answer as soon as a question is there, as a finger does that presses twice. */
+const pressAtOnce = (page: Page) =>
+  page.evaluate(() => {
+    const observer = new MutationObserver(() => {
+      const answer = [...document.querySelectorAll('[role=alertdialog] [role=button]')].at(-1);
+      if (!answer) return;
+      observer.disconnect();
+      const { left, top } = answer.getBoundingClientRect();
+      (document.elementFromPoint(left + 20, top + 20) as HTMLElement).click();
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+
 journey.beforeEach(({ page, sandbox }) => signIn(page, sandbox));
 
 journey('a listing is found by filter and search, and opened', async ({ page }) => {
@@ -58,6 +71,7 @@ journey('all listings but one are deactivated, and no other', async ({ page, san
   const [name] = `${await kept.getAttribute('aria-label')}`.split(', ');
   await kept.click();
   await expect(page.getByText('24 selected')).toBeVisible();
+  await pressAtOnce(page);
   await bar(page, 'Deactivate').click();
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('24 listings');
