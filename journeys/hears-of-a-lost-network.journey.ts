@@ -1,3 +1,4 @@
+import { creditsOf } from '../sandbox/data/credits';
 import { expect, journey } from './journey';
 import { signIn } from './signIn';
 
@@ -14,4 +15,9 @@ journey('an agent who is offline is told so, and still gets around', async ({ pa
 
   await page.context().setOffline(false);
   await expect(message).toBeHidden();
+  creditsOf(sandbox.world).ad = 77; // spent on another device meanwhile
+  await expect(page.getByText('You are online again.')).toBeVisible();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByText('You are online again.')).toBeHidden();
+  await expect(page.getByText('77', { exact: true })).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { StoreProvider } from '@vd/domain/StoreProvider';
 import { NetinfoSnackbar } from './NetinfoSnackbar';
 
 const english = { locale: 'en', formatMessage: ({ id }: { id: string }) => id } as const;
-const message = () => screen.queryByText('login.network_unavailable');
+const message = () => screen.queryByText(/^(login.network_unavailable|netinfo.online_again)$/);
 
 function start(timeout?: number) {
   jest.useFakeTimers();
@@ -15,9 +15,9 @@ function start(timeout?: number) {
     report = listener;
     return () => {};
   });
-  const { netinfo } = new AppStore();
+  const { auth, netinfo } = new AppStore();
   render(
-    <StoreProvider value={{ netinfo } as AppStore}>
+    <StoreProvider value={{ auth, netinfo } as AppStore}>
       <localeContext.Provider value={english}>
         <NetinfoSnackbar timeout={timeout} />
       </localeContext.Provider>
@@ -34,8 +34,9 @@ test('the agent sends again what failed offline', () => {
   netinfo.pendingRetries.set('leads', sendAgain);
   connect(false);
   connect(false);
+  expect(message()).toHaveTextContent('login.network_unavailable');
   connect(true);
-  expect(message()).toBeVisible();
+  expect(message()).toHaveTextContent('netinfo.online_again');
 
   fireEvent.press(screen.getByText('common.refresh'));
 
@@ -44,7 +45,7 @@ test('the agent sends again what failed offline', () => {
   expect(message()).toBeNull();
 });
 
-test('without anything to send again, the message goes with the first connection', () => {
+test('where nobody has logged in, the message goes with the first connection', () => {
   const { connect } = start();
   connect(false);
   expect(message()).toBeVisible();

@@ -2,10 +2,11 @@ import { keepNoticesAbove } from '@core/notices/useNoticesAbove';
 import { network } from '@platform/network';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
+import { fetchHome } from '@vd/features/dashboard/home/fetchHome';
 import { BOTTOM_TAB_HEIGHT } from '@vd/kit/BOTTOM_TAB_HEIGHT';
 import { Snackbar } from '@vd/kit/Snackbar';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** It stays until the agent acts, who may want another tab before. */
@@ -19,18 +20,21 @@ interface Props {
   timeout?: number | null;
 }
 
-/** Says that the phone is offline, and offers to send again what has failed. */
+/** Says that the phone is offline or was, and offers to ask again for what has failed or grown old. */
 export const NetinfoSnackbar = observer(({ timeout }: Props) => {
-  const { netinfo } = useStore();
+  const store = useStore();
+  const { auth, netinfo } = store;
   const { formatMessage } = useLocalize();
+  const [isOnline, setOnline] = useState(false);
 
   useEffect(() => {
     let hiding: ReturnType<typeof setTimeout> | undefined;
     const unsubscribe = network.subscribe(({ isConnected }) => {
       clearTimeout(hiding);
+      setOnline(!!isConnected);
       if (isConnected) {
-        // What waits to be sent again keeps the message, and its button.
-        if (netinfo.pendingRetries.size === 0) netinfo.clear();
+        // Before the login there is nothing to refresh.
+        if (!auth.isLoggedIn && netinfo.pendingRetries.size === 0) netinfo.clear();
         return;
       }
       netinfo.showSnackbar();
@@ -43,7 +47,14 @@ export const NetinfoSnackbar = observer(({ timeout }: Props) => {
       unsubscribe();
       clearTimeout(hiding);
     };
-  }, [netinfo, timeout]);
+  }, [auth, netinfo, timeout]);
+
+  const refresh = () => {
+    netinfo.retry();
+    if (!isOnline || !auth.isLoggedIn) return;
+    fetchHome(store, true);
+    store.listings.fetchListing({ isUpdate: true });
+  };
 
   const { bottom } = useSafeAreaInsets();
   const { isSnackbarVisible } = netinfo;
@@ -59,9 +70,11 @@ export const NetinfoSnackbar = observer(({ timeout }: Props) => {
     <Snackbar
       id="netinfo-snackbar"
       visible={isSnackbarVisible}
-      message={formatMessage({ id: 'login.network_unavailable' })}
+      message={formatMessage({
+        id: isOnline ? 'netinfo.online_again' : 'login.network_unavailable',
+      })}
       actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
-      onActionPress={netinfo.retry}
+      onActionPress={refresh}
       style={clearOfTabBar}
     />
   );

@@ -129,6 +129,7 @@ export const texts = {
   'outage.btn.dismiss': 'Dismiss',
   'netinfo.btn.try.again': 'Try again',
   'netinfo.detail': 'Check your internet connection and try again.',
+  'netinfo.online_again': 'You are online again. Refresh to see what is new.',
   'netinfo.heading': "We can't load this page",
   'global_loader.close_alert_title':
     'This is taking longer than usual. Do you want to stop waiting?',

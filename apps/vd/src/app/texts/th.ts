@@ -125,6 +125,7 @@ export const texts = {
   'outage.btn.dismiss': 'ปิด',
   'netinfo.btn.try.again': 'ลองอีกครั้ง',
   'netinfo.detail': 'ตรวจสอบการเชื่อมต่ออินเทอร์เน็ตแล้วลองอีกครั้ง',
+  'netinfo.online_again': 'คุณกลับมาออนไลน์แล้ว รีเฟรชเพื่อดูข้อมูลล่าสุด',
   'netinfo.heading': 'โหลดหน้านี้ไม่ได้',
   'global_loader.close_alert_title': 'ใช้เวลานานกว่าปกติ ต้องการหยุดรอหรือไม่',
   'open.settings': 'เปิดการตั้งค่า',
