@@ -68,7 +68,12 @@ export function useAlertDialog(): AlertDialog {
           for (const forget of followed) forget?.();
         };
         const followed = isQuestion
-          ? [AgentScope.add(end), navigation?.addListener('blur', end)]
+          ? [
+              AgentScope.add(end),
+              navigation?.addListener('blur', end),
+              // A notification replaces all screens at once: then none of them is blurred.
+              navigation?.addListener('beforeRemove', end),
+            ]
           : [];
         return end;
       },

@@ -14,6 +14,13 @@ import { AlertDialogProvider } from './alert-dialog/AlertDialogProvider';
 const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef<ParamListBase>();
 const Message = () => null;
+/** A notification replaces it, with all that is open within. */
+const Main = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="campaign" component={Campaign} />
+    <Stack.Screen name="message" component={Message} />
+  </Stack.Navigator>
+);
 
 function Campaign() {
   const { show } = useAlertDialog();
@@ -27,16 +34,18 @@ function Campaign() {
   );
 }
 
+const mainWith = (name: string) => ({ routes: [{ name: 'main', state: { routes: [{ name }] } }] });
+
 test.each([
   ['its screen', () => act(() => container.navigate('message'))],
+  ['all screens', () => act(() => container.resetRoot(mainWith('message')))],
   ['its agent', () => act(() => AgentScope.empty())],
 ])('a question goes with %s, a message stays', async (_, leave) => {
   render(
     <AlertDialogProvider>
       <NavigationContainer ref={container}>
         <Stack.Navigator>
-          <Stack.Screen name="campaign" component={Campaign} />
-          <Stack.Screen name="message" component={Message} />
+          <Stack.Screen name="main" component={Main} />
         </Stack.Navigator>
       </NavigationContainer>
     </AlertDialogProvider>,
@@ -46,7 +55,7 @@ test.each([
   await leave();
   await waitFor(() => expect(screen.queryByText('Start campaign?')).toBeNull());
 
-  act(() => container.canGoBack() && container.goBack());
+  act(() => container.resetRoot(mainWith('campaign')));
   fireEvent.press(screen.getByText('End'));
   expect(await screen.findByText('It has ended.')).toBeVisible();
   await leave();

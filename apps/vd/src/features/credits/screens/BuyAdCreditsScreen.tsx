@@ -1,5 +1,7 @@
 import { useScreenEnd } from '@core/navigation';
+import { useNavigation } from '@react-navigation/native';
 import { Icons } from '@vd/base/constants/Icons';
+import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { CreditWidget } from '@vd/domain/credits/CreditWidget';
@@ -23,6 +25,8 @@ export const BuyAdCreditsScreen = observer(() => {
   const { adCredits } = useCreditStyles();
   const content = useScreenEnd(adCredits.content);
   const { formatMessage } = useLocalize();
+  const navigation = useNavigation();
+  const { tell, tellFailure } = useOutcomes();
   const alertDialog = useAlertDialog();
   const { offer, hasFailed, load } = useAdCreditPack();
   const { isBusy, paymentNotificationFailure: isPending, settle } = inAppPurchase;
@@ -35,8 +39,18 @@ export const BuyAdCreditsScreen = observer(() => {
 
   if (hasFailed) return <ServerErrorView onPressTryAgain={load} />;
 
+  /** On this screen, the order itself says how it stands. */
+  const tellElsewhere = () => {
+    if (navigation.isFocused()) return;
+    if (inAppPurchase.paymentNotificationError) {
+      tellFailure(undefined, 'ad_credit.transaction.error.title');
+    } else if (inAppPurchase.paymentNotificationFailure) {
+      tell(text('buy_credits.processing'), { stays: true });
+    }
+  };
+
   const thankFor = async (purchase: Promise<boolean>) => {
-    if (!(await purchase)) return;
+    if (!(await purchase)) return tellElsewhere();
     load(); // it may have been the last one for now
     alertDialog.show({
       title: text('buy_credits.bought_title'),

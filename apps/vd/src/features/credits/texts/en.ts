@@ -3,6 +3,7 @@ export const texts = {
   'buy_credits.buy': 'Buy',
   'buy_credits.hint': 'You pay in the app store of your phone.',
   'buy_credits.not_for_sale': 'Ad credits are not for sale in the app store at the moment.',
+  'buy_credits.processing': 'We are processing your order of ad credits.',
   'buy_credits.check_again': 'Check again',
   'buy_credits.bought_title': 'Thank you',
   'buy_credits.bought_description': 'Your ad credits are on your account.',

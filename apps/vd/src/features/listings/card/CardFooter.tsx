@@ -4,7 +4,7 @@ import { useTessel } from '@tessel/theme';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
-import { LEADS, LISTING_PERFORMANCE, UNIFIED_LPI } from '@vd/base/navigation/routes';
+import { LEADS } from '@vd/base/navigation/routes';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import {
   ActionLabel,
@@ -19,6 +19,7 @@ import type { CardContext } from '@vd/domain/listing/actions/CardContext';
 import { isActive } from '@vd/domain/listing/facts/listingStates';
 import { useCardStyles } from '@vd/domain/listing/header/styles';
 import { LISTING_CARD_ACTIVE_OPACITY } from '@vd/domain/listing/listingCardConstants';
+import { openPerformance } from '@vd/domain/listing/performance/openPerformance';
 import { useStore } from '@vd/domain/useStore';
 import { IconChevronRight } from '@vd/kit/artwork/controls/IconChevronRight';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
@@ -111,7 +112,7 @@ interface PerformanceBtnProps {
 
 /** Shows how the listing performs. */
 function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: PerformanceBtnProps) {
-  const { features } = useStore();
+  const store = useStore();
   const { sendEvent } = useSegment();
   const { tellFailure } = useOutcomes();
   const { formatMessage } = useLocalize();
@@ -125,12 +126,7 @@ function PerformanceBtn({ listingId, showTooltip, onTooltipDismiss }: Performanc
         { listingId, action: SegmentActions.LpiPerformanceClick },
         ActionLabel.LpiPerformanceClick,
       );
-      if (features.data.unifiedLPI) {
-        const entrySource = 'listing_management_button';
-        NavigationService.navigate(UNIFIED_LPI, { listingId, entrySource });
-      } else {
-        NavigationService.navigate(LISTING_PERFORMANCE, { listingId });
-      }
+      openPerformance(store, listingId, 'listing_management_button');
     } catch {
       tellFailure();
     }

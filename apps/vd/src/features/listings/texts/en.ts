@@ -145,6 +145,7 @@ export const texts = {
   'listing.no_filtered_listings_description': 'Change or clear your filters to see more listings.',
   'listing.no_filtered_listings_cta': 'Edit filters',
   'listing.note': 'Note',
+  'listing.note.saving': 'Your note is still being saved. If that fails, it will be lost.',
   'alert.listing_select.warning.title': "This listing can't be selected",
   'alert.listing_select.warning.caption':
     'It was reposted a moment ago. Please try again in a few minutes.',

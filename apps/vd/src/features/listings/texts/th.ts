@@ -140,6 +140,7 @@ export const texts = {
   'listing.no_filtered_listings_description': 'เปลี่ยนหรือล้างตัวกรองเพื่อดูประกาศเพิ่มเติม',
   'listing.no_filtered_listings_cta': 'แก้ไขตัวกรอง',
   'listing.note': 'โน้ต',
+  'listing.note.saving': 'กำลังบันทึกโน้ตของคุณ หากบันทึกไม่สำเร็จ โน้ตจะหายไป',
   'alert.listing_select.warning.title': 'เลือกประกาศนี้ไม่ได้',
   'alert.listing_select.warning.caption': 'ประกาศนี้เพิ่งโพสต์ใหม่ กรุณาลองอีกครั้งในอีกสักครู่',
   'filter.bar.btn.apply': 'ใช้ตัวกรอง ({value})',

@@ -14,6 +14,7 @@ import {
 import { useAlertDialog } from '@vd/base/overlays/overlays';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import type { CardContext } from '@vd/domain/listing/actions/CardContext';
+import { chooseEditor } from '@vd/domain/listing/creation/chooseEditor';
 import { useConditionalNavigationToCreateListing } from '@vd/domain/listing/creation/useConditionalNavigationToCreateListing';
 import type { CardListing } from '@vd/domain/listing/facts/CardListing';
 import { ListingVersion } from '@vd/domain/listing/listingCardConstants';
@@ -21,11 +22,10 @@ import { useStore } from '@vd/domain/useStore';
 import { Text } from '@vd/kit/text/Text';
 import { issueListingEditRoute, issueListingRoute } from './issueRoutes';
 
-const isV3 = ({ version }: CardListing) => version === ListingVersion.V3;
-
 /** What leads from a card into an editor of the listing. */
 export function useEditing() {
-  const { listings, features, appState } = useStore();
+  const store = useStore();
+  const { listings, appState } = store;
   const { navigateToCreateListingV3 } = useConditionalNavigationToCreateListing();
   const alertDialog = useAlertDialog();
   const { formatMessage } = useLocalize();
@@ -38,7 +38,11 @@ export function useEditing() {
       listingStatus: statusCode,
     });
 
-  const isEditedInV3 = (item: CardListing) => isV3(item) || !!features.data['lcv2-sunset-app'];
+  const edit = (item: CardListing, inOlderEditor: object) =>
+    chooseEditor(store, item, {
+      newer: () => openV3Editor(item),
+      older: () => NavigationService.navigate(EDIT_LISTING, { listing: item, ...inOlderEditor }),
+    });
 
   /** Asks whether to go on to `next`, which mends what is in the way. */
   const explain = (texts: Record<'title' | 'body' | 'next', string>, next: () => void, note = '') =>
@@ -78,7 +82,7 @@ export function useEditing() {
     const text = (part: string) =>
       formatMessage({ id: `listings.issues_to_fix.unit_photos.${part}` });
     explain({ title: text('title'), body: text('body'), next: text('btn_text') }, () =>
-      isV3(item)
+      item.version === ListingVersion.V3
         ? openV3Editor(item)
         : NavigationService.navigate(EDIT_LISTING, { route: EDIT_LISTING_MEDIA, listing: item }),
     );
@@ -86,12 +90,7 @@ export function useEditing() {
 
   const openEditor = ({ item, issues }: CardContext, params: object) => {
     if (getIsLocationInvalid(item, 'edit')) return;
-    if (isEditedInV3(item)) {
-      openV3Editor(item);
-    } else {
-      const route = issueListingEditRoute(item, issues);
-      NavigationService.navigate(EDIT_LISTING, { route, listing: item, ...params });
-    }
+    edit(item, { route: issueListingEditRoute(item, issues), ...params });
   };
 
   const editListing = (card: CardContext) =>
@@ -107,10 +106,7 @@ export function useEditing() {
     );
   };
 
-  const editLocationListing = (item: CardListing) => {
-    if (isEditedInV3(item)) openV3Editor(item);
-    else NavigationService.navigate(EDIT_LISTING, { route: EDIT_LISTING_LOCATION, listing: item });
-  };
+  const editLocationListing = (item: CardListing) => edit(item, { route: EDIT_LISTING_LOCATION });
 
   const openPreview = ({ item, headerTitle }: CardContext) => {
     const address = livePreviewUrl(appState.locale) ?? '';

@@ -1,6 +1,8 @@
 import { Config } from '@core/env';
 import { NoticeHost } from '@core/notices';
+import { SheetProvider } from '@core/sheets';
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SuccessNotice } from '@vd/app/listeners/SuccessNotice';
 import { localeContext } from '@vd/base/locale/localeContext';
@@ -28,6 +30,8 @@ const FirstCard = observer(() => {
   return listing && <ListingCard listing={listing} listingPosition={1} />;
 });
 
+const Stack = createNativeStackNavigator();
+
 export const App = ({ children }: PropsWithChildren) => (
   <NavigationContainer>
     <StoreProvider value={store}>
@@ -35,7 +39,11 @@ export const App = ({ children }: PropsWithChildren) => (
         <AlertDialogProvider>
           <GlobalSnackbarProvider>
             <GlobalAlertTesselProvider>
-              {children}
+              <SheetProvider>
+                <Stack.Navigator screenOptions={{ headerShown: false }}>
+                  <Stack.Screen name="list">{() => children}</Stack.Screen>
+                </Stack.Navigator>
+              </SheetProvider>
               <SuccessNotice />
               <NoticeHost />
             </GlobalAlertTesselProvider>
