@@ -28,3 +28,41 @@ journey('a home that could not be loaded can be tried again', async ({ page, san
   await expect(page.getByRole('heading', { name: 'My listings' })).toBeVisible();
   await expect(retry).toBeHidden();
 });
+
+journey(
+  'what depends on switches that come late is not opened in its old form',
+  async ({ page, sandbox }) => {
+    await signIn(page, sandbox);
+    const request = 'agent/1001/features';
+    sandbox.faults.order({ request, status: 503 });
+    sandbox.faults.order({ request, hold: true });
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Listings' }).click();
+    await sandbox.faults.whenHeld();
+    await page.getByRole('button', { name: 'New listing' }).click();
+
+    sandbox.faults.release();
+    await expect(page.getByRole('radio', { name: 'Sale', exact: true })).toBeVisible();
+  },
+);
+
+journey.describe('in Malaysia', () => {
+  journey.use({ profile: 'my' });
+
+  journey('the tools of the last visit are there at once', async ({ page, sandbox }) => {
+    const kelpio = page.getByRole('button', { name: /^Kelpio/ });
+    await signIn(page, sandbox);
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Tools' }).click();
+    await expect(kelpio).toBeVisible();
+
+    sandbox.faults.order({
+      request: 'kelpio/1001/entitlements|1001/features',
+      hold: true,
+      times: 9,
+    });
+    await page.reload();
+    await page.getByRole('tab', { name: 'Tools' }).click();
+    await expect(kelpio).toBeVisible();
+  });
+});

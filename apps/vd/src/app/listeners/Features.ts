@@ -1,13 +1,19 @@
 import { useAppStateUtils } from '@core/lifecycle';
 import { network } from '@platform/network';
 import { useStore } from '@vd/domain/useStore';
+import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
-/** Asks for the agent's feature flags whenever the phone gets a connection. */
+/** The first pause after a failure, and the longest one, in milliseconds. */
+const shortest = 1000;
+const longest = 300_000;
+
+/** Asks for the agent's feature flags whenever the phone gets a connection, and until there is an answer. */
 export const Features = observer(() => {
   const { auth, features } = useStore();
   const { agentId } = auth;
+
   useEffect(() => {
     if (!agentId) return;
     return network.subscribe(({ isConnected }) => {
@@ -15,7 +21,24 @@ export const Features = observer(() => {
     });
   }, [agentId, features]);
 
-  // An app may live for days on a phone: after a poor start it would lack features for as long.
+  useEffect(() => {
+    if (!agentId) return;
+    let pause = shortest;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = autorun(() => {
+      clearTimeout(timer);
+      const { loaded, error } = features.status;
+      if (!loaded) return;
+      if (error) timer = setTimeout(() => features.fetchFeatures(), pause);
+      pause = error ? Math.min(pause * 4, longest) : shortest;
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [agentId, features]);
+
+  // Who comes back has waited long enough.
   useAppStateUtils(() => {
     if (agentId && features.status.error) features.fetchFeatures();
   });

@@ -3,6 +3,7 @@ import { messaging } from '@platform/messaging';
 import { VDAuth } from '@platform/native-auth';
 import { type NetworkState, network } from '@platform/network';
 import { act, render, waitFor } from '@testing-library/react-native';
+import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppStore } from '@vd/domain/AppStore';
 import { StoreProvider } from '@vd/domain/StoreProvider';
 import { launch, launchWithAgent, sandbox } from '@vd/domain/testing/sandbox';
@@ -84,6 +85,29 @@ describe('what the app keeps up to date by itself', () => {
     expect(asked()).toEqual(['features', 'features']);
   });
 
+  test('asks for the features ever more rarely while nobody answers', async () => {
+    const store = await launchWithAgent();
+    const get = jest.spyOn(NetworkService, 'get').mockRejectedValue(new Error('503'));
+    jest.useFakeTimers();
+    start(store, <Features />);
+
+    await connect(true);
+    const counts: number[] = [];
+    const wait = async (time: number) => {
+      await act(() => jest.advanceTimersByTimeAsync(time));
+      counts.push(get.mock.calls.length);
+    };
+    for (const pause of [1000, 4000, 16_000]) {
+      await wait(pause - 1);
+      await wait(1);
+    }
+    await act(async () => store.clearStore());
+    await wait(64_000);
+    jest.useRealTimers();
+
+    expect(counts).toEqual([1, 2, 2, 3, 3, 4, 4]);
+  });
+
   test('asks for missing names once, even when they stay missing', async () => {
     const store = await launchWithAgent();
     const [agent] = sandbox.world.agents;
@@ -115,6 +139,7 @@ test('the messaging service knows the agent, and asks for permission once per in
   const store = await launchWithAgent();
 
   start(store, <Notifications />).unmount();
+  if (store.auth.data) Object.assign(store.auth.data.user, { umstid: 901001 });
   start(store, <Notifications />);
 
   const alias = [anonymousId, 'sg_anonymous_id'];

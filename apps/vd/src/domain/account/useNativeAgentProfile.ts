@@ -1,3 +1,5 @@
+import { NavigationService } from '@vd/base/navigation/NavigationService';
+import { AGENT_PROFILE, EDIT_PROFILE } from '@vd/base/navigation/routes';
 import type { AppStore } from '@vd/domain/AppStore';
 import { useStore } from '@vd/domain/useStore';
 import { useState } from 'react';
@@ -19,6 +21,13 @@ export const useProfileV2 = () =>
 
 export const useNativeAgentProfile = () =>
   hasProfile(useStore(), NATIVE_AGENT_PROFILE_V2_FEATURE_KEY);
+
+/** Opens the form of the agent's profile. */
+export const editProfile = (store: AppStore) =>
+  store.features.whenKnown(() => {
+    const isNative = hasProfile(store, NATIVE_AGENT_PROFILE_V2_FEATURE_KEY);
+    NavigationService.navigate(isNative ? AGENT_PROFILE : EDIT_PROFILE);
+  });
 
 /** Whether to lead the agent to the seller section of the public profile. */
 export function useVendaroNudges() {

@@ -1,6 +1,7 @@
 import { Config } from '@core/env';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useSuccessAlertInterval } from '@vd/app/listeners/SuccessNotice';
+import { DEFAULT_FEATURES } from '@vd/base/constants/defaults';
 import { localeContext } from '@vd/base/locale/localeContext';
 import { AppStore } from '@vd/domain/AppStore';
 import { useNativeAgentProfile, useVendaroNudges } from '@vd/domain/account/useNativeAgentProfile';
@@ -40,7 +41,6 @@ describe('what an agent is offered', () => {
     const flags = ['mobile-agent-rating', 'upsell-experiment', 'native-profile-v2'];
     const profile = ['agent-profile-v2', 'agent-profile-v2-entry-point'];
     store.features.data = Object.fromEntries([...flags, ...profile].map((flag) => [flag, true]));
-    store.features.askedFor = 1001;
     store.profile.profileData = { webUser: { accountRule: { accountType: 'NORMAL' } } };
     store.agentProfile.shouldShowSellerProfileSection = true;
   };
@@ -50,9 +50,9 @@ describe('what an agent is offered', () => {
     [
       'before the flags are there',
       () => {
-        store.features.askedFor = 0;
+        store.features.data = DEFAULT_FEATURES;
       },
-      [false, false, true, true],
+      [false, false, false, false],
     ],
     ['while they are read again', () => store.features.status.begin(), [true, true, true, true]],
     [

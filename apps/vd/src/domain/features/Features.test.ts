@@ -41,6 +41,26 @@ test('without a network the flags of the market hold, and the log stays empty', 
   expect(crashLog.write).not.toHaveBeenCalled();
 });
 
+test('a press that depends on the flags waits for them, but not for long', async () => {
+  const open = jest.fn();
+  sandbox.faults.order({ request: '/features', hold: true });
+  store.features.fetchFeatures();
+  await sandbox.faults.whenHeld();
+  store.features.whenKnown(() => open('an impatient press'));
+  const pressed = store.features.whenKnown(() => open(store.features.data.unifiedLPI));
+  expect([open.mock.calls, store.appState.isLoading]).toEqual([[], true]);
+  sandbox.faults.release();
+  await pressed;
+  expect([open.mock.calls, store.appState.isLoading]).toEqual([[[true]], false]);
+
+  jest.useFakeTimers();
+  store.features.data = DEFAULT_FEATURES;
+  store.features.whenKnown(() => open('late'));
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(open).toHaveBeenLastCalledWith('late');
+  jest.useRealTimers();
+});
+
 test('a fetch may be tried twice', async () => {
   answer(500);
   answer(503);

@@ -1,14 +1,17 @@
 import { Config } from '@core/env';
 import { pathOf } from '@core/http';
-import { Newest } from '@core/lifecycle';
-import { DEFAULT_FEATURES } from '@vd/base/constants/defaults';
+import { AgentScope, Newest } from '@core/lifecycle';
+import { DEFAULT_FEATURES, NOOP } from '@vd/base/constants/defaults';
 import { featuresUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, when } from 'mobx';
+
+/** How long a press waits for the flags, in milliseconds. */
+const patience = 3000;
 
 /** The agent's feature flags. One that is missing is off. */
 export class Features {
@@ -17,6 +20,7 @@ export class Features {
   /** Whose flags were asked for, with an answer or in vain; 0 from a logout on. */
   askedFor = 0;
   private readonly fetches = new Newest();
+  private readonly presses = new Newest();
 
   constructor(
     private readonly authStore: Auth,
@@ -25,9 +29,26 @@ export class Features {
     makeAutoObservable(this, { data: observableRef }, { autoBind: true });
   }
 
-  /** Also while they are asked for once more. */
+  /** Whether these are the agent's own, and not those of the market, with which each launch begins. */
   get isKnown() {
-    return this.askedFor > 0;
+    return this.data !== DEFAULT_FEATURES;
+  }
+
+  /**
+   * Opens at once what depends on the flags. As long as they are not known, a press waits for them for a
+   * moment, and then takes those that there are.
+   */
+  async whenKnown(open: () => void) {
+    if (!this.isKnown && this.authStore.agentId) {
+      const isNewest = this.presses.begin();
+      const isSameAgent = AgentScope.watch();
+      this.appStateStore.isLoading = true;
+      if (this.status.error) this.fetchFeatures();
+      await when(() => this.isKnown, { timeout: patience }).catch(NOOP);
+      if (!isNewest() || !isSameAgent()) return;
+      this.appStateStore.isLoading = false;
+    }
+    open();
   }
 
   /** Waits for the first try alone. */

@@ -60,7 +60,7 @@ test('while the flags are not known, the tools of the last visit are there', asy
 
   store.features.data = { 'unified-listing-overview-app': true };
   expect(await ids()).not.toContain('watchlists');
-  expect(store.appState.lastTools).toEqual(['listing_performance']);
+  expect(store.appState.lastTools).toContain('listing_performance');
 });
 
 test.each([

@@ -4,7 +4,6 @@ import {
   useKelpioAnalytics,
 } from '@feature/kelpio/src/access';
 import { useIsFocused } from '@react-navigation/native';
-import { DEFAULT_FEATURES } from '@vd/base/constants/defaults';
 import { host } from '@vd/base/host';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
@@ -15,31 +14,19 @@ import { tools } from './tools';
 
 const isKelpioSold = tools.some(({ id }) => id === 'kelpio');
 
-/** Until flags that could not be had are asked for again, in milliseconds. */
-const pause = 5000;
-
-/**
- * Those of the agent's tools that hang on a feature flag. As long as the flags are not known, the agent
- * has those of the last visit.
- */
-function useFlaggedTools(isFocused: boolean) {
+/** Which tools the agent has comes out by and by. Until then those of the last visit are there. */
+function useOwnTools(hasKelpio?: boolean) {
   const { features, appState } = useStore();
-  const { data, status, fetchFeatures } = features;
-  const isKnown = data !== DEFAULT_FEATURES;
-  const own = tools.flatMap(({ id, feature }) => (feature && data[feature] ? id : []));
-  const ids = own.join();
+  const grants = (flag: string) => (features.isKnown ? !!features.data[flag] : undefined);
+  const own = tools.filter(({ id, feature }) => {
+    const isGranted = feature ? grants(feature) : id !== 'kelpio' || hasKelpio;
+    return isGranted ?? appState.lastTools.includes(id);
+  });
+  const ids = own.map(({ id }) => id).join();
   useEffect(() => {
-    if (isKnown) appState.lastTools = ids.split(',');
-  }, [isKnown, ids, appState]);
-
-  const hasFailed = !isKnown && !!status.error;
-  useEffect(() => {
-    if (!isFocused || !hasFailed) return;
-    const timeout = setTimeout(() => fetchFeatures(), pause);
-    return () => clearTimeout(timeout);
-  }, [isFocused, hasFailed, fetchFeatures]);
-
-  return isKnown ? own : appState.lastTools;
+    appState.lastTools = ids.split(',');
+  }, [ids, appState]);
+  return own;
 }
 
 /** The tools that the agent has, and how to open them. The caller observes the stores. */
@@ -49,7 +36,6 @@ export function useToolsEntry() {
   const { toolsAnalytics } = useAnalytics();
 
   const isFocused = useIsFocused();
-  const flagged = useFlaggedTools(isFocused);
   const trendwell = trendwellServiceOf(store);
   const hasWatchlists = !!features.data['enable-trendwell-app'];
   useEffect(() => {
@@ -59,6 +45,7 @@ export function useToolsEntry() {
 
   const { id: agentId, webUser } = store.profile.profileData;
   const hasKelpio = useKelpioAccess(isKelpioSold ? agentId : undefined);
+  const own = useOwnTools(hasKelpio);
   const { trackClickKelpioEntryEvent } = useKelpioAnalytics(webUser?.accountRule?.code);
 
   const sendToolsEntryPointClickedEvent = (entrypoint: string) =>
@@ -69,9 +56,8 @@ export function useToolsEntry() {
       no_of_tw_updates: updates > 99 ? '99+' : updates,
     });
 
-  return tools
-    .filter(({ id, feature }) => host.tools[id] && (!feature || flagged.includes(id)))
-    .filter(({ id }) => id !== 'kelpio' || hasKelpio)
+  return own
+    .filter(({ id }) => host.tools[id])
     .map(({ id, entry, image, glyph }) => ({
       id,
       image,

@@ -52,13 +52,13 @@ export function useConditionalNavigationToCreateListing() {
     });
   }
 
-  function navigateToCreateListingV3({
+  function openV3({
     id,
     listingStatus,
     headerTitle = formatMessage({ id: 'edit_listings.create_header' }),
     replaceCurrentStack,
     step,
-  }: Destination = {}) {
+  }: Destination) {
     if (features.data['lcv3-native']) return navigateToNativeLCv3(id, listingStatus, step);
     const editor = editListingsV3(appState.locale);
     if (!editor) return; // not every environment has one
@@ -74,15 +74,19 @@ export function useConditionalNavigationToCreateListing() {
     navigation.dispatch(open(MODAL_WEB_VIEW, page));
   }
 
-  function navigateToCreateListing() {
-    if (features.data['lcv3-full-rollout'] || profile.profileData.isListingV3FlowOpted) {
-      navigateToCreateListingV3();
-    } else if (features.data['listing-creation-v3']) {
-      navigation.navigate(CREATE_LISTING_V3_POP_UP_SCREEN, {});
-    } else {
-      navigation.navigate(EDIT_LISTING, {});
-    }
-  }
+  const navigateToCreateListingV3 = (destination: Destination = {}) =>
+    features.whenKnown(() => openV3(destination));
+
+  const navigateToCreateListing = () =>
+    features.whenKnown(() => {
+      if (features.data['lcv3-full-rollout'] || profile.profileData.isListingV3FlowOpted) {
+        openV3({});
+      } else if (features.data['listing-creation-v3']) {
+        navigation.navigate(CREATE_LISTING_V3_POP_UP_SCREEN, {});
+      } else {
+        navigation.navigate(EDIT_LISTING, {});
+      }
+    });
 
   return { navigateToCreateListing, navigateToCreateListingV3, navigateToNativeLCv3 };
 }

@@ -20,13 +20,13 @@ const patience = 3000;
  * nothing is drawn in one form and a second later in the other. The caller observes the store.
  */
 function useKnownFlags() {
-  const { features, auth } = useStore();
+  const { features } = useStore();
   const [isPatient, setPatient] = useState(true);
   useEffect(() => {
     const timeout = setTimeout(() => setPatient(false), patience);
     return () => clearTimeout(timeout);
   }, []);
-  return !isPatient || features.askedFor === auth.agentId;
+  return !isPatient || features.isKnown;
 }
 
 /** What the server lays out for this agent. */

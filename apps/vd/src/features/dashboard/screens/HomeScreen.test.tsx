@@ -23,7 +23,7 @@ let store: AppStore;
 beforeEach(async () => {
   await englishForSingapore();
   store = await launchWithAgent();
-  store.features.askedFor = store.auth.agentId;
+  store.features.data = {};
 });
 
 const open = () =>

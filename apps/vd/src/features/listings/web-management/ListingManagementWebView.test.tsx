@@ -33,6 +33,7 @@ const Stack = createNativeStackNavigator();
 async function open() {
   mockHeard.length = 0;
   const store = await launchWithAgent();
+  store.features.data = {};
   render(
     <StoreProvider value={store}>
       <NavigationContainer>

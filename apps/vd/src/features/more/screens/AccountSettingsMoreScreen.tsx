@@ -1,12 +1,12 @@
 import { Avatar } from '@tessel/avatar';
 import { useLocalize } from '@vd/base/locale/useLocalize';
-import { AGENT_PROFILE, EDIT_PROFILE } from '@vd/base/navigation/routes';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import type { MenuNavigation } from '@vd/domain/account/MenuNavigation';
 import { useAgentSummary } from '@vd/domain/account/useAgentSummary';
 import { useFreshProfile } from '@vd/domain/account/useFreshProfile';
-import { useNativeAgentProfile } from '@vd/domain/account/useNativeAgentProfile';
+import { editProfile } from '@vd/domain/account/useNativeAgentProfile';
 import { useIsAgentRatingAvailable } from '@vd/domain/availability';
+import { useStore } from '@vd/domain/useStore';
 import { Text } from '@vd/kit/text/Text';
 import { useProfileStyles } from '@vd/kit/textEntryStyles';
 import { Touchable } from '@vd/kit/touchable/Touchable';
@@ -32,7 +32,7 @@ export const AccountSettingsMoreScreen = observer(({ navigation, route }: Props)
   const { photo, name, packageStatus } = useAgentSummary();
   const { isAgentRatingAvailable } = useIsAgentRatingAvailable();
   const topUp = useTopUp(navigation, route.params?.isTopUp);
-  const editProfileRoute = useNativeAgentProfile() ? AGENT_PROFILE : EDIT_PROFILE;
+  const store = useStore();
   useFreshProfile();
 
   return (
@@ -48,7 +48,7 @@ export const AccountSettingsMoreScreen = observer(({ navigation, route }: Props)
             <Touchable
               id="account-edit-profile"
               style={accountSettingStyle.link}
-              onPress={() => navigation.navigate(editProfileRoute)}
+              onPress={() => editProfile(store)}
             >
               <Text style={accountSettingStyle.linkText}>
                 {formatMessage({ id: 'menu.edit_profile' })}

@@ -9,7 +9,7 @@ import { editListingsV3 } from '@vd/base/endpoints/urls';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, WEB_VIEW } from '@vd/base/navigation/routes';
 import { formatISODateForCurrentLocale } from '@vd/base/utilities/dates/formatISODateForCurrentLocale';
-import { ListingVersion } from '@vd/domain/listing/listingCardConstants';
+import { chooseEditor } from '@vd/domain/listing/creation/chooseEditor';
 import { useStore } from '@vd/domain/useStore';
 import { getVLStatusText } from '@vd/domain/verification/status/getVLStatusText';
 import type { VerifiedListingStatus } from '@vd/domain/verification/status/VerifiedListingStatus';
@@ -91,23 +91,24 @@ export const VLDetail = observer(({ listingId }: { listingId: number }) => {
 VLDetail.displayName = 'VLDetail';
 
 function useListingNavigation(listingId: number) {
-  const { listings, features, appState } = useStore();
+  const store = useStore();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { formatMessage } = useLocalize();
 
   const navigateToEditListing = () => {
-    const listing = listings.getListingById(listingId);
+    const listing = store.listings.getListingById(listingId);
     if (!listing) return;
-    if (listing.version !== ListingVersion.V3 && !features.data['lcv2-sunset-app']) {
-      navigation.navigate(EDIT_LISTING, { route: EDIT_LISTING_LOCATION, listing });
-      return;
-    }
-    const host = editListingsV3(appState.locale);
-    if (!host) return;
-    navigation.navigate(WEB_VIEW, {
-      uri: `${host}/${listing.id}`,
-      headerTitle: formatMessage({ id: 'ad_product.edit_listing' }),
-      pullToRefreshDisabled: true,
+    chooseEditor(store, listing, {
+      newer: () => {
+        const host = editListingsV3(store.appState.locale);
+        if (!host) return;
+        navigation.navigate(WEB_VIEW, {
+          uri: `${host}/${listing.id}`,
+          headerTitle: formatMessage({ id: 'ad_product.edit_listing' }),
+          pullToRefreshDisabled: true,
+        });
+      },
+      older: () => navigation.navigate(EDIT_LISTING, { route: EDIT_LISTING_LOCATION, listing }),
     });
   };
   return { navigateToEditListing };
