@@ -32,6 +32,33 @@ export interface ListingDocument extends Members {
 
 const day = 24 * 60 * 60_000;
 
+const written = (text: string) => text.replaceAll('&', '&amp;');
+const read = (text: string) => text.replaceAll('&amp;', '&');
+
+const squareFeet = 10.7639;
+
+/** In Malaysia some agents measure in square metres, and land in acres. */
+function sizesOf(world: World, { id, area, group }: Listing) {
+  const { COUNTRY } = world.settings;
+  const isMetric = COUNTRY === 'th' || (COUNTRY === 'my' && id % 3 === 0);
+  const size = COUNTRY === 'my' && isMetric ? Math.round(area / squareFeet) : area;
+  const land = COUNTRY === 'my' ? { value: '2.5', unit: 'acre' } : { value: 210, unit: 'sqm' };
+  return {
+    floorArea: [{ value: size.toLocaleString('en'), unit: isMetric ? 'sqm' : 'sqft' }],
+    ...(group === 'L' && { landArea: [land] }),
+  };
+}
+
+/** In the unit of the market. */
+function areaOf(
+  world: World,
+  { value = 0, unit }: { value?: number | string; unit?: string } = {},
+) {
+  const size = Number(String(value).replaceAll(',', ''));
+  return world.settings.COUNTRY !== 'th' && unit === 'sqm' ? Math.round(size * squareFeet) : size;
+}
+
+/** Some values have another form than the editor gives them, and lists without content are left out. */
 function firstDocument(world: World, one: Listing): ListingDocument {
   const project = projectsOf(world).find(({ name }) => name === one.name);
   const { code, group } = propertyTypeOf(world, one);
@@ -39,7 +66,8 @@ function firstDocument(world: World, one: Listing): ListingDocument {
     /^([\d/-]+) (.*)$/.exec(one.address) ?? [];
   const tenureCode = project?.tenure ?? 'F';
   const title = titleOf(one);
-  const text = descriptionOf(one);
+  const text = written(descriptionOf(one).replace(' and ', ' & '));
+  const headline = written(`Quiet & bright: ${title}`.slice(0, 70));
   return {
     typeCode: one.type,
     property: {
@@ -64,19 +92,19 @@ function firstDocument(world: World, one: Listing): ListingDocument {
       unit: one.group === 'L' ? '' : '12-34',
       maskLocation: one.group === 'L' || one.group === 'C',
     },
-    propertyUnit: { tenureCode, floorPosition: '12', furnishing: 'PART', features: [] },
-    price: { value: one.price, type: { code: 'ASK' } },
+    propertyUnit: { tenureCode, floorPosition: '12', furnishing: 'PART' },
+    price: { value: one.price, type: 'ASK' },
     sizes: {
       bedrooms: { value: one.bedrooms },
       bathrooms: { value: one.bathrooms },
-      floorArea: [{ value: one.area, unit: world.settings.COUNTRY === 'th' ? 'sqm' : 'sqft' }],
+      ...sizesOf(world, one),
     },
     dates: { available: { unix: Math.floor((Date.now() - 30 * day) / 1000) } },
     titles: { en: titleOf(one, 'en'), th: titleOf(one, 'th') },
     title,
     localizedTitle: title,
-    headline: title.slice(0, 70),
-    localizedHeadline: title.slice(0, 70),
+    headline,
+    localizedHeadline: headline,
     description: text,
     localizedDescription: text,
     isCommercial: one.group === 'C',
@@ -148,9 +176,11 @@ class ListingDocuments {
       media: {
         ...kept,
         ...Object.fromEntries(
-          Object.entries(sections).map(([section, mediaClass]) => [section, items(mediaClass)]),
+          Object.entries(sections)
+            .map(([section, mediaClass]) => [section, items(mediaClass)] as const)
+            .filter(([, shown]) => shown.length > 0),
         ),
-        property: library.map((medium) => mediaItem(c, medium)),
+        ...(library.length > 0 && { property: library.map((medium) => mediaItem(c, medium)) }),
         ...(cover && { cover: mediaItem(c, cover) }),
       },
     };
@@ -176,14 +206,14 @@ class ListingDocuments {
     const project = projectsOf(this.world).find(({ id }) => id === property?.id);
     Object.assign(listing, {
       type: typeCode === 'RENT' || typeCode === 'ROOM' ? 'RENT' : 'SALE',
-      name: property?.name ?? listing.name,
+      name: read(property?.name ?? listing.name),
       address: address || listing.address,
       postalCode: location?.postalCode ?? '',
       lat: location?.latitude ?? listing.lat,
       lon: location?.longitude ?? listing.lon,
       bedrooms: Math.max(0, sizes?.bedrooms?.value ?? 0),
       bathrooms: sizes?.bathrooms?.value ?? 0,
-      area: Number(sizes?.floorArea?.[0]?.value ?? 0),
+      area: areaOf(this.world, sizes?.floorArea?.[0]),
       price: price?.value ?? 0,
       updatedAt: Date.now(),
       ...(project && {

@@ -69,6 +69,7 @@ export const TypeOfAttributes = {
   DateBeforeReadyMove: 'dateBeforeReadyMove',
   MaintenanceFee: 'maintenanceFee',
   FloorSizeField: 'floorSizeField',
+  LandSizeField: 'landSizeField',
   OnlyInteger: 'onlyInteger',
   IsValidPostalCode: 'isValidPostalCode',
   ShowHighCeiling: 'showHighCeiling',

@@ -1,7 +1,7 @@
 import { ListingStatusCodes } from '@vd/base/constants/listingCodes';
 import type { ManagedListing, SingleStatusCode } from '@vd/domain/listing/ManagedListing';
 import type { ListingDocument } from '../document/ListingDocument';
-import { propertyTypeOf } from '../document/listingFacts';
+import { plainText, propertyTypeOf } from '../document/listingFacts';
 
 const statusCodes = Object.values(ListingStatusCodes);
 const isStatusCode = (code?: string): code is SingleStatusCode =>
@@ -16,10 +16,14 @@ export function managedListingOf(document: ListingDocument): ManagedListing | un
   return {
     id,
     statusCode: isStatusCode(statusCode) ? statusCode : undefined,
-    localizedTitle,
-    titles,
+    localizedTitle: plainText(localizedTitle),
+    titles: { en: plainText(titles?.en), th: plainText(titles?.th) },
     isCommercial,
-    property: { id: property?.id, name: property?.name, typeCode: propertyTypeOf(document) },
+    property: {
+      id: property?.id,
+      name: plainText(property?.name),
+      typeCode: propertyTypeOf(document),
+    },
     location: { postalCode: location?.postalCode },
     dates: expiry === undefined ? undefined : { expiry: { unix: expiry } },
   };

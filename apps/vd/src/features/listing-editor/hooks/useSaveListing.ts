@@ -7,6 +7,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { useCallback } from 'react';
 import type { ListingDocument } from '../document/ListingDocument';
+import { plainText } from '../document/listingFacts';
 import { recordsOf, storedValue } from '../form/recordsOf';
 import { editListingOf } from '../stores/editListingOf';
 import type { LateOutcome } from '../stores/ListingService';
@@ -31,7 +32,7 @@ export function useSaveListing() {
         if (editor.isSaving()) return reject();
         forgetFailure();
         const isSameAgent = AgentScope.watch();
-        const listing = nameOf(editor.listing, locale) ?? '';
+        const listing = plainText(nameOf(editor.listing, locale));
         const tellSaved = () =>
           tell({ text: formatMessage({ id: 'edit_listings.saved_successful' }, { listing }) });
         const wordsFor = (reason?: string) => {

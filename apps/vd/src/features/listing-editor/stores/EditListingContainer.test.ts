@@ -117,7 +117,7 @@ test('a save that the logout has ended is not offered to the next agent', async 
   const { app, editor } = await openEditor(flat);
   sandbox.faults.order({ request: 'PUT /public-listing/v1/listings', hold: true });
   const saved = editor.saveListing();
-  await waitFor(() => expect(lines()).toHaveLength(1));
+  await waitFor(() => expect(lines().at(-1)).toMatch('PUT'));
 
   app.clearStore();
   sandbox.faults.release();

@@ -13,6 +13,7 @@ import { performOnce } from '@vd/domain/requests/performOnce';
 import type { Auth } from '@vd/domain/session/Auth';
 import { runInAction } from 'mobx';
 import type { ListingDocument } from '../document/ListingDocument';
+import { floorAreaOf, plainText } from '../document/listingFacts';
 import { findCoverPhoto } from '../document/mediaSections';
 import { withChanges } from '../document/withChanges';
 
@@ -41,12 +42,11 @@ const withoutOwnFiles = (listing: ListingDocument): ListingDocument =>
   );
 
 /** By what an agent would tell two drafts apart. */
-const gistOf = ({ typeCode, property, price, sizes, localizedHeadline }: ListingDocument) =>
-  JSON.stringify(
-    [typeCode, property?.name, price?.value, sizes?.floorArea?.[0]?.value, localizedHeadline].map(
-      String,
-    ),
-  );
+const gistOf = (listing: ListingDocument) => {
+  const { typeCode, property, price, localizedHeadline } = listing;
+  const texts = [property?.name, localizedHeadline].map(plainText);
+  return JSON.stringify([typeCode, ...texts, `${price?.value}`, floorAreaOf(listing)]);
+};
 
 /** Where listings are kept, and the order of their media. */
 export class ListingService {

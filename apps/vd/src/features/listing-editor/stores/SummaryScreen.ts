@@ -23,7 +23,7 @@ export interface ProductChoice {
 }
 
 interface ListingPrices {
-  result?: { listingId: number; charges?: Record<string, number> }[];
+  result?: { listingId: number | string; charges?: Record<string, number> }[];
 }
 
 const noTags: string[] = [];
@@ -106,7 +106,7 @@ export class SummaryScreen extends DataScreen {
       show: ({ result }) => {
         if (!Array.isArray(result)) return;
         // Not named at all, the listing costs nothing. The service refuses a price that is wrong.
-        const entry = result.find(({ listingId }) => listingId === id);
+        const entry = result.find(({ listingId }) => Number(listingId) === id);
         const charges = entry ? entry.charges : {};
         if (!charges) return;
         this.arePricesKnown = true;

@@ -1,4 +1,3 @@
-import { read } from '@vd/domain/reference-data/jsonPath';
 import type { ListingDocument } from '../document/ListingDocument';
 import { Validation } from './Validation';
 
@@ -31,7 +30,7 @@ export class ShouldNotBeLesserThanValidation extends Validation {
 /** A price beside the floor area at `field`; `value` is the limit for each unit of it. */
 abstract class PsfValidation extends Validation {
   protected limit(listing: ListingDocument) {
-    const area = this.field && numberOf(read(listing, this.field), Number.parseFloat);
+    const area = numberOf(this.factOf(listing), Number.parseFloat);
     return area && typeof this.value === 'number' ? area * this.value : undefined;
   }
 }

@@ -1,4 +1,5 @@
 import type { ListingDocument } from '../document/ListingDocument';
+import { plainText } from '../document/listingFacts';
 import { editorInUse } from './editorInUse';
 import { Validation } from './Validation';
 import { valueText } from './valueText';
@@ -6,7 +7,7 @@ import { valueText } from './valueText';
 /** A rule about a text. One that is missing breaks none. */
 abstract class TextValidation extends Validation {
   isValid(value: unknown, _listing: ListingDocument) {
-    const text = valueText(value);
+    const text = plainText(valueText(value));
     return !text || this.suits(text);
   }
 

@@ -1,5 +1,4 @@
 import { MediaStatusCodes } from '@vd/base/constants/mediaCodes';
-import { read } from '@vd/domain/reference-data/jsonPath';
 import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
 import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
 import { Condition } from './Condition';
@@ -26,14 +25,14 @@ export class NotEqualsValidation extends Validation {
 /** Something else in the listing has one of the values. */
 export class EqualsV2Validation extends Validation {
   isValid(_value: unknown, listing: ListingDocument) {
-    return this.field !== undefined && isSame(read(listing, this.field), this.value);
+    return this.field !== undefined && isSame(this.factOf(listing), this.value);
   }
 }
 
 /** Whether a field need not be checked: because of what it says itself, or something else. */
 export class IgnoreRestValidationIfValidation extends Validation {
   isValid(value: unknown, listing: ListingDocument) {
-    return isSame(this.field === undefined ? value : read(listing, this.field), this.value);
+    return isSame(this.field === undefined ? value : this.factOf(listing), this.value);
   }
 }
 

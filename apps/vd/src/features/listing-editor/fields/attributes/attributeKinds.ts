@@ -1,7 +1,6 @@
 import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
 import { numberWithCommas } from '@vd/base/utilities/numbers';
-import { read } from '@vd/domain/reference-data/jsonPath';
 import type { ReferenceDataItem } from '@vd/domain/reference-data/ReferenceDataItem';
 import dayjs from 'dayjs';
 import type { ListingDocument } from '../../document/ListingDocument';
@@ -42,42 +41,49 @@ class GroupedNumberAttribute extends Attribute {
 }
 
 export class PriceFieldAttribute extends GroupedNumberAttribute {}
-/** In Thailand a size keeps its fraction. Between its digits a comma would be taken for the point. */
-export class FloorSizeFieldAttribute extends GroupedNumberAttribute {
+
+/** Keeps its fraction. Between its digits a comma would be taken for the point. */
+export class LandSizeFieldAttribute extends Attribute {
   format(value: unknown) {
-    if (Config.COUNTRY !== Countries.Th) return super.format(value);
     const [, fraction] = /\.(.*)$/s.exec(String(value)) ?? [];
     const whole = digitsOf(wholePartOf(value));
     return fraction === undefined ? whole : `${whole}.${digitsOf(fraction)}`;
   }
 }
+
+/** Elsewhere than in Thailand, floors are measured in whole numbers. */
+export class FloorSizeFieldAttribute extends LandSizeFieldAttribute {
+  format(value: unknown) {
+    const size = super.format(value);
+    return Config.COUNTRY === Countries.Th ? size : numberWithCommas(wholePartOf(size));
+  }
+}
+
 export class MaintenanceFeeAttribute extends GroupedNumberAttribute {}
 
 /** Something else than the value stands in the listing, and there is nothing to choose from. */
 export class NotEqualsAndNoDataAttribute extends Attribute {
   isValid(_value: unknown, listing: ListingDocument, options: readonly ReferenceDataItem[] = []) {
-    return (
-      this.field !== undefined && read(listing, this.field) !== this.value && options.length === 0
-    );
+    return this.field !== undefined && this.factOf(listing) !== this.value && options.length === 0;
   }
 }
 
 export class HasFloorsValueAttribute extends Attribute {
   isValid(_value: unknown, listing: ListingDocument) {
-    return Boolean(this.field && read(listing, this.field));
+    return Boolean(this.factOf(listing));
   }
 }
 
 export class EmptyValueAttribute extends Attribute {
   isValid(_value: unknown, listing: ListingDocument) {
-    return this.field !== undefined && isEmpty(read(listing, this.field));
+    return this.field !== undefined && isEmpty(this.factOf(listing));
   }
 }
 
 export class DateBeforeReadyMoveAttribute extends Attribute {
   isValid(_value: unknown, listing: ListingDocument) {
     if (this.field === undefined) return false;
-    const date = read(listing, this.field);
+    const date = this.factOf(listing);
     if (date === undefined || date === null) return true;
     return dayjs(typeof date === 'number' ? date : String(date)).isBefore(dayjs());
   }
@@ -93,6 +99,6 @@ export class IsValidPostalCodeAttribute extends Attribute {
 /** The height is asked for where the ceiling is said to be high. */
 export class ShowHighCeilingAttribute extends Attribute {
   isValid(_value: unknown, listing: ListingDocument) {
-    return this.field !== undefined && read(listing, this.field) === true;
+    return this.field !== undefined && this.factOf(listing) === true;
   }
 }

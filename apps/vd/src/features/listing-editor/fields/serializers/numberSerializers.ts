@@ -1,11 +1,11 @@
 import { strip } from '@vd/base/utilities/numbers';
 import { remove, write } from '@vd/domain/reference-data/jsonPath';
 import type { ListingDocument, Measure } from '../../document/ListingDocument';
-import { formatFloorArea } from '../../document/listingFacts';
+import { formatFloorArea, numberOf } from '../../document/listingFacts';
 import { FieldSerializer } from './FieldSerializer';
 
-/** As a number, or null for what is none. */
-function numberOf(value: unknown) {
+/** Null for what is no number. */
+function numberOrNull(value: unknown) {
   if (value === undefined) return null;
   const number = Number(value);
   return Number.isNaN(number) ? null : number;
@@ -19,7 +19,7 @@ export class FieldNumericSerializer extends FieldSerializer {
   }
 
   serialize(listing: ListingDocument, value: unknown): unknown {
-    return this.store(listing, numberOf(value));
+    return this.store(listing, numberOrNull(value));
   }
 }
 
@@ -62,25 +62,35 @@ export class DimensionsSerializer extends FieldSerializer {
     const [length, width] = [firstOf(floorX)?.value, firstOf(floorY)?.value];
     if (length && width) {
       const area = firstOf(floorArea) ?? { unit: 'sqm' };
-      write(listing, '$.sizes.floorArea', [
-        { ...area, value: strip(Number(length) * Number(width)) },
-      ]);
+      const value = strip(numberOf(length) * numberOf(width));
+      write(listing, '$.sizes.floorArea', [{ ...area, value }]);
     }
     return value;
   }
 }
 
 export class FloorareaSerializer extends FieldSerializer {
+  protected format(area?: Measure | null): Measure {
+    return formatFloorArea(area);
+  }
+
   deserialize(listing: ListingDocument): unknown {
-    return this.fieldName === undefined ? undefined : formatFloorArea(firstOf(this.read(listing)));
+    return this.fieldName === undefined ? undefined : this.format(firstOf(this.read(listing)));
   }
 
   serialize(listing: ListingDocument, value: unknown): unknown {
-    const area = formatFloorArea(
+    const area = this.format(
       typeof value === 'object' ? (value as Measure | null) : { value: value as Measure['value'] },
     );
     this.store(listing, [area]);
     return area;
+  }
+}
+
+/** Half an acre is some land. */
+export class LandAreaSerializer extends FloorareaSerializer {
+  protected format(area?: Measure | null) {
+    return area?.value ? { ...area, value: String(area.value).replaceAll(',', '') } : { ...area };
   }
 }
 
@@ -102,7 +112,7 @@ const metresPerWah = 4;
 export class ThaiLandAreaSerializer extends ThaiFloorareaSerializer {
   deserialize(listing: ListingDocument) {
     const { value, unit } = firstOf(this.read(listing)) ?? {};
-    const metres = numberOf(String(value ?? '').replaceAll(',', ''));
+    const metres = numberOf(value);
     return metres && unit !== 'sqw' ? String(metres / metresPerWah) : value;
   }
 

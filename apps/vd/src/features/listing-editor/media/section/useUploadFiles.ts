@@ -6,6 +6,7 @@ import { useLocalize } from '@vd/base/locale/useLocalize';
 import { BackgroundUploadService } from '@vd/base/network/BackgroundUploadService';
 import { useStore } from '@vd/domain/useStore';
 import { useRef } from 'react';
+import { plainText } from '../../document/listingFacts';
 import { useUpdateMediaAfterUpload } from '../../hooks/useUpdateMediaAfterUpload';
 import { editListingOf } from '../../stores/editListingOf';
 import { retryIdOf, type UploadQueue, type UploadQueueEntry } from '../uploads/UploadQueueEntry';
@@ -30,7 +31,7 @@ export function useUploadFiles(mediaClass: SectionClass, analytics: MediaAnalyti
     if (picked.size === 0) return;
     // A link may have opened another listing while the agent chose them.
     if (editor.listing.id !== id) return tellFailure();
-    const listing = editor.listing.property?.name ?? '';
+    const listing = plainText(editor.listing.property?.name);
     analytics.sendUploadAttemptedEvent();
     editor.mediaDetailScreen.uploadMedia(
       picked,

@@ -21,9 +21,9 @@ sg      | currency            | PriceField          |                           
 my      | currency            | PriceField          |                              | RM {0}     |               |                |
 th      | currency            | PriceField          |                              | ฿ {0}      |               |                |
 sg my   | size_unit           | FloorSizeField      |                              | {0} sqft   |               |                |
-sg my   | land_unit           | FloorSizeField      |                              | {0} sqft   |               |                |
+sg my   | land_unit           | LandSizeField       |                              | {0} sqft   |               |                |
 th      | size_unit           | FloorSizeField      |                              | {0} sqm    |               |                | {0} ตร.ม.
-th      | land_unit           | FloorSizeField      |                              | {0} sq wah |               |                | {0} ตร.ว.
+th      | land_unit           | LandSizeField       |                              | {0} sq wah |               |                | {0} ตร.ว.
 sg      | monthly_fee         | MaintenanceFee      |                              | S$ {0}     |               |                |
         | headline_counter    | Counter             |                              | 70         |               |                |
         | description_counter | Counter             |                              | 2000       |               |                |

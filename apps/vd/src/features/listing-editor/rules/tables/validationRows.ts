@@ -8,6 +8,7 @@ markets | check               | condition                | path                 
         | ifPriced            | IgnoreRestValidationIf   | $.price.type.code          | POA                    |                                                          |
         | known               | ValueInData              |                            |                        | Please choose this again.                                | กรุณาเลือกอีกครั้ง
         | positive            | IsSmallerThan            |                            | 1                      | {0} must be at least {1}.                                | {0}ต้องไม่น้อยกว่า {1}
+        | landSize            | IsSmallerThan            |                            | 0.01                   | {0} must be at least {1}.                                | {0}ต้องไม่น้อยกว่า {1}
         | priceLength         | MaxLength                |                            | MAX_PRICE_LENGTH       | {0} is too long.                                         | {0}ยาวเกินไป
         | sizeLength          | MaxLength                |                            | MAX_FLOOR_SIZE_LENGTH  | {0} is too long.                                         | {0}ยาวเกินไป
 sg      | feeLength           | MaxLength                |                            | MAX_MAINTENANCE_LENGTH | {0} is too long.                                         |

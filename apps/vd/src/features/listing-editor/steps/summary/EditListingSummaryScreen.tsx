@@ -8,9 +8,7 @@ import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { WEB } from '@vd/base/navigation/routes';
 import { getCountryCurrency, numberWithCommas } from '@vd/base/utilities/numbers';
 import { creditText } from '@vd/base/utilities/text/creditText';
-import { unescapeHtml } from '@vd/base/utilities/text/unescapeHtml';
 import { getCoverPhoto } from '@vd/domain/listing/facts/getCoverPhoto';
-import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { getProductNameId } from '@vd/domain/listing/products/productConfig';
 import { useStore } from '@vd/domain/useStore';
 import { Button } from '@vd/kit/Button';
@@ -27,6 +25,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PublishOrlWidget } from '../../cross-listing/PublishOrlWidget';
 import { useCanListingCrossListed } from '../../cross-listing/useCanListingCrossListed';
 import { isProductWithheld } from '../../document/isProductWithheld';
+import { plainText, titleOf } from '../../document/listingFacts';
 import { isReposted } from '../../document/listingPredicates';
 import { useEditor } from '../../navigation/editorContext';
 import { qualityScoresOf } from '../../quality/QualityScores';
@@ -40,7 +39,7 @@ import { usePublish } from './usePublish';
 import { useSummaryStyles } from './useSummaryStyles';
 
 /** The key of what the main button does. */
-function titleOf(editor: EditListingContainer, canBeExtended: boolean) {
+function actionOf(editor: EditListingContainer, canBeExtended: boolean) {
   const { isListingActive, isListingDraft, listing, summaryScreen } = editor;
   if (Config.COUNTRY === Countries.Th && isListingActive && !canBeExtended) return 'common.save';
   if (isReposted(listing)) return 'summary.options.repost';
@@ -78,7 +77,7 @@ export const EditListingSummaryScreen = observer(
     }, [isFocused, listing.id, listing.statusCode]);
 
     if (listing.id === undefined) return null;
-    const title = titleOf(editor, canBeExtended);
+    const title = actionOf(editor, canBeExtended);
     return (
       <View style={styles.container}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -109,7 +108,7 @@ const ListingOverview = observer(() => {
   const { overview: styles } = useSummaryStyles();
   const { formatMessage, locale } = useLocalize();
   const { id = 0, price, location, property } = listing;
-  const title = unescapeHtml(getListingTitle(listing, locale) || (property?.name ?? ''));
+  const title = titleOf(listing, locale) || plainText(property?.name);
   const { openPreview } = useLivePreview(id, title);
   const photo = getCoverPhoto(listing);
   const address = location?.fullAddress || location?.streetName1;

@@ -11,7 +11,6 @@ import { validations } from '@vd/base/utilities/validation/validations';
 import { useAnalytics } from '@vd/domain/analytics/useAnalytics';
 import { useUpsell } from '@vd/domain/availability';
 import { getIsResumeAction } from '@vd/domain/listing/facts/getIsResumeAction';
-import { getListingTitle } from '@vd/domain/listing/facts/getListingTitle';
 import { getOrigin } from '@vd/domain/listing/facts/getOrigin';
 import type { ManagedListing } from '@vd/domain/listing/ManagedListing';
 import { UPSELL_ENTRY_POINT } from '@vd/domain/listing/products/events';
@@ -21,6 +20,7 @@ import { useBookingEvents } from '@vd/domain/listing/products/useBookingEvents';
 import { useAxUtils } from '@vd/domain/listing/useAxUtils';
 import { useStore } from '@vd/domain/useStore';
 import { useMutateSyncCrossListing } from '../../cross-listing/useMutateSyncCrossListing';
+import { titleOf } from '../../document/listingFacts';
 import { editorOrigin } from '../../hooks/editorOrigin';
 import { forgetChanges } from '../../hooks/forgetChanges';
 import { managedListingOf } from '../../hooks/managedListingOf';
@@ -57,7 +57,7 @@ export function useActivation(canCrossListed: boolean) {
       return [formatMessage({ id: 'listings.resume_toast_message' })];
     }
     const id = isListingPasting ? 'listings.success_reactivated' : 'listings.success_activated';
-    const listingTitle = getListingTitle(listing, locale);
+    const listingTitle = titleOf(listing, locale);
     const strong = validations.regexListingActions;
     return [formatMessage({ id }, { listingTitle }), { strong }];
   };
