@@ -14,6 +14,8 @@ interface HaldenRequest {
   query: string;
   variables: object;
   headers?: Record<string, string>;
+  /** The service may have nothing to tell, as where nothing was sold. */
+  mayBeEmpty?: boolean;
 }
 
 const isDown = (failure: unknown) => [500, 502, 503, 504].includes(statusOf(failure) ?? 0);
@@ -23,7 +25,12 @@ const isDown = (failure: unknown) => [500, 502, 503, 504].includes(statusOf(fail
  * agent is offered to try again.
  */
 export async function handleGraphQLCall<Data extends object>(
-  { query, variables, headers = { 'Content-Type': 'application/json' } }: HaldenRequest,
+  {
+    query,
+    variables,
+    headers = { 'Content-Type': 'application/json' },
+    mayBeEmpty = false,
+  }: HaldenRequest,
   locale: string,
   store: Pick<UnitInsightsData, 'setHaldenLoading' | 'setHaldenError'>,
   retry: () => Promise<unknown>,
@@ -33,7 +40,8 @@ export async function handleGraphQLCall<Data extends object>(
   store.setHaldenLoading(true);
   try {
     const data = { query, variables };
-    return dataOf(await NetworkService.graphqlService<GraphqlReply<Data>>(url, { data, headers }));
+    const reply = await NetworkService.graphqlService<GraphqlReply<Data>>(url, { data, headers });
+    return mayBeEmpty && reply.data && !reply.errors ? reply.data : dataOf(reply);
   } catch (failure) {
     if (NetworkService.isCancel(failure)) throw failure;
     store.setHaldenError(String(failure));

@@ -23,8 +23,8 @@ function fetcherOf(store: UnitInsightsData, locale: string, accessToken?: string
     const isForSummary = screenType === ScreenType.AiSummary;
     const place = isForSummary ? `${screenType} ${transactionType}` : `${screenType}`;
     const isNewest = store.fetchesFor(place).begin();
-    const { transactionAggregationSG: aggregation } = await handleGraphQLCall<{
-      transactionAggregationSG: TransactionAggregation;
+    const { transactionAggregationSG: aggregation = {} } = await handleGraphQLCall<{
+      transactionAggregationSG?: TransactionAggregation;
     }>(
       {
         query: TRANSACTION_AGGREGATION_SG,
@@ -37,6 +37,7 @@ function fetcherOf(store: UnitInsightsData, locale: string, accessToken?: string
           'Content-Type': 'application/json',
           authorization: `Bearer ${accessToken}`,
         },
+        mayBeEmpty: true,
       },
       locale,
       store,

@@ -1,4 +1,4 @@
-import { AgentScope, Newest } from '@core/lifecycle';
+import { Newest } from '@core/lifecycle';
 import { featureStore } from '@vd/domain/featureStore';
 import { observeAll } from '@vd/domain/observeAll';
 import { useStore } from '@vd/domain/useStore';
@@ -283,10 +283,9 @@ export class UnitInsightsData extends InsightsSubject {
   }
 }
 
-export const unitInsightsDataOf = featureStore(() => {
-  const data = new UnitInsightsData();
-  AgentScope.add(() => data.openProject());
-  return data;
-});
+export const unitInsightsDataOf = featureStore(
+  () => new UnitInsightsData(),
+  (data) => data.openProject(),
+);
 
 export const useUnitInsightsData = () => unitInsightsDataOf(useStore());

@@ -26,6 +26,8 @@ test.each([[[place('A1'), place('A2')]], [[]]])(
 test.each([
   [{ properties: [{ latitude: 0, longitude: 2 }], centerLatitude: 9 }, 0, 2],
   [{ properties: { latitude: 1 }, centerLatitude: 3, centerLongitude: 4 }, 3, 4],
+  [{ centerLatitude: '1.3', centerLongitude: ' 103.8' }, 1.3, 103.8],
+  [{ centerLatitude: '', centerLongitude: 'east' }, undefined, undefined],
   [{}, undefined, undefined],
 ])('the suggestion %j lies at %s, %s', (suggestion, latitude, longitude) => {
   const { centerLatitude, centerLongitude } = fromSuggestion(suggestion);

@@ -51,7 +51,11 @@ export function fromState(
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : String(value ?? ''));
-const numberOf = (value: unknown) => (typeof value === 'number' ? value : undefined);
+/** Nothing for an empty text, which is no 0. */
+const numberOf = (value: unknown) => {
+  const number = Number(textOf(value).trim() || Number.NaN);
+  return Number.isFinite(number) ? number : undefined;
+};
 
 /** A suggestion has its place beside its other attributes, or by itself. */
 function getLocationFromSuggestion(suggestion: Suggestion) {

@@ -113,7 +113,8 @@ export class MassCoBroke {
       send: async () => {
         const others = selected.filter((one) => !written.has(one.listingDetails.listingId));
         if (others.length > 0) {
-          await this.write(others, watchlistId).catch((failure) => {
+          const leads = await this.leadsOf(others);
+          await this.write(leads, others, watchlistId).catch((failure) => {
             isUnclear = isAnswerLost(failure);
             throw failure;
           });
@@ -157,26 +158,38 @@ export class MassCoBroke {
     this.written = new Set();
   }
 
-  private async write(notifications: readonly ShownNotification[], watchlistId: string) {
-    const { created, written } = this;
-    const sender = senderOf(this.authStore.data?.user, this.appStateStore.locale);
+  private get sender() {
+    return senderOf(this.authStore.data?.user, this.appStateStore.locale);
+  }
+
+  /** Creates those that there are not yet. */
+  private async leadsOf(notifications: readonly ShownNotification[]) {
+    const { created } = this;
     const others = notifications.filter((one) => !created.has(one.listingDetails.listingId));
     if (others.length > 0) {
-      const payload = prepareGenerateListingLeadsPayload(others, sender);
+      const payload = prepareGenerateListingLeadsPayload(others, this.sender);
       for (const lead of await this.createBulkLeads(payload)) created.set(lead.listingId, lead);
     }
     const leads = notifications.flatMap((one) => created.get(one.listingDetails.listingId) ?? []);
     if (leads.length === 0) throw new Error('The service has made no lead.');
+    return leads;
+  }
+
+  private async write(
+    leads: readonly CreatedLead[],
+    notifications: readonly ShownNotification[],
+    watchlistId: string,
+  ) {
     requireSuccess(
       await this.client.send(
         'post',
         '/notification/trendwell/notify/whatsapp',
-        prepareEnquiryBotTemplate(leads, notifications, watchlistId, sender),
+        prepareEnquiryBotTemplate(leads, notifications, watchlistId, this.sender),
       ),
     );
     for (const { listingId } of leads) {
-      created.delete(listingId);
-      written.add(listingId);
+      this.created.delete(listingId);
+      this.written.add(listingId);
     }
   }
 

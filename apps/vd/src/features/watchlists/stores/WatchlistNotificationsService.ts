@@ -1,5 +1,5 @@
 import { pathOf } from '@core/http';
-import { Newest } from '@core/lifecycle';
+import { Newest, settle } from '@core/lifecycle';
 import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { NET_INFO } from '@vd/base/navigation/routes';
 import { isServiceOutage } from '@vd/base/utilities/serviceOutage';
@@ -187,10 +187,7 @@ export class WatchlistNotificationsService {
       task: 'fetching watchlist details',
       fetches: this.detailFetches,
       progress: this.watchlistDetailsFetchInfo,
-      send: async () =>
-        requireSuccess(
-          await this.client.get<Watchlist[]>('/watchlists', { watchlistId: this.watchlistId }),
-        ),
+      send: () => this.askForDetails(this.watchlistId),
       show: ({ data }) => {
         this.watchlistDetails = data?.map(readWatchlist)[0];
         this.isWatchlistDeleted = !this.watchlistDetails;
@@ -225,8 +222,14 @@ export class WatchlistNotificationsService {
     return perform({
       task: 'Delete Watchlist',
       progress: this.changeInfo,
-      send: async () =>
-        requireSuccess(await this.client.send('del', pathOf`/watchlists/${watchlistId}`)),
+      send: async () => {
+        const settlement = await settle({
+          send: async () =>
+            requireSuccess(await this.client.send('del', pathOf`/watchlists/${watchlistId}`)),
+          wasDone: async () => !(await this.askForDetails(watchlistId)).data?.length,
+        });
+        if (settlement.outcome !== 'done') throw settlement.failure;
+      },
       show: () => this.watchlists.removeWatchlist(watchlistId),
     });
   }
@@ -261,6 +264,11 @@ export class WatchlistNotificationsService {
     this.fetchInfo = new Progress();
     this.watchlistDetailsFetchInfo = new Progress();
     this.changeInfo = new Progress();
+  }
+
+  /** They are empty for one that is gone. */
+  private async askForDetails(watchlistId: string) {
+    return requireSuccess(await this.client.get<Watchlist[]>('/watchlists', { watchlistId }));
   }
 
   /** What could not be shown stays new. */

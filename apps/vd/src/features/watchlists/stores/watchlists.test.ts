@@ -109,6 +109,7 @@ test('an opened watchlist shows each notification once and is read then', async 
     expect.objectContaining({ watchlistName: 'Garden' }),
     expect.objectContaining({ watchlistName: 'Garden' }),
   ]);
+  sandbox.faults.order({ request: 'DELETE .*/watchlists/', isLost: true });
   expect(await service.deleteWatchlist()).toBe(true);
   expect(trendwell.watchlistsData.some(({ watchlistId }) => watchlistId === id)).toBe(false);
   await service.open(id);
@@ -252,6 +253,17 @@ test('agents are written to after their leads exist, and dated after that', asyn
   );
   const dated = service.data.filter(({ cobrokeEnquiryDate }) => cobrokeEnquiryDate);
   expect(dated.map(({ listingDetails }) => listingDetails.listingId)).toEqual([first, second]);
+});
+
+test('who has no answer about the leads can try again, since nobody was written to', async () => {
+  const { service } = await openFirstWatchlist();
+  const massCoBroke = massCoBrokeOf(store);
+  massCoBroke.setActive(true);
+  service.data.slice(0, 1).forEach(massCoBroke.toggle);
+
+  sandbox.faults.order({ request: 'leads/multiple', drop: true });
+  expect(await massCoBroke.send()).toBe('failed');
+  expect(await massCoBroke.send()).toBe('done');
 });
 
 test('when nobody can tell whether the agents were written to, nothing invites a second message', async () => {

@@ -20,8 +20,6 @@ export interface DetailItem {
   secondaryText?: string;
 }
 
-const getTenureType = (code = '') => (code === 'L' ? Tenure.Leasehold : Tenure.Freehold);
-
 const texts = 'unit_insights.unit_overview.details.';
 
 /** What an agent asks first of a unit. For observing components. */
@@ -44,14 +42,9 @@ export function useUnitDetailsIcons(): DetailItem[] {
     return months ? textOf('lease_left', { years, months }) : `${years}y left`;
   };
 
+  const { ssdStatus, ssdMopDate, tenureType, tenureYears = 0 } = unitLeaseInfo ?? {};
   // Where the records of the unit do not tell its tenure, it is that of the project.
-  const projectTenure = mapTenureType(projectDetails?.tenure?.name);
-  const {
-    ssdStatus,
-    ssdMopDate,
-    tenureType = projectTenure,
-    tenureYears = 0,
-  } = unitLeaseInfo ?? {};
+  const tenureCode = mapTenureType(tenureType) ?? mapTenureType(projectDetails?.tenure?.name);
   const heldItem = (name: 'MOP' | 'SSD'): DetailItem[] => {
     if (!ssdMopDate) return [];
     const isOver = ssdStatus === SsdStatus.Complete;
@@ -64,7 +57,7 @@ export function useUnitDetailsIcons(): DetailItem[] {
   const isFlat = projectDetails?.property_type_group === PropertyTypeGroup.Hdb;
   // A flat's period began with its sale, so that must be the only one.
   const isHeldKnown = !isFlat || new Set(sales.map(({ node }) => node.contractDate)).size === 1;
-  const tenure = getTenureType(tenureType);
+  const tenure = tenureCode === 'L' ? Tenure.Leasehold : Tenure.Freehold;
 
   return [
     {

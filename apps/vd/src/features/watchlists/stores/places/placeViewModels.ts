@@ -10,7 +10,7 @@ import {
 import { MultiselectViewModel } from './MultiselectViewModel';
 
 interface AreaReply {
-  data: { results: { areaId: string; name: string }[] };
+  data: { results: { areaId: string | number; name: string }[] };
 }
 
 export const searchByDistrictViewModelOf = featureStore(
@@ -34,7 +34,7 @@ export const searchByAreaViewModelOf = featureStore(
         '',
       );
       return data.results
-        .map(({ areaId, name }) => ({ code: areaId, description: name }))
+        .map(({ areaId, name }) => ({ code: `${areaId}`, description: name }))
         .sort((one, other) => one.description.localeCompare(other.description));
     }),
 );
