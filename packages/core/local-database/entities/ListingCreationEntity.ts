@@ -198,6 +198,8 @@ export const listingCreationTableScheme = new Table('listing_creation', {
   secondaryDescriptionLocale: optional(text),
   secondaryDescriptionBrand: optional(text),
   attemptsMade: optional(number),
+  /** The own texts that AI has rewritten for the other portal, and what it made of them; JSON. */
+  rewrittenTexts: optional(text),
   remainingAttempts: optional(number),
   totalAttempts: optional(number),
   autofillApplied: optional(boolean),

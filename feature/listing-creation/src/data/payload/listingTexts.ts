@@ -2,7 +2,7 @@ import { BuildProfile, type BuildProfileId } from '@core/env';
 import type { ListingCreationEntity } from '@core/local-database';
 import type { ServiceListing, ServiceText } from '../listings-wrapper/ServiceListing';
 
-const MAX_HEADLINE_LENGTH = 70;
+export const MAX_HEADLINE_LENGTH = 70;
 
 /** The headline of the build's own portal or language, and the other one where there is one. */
 export const convertHeadline = (draft: ListingCreationEntity) =>

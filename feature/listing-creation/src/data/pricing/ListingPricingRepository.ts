@@ -8,6 +8,7 @@ import { from, map } from 'rxjs';
 import { ChatGptResource } from '../ai/ChatGptResource';
 import { DraftRepository } from '../listing/DraftRepository';
 import { ListingsApi } from '../listings-wrapper/ListingsApi';
+import type { RewrittenTexts } from '../payload/rewrittenTexts';
 import { ReferenceDataRepository } from '../references/ReferenceDataRepository';
 import { answersAsked } from './answersAsked';
 import {
@@ -130,6 +131,7 @@ export class ListingPricingRepository extends DraftRepository {
     const texts = { headline, description };
     const rewritten = await this.chatGpt.generateAlternateDescription(texts, agentId);
     await this.write(draftId, {
+      rewrittenTexts: JSON.stringify({ texts, rewritten } satisfies RewrittenTexts),
       ...textOf('secondaryHeadline', rewritten.headline, 'en', brand),
       ...textOf('secondaryDescription', rewritten.description, 'en', brand),
     });

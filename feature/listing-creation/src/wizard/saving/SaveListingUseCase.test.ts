@@ -28,6 +28,7 @@ async function save(
   const listings = {
     get: async () => draft,
     generateAlternateDescription: operation('rewrite'),
+    updateSecondaryHeadlineText: operation('shorten'),
     createListing: operation('create'),
     updateListing: operation('update'),
   } as unknown as ListingRepository;
@@ -37,11 +38,38 @@ async function save(
 }
 
 const texts = { secondaryHeadlineText: 'Home', secondaryDescriptionText: 'A home' };
+const corrected = {
+  ...{ ...texts, primaryHeadlineText: 'Leasehold home', primaryDescriptionText: 'Quiet' },
+  rewrittenTexts: JSON.stringify({
+    texts: { headline: 'Freehold home', description: 'Quiet' },
+    rewritten: { headline: 'Home', description: 'A home' },
+  }),
+};
+const long = 'Bright corner flat with a view of the park and the river - Move in Soon';
 
 test.each<[string, BuildProfileId, Partial<ListingCreationEntity>, boolean, unknown[][]]>([
   ['has texts for the other portal', 'my', {}, true, [['rewrite', 7, 'orl'], ['create']]],
   ['has texts for the main portal', 'orl', {}, true, [['rewrite', 7, 'vd'], ['create']]],
   ['keeps the texts that the agent has seen', 'my', texts, true, [['create']]],
+  [
+    'was corrected after AI had written of it',
+    'my',
+    corrected,
+    true,
+    [['rewrite', 7, 'orl'], ['create']],
+  ],
+  [
+    'was corrected on both portals',
+    'my',
+    { ...corrected, ...{ secondaryDescriptionText: 'Mine' } },
+    true,
+    [['create']],
+  ],
+  [
+    'gets a headline that is too long',
+    ...(['my', { secondaryHeadlineText: long }, true] as const),
+    [['rewrite', 7, 'orl'], ['shorten', long.replace(' Soon', ''), 'en', 'orl'], ['create']],
+  ],
   ['has one portal', 'sg', {}, true, [['create']]],
   ['is for an agent of one portal', 'my', {}, false, [['create']]],
   ['stands on the service', 'my', { listingId: 9 }, true, [['update']]],

@@ -7,6 +7,7 @@ import type { FieldsVisibility } from '../../base/FieldsVisibility';
 import { ListingRepository } from '../../data/listing/ListingRepository';
 import type { SavedListing } from '../../data/listing/SavedListing';
 import type { Marketplace } from '../../data/listings-wrapper/codes';
+import { fittingHeadline, isRewriteOutdated } from '../../data/payload/rewrittenTexts';
 import { otherPortalOf } from '../../data/portals';
 
 type Parameters = [
@@ -52,12 +53,22 @@ export class SaveListingUseCase extends ObservableUseCase<Parameters, SavedListi
     );
   }
 
-  /** Once there are texts for the other portal they are the agent's, also when the save fails. */
+  /**
+   * Once there are texts for the other portal they stay, also when the save fails: the agent may have
+   * seen them. Only what AI made of texts that have changed since is written anew.
+   */
   private async writeTextsFor(portal: Marketplace, draftId: string, userId: string) {
     const draft = await this.listings.get(draftId);
     const hasTexts = draft.secondaryHeadlineText && draft.secondaryDescriptionText;
-    if (draft.listingId || hasTexts) return;
+    if (draft.listingId || (hasTexts && !isRewriteOutdated(draft))) return;
     await this.listings.generateAlternateDescription(draftId, Number.parseInt(userId, 10), portal);
+
+    // The service takes no longer one, and cuts it in the middle of a word.
+    const { secondaryHeadlineText: headline } = await this.listings.get(draftId);
+    const fitting = fittingHeadline(headline ?? '');
+    if (headline && fitting !== headline) {
+      await this.listings.updateSecondaryHeadlineText(draftId, fitting, 'en', portal);
+    }
   }
 }
 injects(SaveListingUseCase, [ListingRepository, buildProfileId]);
