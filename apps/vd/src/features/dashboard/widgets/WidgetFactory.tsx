@@ -19,7 +19,7 @@ export const WidgetFactory = ({ layout = [], widgets = {} }: WidgetFactoryProps)
     return (
       Component && (
         <CrashBoundary key={id} fallback={() => null}>
-          <Component {...widget} />
+          <Component {...widget} layoutName={id} />
         </CrashBoundary>
       )
     );

@@ -228,10 +228,10 @@ test.each([
 
 test('news can be put away', () => {
   const data = { url: 'https://news.example/fair.png' };
-  draw('imageBannerWidgetTypeOne', { layoutId: 'fair', data });
+  draw('imageBannerWidgetTypeOne', { layoutId: 'fair-2027', data });
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
 
-  expect(store.dashboard.ignoreWidget).toEqual(['fair']);
+  expect(store.dashboard.ignoreWidget).toEqual(['a']);
 });
 
 test('the numbers of messages are those of the store, asked for once', async () => {

@@ -41,7 +41,7 @@ const own = {
 };
 
 /** The section of the home screen that the server calls by this name: one of these, or of another feature. */
-export function widgetCalled(name: string): ComponentType<object> | undefined {
+export function widgetCalled(name: string): ComponentType<{ layoutName: string }> | undefined {
   const widgets = { ...host.widgets, ...own };
   return Object.hasOwn(widgets, name) ? Reflect.get(widgets, name) : undefined;
 }

@@ -11,7 +11,7 @@ import { DismissButton } from './DismissButton';
 type Data = Record<'thumbnail' | 'caption', string>;
 
 /** A picture with a caption, which leads out of the app. */
-export function CustomWidgetOne({ layoutId, id, cta = '', data = {} }: WidgetProps<Data>) {
+export function CustomWidgetOne({ layoutName, id, cta = '', data = {} }: WidgetProps<Data>) {
   const { customWidgetOne } = useTheme();
   return (
     <View style={customWidgetOne.container} {...injectViewId(id)}>
@@ -23,7 +23,7 @@ export function CustomWidgetOne({ layoutId, id, cta = '', data = {} }: WidgetPro
           </Text>
         )}
       </Touchable>
-      <DismissButton layoutId={layoutId} />
+      <DismissButton layoutName={layoutName} />
     </View>
   );
 }

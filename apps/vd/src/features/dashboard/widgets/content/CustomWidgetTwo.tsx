@@ -11,7 +11,7 @@ import { openInApp } from './openInApp';
 type Data = Record<'thumbnail' | 'description', string>;
 
 /** News with a small picture, which opens in the app. */
-export function CustomWidgetTwo({ layoutId, id, title, cta, data = {} }: WidgetProps<Data>) {
+export function CustomWidgetTwo({ layoutName, id, title, cta, data = {} }: WidgetProps<Data>) {
   const { customWidgetTwo } = useTheme();
   return (
     <View style={customWidgetTwo.container} {...injectViewId(id)}>
@@ -26,7 +26,7 @@ export function CustomWidgetTwo({ layoutId, id, title, cta, data = {} }: WidgetP
           {!!data.description && <Text type={Text.types.BodyRegular3}>{data.description}</Text>}
         </View>
       </Touchable>
-      <DismissButton layoutId={layoutId} />
+      <DismissButton layoutName={layoutName} />
     </View>
   );
 }

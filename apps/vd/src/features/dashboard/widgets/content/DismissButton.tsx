@@ -5,7 +5,7 @@ import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { Touchable } from '@vd/kit/touchable/Touchable';
 
 /** Puts news away until the app is launched again. */
-export function DismissButton({ layoutId = '' }: { layoutId?: string }) {
+export function DismissButton({ layoutName = '' }: { layoutName?: string }) {
   const { dashboard } = useStore();
   const { dismissButton } = useTheme();
   const { formatMessage } = useLocalize();
@@ -14,7 +14,7 @@ export function DismissButton({ layoutId = '' }: { layoutId?: string }) {
       aria-label={formatMessage({ id: 'kit.close' })}
       hitSlop={8}
       style={dismissButton.container}
-      onPress={() => dashboard.onDismissWidget(layoutId)}
+      onPress={() => dashboard.onDismissWidget(layoutName)}
     >
       <IconDeskora name={IconDeskora.icons.Close} style={dismissButton.icon} />
     </Touchable>

@@ -9,7 +9,7 @@ import { openInApp } from './openInApp';
 
 /** A picture that leads to a page in the app. */
 export function ImageBannerWidgetTypeOne({
-  layoutId,
+  layoutName,
   id,
   title,
   cta,
@@ -25,7 +25,7 @@ export function ImageBannerWidgetTypeOne({
       >
         <Image source={data.url} alt={title} contentFit="contain" style={imageBanner.image} />
       </Touchable>
-      <DismissButton layoutId={layoutId} />
+      <DismissButton layoutName={layoutName} />
     </View>
   );
 }
