@@ -140,10 +140,18 @@ export function withPriority(
   };
 }
 
+/** The budgets that can be chosen: ad credits are spent whole. */
+export const budgetLimits = (
+  { minBudget, maxBudget }: CampaignConfig,
+  isPaidByAdCredits: boolean,
+): [least: number, most: number] =>
+  isPaidByAdCredits ? [Math.ceil(minBudget), Math.floor(maxBudget)] : [minBudget, maxBudget];
+
 /** The campaign with a budget that the service takes: prices and limits change while it runs. */
 export function withinLimits(campaign: CampaignConfig, isPaidByAdCredits: boolean) {
-  const { budgetValue, minBudget, maxBudget } = campaign;
-  const budget = Math.max(minBudget, Math.min(budgetValue, maxBudget || budgetValue));
+  const { budgetValue } = campaign;
+  const [least, most] = budgetLimits(campaign, isPaidByAdCredits);
+  const budget = Math.max(least, Math.min(budgetValue, most || budgetValue));
   return budget === budgetValue ? campaign : withBudget(campaign, budget, isPaidByAdCredits);
 }
 

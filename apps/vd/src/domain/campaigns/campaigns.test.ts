@@ -94,12 +94,16 @@ test('a new priority brings its own price and budget; a new budget only more app
 });
 
 test.each([
-  [1, 2],
-  [20, 20],
-  [50, 40],
-])('a budget of %s is brought to %s, which the service takes', (budgetValue, expected) => {
-  const campaign = { ...getDefaultCampaignConfig(data, false), budgetValue };
-  expect(withinLimits(campaign, false).budgetValue).toBe(expected);
+  [1, false, 2.4],
+  [20, false, 20],
+  [50, false, 40.6],
+  [1, true, 3],
+  [50, true, 40],
+])('a budget of %s, in ad credits: %s, is brought to %s, which the service takes', (...row) => {
+  const [budgetValue, isPaidByAdCredits, expected] = row;
+  const limits = { minBudget: 2.4, maxBudget: 40.6 };
+  const campaign = { ...getDefaultCampaignConfig(data, false), ...limits, budgetValue };
+  expect(withinLimits(campaign, isPaidByAdCredits).budgetValue).toBe(expected);
 });
 
 const inAnHour = () => new Date(Date.now() + 3_600_000).toISOString();

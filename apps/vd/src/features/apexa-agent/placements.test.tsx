@@ -166,7 +166,7 @@ test('an agent without the credits is shown whom to ask', async () => {
   expect(await screen.findByText(/is taken from your balance/)).toBeVisible();
   await press('Got it');
   await press('Book now');
-  expect(await screen.findByText("You don't have enough Crest credits")).toBeVisible();
+  expect(await screen.findByText(/^This costs \d+ Crest credits\. You have 1\.$/)).toBeVisible();
   expect(await screen.findByText('Daniel Koh')).toBeVisible();
   expect(sentTo('action=book')).toEqual([]);
 

@@ -6,7 +6,6 @@ interface Props {
   id: string;
   title: string;
   onPress: () => void;
-  disabled?: boolean;
 }
 
 /** The one button of a screen, at its end. */

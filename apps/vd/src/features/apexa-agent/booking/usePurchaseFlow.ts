@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useOutcomes } from '@vd/base/hooks/useOutcomes';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { APEXA_AGENT_ACCOUNT_MANAGER } from '@vd/base/navigation/routes';
+import { numberWithCommas } from '@vd/base/utilities/numbers';
+import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { getBookingCharge, getTabDuration } from '@vd/domain/placements/charges';
 import type { PlacementSlot } from '@vd/domain/placements/PlacementSlot';
 import type { BookingDuration } from '@vd/domain/placements/placementKeys';
@@ -53,7 +55,14 @@ export function usePurchaseFlow(action: Parameters<ReturnType<typeof useSlotPurc
     }
     if (isTooMuch(bookingCharge)) {
       return navigation.navigate(APEXA_AGENT_ACCOUNT_MANAGER, {
-        contactTitle: formatMessage({ id: 'insufficient_crest_credits' }),
+        // In Singapore, no screen has named the price yet.
+        contactTitle: formatMessage(
+          { id: localeSingularOrMultiple('apexa_agent.booking.lack', bookingCharge) },
+          {
+            amount: numberWithCommas(bookingCharge),
+            balance: numberWithCommas(balanceCredit.crest?.amount ?? 0),
+          },
+        ),
       });
     }
     const pay = async () => {

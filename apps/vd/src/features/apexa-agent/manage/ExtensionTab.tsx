@@ -6,7 +6,6 @@ import { MODAL_WEB_VIEW } from '@vd/base/navigation/routes';
 import { themedStyles } from '@vd/base/theme/themedStyles';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
 import { formatDay, startOf } from '@vd/domain/placements/bookingDates';
-import { getBookingCharge } from '@vd/domain/placements/charges';
 import { BookingDuration, ManageBookingTabKeys } from '@vd/domain/placements/placementKeys';
 import { Text } from '@vd/kit/text/Text';
 import { Touchable } from '@vd/kit/touchable/Touchable';
@@ -65,7 +64,6 @@ function ExtensionAvailable({ data: slot, tabKey, sectionKey, jumpTo }: ManagePa
       <DurationSelectionTabs slot={slot} duration={duration} onChange={setDuration} isExtension />
       <PurchaseFooter
         id="apexa-agent-extend"
-        disabled={getBookingCharge(slot, duration) === null}
         title={formatMessage({ id: 'apexa_agent.extension.extend' })}
         onPress={confirm}
       />

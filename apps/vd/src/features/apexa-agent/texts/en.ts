@@ -116,6 +116,10 @@ export const texts = {
       'This reservation costs <b>{amount} Crest credit</b>. Your {axTypeLabel} slot starts on <b>{date}</b>.',
       'This reservation costs <b>{amount} Crest credits</b>. Your {axTypeLabel} slot starts on <b>{date}</b>.',
     ],
+    'apexa_agent.booking.lack': [
+      'This costs {amount} Crest credit. You have {balance}.',
+      'This costs {amount} Crest credits. You have {balance}.',
+    ],
     'apexa_agent.booking.insight_active_agents': ['active agent', 'active agents'],
     'apexa_agent.booking.insight_active_listings': ['active listing', 'active listings'],
     'apexa_agent.booking.tab_activation_sub_title': [

@@ -101,6 +101,7 @@ export const texts = {
       'การจองนี้ใช้ <b>{amount} เครดิต Crest</b> ตำแหน่ง {axTypeLabel} ของคุณเริ่มวันที่ <b>{date}</b>',
     'apexa_agent.booking.confirm_reservation_alert_description':
       'การสำรองนี้ใช้ <b>{amount} เครดิต Crest</b> ตำแหน่ง {axTypeLabel} ของคุณเริ่มวันที่ <b>{date}</b>',
+    'apexa_agent.booking.lack': 'ต้องใช้ {amount} เครดิต Crest คุณมี {balance}',
     'apexa_agent.booking.insight_active_agents': 'เอเจนต์',
     'apexa_agent.booking.insight_active_listings': 'ประกาศ',
     'apexa_agent.booking.tab_activation_sub_title': 'คุณมี {amount} เครดิต Crest',

@@ -3,7 +3,7 @@ import { NavigationService } from '@vd/base/navigation/NavigationService';
 import { APEXA_AGENT_ACCOUNT_MANAGER, MAIN_MODALS } from '@vd/base/navigation/routes';
 import { useTheme } from '@vd/base/theme/ThemeProvider';
 import { localeSingularOrMultiple } from '@vd/base/utilities/text/localeSingularOrMultiple';
-import { withBudget } from '@vd/domain/campaigns/campaignConfig';
+import { budgetLimits, withBudget } from '@vd/domain/campaigns/campaignConfig';
 import { promotedListingServiceOf } from '@vd/domain/campaigns/promotedListingServiceOf';
 import { useStore } from '@vd/domain/useStore';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
@@ -27,7 +27,8 @@ export const BudgetSlider = observer(({ displayInsufficientCqError, ...section }
   );
   const isPaidByAdCredits = useIsPaidByAdCredits();
   const { formatMessage } = useLocalize();
-  const { budgetValue, minBudget, maxBudget, dailyAppearanceSearch: value } = campaign;
+  const { budgetValue, dailyAppearanceSearch: value } = campaign;
+  const [least, most] = budgetLimits(campaign, isPaidByAdCredits);
   const text = (id: string) =>
     formatMessage({ id: `promote_listing.edit.campaign.daily.budget${id}` }, { value });
 
@@ -41,8 +42,8 @@ export const BudgetSlider = observer(({ displayInsufficientCqError, ...section }
       <DiscreteSlider
         id="slider-daily-budget"
         values={[isPaidByAdCredits ? Math.round(budgetValue) : budgetValue]}
-        min={minBudget}
-        max={maxBudget}
+        min={least}
+        max={most}
         onValueChanged={(budget) =>
           setCampaignConfig(withBudget(campaign, budget, isPaidByAdCredits))
         }
