@@ -47,7 +47,7 @@ journey('an agent puts new pictures on the profile', async ({ page, sandbox }) =
 
   // A new cover. The first choice gives way to another one.
   const crop = async () => {
-    await page.getByTestId('crop-area').waitFor();
+    await page.getByTestId('crop-area').last().waitFor();
     await page.getByRole('button', { name: 'Apply' }).click();
   };
   await page.getByRole('button', { name: 'Edit: Cover' }).click();
