@@ -1,29 +1,33 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Dimensions } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Dimensions, View } from 'react-native';
 import { getNoticeFloor, useNoticesAbove } from './useNoticesAbove';
 
+const Buttons = () => <View testID="buttons" {...useNoticesAbove()} />;
+
 test('messages stay above the buttons of the open screen alone', () => {
-  const listeners: Record<string, () => void> = {};
+  const top = Dimensions.get('window').height - 100;
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, top, 0, 0));
+  const followers = new Set<() => void>();
+  let isFocused = true;
   const navigation = {
-    isFocused: () => true,
-    addListener(event: string, listener: () => void) {
-      listeners[event] = listener;
-      return () => {};
+    isFocused: () => isFocused,
+    addListener(_: string, follower: () => void) {
+      followers.add(follower);
+      return () => followers.delete(follower);
     },
   };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <NavigationContext value={navigation as never}>{children}</NavigationContext>
+  render(
+    <NavigationContext value={navigation as never}>
+      <Buttons />
+    </NavigationContext>,
   );
-  const { result } = renderHook(useNoticesAbove, { wrapper });
-  const top = Dimensions.get('window').height - 100;
-  const measureInWindow = (tell: (x: number, y: number) => void) => tell(0, top);
-  Object.assign(result.current.ref, { current: { measureInWindow } });
-  result.current.onLayout();
   expect(getNoticeFloor()).toBeGreaterThan(100);
 
-  act(() => listeners.blur?.());
-  result.current.onLayout(); // behind the next screen
+  isFocused = false;
+  act(() => {
+    for (const tell of followers) tell();
+  });
+  act(() => screen.getByTestId('buttons').props.onLayout()); // behind the next screen
   expect(getNoticeFloor()).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsInSight } from '@platform/modal/useIsInSight';
 import { observable, runInAction } from 'mobx';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dimensions, type LayoutChangeEvent, type View } from 'react-native';
@@ -6,8 +6,9 @@ import { Dimensions, type LayoutChangeEvent, type View } from 'react-native';
 /** How high what messages must not cover reaches from the end of the screen, by who asked for it. */
 const floors = observable.map<object, number>();
 
-/** How far from the end of the screen messages begin at the least. */
-export const getNoticeFloor = () => Math.max(0, ...floors.values());
+/** How far from the end of the screen messages begin at the least. `own`: who asks, and has asked for room, too. */
+export const getNoticeFloor = (own?: object) =>
+  Math.max(0, ...[...floors].map(([owner, height]) => (owner === own ? 0 : height)));
 
 const gap = 8;
 
@@ -17,26 +18,20 @@ export function keepNoticesAbove(height: number, owner = {}) {
   return () => void runInAction(() => floors.delete(owner));
 }
 
-/** For buttons that lie above the foot of a screen: what it returns keeps messages from covering them. */
+/**
+ * For what lies at the foot of a screen, as its buttons do: what this returns keeps messages from covering it
+ * while the screen is open.
+ */
 export function useNoticesAbove() {
   const ref = useRef<View>(null);
-  /** A screen that another one covers is laid out, too, as when the keyboard comes. */
-  const isOpen = useRef(false);
+  const [height, setHeight] = useState(0);
+  const isOpen = useIsInSight();
   const onLayout = useCallback(() => {
-    ref.current?.measureInWindow((_, top) => {
-      if (isOpen.current) keepNoticesAbove(Dimensions.get('window').height - top, ref);
-    });
+    ref.current?.measureInWindow((_, top) => setHeight(Dimensions.get('window').height - top));
   }, []);
-  useFocusEffect(
-    useCallback(() => {
-      isOpen.current = true;
-      onLayout();
-      return () => {
-        isOpen.current = false;
-        runInAction(() => floors.delete(ref));
-      };
-    }, [onLayout]),
-  );
+  // It may have been on its way while it was laid out.
+  useEffect(() => void (isOpen && onLayout()), [isOpen, onLayout]);
+  useEffect(() => (isOpen && height > 0 ? keepNoticesAbove(height) : undefined), [isOpen, height]);
   return { ref, onLayout };
 }
 

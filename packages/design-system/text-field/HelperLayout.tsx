@@ -1,8 +1,9 @@
 import { Text, type TextProps } from '@tessel/text';
 import { shrinking } from '@tessel/text/shrinking';
 import { useTessel, withStaticProperties } from '@tessel/theme';
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { errorRole } from './errorRole';
 import { useTextField } from './TextFieldProvider';
 import { helpTextColor } from './textFieldColors';
 
@@ -11,14 +12,19 @@ const HelperRow = ({ style, ...view }: ViewProps) => (
 );
 HelperRow.displayName = 'TextField.HelperLayout';
 
-const HelpText = memo(({ style, ...text }: TextProps) => (
-  <Text
-    typography="caption/xs"
-    color={helpTextColor(useTextField())}
-    {...text}
-    style={[shrinking, style]}
-  />
-));
+const HelpText = memo(({ style, ...text }: TextProps) => {
+  const field = useTextField();
+  const role = useContext(errorRole);
+  return (
+    <Text
+      typography="caption/xs"
+      color={helpTextColor(field)}
+      role={field.error ? role : undefined}
+      {...text}
+      style={[shrinking, style]}
+    />
+  );
+});
 HelpText.displayName = 'TextField.HelperLayout.HelpText';
 
 function Counter(text: TextProps) {

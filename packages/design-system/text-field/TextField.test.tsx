@@ -54,6 +54,13 @@ test('what is typed is counted and stops at the limit', async () => {
   expect(screen.getByTestId('counter')).toHaveTextContent('0/0');
 });
 
+test('only what is wrong is said by itself', () => {
+  render(<Sample />);
+  expect(screen.queryByRole('alert')).toBeNull();
+  screen.rerender(<Sample field={{ error: true }} />);
+  expect(screen.getByRole('alert')).toHaveTextContent(texts.help);
+});
+
 test('a press beside the input begins typing, and the border shows it', async () => {
   const ref = createRef<TextInput>();
   const onPress = jest.fn();

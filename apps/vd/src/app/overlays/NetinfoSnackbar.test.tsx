@@ -1,3 +1,4 @@
+import { getNoticeFloor, keepNoticesAbove } from '@core/notices/useNoticesAbove';
 import { type NetworkState, network } from '@platform/network';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { localeContext } from '@vd/base/locale/localeContext';
@@ -66,4 +67,19 @@ test('a message with a time-out goes by itself', () => {
   act(() => jest.advanceTimersByTime(3000));
 
   expect(message()).toBeNull();
+});
+
+test('the message stands above what one wants to press, and others above it', () => {
+  const { connect } = start();
+  connect(false);
+  const place = () => screen.getByTestId('test-netinfo-snackbar');
+  expect(place()).toHaveStyle({ bottom: 8, marginBottom: 84 });
+
+  const end = keepNoticesAbove(300);
+  act(() => jest.runOnlyPendingTimers());
+  expect(place()).toHaveStyle({ marginBottom: 300 });
+  expect(getNoticeFloor()).toBeGreaterThan(380);
+
+  act(end);
+  expect(place()).toHaveStyle({ marginBottom: 84 });
 });

@@ -1,19 +1,10 @@
-import { keepNoticesAbove } from '@core/notices/useNoticesAbove';
 import { network } from '@platform/network';
 import { useLocalize } from '@vd/base/locale/useLocalize';
 import { useStore } from '@vd/domain/useStore';
 import { fetchHome } from '@vd/features/dashboard/home/fetchHome';
-import { BOTTOM_TAB_HEIGHT } from '@vd/kit/BOTTOM_TAB_HEIGHT';
-import { Snackbar } from '@vd/kit/Snackbar';
+import { FloatingSnackbar } from '@vd/kit/overlays/FloatingSnackbar';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-/** It stays until the agent acts, who may want another tab before. */
-const clearOfTabBar = { marginBottom: BOTTOM_TAB_HEIGHT };
-
-/** How high the message is: what else there is to tell stands above it. */
-const twoLines = 80;
 
 interface Props {
   /** In milliseconds. Without it the agent puts the message away. */
@@ -56,26 +47,16 @@ export const NetinfoSnackbar = observer(({ timeout }: Props) => {
     store.listings.fetchListing({ isUpdate: true });
   };
 
-  const { bottom } = useSafeAreaInsets();
-  const { isSnackbarVisible } = netinfo;
-  useEffect(
-    () =>
-      isSnackbarVisible
-        ? keepNoticesAbove((bottom || 8) + BOTTOM_TAB_HEIGHT + twoLines)
-        : undefined,
-    [isSnackbarVisible, bottom],
-  );
-
   return (
-    <Snackbar
+    <FloatingSnackbar
+      stays
       id="netinfo-snackbar"
-      visible={isSnackbarVisible}
+      visible={netinfo.isSnackbarVisible}
       message={formatMessage({
         id: isOnline ? 'netinfo.online_again' : 'login.network_unavailable',
       })}
       actionText={netinfo.isRefreshCTAVisible ? formatMessage({ id: 'common.refresh' }) : ''}
       onActionPress={refresh}
-      style={clearOfTabBar}
     />
   );
 });

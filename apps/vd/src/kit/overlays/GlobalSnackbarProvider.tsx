@@ -6,8 +6,8 @@ import {
   globalSnackbarContext,
   type SnackbarRequest,
 } from '@vd/base/overlays/globalSnackbarContext';
-import { Snackbar } from '@vd/kit/Snackbar';
 import type { PropsWithChildren } from 'react';
+import { FloatingSnackbar } from './FloatingSnackbar';
 import { Layer } from './Layer';
 import { useShown } from './useShown';
 
@@ -29,7 +29,7 @@ export function GlobalSnackbarProvider({ children }: PropsWithChildren) {
       {children}
       <Layer shown={snackbar}>
         {({ message, actionText, onActionPress }) => (
-          <Snackbar
+          <FloatingSnackbar
             id="global-snackbar"
             visible
             message={message}

@@ -2,6 +2,7 @@ import { Text } from '@tessel/text';
 import { useTessel } from '@tessel/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldError } from './FieldError';
 
 interface Props {
   title: string;
@@ -26,15 +27,7 @@ export function FieldChoices({ title, note, error, testID, children }: Props) {
         {note && <Text typography="label/xs">{note}</Text>}
       </View>
       <View style={[styles.row, { gap: spacing('x2') }]}>{children}</View>
-      {error && (
-        <Text
-          typography="caption/xs"
-          color="text/error/primary"
-          testID={`${testID}-input-error-message`}
-        >
-          {error}
-        </Text>
-      )}
+      {error && <FieldError testID={`${testID}-input-error-message`}>{error}</FieldError>}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { type Atom, atom, useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { StepperAction } from '../../draft/details';
 import type { Field } from './Field';
+import { FieldError } from './FieldError';
 import { FieldFrame } from './FieldFrame';
 import { useField } from './useField';
 import { useStepTexts } from './useStepTexts';
@@ -49,15 +50,7 @@ export function StepperField({
         onPlus={() => setValue(StepperAction.Add)}
         testIDPrefix={options.testID}
       />
-      {error && (
-        <Text
-          typography="caption/xs"
-          color="text/error/primary"
-          testID={`${options.testID}-input-error-message`}
-        >
-          {error}
-        </Text>
-      )}
+      {error && <FieldError testID={`${options.testID}-input-error-message`}>{error}</FieldError>}
     </FieldFrame>
   );
 }

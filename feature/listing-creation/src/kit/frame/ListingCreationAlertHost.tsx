@@ -1,10 +1,11 @@
 import { useTranslate } from '@core/i18n';
+import { useNoticesAbove } from '@core/notices';
 import { announce } from '@platform/screen-reader/announce';
 import { Alert } from '@tessel/alert';
 import { useTessel } from '@tessel/theme';
-import { useAtom, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import {
   hiddenAlert,
@@ -14,31 +15,35 @@ import {
 
 /** Shows the wizard's message at the bottom of a step, for four seconds or until it is closed. */
 export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?: number }) {
+  const { isVisible } = useAtomValue(listingCreationAlertAtom);
+  useSaveErrors();
+  return isVisible && <StepAlert numberOfLines={numberOfLines} />;
+}
+
+function StepAlert({ numberOfLines }: { numberOfLines: number }) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { spacing } = useTessel();
-  const [{ isVisible, title, description, color = 'red' }, show] =
-    useAtom(listingCreationAlertAtom);
-  useSaveErrors();
+  const [{ title, description, color = 'red' }, show] = useAtom(listingCreationAlertAtom);
 
   useEffect(() => {
-    if (!isVisible) return;
     announce(title ?? t('missing_required_fields_title'), description);
     const timer = setTimeout(() => show(hiddenAlert), 4000);
     return () => clearTimeout(timer);
-  }, [isVisible, show, title, description, t]);
+  }, [show, title, description, t]);
 
-  if (!isVisible) return null;
   return (
-    <Alert color={color} style={[styles.alert, { margin: spacing('x4') }]}>
-      <Alert.Icon />
-      <Alert.Layout>
-        <Alert.Layout.Title numberOfLines={1}>
-          {title ?? t('missing_required_fields_title')}
-        </Alert.Layout.Title>
-        <Alert.Layout.BodyText numberOfLines={numberOfLines}>{description}</Alert.Layout.BodyText>
-      </Alert.Layout>
-      <Alert.CloseButton onPress={() => show(hiddenAlert)} />
-    </Alert>
+    <View {...useNoticesAbove()} style={[styles.alert, { margin: spacing('x4') }]}>
+      <Alert color={color}>
+        <Alert.Icon />
+        <Alert.Layout>
+          <Alert.Layout.Title numberOfLines={1}>
+            {title ?? t('missing_required_fields_title')}
+          </Alert.Layout.Title>
+          <Alert.Layout.BodyText numberOfLines={numberOfLines}>{description}</Alert.Layout.BodyText>
+        </Alert.Layout>
+        <Alert.CloseButton onPress={() => show(hiddenAlert)} />
+      </Alert>
+    </View>
   );
 }
 

@@ -19,6 +19,9 @@ export interface FieldRegistry {
   scrollToFirstError(): void;
 }
 
+/** The name of the uppermost field that is wrong, once the agent has been led to it. */
+export const firstErrorContext = createContext<string | undefined>(undefined);
+
 const FieldRegistryContext = createContext<FieldRegistry | null>(null);
 
 export const ScrollToErrorProvider = FieldRegistryContext.Provider;

@@ -18,7 +18,7 @@ const mockTrack = (...event: unknown[]) => track(...event);
 async function open(outcome: Result, checked: Observable<unknown> = of(undefined)) {
   track.mockClear();
   const { store } = await openWizard();
-  const navigation = { navigate: jest.fn(), isFocused: () => true };
+  const navigation = { navigate: jest.fn(), isFocused: () => true, addListener: () => () => {} };
   const [check] = checkBy(() => checked.pipe(map(() => outcome)));
   const eventAtom = atom({
     event: 'listing_creation',

@@ -12,7 +12,7 @@ import { ListingCreationTranslation } from '../../ListingCreationTranslation';
 import { Footer } from './Footer';
 import { ListingCreationAlertHost } from './ListingCreationAlertHost';
 import { hiddenAlert, listingCreationAlertAtom } from './listingCreationAlertAtom';
-import { ScrollToErrorProvider } from './ScrollToErrorProvider';
+import { firstErrorContext, ScrollToErrorProvider } from './ScrollToErrorProvider';
 import { StepTitle } from './StepTitle';
 import type { WizardRoutes } from './stackNavigationRef';
 import { useScrollToFirstError } from './useScrollToFirstError';
@@ -62,7 +62,7 @@ export function StepFrame<ViewType extends string>({
 }: StepFrameProps<ViewType>) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const { color, spacing } = useTessel();
-  const { listRef, contentRef, registry } = useScrollToFirstError();
+  const { listRef, contentRef, registry, firstError } = useScrollToFirstError();
   const navigation = useNavigation<NavigationProp<WizardRoutes>>();
   const track = useScreenEventTracker();
   const store = useStore();
@@ -106,9 +106,11 @@ export function StepFrame<ViewType extends string>({
               <StepTitle screen={screen} title={title} />
             </View>
             <ScrollToErrorProvider value={registry}>
-              {views.map((item) => (
-                <Fragment key={item}>{renderViewItem({ item })}</Fragment>
-              ))}
+              <firstErrorContext.Provider value={firstError}>
+                {views.map((item) => (
+                  <Fragment key={item}>{renderViewItem({ item })}</Fragment>
+                ))}
+              </firstErrorContext.Provider>
             </ScrollToErrorProvider>
           </View>
         </FormScrollView>

@@ -1,6 +1,11 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { errorRole } from '@tessel/text-field/errorRole';
+import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { type Focusable, useScrollToErrorContext } from './ScrollToErrorProvider';
+import {
+  type Focusable,
+  firstErrorContext,
+  useScrollToErrorContext,
+} from './ScrollToErrorProvider';
 
 export interface ValidationFieldWrapperProps extends ViewProps {
   /** Unique within the step. */
@@ -24,5 +29,10 @@ export function ValidationFieldWrapper({
     return () => registry?.unregisterField(fieldName);
   }, [registry, fieldName, hasError, inputRef]);
 
-  return <View {...view} ref={viewRef} collapsable={false} tabIndex={-1} />;
+  const isFirst = useContext(firstErrorContext) === fieldName;
+  return (
+    <errorRole.Provider value={isFirst ? 'alert' : undefined}>
+      <View {...view} ref={viewRef} collapsable={false} tabIndex={-1} />
+    </errorRole.Provider>
+  );
 }

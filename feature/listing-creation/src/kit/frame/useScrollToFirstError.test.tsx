@@ -32,6 +32,7 @@ test('the list scrolls to the uppermost field that is wrong, and begins there', 
 
   await waitFor(() => expect(scrollTo.mock.calls).toEqual([[{ y: 584, animated: true }]]));
   expect(input.current.focus).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(result.current.firstError).toBe('city'));
 });
 
 test('a wrapped field is known with its newest state until it goes', () => {

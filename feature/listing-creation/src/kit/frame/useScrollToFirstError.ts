@@ -13,12 +13,14 @@ const MARGIN = 16;
 export function useScrollToFirstError() {
   const listRef = useRef<FormScrollViewRef>(null);
   const contentRef = useRef<View>(null);
+  const [firstError, setFirstError] = useState<string>();
   const [registry] = useState((): FieldRegistry => {
     const fields = new Map<string, Field>();
     return {
       registerField: (...field) => fields.set(field[0], field),
       unregisterField: (name) => fields.delete(name),
       async scrollToFirstError() {
+        setFirstError(undefined); // so that it is said again
         const wrong = [...fields.values()].filter(([, , hasError]) => hasError);
         const places = await Promise.all(
           wrong.map(([, view]) => topOf(view.current, contentRef.current)),
@@ -27,13 +29,14 @@ export function useScrollToFirstError() {
         if (!Number.isFinite(top)) return;
 
         listRef.current?.scrollTo({ y: Math.max(top - MARGIN, 0), animated: true });
-        const [, view, , input] = wrong[places.indexOf(top)] ?? [];
+        const [name, view, , input] = wrong[places.indexOf(top)] ?? [];
+        setFirstError(name);
         if (input?.current) input.current.focus({ preventScroll: true });
         else if (view) focusOn(view.current);
       },
     };
   });
-  return { listRef, contentRef, registry };
+  return { listRef, contentRef, registry, firstError };
 }
 
 /** How far below the upper edge of the content a view lies. One that is gone lies endlessly far. */

@@ -1,4 +1,5 @@
 import { Config } from '@core/env';
+import { useNoticesAbove } from '@core/notices';
 import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
 import type { IconName } from '@vd/base/constants/Icons';
 import { type ProductKey, ProductKeys, ProductTypes } from '@vd/base/constants/productCodes';
@@ -34,7 +35,7 @@ import { Text } from '@vd/kit/text/Text';
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProductIntroduction } from '../introductions/ProductIntroduction';
 import { CommercialLumenoSunsetWarning } from '../lumeno/CommercialLumenoSunsetWarning';
@@ -113,7 +114,7 @@ export const ValidProduct = observer((offer: ProductBooking) => {
         <ProductIntroduction productType={productType} isActive={isActive} />
       </ScrollView>
       {!isActive && (
-        <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
+        <Footer style={[styles.footer, { paddingBottom: 16 + bottom }]}>
           {!balanceCredit.fetchInfo.error && <Balance charge={charge} />}
           <Button
             id="ad-product-book-cta"
@@ -128,12 +129,14 @@ export const ValidProduct = observer((offer: ProductBooking) => {
             disabled={getIsCommercialLumenoSunsetBookingDisabled(features.data, listing, product)}
             onPress={activateAdProduct}
           />
-        </View>
+        </Footer>
       )}
     </View>
   );
 });
 ValidProduct.displayName = 'ValidProduct';
+
+const Footer = (view: ViewProps) => <View {...useNoticesAbove()} {...view} />;
 
 /** Keeps the agent here while they pay. Where a notification calls them meanwhile, they go afterwards. */
 function useStayWhile(isBusy: boolean) {

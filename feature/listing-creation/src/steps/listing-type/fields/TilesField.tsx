@@ -4,6 +4,7 @@ import { useTessel } from '@tessel/theme';
 import { type Atom, useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import type { Field } from '../../../kit/fields/Field';
+import { FieldError } from '../../../kit/fields/FieldError';
 import { FieldFrame } from '../../../kit/fields/FieldFrame';
 import { useField } from '../../../kit/fields/useField';
 import type { Tile } from '../state/listingTypeOptions';
@@ -64,15 +65,7 @@ export function TilesField({ optionsAtom, ...options }: TilesFieldProps) {
           </View>
         </SingleTiles>
       </View>
-      {error && (
-        <Text
-          typography="caption/xs"
-          color="text/error/primary"
-          testID={`${id}-card-error-message`}
-        >
-          {error}
-        </Text>
-      )}
+      {error && <FieldError testID={`${id}-card-error-message`}>{error}</FieldError>}
     </FieldFrame>
   );
 }
