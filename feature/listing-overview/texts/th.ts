@@ -7,7 +7,7 @@ export const th: Record<keyof typeof en, string> = {
   'listing.header.all_listings': 'ประกาศทั้งหมด',
   'listing.header.showing_result': 'แสดง {{count}} รายการ',
   'listing.header.showing_results': 'แสดง {{count}} รายการ',
-  'listing.header.listings_in': 'ประกาศใน{{location}}',
+  'listing.header.listings_in': 'ประกาศใน {{location}}',
   'search_screen.title': 'ค้นหาตามทำเล',
   'search_screen.placeholder': 'ค้นหาด้วยชื่อเมือง โครงการ หรืออาคาร',
   'search_screen.input_placeholder': 'ค้นหาทุกที่',

@@ -28,7 +28,7 @@ export const en = {
   'trending.period_year': 'in the past year',
   'trending.period_quarter': 'in the past quarter',
   'trending.medianPrice': 'Median price',
-  'trending.medianPsf': 'Median price per sq ft',
+  'trending.medianPsf': 'Median price per sqft',
   'trending.against_year': 'Change against the year before',
   'trending.against_quarter': 'Change against the quarter before',
 
@@ -46,20 +46,20 @@ export const en = {
   'table.fromSearch': 'As in your search: {{choices}}',
   'table.moreFailed': 'The next transactions could not be loaded.',
   'table.card.currency': 'RM',
-  'table.card.psf': '{{price}} per sq ft',
-  'table.card.area': '{{area}} sq ft',
+  'table.card.psf': '{{price}} per sqft',
+  'table.card.area': '{{area}} sqft',
   'table.card.land': 'Land {{area}}',
   'table.card.builtUp': 'Built-up {{area}}',
   'table.sort.title': 'Sort by',
   'table.sort.transaction': 'Transactions',
   'table.sort.medianPrice': 'Price',
-  'table.sort.pricePsf': 'Price per sq ft',
+  'table.sort.pricePsf': 'Price per sqft',
   'table.sort.highToLow': 'high to low',
   'table.sort.lowToHigh': 'low to high',
   'table.charts.recordedTransactions': 'Recorded transactions',
   'table.charts.transactionsAxisLabel': 'Transactions',
   'table.charts.medianPrice': 'Median price',
-  'table.charts.medianPricePerSqft': 'Median price per sq ft',
+  'table.charts.medianPricePerSqft': 'Median price per sqft',
   'table.charts.interval.QUARTER':
     'Over so long a time, a month stands for the quarter that begins with it.',
   'table.charts.interval.YEAR':
@@ -72,7 +72,7 @@ export const en = {
   'table.charts.tooltip.yourSearch': '{{label}} (your search)',
 
   'summary.price': 'Median price in {{place}}, {{months}}',
-  'summary.psf': 'Median price per sq ft in {{place}}, {{months}}',
+  'summary.psf': 'Median price per sqft in {{place}}, {{months}}',
   'summary.change': '{{percent}}% since {{months}}',
   'summary.explanation.title': 'How is this calculated?',
   'summary.explanation.text':

@@ -162,23 +162,23 @@ export const texts = {
   'lead.section.this.week': 'สัปดาห์นี้',
   'lead.section.older': 'เก่ากว่า',
   'lead.whatsapp.co_broke_enquiry_template':
-    'สวัสดีครับ/ค่ะ {listingAgentName} {agentFullName} ครับ/ค่ะ สนใจร่วมขาย {listingTitle}: {listingUrl}\nยังว่างอยู่ไหมครับ/คะ',
+    'สวัสดี คุณ {listingAgentName} ติดต่อจาก {agentFullName} สนใจร่วมขาย {listingTitle}: {listingUrl}\nยังว่างอยู่ไหม',
   'lead.whatsapp.co_broke_message_template':
-    'สวัสดีครับ/ค่ะ {agentFullName} ครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} เรื่องร่วมขาย {listingUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อจาก {agentFullName} เรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'lead.whatsapp.co_broke_message_template_empty':
-    'สวัสดีครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} เรื่องร่วมขาย {listingUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อเรื่องร่วมขายที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'lead.whatsapp.default_message_template':
-    'สวัสดีครับ/ค่ะ {agentFullName} ครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อจาก {agentFullName} เรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'lead.whatsapp.default_message_template_empty':
-    'สวัสดีครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อเรื่องที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'lead.whatsapp.listing_message_template':
-    'สวัสดีครับ/ค่ะ {agentFullName} ครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} เกี่ยวกับ {listingTitle} ({listingType}): {listingUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อจาก {agentFullName} เรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'lead.whatsapp.listing_message_template_empty':
-    'สวัสดีครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} เกี่ยวกับ {listingTitle} ({listingType}): {listingUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อเรื่อง {listingTitle} ({listingType}) ที่คุณสอบถามเมื่อวันที่ {contactDate} เวลา {contactTime}: {listingUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'lead.whatsapp.profile_message_template':
-    'สวัสดีครับ/ค่ะ {agentFullName} ครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} ผ่านโปรไฟล์ของผม/ดิฉัน ({intent}): {profileUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อจาก {agentFullName} เรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'lead.whatsapp.profile_message_template_empty':
-    'สวัสดีครับ/ค่ะ คุณติดต่อมาเมื่อวันที่ {contactDate} เวลา {contactTime} ผ่านโปรไฟล์ของผม/ดิฉัน ({intent}): {profileUrl}\nให้ช่วยอะไรได้บ้างครับ/คะ',
+    'สวัสดี ติดต่อเรื่องที่คุณสอบถามผ่านโปรไฟล์ ({intent}) เมื่อวันที่ {contactDate} เวลา {contactTime}: {profileUrl}\nมีอะไรให้ช่วยแจ้งได้เลย',
   'leads.new_lead': 'ผู้สนใจใหม่',
   ...counted({
     'lead.details.occupants.adults': 'ผู้ใหญ่ {count} คน',
