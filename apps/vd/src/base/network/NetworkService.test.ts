@@ -44,7 +44,7 @@ test.each<[string, () => Promise<unknown>, string, string, string | undefined]>(
         {},
         shop(),
       ),
-    'GET /shop/v1/items?region=sg&ids=1&ids=2&name=Tan+%26+Lim',
+    'GET /shop/v1/items?region=sg&ids=1&ids=2&name=Tan%20%26%20Lim',
     '',
     'Bearer own',
   ],

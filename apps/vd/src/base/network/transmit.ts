@@ -27,7 +27,10 @@ export async function transmit({ qs, validateStatuses, keepsNulls, ...call }: Ca
   try {
     const request = {
       ...call,
-      paramsSerializer: { indexes: null, encode: qs?.encode === false ? String : undefined },
+      paramsSerializer: {
+        indexes: null,
+        encode: qs?.encode === false ? String : encodeURIComponent,
+      },
       validateStatus: (status: number) =>
         (status >= 200 && status < 300) || !!validateStatuses?.has(status),
     };
