@@ -49,6 +49,14 @@ test('a page of somebody else, reached by a link, drives neither the app nor oth
     [{ isAskedByOthers: false }],
     [{ isAskedByOthers: true }],
   ]);
+
+  // Theirs still stands there while it loads one of ours.
+  fireEvent(page, 'loadStart', { nativeEvent: { url: ours } });
+  page.props.onShouldStartLoadWithRequest({ url: 'sms:+6561234567' });
+  expect(open).toHaveBeenCalledTimes(1);
+  fireEvent(page, 'load', { nativeEvent: { url: ours } });
+  page.props.onShouldStartLoadWithRequest({ url: 'sms:+6561234567' });
+  expect(open).toHaveBeenCalledTimes(2);
 });
 
 test.each(['contentProcessDidTerminate', 'renderProcessGone'])(

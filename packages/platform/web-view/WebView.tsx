@@ -120,9 +120,10 @@ export function WebView({ ref, onShouldStartLoadWithRequest: mayLoad, ...props }
         ((event) => sender.isOurs(event.nativeEvent.url) && props.onMessage?.(event))
       }
       onLoadStart={(event) => {
-        sender.follow(event.nativeEvent);
+        sender.begin(event.nativeEvent);
         props.onLoadStart?.(event);
       }}
+      onLoad={(event) => sender.arrive(event.nativeEvent)}
       onNavigationStateChange={(page) =>
         props.onNavigationStateChange?.({ ...page, isAskedByOthers: sender.isAskedByOthers() })
       }

@@ -25,7 +25,8 @@ export function WebView({ ref, source, style, testID, ...props }: WebViewProps) 
   };
 
   const load = useEffectEvent(async (signal: AbortSignal) => {
-    sender.follow(page());
+    sender.begin(page());
+    sender.arrive(page()); // the frame of the last one is gone
     props.onLoadStart?.({ nativeEvent: page({ loading: true }) });
     try {
       // As on a phone, a page that a link leads to gets no headers: among them may be a token.

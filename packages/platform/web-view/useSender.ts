@@ -2,23 +2,31 @@ import { useRef } from 'react';
 import { isOwnSite } from './isOwnSite';
 import type { WebPage, WebSource } from './WebView';
 
+const isOnWeb = (url: string) => /^https?:/i.test(url);
+
 /** Follows which page a web view shows: links may have led to one of somebody else. */
 export function useSender({ uri = '', html }: WebSource) {
   // A page that the app has written itself has no address of the web.
-  const isOurs = (url: string) => isOwnSite(url) || (html !== undefined && !/^https?:/i.test(url));
-  const shown = useRef({ url: uri, isAskedByOthers: false });
+  const isOurs = (url: string) => isOwnSite(url) || (html !== undefined && !isOnWeb(url));
+  const shown = useRef(uri);
+  const last = useRef({ url: uri, isAskedByOthers: false });
 
   return {
     isOurs,
-    isOursShown: () => isOurs(shown.current.url),
+    isOursShown: () => isOurs(shown.current),
 
-    /** Whether a page of somebody else has led to the one that is shown. */
-    isAskedByOthers: () => shown.current.isAskedByOthers,
+    /** Whether a page of somebody else has led to the last one that was asked for. */
+    isAskedByOthers: () => last.current.isAskedByOthers,
 
-    follow({ url }: WebPage) {
-      if (/^https?:/i.test(url) && url !== shown.current.url) {
-        shown.current = { url, isAskedByOthers: !isOurs(shown.current.url) };
-      }
+    /** The way to a page begins. On an iPhone the one before can still act until the next is there. */
+    begin({ url }: WebPage) {
+      if (!isOnWeb(url) || url === last.current.url) return;
+      last.current = { url, isAskedByOthers: !isOurs(shown.current) };
+      if (!isOurs(url)) shown.current = url;
+    },
+
+    arrive({ url }: WebPage) {
+      if (isOnWeb(url)) shown.current = url;
     },
   };
 }
