@@ -6,28 +6,33 @@ import { useTessel } from '@tessel/theme';
 import { StyleSheet, View } from 'react-native';
 
 /** Keeps the agent from the wizard while something long runs. */
-export function LoaderOverlay({ text }: { text: string }) {
+export const LoaderOverlay = ({ text }: { text: string }) => (
+  <OverScreens>
+    <LoaderLayer text={text} />
+  </OverScreens>
+);
+
+/** The same over a part of a page, such as the body of a modal. */
+export function LoaderLayer({ text }: { text: string }) {
   const { spacing } = useTessel();
   return (
-    <OverScreens>
-      <View style={styles.layer}>
-        <Surface
-          role="status"
-          aria-live="polite"
-          backgroundColor="surface"
-          borderRadius="medium"
-          style={[
-            styles.panel,
-            { gap: spacing('x4'), padding: spacing('x6'), margin: spacing('x6') },
-          ]}
-        >
-          <Spinner />
-          <Text typography="label/l" style={styles.text}>
-            {text}
-          </Text>
-        </Surface>
-      </View>
-    </OverScreens>
+    <View style={styles.layer}>
+      <Surface
+        role="status"
+        aria-live="polite"
+        backgroundColor="surface"
+        borderRadius="medium"
+        style={[
+          styles.panel,
+          { gap: spacing('x4'), padding: spacing('x6'), margin: spacing('x6') },
+        ]}
+      >
+        <Spinner />
+        <Text typography="label/l" style={styles.text}>
+          {text}
+        </Text>
+      </Surface>
+    </View>
   );
 }
 

@@ -26,10 +26,12 @@ const texts = { headline: 'Bright home', description: 'It is bright.', suggested
 async function open(tab: 'vd' | 'orl', profile: BuildProfileId = 'my') {
   const wizard = await openWizard(crossListed, {}, profile);
   const { store, show, container } = wizard;
-  const generateAlternateDescription = jest.fn(async () => texts);
+  const generateAlternateDescription = jest.fn(async (..._request: unknown[]) => texts);
+  const generateDescription = async () => ({ ...texts, text: texts.description });
+  const chatGpt = { generateDescription, generateAlternateDescription };
   const generateHeadlineDescription = async () => ({ data: texts });
   container.bind(AiOrchestrationApi).toConstantValue({ generateHeadlineDescription } as never);
-  container.bind(ChatGptResource).toConstantValue({ generateAlternateDescription } as never);
+  container.bind(ChatGptResource).toConstantValue(chatGpt as never);
   show(listingAtom, currentUserResultAtom, generateDescriptionResultAtom);
   await waitFor(() =>
     expect(store.get(currentUserResultAtom)).toMatchObject({ data: { id: '1' } }),
@@ -79,6 +81,19 @@ test('the older version writes for the open tab, too, once for two quick presses
     primaryHeadlineText: 'Home',
     secondaryHeadlineText: 'Bright home',
   });
+});
+
+test('the older version writes for the other portal from the own texts, once these are there', async () => {
+  const { store, draft, generateAlternateDescription } = await open('vd');
+  for (const tab of ['vd', 'orl', 'orl'] as const) {
+    store.set(descriptionBrandTabAtom, tab);
+    store.set(generateDescriptionActionAtom);
+  }
+  await waitFor(async () =>
+    expect(await draft()).toMatchObject({ secondaryHeadlineText: 'Bright home' }),
+  );
+  const { headline, description } = texts;
+  expect(generateAlternateDescription.mock.calls).toEqual([[{ headline, description }, 1]]);
 });
 
 test('AI is asked for what the agent wishes', () => {

@@ -1,8 +1,20 @@
 import { Loading, type Result, succeededOr } from '@core/result';
 import { atomWithResult } from '@core/usecase';
 import { atom } from 'jotai';
-import { BehaviorSubject, exhaustMap, NEVER, of, Subject, switchMap, tap } from 'rxjs';
+import {
+  BehaviorSubject,
+  concatMap,
+  filter,
+  finalize,
+  NEVER,
+  type Observable,
+  of,
+  Subject,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { listingCreationIdAtom } from '../../../base/parameterAtoms';
+import type { Marketplace } from '../../../data/listings-wrapper/codes';
 import { activeBrandTabAtom } from '../../../draft/description/brandTabs';
 import { detailsReferencesDataResultAtom } from '../../../draft/details';
 import { currentUserResultAtom } from '../../../draft/resultAtoms';
@@ -28,27 +40,35 @@ export const attemptDetailResultAtom = atomWithResult<Result>(
   { initialValue: Loading },
 );
 
-const generations = new Subject<void>();
-export const generateDescriptionActionAtom = atom(null, () => generations.next());
+/** The portals for which texts are asked for. */
+const generations = new Subject<Marketplace>();
+export const generateDescriptionActionAtom = atom(null, (get) =>
+  generations.next(get(activeBrandTabAtom).activeBrand),
+);
 
 /**
- * The texts of the open brand tab, written by AI. Whatever comes of it is checked at once. A press
- * while they are being written costs no further attempt.
+ * The texts of the brand tab that is open at the press, written by AI, one after the other: those for the
+ * other portal are made from the own ones. Whatever comes of it is checked at once. A press while they are
+ * being written, or wait for it, costs no further attempt.
  */
 export const generateDescriptionResultAtom = atomOfDraft<Result | undefined>(
-  (draftId, invoke, get) =>
-    generations.pipe(
-      exhaustMap(() => {
-        const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id;
-        if (!agentId) return of(undefined);
-        const { isCounterpartActive, counterpartBrand } = get(activeBrandTabAtom);
-        const references = succeededOr(get(detailsReferencesDataResultAtom), []);
-        const results = isCounterpartActive
-          ? invoke(GenerateAlternateDescriptionUseCase, draftId, agentId, counterpartBrand)
-          : invoke(GenerateDescriptionUseCase, draftId, agentId, references);
-        return results.pipe(
-          tap(({ status }) => status === 'loading' || checkTexts(!isCounterpartActive)),
-        );
-      }),
-    ),
+  (draftId, invoke, get) => {
+    const asked = new Set<Marketplace>();
+    return generations.pipe(
+      filter((brand) => !asked.has(brand)),
+      tap((brand) => asked.add(brand)),
+      concatMap((brand) => write(brand).pipe(finalize(() => asked.delete(brand)))),
+    );
+
+    function write(brand: Marketplace): Observable<Result | undefined> {
+      const agentId = succeededOr(get(currentUserResultAtom), undefined)?.id;
+      if (!agentId) return of(undefined);
+      const isCounterpart = brand === get(activeBrandTabAtom).counterpartBrand;
+      const references = succeededOr(get(detailsReferencesDataResultAtom), []);
+      const results = isCounterpart
+        ? invoke(GenerateAlternateDescriptionUseCase, draftId, agentId, brand)
+        : invoke(GenerateDescriptionUseCase, draftId, agentId, references);
+      return results.pipe(tap(({ status }) => status === 'loading' || checkTexts(!isCounterpart)));
+    }
+  },
 );

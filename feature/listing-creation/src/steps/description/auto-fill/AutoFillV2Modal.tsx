@@ -4,7 +4,7 @@ import { Card } from '@tessel/card';
 import { Text } from '@tessel/text';
 import { TextField } from '@tessel/text-field';
 import { useTessel } from '@tessel/theme';
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -17,7 +17,7 @@ import {
 } from '../../../draft/description/autoFill';
 import { descriptionUIAtom } from '../../../draft/description/descriptionStep';
 import { useStepTexts } from '../../../kit/fields/useStepTexts';
-import { LoaderOverlay } from '../../../kit/frame/LoaderOverlay';
+import { LoaderLayer } from '../../../kit/frame/LoaderOverlay';
 import { TesselCustomModal } from '../../../kit/TesselCustomModal';
 import * as atoms from './autoFillAtoms';
 import { generateAutoFillV2ResultAtom } from './autoFillAtoms';
@@ -50,6 +50,7 @@ export function AutoFillV2Modal() {
   const generateTexts = useSetAtom(atoms.generateAutoFillV2ActionAtom);
   const applyTexts = useSetAtom(atoms.applyAutoFillV2ActionAtom);
   const close = useSetAtom(atoms.resetAutoFillV2Atom);
+  const store = useStore();
   const track = useAutoFillTracker();
   const times = useRef(0);
   const hadWishes = useRef(false);
@@ -74,6 +75,8 @@ export function AutoFillV2Modal() {
   }
 
   function generate() {
+    // Each request costs an attempt, also one whose answer nobody waits for.
+    if (store.get(generateAutoFillV2ResultAtom)?.status === 'loading') return;
     const userPrompt = promptOf({ tone, format, hints, suggestions, hint });
     times.current += 1;
     hadWishes.current = userPrompt !== '';
@@ -101,6 +104,7 @@ export function AutoFillV2Modal() {
     if (outcome?.status === 'success') close();
   }
 
+  const isWriting = generation?.status === 'loading';
   const hasFailed = generation?.status === 'failure' || application?.status === 'failure';
   return (
     <TesselCustomModal visible onRequestClose={close}>
@@ -171,6 +175,7 @@ export function AutoFillV2Modal() {
             </View>
           </View>
         </FormScrollView>
+        <AutoFillV2LoadingOverlay />
       </TesselCustomModal.Body>
       <TesselCustomModal.Footer style={{ gap: spacing('x2') }}>
         {hasFailed && (
@@ -182,6 +187,7 @@ export function AutoFillV2Modal() {
           <Button
             type={offered ? 'secondary' : 'primary'}
             disabled={isAutoFillDisabled}
+            loading={isWriting}
             onPress={generate}
             testID="test-auto-fill-v2-generate-button"
             style={styles.button}
@@ -192,6 +198,7 @@ export function AutoFillV2Modal() {
           </Button>
           {offered && (
             <Button
+              disabled={isWriting}
               loading={application?.status === 'loading'}
               onPress={apply}
               testID="test-auto-fill-v2-apply-button"
@@ -207,7 +214,6 @@ export function AutoFillV2Modal() {
           </Text>
         )}
       </TesselCustomModal.Footer>
-      <AutoFillV2LoadingOverlay />
     </TesselCustomModal>
   );
 }
@@ -281,5 +287,5 @@ function Messages() {
     );
     return () => clearInterval(timer);
   }, [last]);
-  return <LoaderOverlay text={t(AUTO_FILL_V2_LOADING_MESSAGE_KEYS[place] ?? '')} />;
+  return <LoaderLayer text={t(AUTO_FILL_V2_LOADING_MESSAGE_KEYS[place] ?? '')} />;
 }
