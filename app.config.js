@@ -2,6 +2,7 @@ const { existsSync } = require('node:fs');
 const { join, relative, resolve } = require('node:path');
 const { androidChanges } = require('./settings/androidChanges');
 const { linkPaths } = require('./settings/linkPaths');
+const { privacyManifest } = require('./settings/privacyManifest');
 const { readSettings } = require('./settings/readSettings');
 const { reasons } = require('./settings/reasons');
 const { withSignedUpdates } = require('./settings/withSignedUpdates');
@@ -87,6 +88,8 @@ module.exports = {
     permissions: MESSAGING_KEY ? ['android.permission.POST_NOTIFICATIONS'] : [],
     // Libraries and the template ask for what the app never does.
     blockedPermissions: [
+      // Web pages take photos with the phone's own camera, unless the app declares a right that it lacks.
+      ...(BUILD_PROFILE === 'orl' ? ['android.permission.CAMERA'] : []),
       'android.permission.READ_MEDIA_AUDIO',
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VIDEO',
@@ -104,6 +107,10 @@ module.exports = {
   ios: {
     bundleIdentifier: id,
     buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
+    // Only standard encryption, of what is sent and kept.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: privacyManifest,
     googleServicesFile: FIREBASE_KEYS ? join(FIREBASE_KEYS, 'GoogleService-Info.plist') : undefined,
     // Apple's free accounts sign no app that declares them, not even none.
     associatedDomains: isSandbox ? undefined : linkHosts.map((host) => `applinks:${host}`),

@@ -31,6 +31,7 @@ const forStore = {
   MAPS_KEY: 'maps-key',
   MESSAGING_KEY: 'messaging-key',
   UPDATES_CERTIFICATE: 'keys/updates.pem',
+  APPLE_TEAM_ID: 'TEAM',
   ...Object.fromEntries(
     Object.keys(services).map((name) => [originKey(name), `https://${name}.example`]),
   ),
@@ -53,6 +54,13 @@ const always: Promises = [
   [manifest, /configChanges="[^"]*fontScale/],
   [manifest, /READ_MEDIA_IMAGES" tools:node="remove"/, /READ_MEDIA_IMAGES"\/>/],
   ['ios/Deskora/Info.plist', /NSCameraUsageDescription<\/key>\s*<string>Take photos/, />Allow \$/],
+  ['ios/Deskora/Info.plist', /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/],
+  ['ios/Deskora/PrivacyInfo.xcprivacy', /CollectedDataTypeEmailAddress/],
+];
+
+const ofSecondBrand: Promises = [
+  ...always,
+  [manifest, /permission\.CAMERA" tools:node="remove"/, /permission\.CAMERA"\/>/],
 ];
 
 const inStores: Promises = [
@@ -69,6 +77,7 @@ const inStores: Promises = [
   ['ios/Deskora/AppDelegate.swift', /FirebaseApp\.configure\(\)/],
   ['ios/Podfile.properties.json', /"ios.useFrameworks": "static"/],
   ['ios/Podfile.properties.json', /RNFBApp/],
+  ['ios/Deskora.xcodeproj/project.pbxproj', /DEVELOPMENT_TEAM = "?TEAM/],
 ];
 
 /** Generates the Android and the iOS project in a copy, so that the folder itself stays as it is. */
@@ -99,6 +108,9 @@ function generate(settings: Settings, promises: Promises) {
 
 const folderOfKeys = mkdtempSync(join(tmpdir(), 'keys-'));
 for (const [name, text] of Object.entries(keys)) writeFileSync(join(folderOfKeys, name), text);
-const faults = [...generate({ BUILD_PROFILE: 'sg' }, always), ...generate(forStore, inStores)];
+const faults = [
+  ...generate({ BUILD_PROFILE: 'orl' }, ofSecondBrand),
+  ...generate(forStore, inStores),
+];
 rmSync(folderOfKeys, { recursive: true });
 if (faults.length > 0) throw new Error(faults.join('\n'));

@@ -35,6 +35,8 @@ export interface Settings {
   PACKAGES: string;
   /** Those whose agents may buy credits in the app in Singapore; without any, all may. */
   CREDIT_PACKAGES: string;
+  /** Addresses with commas between: of the films on the modules of Noventa, in their order. */
+  MODULE_VIDEOS: string;
   /** In Thailand, an account with both a type and a subtype of these works on the web alone. */
   SITE_ACCOUNT_TYPES: string;
   SITE_ACCOUNT_SUBTYPES: string;

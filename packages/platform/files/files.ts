@@ -6,6 +6,9 @@ import { fileName } from './fileName';
 /** Android lets other apps read what lies in the cache, and nothing else that the app keeps. */
 const folder = () => new Directory(Paths.cache, 'agent');
 
+/** Beside it the libraries keep copies of the documents and photos that agents have chosen. */
+const pickers = ['DocumentPicker', 'ImagePicker', 'ImageManipulator'];
+
 function fileAt(name: string) {
   const home = folder();
   home.create({ intermediates: true, idempotent: true });
@@ -69,8 +72,9 @@ export const files = {
     if (file.exists) file.delete();
   },
 
-  /** Leaves none of them: reports, invoices and lists of leads belong to the agent who made them. */
+  /** Leaves none of them: reports, invoices and what was chosen for an upload belong to the agent. */
   async clear() {
-    if (folder().exists) folder().delete();
+    const chosen = pickers.map((name) => new Directory(Paths.cache, name));
+    for (const each of [folder(), ...chosen]) if (each.exists) each.delete();
   },
 };

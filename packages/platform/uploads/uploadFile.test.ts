@@ -9,6 +9,7 @@ let running: Upload;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.mocked(transferFile).mockClear();
   jest.mocked(transferFile).mockImplementation(
     (upload) =>
       new Promise((_, reject) => {
@@ -60,21 +61,39 @@ test('a transfer ends when its caller says so', async () => {
   expect(await failure).toEqual(new Error('ended'));
 });
 
-test('a transfer that the phone has ended in the background begins anew when the agent is back', async () => {
-  let change = (_: AppStateStatus) => {};
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    change = listener;
-    return { remove() {} };
-  });
-  Object.assign(AppState, { currentState: 'background' }); // a function in React Native's own stand-in
-  jest.mocked(transferFile).mockReset();
-  jest.mocked(transferFile).mockRejectedValueOnce(new Error('no network'));
-  jest.mocked(transferFile).mockResolvedValueOnce({ status: 200, body: '{}' });
+test.each([
+  ['before', ['background', 'failure', 'active']],
+  ['after', ['background', 'active', 'failure']],
+])(
+  'a transfer that the phone has ended in the background, which shows %s the return, begins anew once',
+  async (_, events) => {
+    const listeners = new Set<(_: AppStateStatus) => void>();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) };
+    });
+    const fail: (() => void)[] = [];
+    jest
+      .mocked(transferFile)
+      .mockImplementation(() => new Promise((_, reject) => fail.push(() => reject('no network'))));
+    // A function in React Native's own stand-in.
+    const change = (state: string) => {
+      Object.assign(AppState, { currentState: state });
+      for (const tell of [...listeners]) tell(state as AppStateStatus);
+    };
+    change('active');
 
-  const answer = uploadFile(upload);
-  await jest.advanceTimersByTimeAsync(minute);
-  expect(transferFile).toHaveBeenCalledTimes(1);
+    const failure = uploadFile(upload).catch((it) => it);
+    for (const event of events) {
+      expect(transferFile).toHaveBeenCalledTimes(1);
+      if (event === 'failure') fail[0]?.();
+      else change(event);
+      await jest.advanceTimersByTimeAsync(1000);
+    }
+    expect(transferFile).toHaveBeenCalledTimes(2);
 
-  change('active');
-  expect(await answer).toEqual({ status: 200, body: '{}' });
-});
+    fail[1]?.();
+    expect(await failure).toBe('no network');
+    expect(listeners.size).toBe(0);
+  },
+);

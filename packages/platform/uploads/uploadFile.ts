@@ -7,12 +7,22 @@ import { whileMoving } from './whileMoving';
  * more: a phone would go on trying for days. Android ends transfers soon after the agent has left the app;
  * such a one begins anew when they are back.
  */
-export const uploadFile = (upload: Upload) =>
-  send(upload).catch(async (failure) => {
-    if (upload.signal?.aborted || AppState.currentState !== 'background') throw failure;
-    await isBack(upload.signal);
-    return send(upload);
+export async function uploadFile(upload: Upload) {
+  let wasAway = AppState.currentState === 'background';
+  const watching = AppState.addEventListener('change', (state) => {
+    wasAway ||= state === 'background';
   });
+  try {
+    return await send(upload);
+  } catch (failure) {
+    // It may show only after the return that the transfer has ended.
+    if (upload.signal?.aborted || !wasAway) throw failure;
+  } finally {
+    watching.remove();
+  }
+  if (AppState.currentState === 'background') await isBack(upload.signal);
+  return send(upload);
+}
 
 const isBack = (signal?: AbortSignal) =>
   new Promise<void>((resolve, reject) => {
