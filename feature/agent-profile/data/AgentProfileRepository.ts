@@ -350,13 +350,16 @@ export class AgentProfileRepository {
 
   /**
    * Reads the profile after a change, which stands whatever happens here. Who has made it waits for one
-   * attempt; after a failure it is read in the background until there is an answer.
+   * attempt; after a failure it is read in the background, until this or a later one brings the change.
    */
   private catchUp() {
     const isAgentHere = AgentScope.watch();
+    const { progress } = this;
+    const due = progress.begun + 1;
+    const isMissing = () => isAgentHere() && progress.stored < due;
     return new Promise<void>((resolve) => {
       const read = () => this.refreshAgentProfile().finally(resolve);
-      untilAnswered(read, isAgentHere).catch(() => {});
+      untilAnswered(read, isMissing).catch(() => {});
     });
   }
 
