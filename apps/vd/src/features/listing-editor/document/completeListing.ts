@@ -2,6 +2,7 @@ import { Config } from '@core/env';
 import { Countries } from '@vd/base/constants/markets';
 import { defaultPosition } from '../rules/marketRules';
 import type { ListingDocument } from './ListingDocument';
+import { copyOf } from './listingFacts';
 
 /** Adds what the service expects of every listing. */
 export function completeListing(
@@ -37,3 +38,9 @@ export function dropFloorPlans(
   media.propertyFloorplans = [];
   media.excluded = [...(media.excluded ?? []), ...ids];
 }
+
+export const withTenure = (listing: ListingDocument, tenureCode: string): ListingDocument => ({
+  ...copyOf(listing),
+  property: { ...listing.property, tenureCode },
+  propertyUnit: { ...listing.propertyUnit, tenureCode },
+});

@@ -27,6 +27,15 @@ export const mediaOf = ({ media }: ListingDocument, mediaClass: string): Listing
   return (section && media?.[section]) ?? [];
 };
 
+/** The place of a medium among those of its kind. */
+export function placeOf({ media }: ListingDocument, mediaId?: number) {
+  const kinds = Object.values(sections).map((section) => media?.[section] ?? []);
+  const items = kinds.find((kind) => kind.some(({ id }) => id === mediaId)) ?? [];
+  return [...items]
+    .sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0))
+    .findIndex(({ id }) => id === mediaId);
+}
+
 /** The listing without one of its media. */
 export function withoutMedium(listing: ListingDocument, mediaId: number, mediaClass: string) {
   const copy = copyOf(listing);

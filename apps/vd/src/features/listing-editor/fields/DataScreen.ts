@@ -245,6 +245,10 @@ export abstract class DataScreen {
     }
   }
 
+  get hasErrors() {
+    return Object.values(this.errors).some((error) => error?.message);
+  }
+
   setError(key: string, message: string, validation?: Pick<Validation, 'validationTag'>) {
     this.errors[key] = { message, validationTag: validation?.validationTag };
   }

@@ -9,6 +9,7 @@ import { useCallback } from 'react';
 import type { ListingDocument } from '../document/ListingDocument';
 import { plainText } from '../document/listingFacts';
 import { recordsOf, storedValue } from '../form/recordsOf';
+import { steps } from '../stores/EditedListing';
 import { editListingOf } from '../stores/editListingOf';
 import type { LateOutcome } from '../stores/ListingService';
 
@@ -73,7 +74,13 @@ export function useSaveListing() {
               reject(reason);
             },
             () => {
-              showFailure(formatMessage({ id: 'edit_listing.fix_errors' }));
+              const { hasErrors } = editor.currentScreen;
+              const other = steps.find((step) => !hasErrors && editor.getScreen(step).hasErrors);
+              const step = formatMessage({
+                id: `edit_listings.step.${other ?? editor.currentStep}`,
+              });
+              const id = `edit_listing.fix_errors${other ? '_elsewhere' : ''}`;
+              showFailure(formatMessage({ id }, { step }));
               onInvalid?.();
               reject();
             },

@@ -257,7 +257,9 @@ test('a photo leaves the listing once the service has deleted it', async () => {
   expect([isListed(), app.appState.isLoading]).toEqual([false, false]);
 
   const [second] = editor.listing.media?.listing ?? [];
+  sandbox.faults.order({ request: 'DELETE .*/media', isLost: true });
   expect(await step().deleteMedia(second?.id ?? 0, photos, true)).toBe(true);
+  expect(await step().deleteMedia(second?.id ?? 0, photos)).toBe(true); // gone already
   expect(editor.listing.media?.listing).not.toContainEqual(expect.objectContaining(second));
 });
 

@@ -9,8 +9,10 @@ import { Logger } from '@vd/base/logging/Logger';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
 import { perform } from '@vd/domain/requests/perform';
+import { performOnce } from '@vd/domain/requests/performOnce';
 import { observableRef, runInAction } from 'mobx';
 import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
+import { mediaOf } from '../document/mediaSections';
 import { fetchProject } from '../document/Project';
 import { observeStep } from '../fields/observeStep';
 import type { RulesConfiguration } from '../rules/RulesConfiguration';
@@ -58,7 +60,7 @@ export class MediaDetailScreen extends UploadQueues {
     ) => Promise<void>,
     appStateStore: AppState,
     private readonly removeMediaFromListingObject: (id: number, mediaClass: MediaClass) => void,
-    private readonly getNextListingInfo: (listing: ListingDocument) => Promise<ListingDocument>,
+    private readonly getNextListingInfo: (listing?: ListingDocument) => Promise<ListingDocument>,
   ) {
     super(appStateStore);
     this.service = new MediaService(appStateStore);
@@ -211,20 +213,32 @@ export class MediaDetailScreen extends UploadQueues {
     });
   }
 
-  /** Tells whether the service has deleted it. The listing is loaded again, or goes on without it. */
+  /**
+   * Tells whether the service has deleted it, but nothing once the agent has left. The listing is loaded
+   * again, or goes on without it.
+   */
   async deleteMedia(mediaId: number, mediaClass: MediaClass, isReloaded = false) {
     const isOpen = this.sessions.follow();
     this.appStateStore.isLoading = true;
-    const isDeleted = await perform({
+    const deletion = await performOnce({
       task: 'deleting media',
       send: () => this.service.delete(mediaId),
-      show: () => {
-        if (!isOpen() || isReloaded) return;
-        this.hasUnsavedData = true;
-        this.removeMediaFromListingObject(mediaId, mediaClass);
+      wasDone: async () => {
+        const listing = await this.getNextListingInfo();
+        return !mediaOf(listing, mediaClass).some(({ id }) => id === mediaId);
       },
+      whenThere: 'done',
     });
-    if (isDeleted && isReloaded && isOpen()) await this.fetchListingInfo();
+    const isDeleted = deletion && deletion.outcome === 'done';
+    if (isDeleted && isOpen()) {
+      if (isReloaded) await this.fetchListingInfo();
+      else {
+        runInAction(() => {
+          this.hasUnsavedData = true;
+          this.removeMediaFromListingObject(mediaId, mediaClass);
+        });
+      }
+    }
     this.appStateStore.isLoading = false;
     return isDeleted;
   }
@@ -234,10 +248,7 @@ export class MediaDetailScreen extends UploadQueues {
     await perform({
       task: 'fetching library media',
       fetches: this.libraryFetches,
-      progress: {
-        begin: () => this.setLibraryLoading(true),
-        end: () => this.setLibraryLoading(false),
-      },
+      progress: this.progressOf('isOurLibraryPhotosLoading'),
       send: () => this.service.ofProject(property?.id ?? undefined, mediaClass),
       show: (photos) => {
         this.ourLibraryPhotos = new Map(photos.map((photo) => [photo.id, photo]));
@@ -245,8 +256,11 @@ export class MediaDetailScreen extends UploadQueues {
     });
   }
 
-  private setLibraryLoading(isLoading: boolean) {
-    this.isOurLibraryPhotosLoading = isLoading;
+  private progressOf(flag: 'isOurLibraryPhotosLoading' | 'isOurLibraryFloorPlanLoading') {
+    const set = (isLoading: boolean) => () => {
+      this[flag] = isLoading;
+    };
+    return { begin: set(true), end: set(false) };
   }
 
   /** The floor plans that the project has. Only Singapore knows them. */
@@ -255,19 +269,12 @@ export class MediaDetailScreen extends UploadQueues {
     await perform({
       task: 'fetching library floor plan',
       fetches: this.floorPlanFetches,
-      progress: {
-        begin: () => this.setFloorPlansLoading(true),
-        end: () => this.setFloorPlansLoading(false),
-      },
+      progress: this.progressOf('isOurLibraryFloorPlanLoading'),
       send: () => fetchProject(propertyId, this.appStateStore.locale),
       show: (project) => {
         this.allLibraryFloorPlan = floorPlansOf(project);
       },
     });
-  }
-
-  private setFloorPlansLoading(isLoading: boolean) {
-    this.isOurLibraryFloorPlanLoading = isLoading;
   }
 
   /** Of all floor plans of the project, those that have the rooms of the listing. */

@@ -90,9 +90,9 @@ export const MediaVideos = observer(({ id, field, ref }: FieldControlProps) => {
 
   const remove = async (item: DisplayedMedium) => {
     if (isUploading(item)) mediaDetailScreen.cancelUpload(item, mediaClass);
-    if (isListed(item) && !(await mediaDetailScreen.deleteMedia(item.id, mediaClass))) {
-      tellFailure();
-    }
+    if (!isListed(item)) return;
+    const isDeleted = await mediaDetailScreen.deleteMedia(item.id, mediaClass);
+    if (isDeleted === false) tellFailure();
   };
 
   const addButton = () => (

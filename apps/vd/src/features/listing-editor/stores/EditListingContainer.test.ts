@@ -283,6 +283,26 @@ test('a suspended photo does not become the cover', async () => {
   expect(onSuccess).toHaveBeenCalledTimes(2);
 });
 
+test('a photo whose move gets no answer is moved once, and so is a cover', async () => {
+  const { editor } = await openEditor(flat);
+  const photos = () =>
+    mediaOf(sandbox.world)
+      .of(flat.id, 'UPHO')
+      .map(({ id }) => id);
+  const [first = 0, second = 0, ...others] = photos();
+  const onFailure = jest.fn();
+  sandbox.faults.order({ request: 'PUT .*/media/order', isLost: true });
+  await editor.exchangeMediaPosition(first, second, undefined, onFailure);
+  expect(photos()).toEqual([second, first, ...others]);
+  expect(editor.listing.media?.cover?.id).toBe(second);
+
+  sandbox.faults.order({ request: 'POST .*/media/coverPhoto', isLost: true });
+  await editor.setCoverPhoto(first, undefined, undefined, onFailure);
+  expect(editor.listing.media?.cover?.id).toBe(first);
+  expect(lines().filter((line) => /^(PUT|POST)/.test(line))).toHaveLength(2);
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
 test('a tenure that gets lost with a new cover is put back', async () => {
   const { editor } = await openEditor(flat);
   const [, second] = mediaOf(sandbox.world).of(flat.id, 'UPHO');

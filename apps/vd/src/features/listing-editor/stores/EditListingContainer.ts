@@ -5,7 +5,7 @@ import type { Features } from '@vd/domain/features/Features';
 import { observeAll } from '@vd/domain/observeAll';
 import type { Auth } from '@vd/domain/session/Auth';
 import { observableRef, runInAction } from 'mobx';
-import { completeListing, dropFloorPlans } from '../document/completeListing';
+import { completeListing, dropFloorPlans, withTenure } from '../document/completeListing';
 import type { ListingDocument, ListingMediaItem } from '../document/ListingDocument';
 import { copyOf } from '../document/listingFacts';
 import { mediaOf, withoutFloorPlan, withoutMedium } from '../document/mediaSections';
@@ -89,7 +89,7 @@ export class EditListingContainer extends EditedListing {
     return this.service.loadNewest(listing);
   }
 
-  private loadAfterUpload(listing: ListingKey) {
+  private loadAfterUpload(listing: ListingKey = this.workingCopyListing) {
     this.service.mediaChanges.begin();
     return this.getNextListingInfo(listing);
   }
@@ -257,7 +257,7 @@ export class EditListingContainer extends EditedListing {
     };
     this.appStateStore.isLoading = true;
     try {
-      await this.service.makeCover(mediaId);
+      await this.service.makeCover(mediaId, listing ?? this.workingCopyListing);
     } catch (failure) {
       return end(() => onFailure?.(failure));
     }
@@ -267,13 +267,8 @@ export class EditListingContainer extends EditedListing {
       (loaded) => {
         if (!tenureCode || loaded.property?.tenureCode === tenureCode) return end(onSuccess);
         // The service has lost it on the way.
-        const restored = {
-          ...copyOf(loaded),
-          property: { ...loaded.property, tenureCode },
-          propertyUnit: { ...loaded.propertyUnit, tenureCode },
-        };
         this.updateListingInfo(
-          restored,
+          withTenure(loaded, tenureCode),
           () => end(onSuccess),
           (message) => end(() => onFailure?.(message)),
         );

@@ -14,7 +14,7 @@ import type { Auth } from '@vd/domain/session/Auth';
 import { runInAction } from 'mobx';
 import type { ListingDocument } from '../document/ListingDocument';
 import { floorAreaOf, plainText } from '../document/listingFacts';
-import { findCoverPhoto } from '../document/mediaSections';
+import { findCoverPhoto, placeOf } from '../document/mediaSections';
 import { withChanges } from '../document/withChanges';
 
 /** By what a listing is loaded. */
@@ -180,25 +180,46 @@ export class ListingService {
   /** Puts a medium in the place of another. A suspended photo does not stay the cover. */
   async move(
     [mediaId, replacingMediaId]: readonly [number, number],
-    listing: ListingKey,
+    listing: ListingDocument,
     isOpen: () => boolean,
     attempt = 0,
   ): Promise<ListingDocument> {
     const data = { mediaId, replacingMediaId };
     const base = bffUrl(this.appState.locale);
-    await NetworkService.put(`/media/order${region}`, { data }, this.config, base);
-    this.mediaChanges.begin();
+    const place = placeOf(listing, replacingMediaId);
+    await this.changeMedia(
+      listing,
+      () => NetworkService.put(`/media/order${region}`, { data }, this.config, base),
+      (now) => placeOf(now, mediaId) === place,
+    );
     const moved = await this.loadNewest(listing);
     const cover = moved.media?.cover;
     const substitute = findCoverPhoto(moved);
     const isSuspended = cover?.statusCode === MediaStatusCodes.Susp;
     if (attempt > 0 || !isSuspended || !cover.id || !substitute?.id || !isOpen()) return moved;
-    return this.move([cover.id, substitute.id], listing, isOpen, 1);
+    return this.move([cover.id, substitute.id], moved, isOpen, 1);
   }
 
-  async makeCover(mediaId: number) {
+  async makeCover(mediaId: number, listing: ListingKey) {
     const path = pathOf`/media/coverPhoto/${mediaId}` + region;
-    await NetworkService.post(path, { data: {} }, this.config, bffUrl(this.appState.locale));
+    await this.changeMedia(
+      listing,
+      () => NetworkService.post(path, { data: {} }, this.config, bffUrl(this.appState.locale)),
+      ({ media }) => media?.cover?.id === mediaId,
+    );
+  }
+
+  /** Where the answer gets lost, the listing shows whether it was done. A photo moved twice is too far. */
+  private async changeMedia(
+    listing: ListingKey,
+    send: () => Promise<unknown>,
+    isDone: (now: ListingDocument) => boolean,
+  ) {
+    const settlement = await performOnce({
+      send,
+      wasDone: async () => isDone(await this.load(listing)),
+    });
+    if (settlement?.outcome !== 'done') throw settlement?.failure;
     this.mediaChanges.begin();
   }
 }

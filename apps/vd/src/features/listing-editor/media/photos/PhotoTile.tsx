@@ -162,9 +162,9 @@ function usePhotoActions(photo: ListingMediaItem & { id: number }, mediaClass: S
   };
   const remove = async () => {
     const isDeleted = await editor.mediaDetailScreen.deleteMedia(photo.id, mediaClass);
-    if (!isDeleted) tellFailure();
+    if (isDeleted === false) tellFailure();
     // The service has put another one in its place.
-    else if (isCover) await editor.fetchListingInfo();
+    else if (isDeleted && isCover) await editor.fetchListingInfo();
   };
 
   const entry = (name: string, onPress: () => void): MenuEntry => ({
