@@ -141,7 +141,9 @@ export class PromotedListingService {
       path: 'editCampaign',
       listingId,
       campaign,
-      isDone: knownId ? (status) => !!status?.active && status.campaign?.id !== knownId : undefined,
+      isDone: knownId
+        ? (status) => !!status?.active && `${status.campaign?.id}` !== `${knownId}`
+        : undefined,
       onSuccess,
       onFailure,
     });

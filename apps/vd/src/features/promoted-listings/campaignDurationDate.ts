@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
+import { formatCampaignDate } from './formatCampaignDate';
 
 /** The days that a campaign covers when it starts now. */
 export const campaignDurationDate = (days: number) =>
-  `${dayjs().format('D MMM')} - ${dayjs().add(days, 'day').format('D MMM YYYY')}`;
+  `${dayjs().format('D MMM')} - ${formatCampaignDate(dayjs().add(days, 'day'), 'D MMM YYYY')}`;

@@ -13,6 +13,7 @@ export interface AutoRepostSchedule {
   endDate?: string;
   /** The days between two reposts; null for a schedule by weekday. */
   recurring?: number | null;
-  schedules?: DaySchedule[];
+  /** Older plans have weekdays without times. */
+  schedules?: (Pick<DaySchedule, 'days'> & Partial<DaySchedule>)[];
   pauseInfo?: { text?: string };
 }

@@ -33,7 +33,7 @@ export const mapAutoRepostToProduct = (
     endDate: schedule.endDate,
     durationInWeeks: null,
     recurring: schedule.recurring,
-    schedules: schedule.schedules,
+    schedules: schedule.schedules?.map(({ days, times = [] }) => ({ days, times })),
     pausedText: schedule.pauseInfo?.text ?? '',
   };
 };

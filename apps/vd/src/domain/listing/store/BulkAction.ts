@@ -70,7 +70,7 @@ export class BulkAction {
       progress: this.fetchInfo,
       send: () => this.post<Estimate>('/listing/repost/estimate', { listingIds: idsOf(listings) }),
       show: (estimate) => {
-        this.data = estimate;
+        this.data = { ...estimate, listings: estimate.listings.map(withNumber) };
       },
     });
   }
@@ -121,7 +121,7 @@ export class BulkAction {
           adProductsUrl(this.appStateStore.locale),
         ),
       show: (reply) => {
-        batch = reply;
+        batch = { ...reply, failedItems: reply.failedItems?.map(withNumber) };
       },
     });
     onResult(batch);
@@ -141,5 +141,11 @@ export class BulkAction {
     );
   }
 }
+
+/** The service may write ids as texts. */
+const withNumber = <Entry extends { listingId: number }>(entry: Entry) => ({
+  ...entry,
+  listingId: Number(entry.listingId),
+});
 
 const idsOf = (listings: Listing[]) => listings.map(({ id }) => id);

@@ -144,7 +144,7 @@ test('a draft that is published twice costs its credits once', async () => {
 
   await publish();
   expect(onError.mock.calls).toEqual([
-    [10_008, 'The listing is active already.', 'common.already_active'],
+    [10_013, 'The listing is active already.', 'common.already_active'],
   ]);
   expect(store.appState.isLoading).toBe(false);
 });

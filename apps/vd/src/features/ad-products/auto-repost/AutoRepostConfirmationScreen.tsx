@@ -40,6 +40,7 @@ import {
   getIsRecurring,
   getIsTabsUiAvailable,
   getNextRecurringRepostDate,
+  TAB_INTERVALS,
   TH_DISPLAYED_DURATION_FORMAT,
 } from './schedules';
 import { useAutoRepostEvents } from './useAutoRepostEvents';
@@ -75,7 +76,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
   const existing = findProduct(listing, ProductTypes.AutoRepost);
   const isEditingAutoRepost = getAutoRepostId(listing) !== undefined;
 
-  const { tabIndex, setTabIndex, durations, setDurations, setSchedules, plan } = useEditedPlan(
+  const { tabIndex, setInterval, durations, setDurations, setSchedules, plan } = useEditedPlan(
     params,
     existing,
   );
@@ -188,7 +189,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
     setEditCompleted(true);
     setChanged(false);
     setSchedules(edited);
-    setTabIndex(tab);
+    setInterval(recurring);
     setDurations((kept) => ({ ...kept, [tab]: { start, end } }));
     navigation.setOptions({
       headerLeft: () => (
@@ -237,7 +238,7 @@ export const AutoRepostConfirmationScreen = observer(({ navigation, route: { par
   const selectTab = (index: number) => {
     if (index === tabIndex) return;
     if (index === 0) return onEditButtonPressed();
-    setTabIndex(index);
+    setInterval(TAB_INTERVALS[index]);
     setChanged(true);
   };
 

@@ -9,6 +9,7 @@ import {
 } from '@vd/domain/listing/ad-products/convertSelectedSchedulesToSchedules';
 import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
+import { ReducedPrice } from '@vd/kit/ReducedPrice';
 import { Text } from '@vd/kit/text/Text';
 import type { Dayjs } from 'dayjs';
 import { View } from 'react-native';
@@ -63,14 +64,13 @@ export function PlanSummary({
       <Text id={`recurring-row-${label}`} type={Text.types.BodyRegular2} style={styles.rowLabel}>
         {label}
       </Text>
-      <Text id={`recurring-row-${value}`} type={Text.types.BodyBold2} style={styles.rowValue}>
-        {before !== undefined && (
-          <>
-            <Text style={styles.chargeBefore}>{numberWithCommas(before)}</Text>{' '}
-          </>
-        )}
-        {value}
-      </Text>
+      <ReducedPrice
+        id={`recurring-row-${value}`}
+        type={Text.types.BodyBold2}
+        style={styles.rowValue}
+        price={value}
+        before={before !== undefined && numberWithCommas(before)}
+      />
     </View>
   );
 

@@ -1,5 +1,7 @@
+import { Config } from '@core/env';
 import type { DateTimePickerProps } from '@platform/date-time-picker';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { mapAutoRepostToProduct } from '@vd/domain/listing/ad-products/mapAutoRepostToProduct';
 import { getAutoRepostId } from '@vd/domain/listing/products/getAutoRepostId';
 import dayjs from 'dayjs';
 import { listingsOf } from '../../../../../../sandbox/data/listings';
@@ -121,4 +123,37 @@ test('a plan is changed at once, and stopped', async () => {
   expect(await screen.findByText('Auto Repost stopped')).toBeVisible();
   expect(getAutoRepostId(store.listings.getListingById(listing.id) ?? {})).toBeUndefined();
   expect(await screen.findByText('Your listings')).toBeVisible();
+});
+
+const period = { startDate: week.startDate.format(), endDate: week.endDate.format() };
+
+test.each<[string, object, string, object]>([
+  [
+    'a weekday without a time',
+    { schedules: [{ days: [1] }, { days: [2], times: ['09:00'] }] },
+    '09:00',
+    {
+      schedules: [
+        { days: [1], times: [] },
+        { days: [2], times: ['09:00'] },
+      ],
+    },
+  ],
+  ['an interval that no tab has', { recurring: 7 }, '7 days', { recurring: 7 }],
+])('a plan that has %s opens, and stays as it is when its end moves', async (...row) => {
+  const [, pattern, text, sent] = row;
+  jest.replaceProperty(Config, 'COUNTRY', 'th');
+  const { store, listing } = await loadListings();
+  const schedule = { id: 5, statusCode: 'ACTIVE' as const, ...period, ...pattern };
+  const plan = mapAutoRepostToProduct({ isAvailable: true }, schedule);
+  await openScreen(store, 'AutoRepostConfirm', { listing: { ...listing, products: [plan] } });
+  expect(await screen.findByText(text)).toBeVisible();
+
+  fireEvent.press(screen.getByText('Change date'));
+  await press('Next month');
+  await press(dayjs().add(1, 'month').date(10).format('D MMMM'));
+  await pressText('OK');
+  if ('recurring' in sent) await press('Update Auto Repost');
+  await pressText('Confirm');
+  await waitFor(() => expect(sentTo('autoRepost/edit')).toMatchObject([sent]));
 });

@@ -44,9 +44,7 @@ export function useBatchRepost() {
   const complete = (entries: RepostEntry[], batch: Batch) => {
     const { successCount = 0, failedCount = 0 } = batch;
     const failedItems = failedCount === 0 ? [] : (batch.failedItems ?? []);
-    const codes = new Map(
-      failedItems.map(({ listingId, errorCode }) => [Number(listingId), errorCode]),
-    );
+    const codes = new Map(failedItems.map(({ listingId, errorCode }) => [listingId, errorCode]));
     const successListings = entries.filter(({ id }) => !codes.has(id));
     const failedListings: Record<string, RepostEntry[]> = {};
     for (const entry of entries) {

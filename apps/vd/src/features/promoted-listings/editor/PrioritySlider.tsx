@@ -53,10 +53,26 @@ export const PrioritySlider = observer(({ priorityConfigData, ...section }: Prop
       />
       <View style={styles.prices} {...injectViewId('price-container')}>
         {price > 0 && (
-          <CreditAmount id="price" amount={price} style={isDiscounted && styles.formerPrice} />
+          <CreditAmount
+            id="price"
+            amount={price}
+            aria-hidden={isDiscounted}
+            style={isDiscounted && styles.formerPrice}
+          />
         )}
         {isDiscounted && (
-          <Text id="promo" type={Text.types.BodyBold2}>
+          <Text
+            id="promo"
+            type={Text.types.BodyBold2}
+            role="img"
+            aria-label={formatMessage(
+              { id: 'kit.price.reduced' },
+              {
+                price: formatCredits(isPaidByAdCredits, promo),
+                before: formatCredits(isPaidByAdCredits, price),
+              },
+            )}
+          >
             {formatCredits(isPaidByAdCredits, promo)}
           </Text>
         )}

@@ -10,7 +10,7 @@ export interface CampaignDay {
   appearances: number;
   clicks: number;
   /** In the credits that pay for it. */
-  cost: number | string;
+  cost: number;
 }
 
 /** A campaign, and what it has brought so far. */

@@ -9,6 +9,7 @@ import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { CampaignReport } from './CampaignReport';
+import { readCampaignReport, type SentReport } from './readCampaignReport';
 
 /** What the campaigns of a listing have brought. */
 export class CampaignReportService {
@@ -34,17 +35,14 @@ export class CampaignReportService {
       progress: this.fetchStatus,
       fetches: this.fetches,
       send: () =>
-        NetworkService.get<CampaignReport[]>(
+        NetworkService.get<SentReport[]>(
           pathOf`/promote/${this.authStore.agentId}/campaignReports`,
           { data: { region: Config.COUNTRY, listingId } },
           {},
           monetizationUrl(this.appStateStore.locale),
         ),
       show: (campaigns) => {
-        this.pastCampaignList = campaigns.map((campaign) => ({
-          ...campaign,
-          listingId: Number(campaign.listingId),
-        }));
+        this.pastCampaignList = campaigns.map(readCampaignReport);
       },
     });
   }
