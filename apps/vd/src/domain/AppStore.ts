@@ -34,8 +34,8 @@ import { Netinfo } from '@vd/domain/network/Netinfo';
 import { AgentRatingReview } from '@vd/domain/ratings/AgentRatingReview';
 import { AgencyNetworkModule } from '@vd/domain/search/AgencyNetworkModule';
 import { AgencySearch } from '@vd/domain/search/AgencySearch';
-import { Agent } from '@vd/domain/search/Agent';
-import { SearchOptions } from '@vd/domain/search/SearchOptions';
+import { agentOf } from '@vd/domain/search/Agent';
+import { searchOptionsOf } from '@vd/domain/search/SearchOptions';
 import { Segment } from '@vd/domain/search/Segment';
 import { Auth } from '@vd/domain/session/Auth';
 import { actionBound, computed, configure, makeObservable } from 'mobx';
@@ -168,11 +168,11 @@ export class AppStore {
   }
 
   get agent() {
-    return this.one(Agent, this.auth, this.appState);
+    return agentOf(this);
   }
 
   get searchOptions() {
-    return this.one(SearchOptions, this.appState);
+    return searchOptionsOf(this);
   }
 
   get agencySearch() {

@@ -1,9 +1,10 @@
 import { Config } from '@core/env';
-import { AgentScope, Newest } from '@core/lifecycle';
+import { Newest } from '@core/lifecycle';
 import { AppPrefix } from '@vd/base/constants/markets';
 import { searchFreetextUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import type { AppState } from '@vd/domain/AppState';
+import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import type { Auth } from '@vd/domain/session/Auth';
@@ -29,7 +30,6 @@ export class Agent {
     readonly appStateStore: AppState,
   ) {
     makeAutoObservable(this, { agentData: observableRef }, { autoBind: true });
-    AgentScope.add(this.clear);
   }
 
   async getAgents({ pageNumber, limit = 20 }: { pageNumber: number; limit?: number }) {
@@ -76,3 +76,5 @@ export class Agent {
     this.isNoAgents = false;
   }
 }
+
+export const agentOf = featureStore(({ auth, appState }) => new Agent(auth, appState));

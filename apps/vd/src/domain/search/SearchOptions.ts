@@ -1,9 +1,10 @@
 import { Config } from '@core/env';
-import { AgentScope, Newest } from '@core/lifecycle';
+import { Newest } from '@core/lifecycle';
 import { vdKb9BaseUrl } from '@vd/base/endpoints/urls';
 import { NetworkService } from '@vd/base/network/NetworkService';
 import { getSearchOptionsRelativeData } from '@vd/base/utilities/locations/getSearchOptionsRelativeData';
 import type { AppState } from '@vd/domain/AppState';
+import { featureStore } from '@vd/domain/featureStore';
 import { Progress } from '@vd/domain/requests/Progress';
 import { perform } from '@vd/domain/requests/perform';
 import { getHeader } from '@vd/domain/session/clientHeaders';
@@ -28,7 +29,6 @@ export class SearchOptions {
 
   constructor(private readonly appStateStore: AppState) {
     makeAutoObservable(this, { suggestions: observableRef }, { autoBind: true });
-    AgentScope.add(this.clear);
   }
 
   async getSearchSuggestions({ text, requestType }: Search) {
@@ -73,3 +73,5 @@ export class SearchOptions {
     this.isNoSuggestions = false;
   }
 }
+
+export const searchOptionsOf = featureStore(({ appState }) => new SearchOptions(appState));

@@ -1,4 +1,4 @@
-import { AgentScope, Newest } from '@core/lifecycle';
+import { Newest } from '@core/lifecycle';
 import { refusalOf, statusOf } from '@vd/base/network/failures';
 import type { AppState } from '@vd/domain/AppState';
 import { forgetWithAgent } from '@vd/domain/requests/forgetWithAgent';
@@ -44,8 +44,7 @@ export class LeadsDetailService {
       { authStore: false, appStateStore: false, data: observableRef, bottomModal: observableRef },
       { autoBind: true },
     );
-    forgetWithAgent(this, 'bottomModal', 'sourcePage');
-    AgentScope.add(this.clear);
+    forgetWithAgent(this, 'data', 'bottomModal', 'sourcePage');
   }
 
   onLoading() {
