@@ -10,12 +10,18 @@ export function useAmount() {
     `${formatNumberWithCommas(count)} ${t(creditTypeKey, { count })}`;
 }
 
-/** What several portals cost together, where all take the same kind of credits. */
-export function useTotal(charges: readonly CreditUse[]) {
+/** What portals cost together: one amount for each kind of credits. */
+export function useSum(charges: readonly CreditUse[]) {
   const amountOf = useAmount();
-  const [first, ...others] = charges;
-  const isOneKind = others.every(({ creditTypeKey }) => creditTypeKey === first?.creditTypeKey);
-  if (!first || others.length === 0 || !isOneKind) return undefined;
-  const total = charges.reduce((sum, { totalCost }) => sum + totalCost, 0);
-  return amountOf(total, first.creditTypeKey);
+  const sums = new Map<string, number>();
+  for (const { creditTypeKey, totalCost } of charges) {
+    sums.set(creditTypeKey, (sums.get(creditTypeKey) ?? 0) + totalCost);
+  }
+  return [...sums].map(([creditTypeKey, sum]) => amountOf(sum, creditTypeKey)).join(' + ');
+}
+
+/** The sum where there is more than one thing to add up. */
+export function useTotal(charges: readonly CreditUse[]) {
+  const sum = useSum(charges);
+  return charges.length > 1 ? sum : undefined;
 }

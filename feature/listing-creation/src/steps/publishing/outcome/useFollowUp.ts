@@ -41,22 +41,27 @@ const upsellEventOf = (
   };
 };
 
+/** Leads out of the wizard, and has its host show what has changed. */
+export function useLeave() {
+  const wizard = useNavigation().getParent();
+  /** False when the agent has left already, and is on another screen of the host. */
+  return () => {
+    backportListingManagementSyncSubject.next(undefined);
+    if (!wizard?.isFocused() || !wizard.canGoBack()) return false;
+    wizard.goBack();
+    return true;
+  };
+}
+
 /** Leads the agent on from a listing that was posted: to what else it can get, or out of the wizard. */
 export function useFollowUp() {
   const store = useStore();
   const wizard = useNavigation().getParent<NavigationProp<HostRoutes>>();
+  const leave = useLeave();
   const track = useScreenEventTracker();
   const askForFeedback = useFeedbackPrompt();
   // What it depends on is loaded only while somebody reads it.
   useAtomValue(isUpsellEligibleAfterPostAtom);
-
-  /** False when the agent has left already, and is on another screen of the host. */
-  function leave() {
-    backportListingManagementSyncSubject.next(undefined);
-    const canLeave = wizard?.isFocused() && wizard.canGoBack();
-    if (canLeave) wizard.goBack();
-    return canLeave;
-  }
 
   return async () => {
     const isStillOpen = watchOpening(store.get);

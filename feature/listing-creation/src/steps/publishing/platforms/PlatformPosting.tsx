@@ -26,6 +26,7 @@ import {
   validatePlatformPostingResultAtom,
 } from '../offerings/adsProducts';
 import { isPaidInTotavoCreditAtom } from '../offerings/effectiveSelectedPlatformsAtom';
+import { noOfferAtom } from '../offerings/noOfferAtom';
 import { platformPostingOptionsAtom } from '../offerings/platformPostingOptionsAtom';
 import { setDefaultSelectedPlatformsOnLoadAtom } from '../offerings/selectedPlatformsAtom';
 import { portalLooks } from '../portalLooks';
@@ -158,7 +159,9 @@ function Problem() {
   const isBarred = useAtomValue(nextActionResultAtom);
   // Where there is nothing to choose, each portal says why.
   const hasChoice = useAtomValue(platformPostingOptionsAtom).some(({ isDisabled }) => !isDisabled);
+  const noOffer = useAtomValue(noOfferAtom);
   const problems = {
+    ...(noOffer && { [noOffer]: true }),
     platform_posting_error_main_brand: isMainBrandLeftOut,
     platform_posting_error_insufficient_balance: isShort,
     platform_posting_error_no_platform: isBarred && hasChoice,

@@ -19,12 +19,12 @@ interface Props {
 /** Has the agent agree to the price before anything is posted. */
 export function ConfirmPostingModal({ isVisible, isPosting, onConfirm, onClose }: Props) {
   const t = useTranslate(ListingCreationTranslation.namespace);
-  const { actionType } = useAtomValue(listingActionDetailsAtom);
+  const { actionName } = useAtomValue(listingActionDetailsAtom);
   const close = () => isPosting || onClose();
   return (
     <TesselCompactModal
       isVisible={isVisible}
-      headline={t(`preview_confirm_title_${actionType}`)}
+      headline={t(`preview_confirm_title_${actionName}`)}
       onClose={close}
       dataAutomationId="confirm-posting"
     >
@@ -33,7 +33,7 @@ export function ConfirmPostingModal({ isVisible, isPosting, onConfirm, onClose }
       </TesselCompactModal.Body>
       <TesselCompactModal.Footer
         id="confirm-posting-footer"
-        primaryLabel={t(`preview_action_${actionType}`)}
+        primaryLabel={t(`preview_action_${actionName}`)}
         onPressPrimary={onConfirm}
         isPrimaryLoading={isPosting}
         secondaryLabel={t('cancel')}

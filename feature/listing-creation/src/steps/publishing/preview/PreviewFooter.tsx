@@ -1,5 +1,6 @@
 import { useScreenEventTracker } from '@core/analytics';
 import { useTranslate } from '@core/i18n';
+import { usePressPause } from '@platform/presses/usePressPause';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from '@tessel/button';
 import { Icon } from '@tessel/icon';
@@ -9,15 +10,18 @@ import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../base/Screen';
+import { isActiveListingAtom } from '../../../draft/listingAtoms';
 import { screensAtom } from '../../../draft/shownStepsAtom';
 import { Footer } from '../../../kit/frame/Footer';
 import { ListingCreationTranslation } from '../../../ListingCreationTranslation';
 import { validatePlatformPostingResultAtom } from '../offerings/adsProducts';
+import { noOfferAtom } from '../offerings/noOfferAtom';
+import { useLeave } from '../outcome/useFollowUp';
 import { ListingActionType } from '../posting/baseActionTypeAtom';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 import { canPostAtom, isPostedAtom } from '../posting/postListing';
 import { postingTermsAtom } from '../posting/prices';
-import { useAmount, useTotal } from '../useAmount';
+import { useAmount, useSum, useTotal } from '../useAmount';
 import { ConfirmPostingModal } from './ConfirmPostingModal';
 import { checkListingAtom } from './checkListingAtom';
 import { previewUIAtom } from './previewAtoms';
@@ -26,7 +30,9 @@ import { usePosting } from './usePosting';
 
 /** What the agent can do with the listing now, and what it costs. */
 export function PreviewFooter() {
+  usePressPause(true); // the button lies where "Next" did
   const { actionType } = useAtomValue(listingActionDetailsAtom);
+  const isOnline = useAtomValue(isActiveListingAtom);
   const { isSuspended } = useAtomValue(previewUIAtom);
   const offers = useAtomValue(validatePlatformPostingResultAtom);
   const terms = useAtomValue(postingTermsAtom);
@@ -34,7 +40,9 @@ export function PreviewFooter() {
   const isSaveSure = isSuspended || offers?.status === 'success';
   return (
     <Footer style={styles.footer}>
-      {actionType === ListingActionType.Save && isSaveSure ? (
+      {isOnline ? (
+        <OnlineListing />
+      ) : actionType === ListingActionType.Save && isSaveSure ? (
         <WithBack>
           <SaveButton />
         </WithBack>
@@ -43,10 +51,35 @@ export function PreviewFooter() {
       ) : (
         <>
           <Charges />
-          <PostButton />
+          <NothingToPost />
+          <WithBack>
+            <PostButton />
+          </WithBack>
         </>
       )}
     </Footer>
+  );
+}
+
+/** Who has changed a listing that is online has come to the end. To post it again is another matter. */
+function OnlineListing() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const leave = useLeave();
+  const terms = useAtomValue(postingTermsAtom);
+  const canPost = useAtomValue(canPostAtom);
+  return (
+    <>
+      <Text typography="label/m" style={styles.text}>
+        {t('preview_changes_online')}
+      </Text>
+      {terms === 'failure' && <NoTerms />}
+      {(terms === 'loading' || canPost) && <PostButton isAside />}
+      <WithBack>
+        <Button onPress={leave}>
+          <Button.Text>{t('preview_done')}</Button.Text>
+        </Button>
+      </WithBack>
+    </>
   );
 }
 
@@ -120,15 +153,30 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
   button: { flex: 1 },
   footer: { flexDirection: 'column', alignItems: 'stretch' },
+  text: { textAlign: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
 });
 
-/** Posts the listing once it is complete and the agent has agreed to the price. */
-function PostButton() {
+/** Why a listing that is not online cannot be posted either. */
+function NothingToPost() {
+  const t = useTranslate(ListingCreationTranslation.namespace);
+  const isKnown = useAtomValue(postingTermsAtom) === 'success';
+  const canPost = useAtomValue(canPostAtom);
+  const reason = useAtomValue(noOfferAtom) ?? 'preview_nothing_to_post';
+  return isKnown && !canPost && <Text typography="body/s">{t(reason)}</Text>;
+}
+
+/**
+ * Posts the listing once it is complete and the agent has agreed to the price. The button names the price
+ * where it stands aside.
+ */
+function PostButton({ isAside = false }) {
   const t = useTranslate(ListingCreationTranslation.namespace);
   const store = useStore();
   const track = useScreenEventTracker();
-  const { actionType } = useAtomValue(listingActionDetailsAtom);
+  const { actionName, charges } = useAtomValue(listingActionDetailsAtom);
+  const amount = useSum(charges);
+  const action = t(`preview_action_${actionName}`);
   const isKnown = useAtomValue(postingTermsAtom) === 'success';
   const canPost = useAtomValue(canPostAtom);
   const isPosted = useAtomValue(isPostedAtom);
@@ -148,17 +196,17 @@ function PostButton() {
 
   return (
     <>
-      {isKnown && !canPost && <Text typography="body/s">{t('preview_nothing_to_post')}</Text>}
-      <WithBack>
-        <Button
-          testID="test-preview-post-button"
-          disabled={isPosted || (isKnown && !canPost)}
-          loading={!isKnown || isLoading}
-          onPress={() => store.set(checkListingAtom, ask)}
-        >
-          <Button.Text>{t(`preview_action_${actionType}`)}</Button.Text>
-        </Button>
-      </WithBack>
+      <Button
+        type={isAside ? 'secondary' : 'primary'}
+        testID="test-preview-post-button"
+        disabled={isPosted || (isKnown && !canPost)}
+        loading={!isKnown || isLoading}
+        onPress={() => store.set(checkListingAtom, ask)}
+      >
+        <Button.Text>
+          {isAside && amount ? t('preview_action_for', { action, amount }) : action}
+        </Button.Text>
+      </Button>
       <ConfirmPostingModal
         isVisible={isAsking}
         isPosting={isLoading}

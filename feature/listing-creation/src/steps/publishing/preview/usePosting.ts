@@ -11,7 +11,6 @@ import { HostShellContext } from '../outcome/HostShellContext';
 import { readOutcome } from '../outcome/readOutcome';
 import { useFollowUp } from '../outcome/useFollowUp';
 import { packageNameAtom } from '../packageNameAtom';
-import type { ListingActionType } from '../posting/baseActionTypeAtom';
 import { listingActionDetailsAtom } from '../posting/listingActionDetailsAtom';
 import { isPostedAtom, postingLoadingAtom, postListingActionAtom } from '../posting/postListing';
 import { pricesAtom } from '../posting/prices';
@@ -27,12 +26,12 @@ export function usePosting() {
   const setPosting = useSetAtom(postingLoadingAtom);
 
   /** Runs one action at a time, and none after the listing is posted: the question fades slowly. */
-  async function run(action: (actionType: ListingActionType) => Promise<unknown>) {
+  async function run(action: () => Promise<unknown>) {
     if (store.get(postingLoadingAtom).isLoading || store.get(isPostedAtom)) return;
     const { actionType } = store.get(listingActionDetailsAtom);
     setPosting({ isLoading: true, actionType });
     try {
-      await action(actionType);
+      await action();
     } finally {
       setPosting({ isLoading: false });
     }
@@ -40,12 +39,17 @@ export function usePosting() {
 
   /** Resolves when the agent knows what came of it. */
   const post = () =>
-    run(async (actionType) => {
+    run(async () => {
       const isStillOpen = watchOpening(store.get);
       const packageName = store.get(packageNameAtom);
+      const { actionName } = store.get(listingActionDetailsAtom);
       const settlement = await store.set(postListingActionAtom);
       if (!settlement) return;
-      const { isPosted, alert } = readOutcome(settlement, { t, actionType, packageName });
+      const { isPosted, alert } = readOutcome(settlement, {
+        t,
+        actionType: actionName,
+        packageName,
+      });
       // The wizard closes behind a posted listing. A link may have brought another one to it, or a
       // message another screen.
       const isHere = isStillOpen() && wizard?.isFocused();

@@ -24,12 +24,15 @@ export const en = {
   preview_not_selected_unavailable: 'The listing cannot be posted on {{portal}} now.',
   preview_no_prices: 'We could not load what posting costs. Check your connection.',
   preview_nothing_to_post: 'The listing stands on every portal that you have chosen.',
+  preview_changes_online: 'Your changes are online',
+  preview_done: 'Done',
   preview_try_again: 'Try again',
 
   // Posting
   preview_action_post: 'Post now',
   preview_action_post_literal: 'Post',
   preview_action_repost: 'Repost',
+  preview_action_for: '{{action}} for {{amount}}',
   preview_action_reactivate: 'Reactivate',
   preview_action_resume: 'Resume',
   preview_action_save: 'Save',

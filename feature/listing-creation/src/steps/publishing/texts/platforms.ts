@@ -9,6 +9,9 @@ export const platforms = {
     'Totavo credits pay for both portals together. To choose one, change to ad credits above.',
   platform_posting_learn_more: 'How posting on both portals works',
   platform_posting_no_offerings: 'We could not load the portals. Check your connection.',
+  platform_posting_no_offer: 'No portal takes this listing now.',
+  platform_posting_no_offer_totavo:
+    'Totavo credits do not pay for this listing. Change to ad credits above.',
   platform_posting_vd_title: 'Vandelo',
   platform_posting_orl_title: 'Orlenta',
   platform_posting_ad_credit: 'ad credits',

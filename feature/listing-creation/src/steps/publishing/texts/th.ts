@@ -24,13 +24,18 @@ export const th: Record<keyof typeof en, string> = {
   preview_not_selected_action: 'ลงประกาศบน {{portal}} ด้วย',
   preview_not_selected_unavailable: 'ขณะนี้ลงประกาศนี้บน {{portal}} ไม่ได้',
   preview_no_prices: 'โหลดค่าลงประกาศไม่ได้ โปรดตรวจสอบการเชื่อมต่อ',
+  platform_posting_no_offer: 'ขณะนี้ยังลงประกาศนี้ไม่ได้',
+  platform_posting_no_offer_totavo: 'ประกาศนี้ใช้เครดิต Totavo ไม่ได้ โปรดเปลี่ยนเป็นเครดิตโฆษณา',
   preview_nothing_to_post: 'ประกาศนี้อยู่บนเว็บไซต์ที่คุณเลือกแล้ว',
+  preview_changes_online: 'การเปลี่ยนแปลงของคุณออนไลน์แล้ว',
+  preview_done: 'เสร็จสิ้น',
   preview_try_again: 'ลองอีกครั้ง',
 
   // Posting
   preview_action_post: 'ลงประกาศเลย',
   preview_action_post_literal: 'ลงประกาศ',
   preview_action_repost: 'โพสต์ใหม่',
+  preview_action_for: '{{action}}ด้วย {{amount}}',
   preview_action_reactivate: 'เปิดประกาศอีกครั้ง',
   preview_action_resume: 'เปิดประกาศต่อ',
   preview_action_save: 'บันทึก',
