@@ -48,7 +48,11 @@ export function SegmentItemComponent({ item, isActive, onPress }: SegmentItemPro
   const { color } = tessel;
   const styles = itemStyles(tessel);
   const press = () => onPress(eventKey);
-  const { props } = usePressableState({ disabled, onPress: press, ...pressBySpace(press) });
+  const { props } = usePressableState({
+    disabled,
+    onPress: press,
+    ...pressBySpace(press, disabled),
+  });
 
   const progress = useProgress(isActive, 200);
   const labelColors = disabled

@@ -1,2 +1,2 @@
 /** On phones the system presses the control for the keyboard. */
-export const pressBySpace = (_press: () => void) => ({});
+export const pressBySpace = (_press: () => void, _isDisabled?: boolean | null) => ({});

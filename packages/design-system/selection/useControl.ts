@@ -10,4 +10,4 @@ export type ControlProps = Omit<SurfacePressableProps, 'children' | 'style' | 'o
 
 /** What a control gives its pressable surface, and the state that it shares with its parts. */
 export const useControl = (props: Omit<ControlProps, 'children' | 'style'>, press: () => void) =>
-  usePressableState({ ...props, ...pressBySpace(press), onPress: press });
+  usePressableState({ ...props, ...pressBySpace(press, props.disabled), onPress: press });

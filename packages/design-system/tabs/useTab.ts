@@ -10,7 +10,11 @@ export function useTab(id: string, disabled = false) {
   const { selectedTabId, onChange, registerTab } = useTabs();
   const { color } = useTessel();
   const press = () => onChange?.(id);
-  const { props, state } = usePressableState({ disabled, onPress: press, ...pressBySpace(press) });
+  const { props, state } = usePressableState({
+    disabled,
+    onPress: press,
+    ...pressBySpace(press, disabled),
+  });
   const isSelected = id === selectedTabId;
   const pressable: PressableProps = {
     accessibilityRole: 'tab',

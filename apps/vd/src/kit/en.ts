@@ -20,6 +20,8 @@ export const kitTexts = {
   'kit.next_page': 'Next page',
   'kit.notifications': 'Notifications',
   'kit.page': 'Page',
+  'kit.price.before': 'instead of {before}',
+  'kit.price.reduced': '{price} instead of {before}',
   'kit.previous_month': 'Previous month',
   'kit.previous_page': 'Previous page',
   'kit.product.auto': 'Auto',

@@ -19,6 +19,8 @@ export const kitTexts = {
   'kit.next_page': 'หน้าถัดไป',
   'kit.notifications': 'การแจ้งเตือน',
   'kit.page': 'หน้า',
+  'kit.price.before': 'จากเดิม {before}',
+  'kit.price.reduced': '{price} จากเดิม {before}',
   'kit.previous_month': 'เดือนก่อนหน้า',
   'kit.previous_page': 'หน้าก่อนหน้า',
   'kit.product.auto': 'อัตโนมัติ',

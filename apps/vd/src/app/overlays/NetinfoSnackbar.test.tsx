@@ -75,11 +75,11 @@ test('the message stands above what one wants to press, and others above it', ()
   const place = () => screen.getByTestId('test-netinfo-snackbar');
   expect(place()).toHaveStyle({ bottom: 8, marginBottom: 84 });
 
-  const end = keepNoticesAbove(300);
-  act(() => jest.runOnlyPendingTimers());
+  const buttons = {};
+  act(() => void keepNoticesAbove(300, buttons));
   expect(place()).toHaveStyle({ marginBottom: 300 });
   expect(getNoticeFloor()).toBeGreaterThan(380);
 
-  act(end);
+  act(() => keepNoticesAbove(0, buttons)());
   expect(place()).toHaveStyle({ marginBottom: 84 });
 });

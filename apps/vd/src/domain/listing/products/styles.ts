@@ -28,7 +28,6 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       liteIcon: { ...icon(18, colors.textThird), width: 20 },
       texts: { flex: 1, gap: 2 },
       titles: { ...box.spread, flexWrap: 'wrap' },
-      originalCharge: { color: colors.textThird, textDecorationLine: 'line-through' },
       discount: { color: colors.positive },
     },
     refusedProduct: {
@@ -81,7 +80,6 @@ const adProductStyles = ({ colors, text, icon, ...box }: StylePieces) =>
       rowIcon: icon(20, colors.textThird),
       rowLabel: { flexShrink: 0 },
       rowValue: { flex: 1, textAlign: 'right' },
-      chargeBefore: { color: colors.textThird, textDecorationLine: 'line-through' },
       footer: { ...box.footer, flexDirection: 'column', alignItems: 'stretch' },
     },
     bulkRepost: {

@@ -4,6 +4,7 @@ import { CountdownTicker } from '@vd/kit/CountdownTicker';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { injectViewId } from '@vd/kit/injectViewId';
 import { Loader } from '@vd/kit/Loader';
+import { ReducedPrice } from '@vd/kit/ReducedPrice';
 import { Text } from '@vd/kit/text/Text';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
@@ -53,15 +54,13 @@ export function ValidItemDetail({
           {isDataLoading ? (
             <Loader size="small" />
           ) : (
-            <Text type={Text.types.BodyBold2}>
-              {isDiscounted && (
-                <>
-                  <Text style={styles.originalCharge}>{originalActivationCharge}</Text>{' '}
-                </>
-              )}
-              {titleRight}
+            <ReducedPrice
+              type={Text.types.BodyBold2}
+              price={titleRight}
+              before={isDiscounted && originalActivationCharge}
+            >
               {isDiscounted && <Text style={styles.discount}>{`  -${discount}%`}</Text>}
-            </Text>
+            </ReducedPrice>
           )}
         </View>
         {!!subtitle && (

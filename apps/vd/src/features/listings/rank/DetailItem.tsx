@@ -3,6 +3,7 @@ import { useAdProductStyles } from '@vd/domain/listing/products/styles';
 import { CrestCreditIcon } from '@vd/kit/artwork/coins/CrestCreditIcon';
 import { IconDeskora } from '@vd/kit/icon-font/IconDeskora';
 import { injectViewId } from '@vd/kit/injectViewId';
+import { ReducedPrice } from '@vd/kit/ReducedPrice';
 import { Text } from '@vd/kit/text/Text';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
@@ -56,14 +57,11 @@ export function DetailItem({
         {title}
       </Text>
       <View style={styles.values}>
-        <Text type={Text.types.BodyBold2}>
-          {expectedCredit > 0 && strikedValue > expectedCredit && (
-            <>
-              <Text style={detailItem.originalCharge}>{`${strikedValue}`}</Text>{' '}
-            </>
-          )}
-          {value}
-        </Text>
+        <ReducedPrice
+          type={Text.types.BodyBold2}
+          price={value}
+          before={expectedCredit > 0 && strikedValue > expectedCredit && strikedValue}
+        />
         {!!subvalue && <Text type={Text.types.Caption}>{subvalue}</Text>}
       </View>
     </View>

@@ -142,19 +142,24 @@ function ProductPrice(state: ProductPriceProps) {
   if (notice) return <Text type={Text.types.CaptionSmall}>{notice}</Text>;
 
   const isDiscounted = priceBefore !== undefined && !isDisabled;
+  const credits = formatMessage(
+    { id: localeSingularOrMultiple('ad_credit', price) },
+    { credit: price },
+  );
   return (
     <View style={productTile.row}>
       {isDiscounted && (
-        <Text type={Text.types.CaptionSmall} style={productTile.priceBefore}>
+        <Text aria-hidden type={Text.types.CaptionSmall} style={productTile.priceBefore}>
           {priceBefore}
         </Text>
       )}
       <View
         role="img"
-        aria-label={formatMessage(
-          { id: localeSingularOrMultiple('ad_credit', price) },
-          { credit: price },
-        )}
+        aria-label={
+          isDiscounted
+            ? formatMessage({ id: 'kit.price.reduced' }, { price: credits, before: priceBefore })
+            : credits
+        }
         style={productTile.price}
       >
         <ACoin width={14} height={14} viewBox="0 0 24 24" />
